@@ -1,0 +1,13 @@
+export default {
+  branch: 'Branches',
+  atm: 'ATMs',
+  name: 'Name',
+  address: 'Address',
+  phoneNumber: 'Phone number',
+  faxNumber: 'Fax number',
+  exceptions: {
+    emptyBranchList: 'Branch list is empty',
+    emptyAtmList: 'Atm list is empty',
+    cannotAccessCurrentLocation: 'Cannot access current location',
+  },
+};

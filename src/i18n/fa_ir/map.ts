@@ -1,0 +1,13 @@
+export default {
+  branch: 'شعبه‌ها',
+  atm: 'خودپردازها',
+  name: 'نام',
+  address: 'نشانی',
+  phoneNumber: 'شماره تلفن',
+  faxNumber: 'شماره نمابر',
+  exceptions: {
+    emptyBranchList: 'شعبه‌ای پیدا نشد',
+    emptyAtmList: 'خودپردازی پیدا نشد',
+    cannotAccessCurrentLocation: 'موقعیت مکانی شما در دسترس نیست',
+  },
+};
