@@ -1,0 +1,32 @@
+const path = require('node:path');
+const {getDefaultConfig} = require('expo/metro-config');
+
+const root = __dirname;
+const build = process.env.BUILD ?? 'narvan';
+const configuration = require(`./builds/${build}.json`);
+
+/**
+ * What differs between builds is reached through names that begin with "build/": the configuration itself and
+ * the pictures of the bank that the build serves.
+ */
+const buildFiles = {
+  'build/configuration': () => path.join(root, 'builds', `${build}.json`),
+  'build/customer/': file => path.join(root, 'src/Images/customer', configuration.BANK_ID, file),
+};
+
+const config = getDefaultConfig(root);
+
+const resolveRequest = (context, name, platform) => {
+  const prefix = Object.keys(buildFiles).find(key => name.startsWith(key));
+  if (prefix) return context.resolveRequest(context, buildFiles[prefix](name.slice(prefix.length)), platform);
+  return context.resolveRequest(context, name, platform);
+};
+
+module.exports = {
+  ...config,
+  resolver: {...config.resolver, resolveRequest},
+  transformer: {
+    ...config.transformer,
+    getTransformOptions: async () => ({transform: {experimentalImportSupport: true, inlineRequires: true}}),
+  },
+};

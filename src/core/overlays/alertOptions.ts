@@ -1,0 +1,29 @@
+import type {ReactNode} from 'react';
+
+export type AlertButtonStyle = 'default' | 'success' | 'info' | 'warning' | 'danger' | 'primary';
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: AlertButtonStyle;
+}
+
+export interface AlertOptions {
+  title?: string;
+  /** A glyph code of `Icons`. */
+  icon?: string;
+  iconSize?: number;
+  /** Not drawn when `customView` is given. */
+  message?: string;
+  /** The back button and a touch beside the alert close it. */
+  cancelable?: boolean;
+  buttons?: AlertButton[];
+  closeVisible?: boolean;
+  customView?: () => ReactNode;
+}
+
+export const AlertDefaultConfigs = {
+  iconSize: 25,
+  cancelable: false,
+  closeVisible: false,
+} satisfies AlertOptions;

@@ -1,0 +1,97 @@
+import type {ReactNode} from 'react';
+import type {ViewStyle} from 'react-native';
+import {Colors} from '../../theme/Colors';
+
+export interface SearchHint {
+  name: string;
+  title: string;
+  active?: boolean;
+}
+
+/** The open sheet, as the functions that draw its content receive it. */
+export interface OpenModal {
+  /** The callback runs once the sheet has gone. */
+  close(callback?: () => void): void;
+  /** Draws content, buttons and custom header again. */
+  updateInnerView(): void;
+  showLoading(): void;
+  hideLoading(): void;
+  showSearchView(): void;
+  hideSearchView(): void;
+  isSearchViewOpen(): boolean;
+  setSearchList(list: readonly object[]): void;
+  setSearchHints(hints: readonly SearchHint[]): void;
+}
+
+type DrawInSheet = (sheet: OpenModal) => ReactNode;
+
+export interface ModalOptions {
+  /** Takes the place of the standard header. */
+  customHeader?: DrawInSheet;
+  headerVisible?: boolean;
+  headerColor?: string;
+  title?: string;
+  titleColor?: string;
+  /** `titleColor` when absent. */
+  closeButtonColor?: string;
+  titleAlign?: ViewStyle['justifyContent'];
+  /** Runs when the sheet has slid in. */
+  onShow?: () => void;
+  /** Runs when the sheet has gone, whichever way it was closed. */
+  onClose?: () => void;
+  innerView?: DrawInSheet;
+  buttons?: DrawInSheet;
+  closeOnBackdropClick?: boolean;
+  handleHardwareBackButton?: boolean;
+  /** Runs on the back button in place of any closing. */
+  hardwareBackButtonHandler?: () => void;
+  innerViewPadding?: number;
+  buttonsPadding?: number;
+  backgroundColor?: string;
+  buttonsBackgroundColor?: string;
+  /** Attached to the lower edge; otherwise a centred dialog. */
+  bottomSheet?: boolean;
+  overflowHidden?: boolean;
+  roundBorders?: boolean;
+  /** Of the scrolling content; all the usable height when absent. */
+  maxHeight?: number;
+  /** Shows the loading cover from the start. */
+  loading?: boolean;
+  fullScreen?: boolean;
+  topSafeAreaBackgroundColor?: string;
+  bottomSafeAreaBackgroundColor?: string;
+  hasSearchView?: boolean;
+  searchViewPlaceholder?: string;
+  onSearch?: (query: string) => void;
+  searchHints?: readonly SearchHint[];
+  searchList?: readonly object[];
+  searchListRenderItem?: (record: object) => ReactNode;
+  searchListSearchableKeys?: readonly string[];
+  onHintPress?: (name: string) => void;
+  draggable?: boolean;
+  useScrollView?: boolean;
+}
+
+export const ModalDefaultConfigs = {
+  headerVisible: true,
+  headerColor: Colors.white,
+  title: '',
+  titleColor: Colors.textDark,
+  closeOnBackdropClick: true,
+  handleHardwareBackButton: true,
+  innerViewPadding: 15,
+  buttonsPadding: 15,
+  backgroundColor: Colors.white,
+  buttonsBackgroundColor: Colors.white,
+  bottomSheet: false,
+  overflowHidden: true,
+  roundBorders: true,
+  loading: false,
+  fullScreen: false,
+  topSafeAreaBackgroundColor: Colors.transparent,
+  bottomSafeAreaBackgroundColor: Colors.transparent,
+  hasSearchView: false,
+  searchListSearchableKeys: ['name'],
+  draggable: true,
+  useScrollView: true,
+} satisfies ModalOptions;

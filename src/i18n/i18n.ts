@@ -1,0 +1,36 @@
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import {GlobalStore, type Locale} from '../store/GlobalStore';
+import {corrections} from './corrections';
+import en_us from './en_us';
+import fa_ir from './fa_ir';
+
+const TABLES: Record<Locale, object> = {en_us, fa_ir};
+
+/** How the answer to an unknown key begins; a caller with a second choice looks for it. */
+const MISSING = '[missing';
+
+const inTable = (locale: Locale, key: string): unknown =>
+  key
+    .split('.')
+    .reduce<unknown>(
+      (node, name) =>
+        typeof node === 'object' && node !== null && Object.hasOwn(node, name)
+          ? (node as Record<string, unknown>)[name]
+          : undefined,
+      TABLES[locale],
+    );
+
+/**
+ * The text of a dotted key in the language in force: the bank's own wording first, then the app's. A key that names
+ * a section gives the section, one that names a list the list; the caller says so: i18n<string[]>(...).
+ */
+export const i18n = <Result = string>(key: string): Result => {
+  const locale = GlobalStore.get(KEYS.CURRENT_LOCALE) ?? GlobalStore.get(KEYS.DEFAULT_LOCALE);
+  if (!locale) return `${MISSING} "${key}"]` as Result;
+  const overrides = GlobalStore.get(`${locale}_${KEYS.LANGUAGE_CHANGE_LIST}`);
+  return (overrides?.[key] ||
+    corrections[locale]?.[key] ||
+    (inTable(locale, key) ?? `${MISSING} "${locale}.${key}"]`)) as Result;
+};
+
+export const isMissing = (text: unknown): boolean => typeof text !== 'string' || text.includes(MISSING);

@@ -1,0 +1,4 @@
+import {BackHandler} from 'react-native';
+
+/** Closes the app. */
+export const exitApp = (): void => BackHandler.exitApp();

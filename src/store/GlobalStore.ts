@@ -1,0 +1,81 @@
+import type {GLOBAL_STORE_KEYS} from './constants/globalStoreKeys';
+import type {CurrentScreen} from './CurrentScreen';
+
+export type Locale = 'fa_ir' | 'en_us';
+export type CalendarType = 'jalali' | 'gregorian';
+
+export interface LanguageEntry {
+  locale: Locale;
+  title: string;
+  /** In any case: readers lower it before they compare. */
+  calendar: string;
+  /** Wins over `direction` when present. */
+  isRtl?: boolean;
+  direction?: string;
+}
+
+/**
+ * What lies under each key of the store. A module that keeps something of its own there declares its type beside
+ * that type's definition:
+ *
+ *     declare module '../store/GlobalStore' {
+ *       interface GlobalState { userCards: CachedList<CardItem> }
+ *     }
+ */
+export interface GlobalState {
+  defaultLocale: Locale;
+  currentLocale: Locale;
+  supportedLanguages: LanguageEntry[];
+  defaultCalendarType: CalendarType;
+  currentCalendarType: CalendarType;
+  isRtl: boolean;
+  countryCode: string;
+  defaultCurrency: string;
+  serverUrl: string;
+  bankId: string;
+  deviceMan: string;
+  biometricFeature: boolean;
+  sessionId: string;
+  isTemporarySession: boolean;
+  screenScope: CurrentScreen;
+  currentTabId: string;
+  overlayCount: number;
+  topAreaHeight: number;
+  bottomAreaHeight: number;
+  [overrides: `${string}_languageChangeList`]: Record<string, string>;
+  [calendar: `${string}_currentCalendarType`]: CalendarType;
+}
+
+export type GlobalStoreKey = keyof GlobalState | (typeof GLOBAL_STORE_KEYS)[keyof typeof GLOBAL_STORE_KEYS];
+type Stored<Key extends GlobalStoreKey> =
+  (Key extends keyof GlobalState ? GlobalState[Key] : unknown) | null | undefined;
+export type GlobalStoreEntry = {[Key in GlobalStoreKey]: {key: Key; value: Stored<Key>}}[GlobalStoreKey];
+
+/**
+ * The one in-memory store of the running app. It holds the values themselves, not copies, and nothing in it
+ * survives a restart. A key is emptied by storing null.
+ */
+export class GlobalStore {
+  private static globalState: Partial<Record<GlobalStoreKey, unknown>> = {};
+
+  static get<Key extends GlobalStoreKey>(key: Key): Stored<Key> {
+    return this.globalState[key] as Stored<Key>;
+  }
+
+  static set<Key extends GlobalStoreKey>({key, value}: {key: Key; value: Stored<Key>}): true {
+    this.globalState[key] = value;
+    return true;
+  }
+
+  static multiSet(entries: GlobalStoreEntry[] = []): true {
+    for (const {key, value} of entries) this.globalState[key] = value;
+    return true;
+  }
+
+  static reset(): true {
+    this.globalState = {};
+    return true;
+  }
+}
+
+export default GlobalStore;

@@ -1,0 +1,22 @@
+export const BPMS = {
+  CONSTANT: 'CONSTANT',
+  BACK: 'BACK',
+  REQUIRED: 'required',
+  MIN_LENGTH: 'minLength',
+  MAX_LENGTH: 'maxLength',
+  VALIDATION_PATTERN: 'validationPattern',
+  RECEIPT: 'RECEIPT',
+  CONFIRMATION: 'CONFIRMATION',
+  ERROR: 'ERROR',
+  INPUT: 'INPUT',
+  AGREEMENT: 'AGREEMENT',
+  PROCESS_ACTION_ERROR: 'process_action_error',
+  PROCESS_DEFINITION: 'processDefinition',
+  RELATED_CHANNEL_INFO: 'relatedChannelInfo',
+  EXISTENCE_STATUS: 'existenceStatus',
+  TASK_EXISTENCE_STATUS: {
+    NOT_EXIST: 'NOT_EXIST',
+    EXIST_NOT_RELATED_TO_CHANNEL: 'EXIST_NOT_RELATED_TO_CHANNEL',
+    EXIST_RELATED_TO_CHANNEL: 'EXIST_RELATED_TO_CHANNEL',
+  },
+} as const;

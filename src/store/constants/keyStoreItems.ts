@@ -1,0 +1,10 @@
+/** Items of the device's secure store. They are on customers' phones: a change loses what lies under them. */
+export const KEY_STORE_ITEMS = {
+  /** Stored for each type of one-time password, as "otpSecretKey_<type>". */
+  OTP_SECRET_KEY: 'otpSecretKey',
+  OTP_LOGIN_PASSWORD: 'otpLoginPassword',
+  ADDITIONAL_INFO: 'additionalInfo',
+  CUSTOMER_INFORMATION: 'CUSTOMER_INFORMATION',
+  CURRENT_FIREBASE_TOKEN: 'currentFirebaseToken',
+  OLD_FIREBASE_TOKEN: 'oldFirebaseToken',
+} as const;

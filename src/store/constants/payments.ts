@@ -1,0 +1,52 @@
+export const PAYMENT_SOURCE = {
+  CARD: 'CARD',
+  DEPOSIT: 'DEPOSIT',
+} as const;
+
+export const PROCESS_TYPES = {
+  PURCHASE: 'PURCHASE',
+  CASH: 'CASH',
+  PURCHASE_REVERSE: 'PURCHASE_REVERSE',
+  BALANCE_INQUIRY: 'BALANCE_INQUIRY',
+  INVESTIGATE_REQUEST: 'INVESTIGATE_REQUEST',
+  SUMMARY_REQUEST: 'SUMMARY_REQUEST',
+  TRANSFER_REQUEST: 'TRANSFER_REQUEST',
+  TRANSFER_FROM: 'TRANSFER_FROM',
+  TRANSFER_TO: 'TRANSFER_TO',
+  PAYMENT: 'PAYMENT',
+  PASSWORD_CONFIRM_REQUEST: 'PASSWORD_CONFIRM_REQUEST',
+} as const;
+
+export const PROCESS_DETAIL_TYPE = {
+  TEXT: 'TEXT',
+  PAN: 'PAN',
+  IBAN: 'IBAN',
+  DEPOSIT_NUMBER: 'DEPOSIT_NUMBER',
+  MOBILE: 'MOBILE',
+} as const;
+
+export const TRANSACTION_TYPE = {
+  CARD_TO_CARD_TRANSFER: 'cardToCard',
+  CARD_TO_DEPOSIT_TRANSFER: 'cardToDeposit',
+  CARD_TO_IBAN_TRANSFER: 'cardToIban',
+  DEPOSIT_TO_DEPOSIT_TRANSFER: 'depositToDeposit',
+  DEPOSIT_TO_CARD_TRANSFER: 'depositToCard',
+  DEPOSIT_TO_IBAN_ACH_TRANSFER: 'depositToIbanAch',
+  DEPOSIT_TO_IBAN_RTGS_TRANSFER: 'depositToIbanRtgs',
+  DEPOSIT_TO_IBAN_POL_TRANSFER: 'depositToIbanPol',
+  DEPOSIT_CREDIT_BILL_PAYMENT: 'depositCreditBillPayment',
+  DEPOSIT_LOAN_PAYMENT: 'depositLoanPayment',
+  DEPOSIT_BATCH_BILL_PAYMENT: 'depositBatchBillPayment',
+  DEPOSIT_BILL_PAYMENT: 'depositBillPayment',
+  DEPOSIT_TOPUP_PAYMENT: 'depositTopupPayment',
+  DEPOSIT_THIRD_PARTY_PAYMENT: 'depositThirdPartyPayment',
+} as const;
+
+export const LOAN = {
+  LOAN_TRANSFER_TYPE: {
+    CARD_TO_lOAN_NUMBER: 'cardToLoanNumber',
+    DEPOSIT_TO_lOAN_NUMBER: 'depositToLoanNumber',
+    DEPOSIT_TO_IBAN: 'depositToIban',
+  },
+  LOAN_OBJECTS: 'loanObjects',
+} as const;

@@ -1,0 +1,40 @@
+/** The events that reach open overlays and inputs from anywhere in the app. */
+export interface UiEvents {
+  /** Every open sheet closes, then runs the callback. */
+  'close-modal': (() => void) | undefined;
+  'update-modal': undefined;
+  'dismiss-alert': undefined;
+  onTextInputFocus: undefined;
+}
+
+type Handler<Name extends keyof UiEvents> = (argument: UiEvents[Name]) => void;
+
+class UiEventEmitter {
+  private handlers = new Map<keyof UiEvents, readonly Handler<never>[]>();
+
+  addListener<Name extends keyof UiEvents>(name: Name, handler: Handler<Name>): {remove(): void} {
+    this.handlers.set(name, [...(this.handlers.get(name) ?? []), handler]);
+    return {remove: () => this.removeListener(name, handler)};
+  }
+
+  removeListener<Name extends keyof UiEvents>(name: Name, handler: Handler<Name>): void {
+    this.handlers.set(
+      name,
+      (this.handlers.get(name) ?? []).filter(other => other !== handler),
+    );
+  }
+
+  emit<Name extends keyof UiEvents>(name: Name, argument?: UiEvents[Name]): void {
+    for (const handler of this.handlers.get(name) ?? [])
+      (handler as Handler<Name>)(argument as UiEvents[Name]);
+  }
+}
+
+export const eventEmitter = new UiEventEmitter();
+
+/** Closes every open sheet; the callback runs once for each, when it has gone. */
+export const closeModal = (callback?: () => void): void =>
+  eventEmitter.emit('close-modal', typeof callback === 'function' ? callback : undefined);
+
+/** Every open sheet draws its content again. */
+export const updateModal = (): void => eventEmitter.emit('update-modal');

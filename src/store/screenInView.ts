@@ -1,0 +1,9 @@
+import {GLOBAL_STORE_KEYS as KEYS} from './constants/globalStoreKeys';
+import type {CurrentScreen} from './CurrentScreen';
+import {GlobalStore} from './GlobalStore';
+
+/** The screen that appeared last: through it, code without a screen navigates and shows notices. */
+export const getCurrentScreen = (): CurrentScreen | null | undefined => GlobalStore.get(KEYS.SCREEN_SCOPE);
+
+/** True while the layout runs from right to left. */
+export const isRtl = (): boolean => GlobalStore.get(KEYS.IS_RTL) === true;

@@ -1,0 +1,40 @@
+import {Platform, StatusBar} from 'react-native';
+import {windowSize} from '../platform/window';
+import {eventEmitter} from '../store/eventEmitter';
+import {isSmallScreen} from '../util/ResponsiveUtils';
+
+const {width: screenWidth, height: screenHeight} = windowSize;
+
+/** Sizes in layout units, and what else every screen shares. Measured once: the app stays upright. */
+export const Constants = {
+  headerHeight: Platform.OS === 'ios' ? 66 : 46,
+  homeScreenBackgroundHeight: 150,
+  screenHeight,
+  screenWidth,
+  viewPadding: 10,
+  modalViewPadding: 15,
+  windowPadding: Platform.OS === 'ios' ? 0 : 15,
+  topBarHeight: 70,
+  iosNoNotchTopBarMarginTop: 20,
+  topBarIconSize: () => (isSmallScreen() ? 20 : 25),
+  statusBarHeight: StatusBar.currentHeight ?? 0,
+  transferDestinationInputViewHeight: 180,
+  billBorderStartWidth: 5,
+  textSmall: 11,
+  textMedium: 13,
+  textLarge: 16,
+  buttonHeight: 42,
+  sliderItemHeightLarge: screenWidth * 0.9 * 0.62,
+  roundRadius: 4,
+  roundedRadius: 50,
+  eventEmitter,
+  /** Put in front of numbers and Latin text, so that they keep their order inside Persian text. */
+  LTR_CHAR: '\u200E',
+  RTL_CHAR: '\u200F',
+  statusBarDefaults: {backgroundColor: '#ffffff', style: 'dark'},
+  cardItemWidth: screenWidth * 0.93,
+  cardItemHeight: screenWidth * 0.93 * 0.6,
+  cardItemMaxWidth: 350,
+  cardItemMaxHeight: 210,
+  paymentSliderHeight: 320,
+} as const;
