@@ -1,0 +1,52 @@
+import {i18n} from '../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import {GlobalStore} from '../store/GlobalStore';
+import {convertNumbersToEnglish, localizeNumbers} from './digits';
+
+const DEFAULT_FRACTION_DIGITS = 2;
+
+const withoutCommas = (text: string): string => text.replaceAll(',', '');
+
+/** Groups every run of digits by three, a fraction of more than three digits included. */
+export const separateNumberWithCommas = (value: string | number | null | undefined): string =>
+  String(value ?? '').replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+
+export const removeCommasFromAmount = <Amount extends string | number | null | undefined>(
+  amount: Amount,
+): Amount | string => (typeof amount === 'string' ? withoutCommas(amount.replace(/\.$/, '').trim()) : amount);
+
+export const formatAmountWithCurrency = (
+  amount: string | number | null | undefined,
+  currency: string | null | undefined = GlobalStore.get(KEYS.DEFAULT_CURRENCY),
+): string => `${localizeNumbers(separateNumberWithCommas(amount))} ${i18n(`currency.${currency}`)}`;
+
+/**
+ * What an amount field shows while its digits come in from the right, as on a cash register: with two fraction
+ * digits, "5" is 0.05 and another "1" makes it 0.51.
+ */
+export const valueToAmountCurrency = (typed: string, fractionDigits = DEFAULT_FRACTION_DIGITS): string => {
+  const text = withoutCommas(convertNumbersToEnglish(typed));
+  const [beforePoint = '', ...afterPoints] = text.split('.');
+  if (text === '' || text === '0' || afterPoints.length > 1) return '';
+
+  // The zero that the field itself put in front is not one the customer typed.
+  const ownZero = beforePoint === '00' ? '0.' : beforePoint.startsWith('0') ? '0' : '';
+  const digits = text.replace(ownZero, '').replace(/\D/g, '');
+
+  const point = fractionDigits > 0 ? '.' : '';
+  if (digits === '') return `${point}0`;
+  if (digits.length <= fractionDigits) return `0${point}${digits.padStart(fractionDigits, '0')}`;
+  const wholeLength = digits.length - fractionDigits;
+  return separateNumberWithCommas(digits.slice(0, wholeLength)) + point + digits.slice(wholeLength);
+};
+
+/** What an amount field shows when the customer types the point: no more than the fraction digits after it. */
+export const valueToAmountCurrencyWithoutMask = (
+  typed: string,
+  fractionDigits = DEFAULT_FRACTION_DIGITS,
+): string => {
+  const text = withoutCommas(typed);
+  const [whole = '', fraction = '', ...rest] = text.split('.');
+  if (rest.length === 0 && fraction.length <= fractionDigits) return separateNumberWithCommas(text);
+  return `${separateNumberWithCommas(whole)}.${fraction.slice(0, fractionDigits)}`;
+};

@@ -1,0 +1,78 @@
+import {i18n} from '../i18n/i18n';
+import {gregorianDay, isJalali, jalaliDay, type CalendarDay} from './calendar';
+
+/** The letters that stand for a part of a date, and the formats built from them. */
+export const Formats = {
+  FULL_YEAR: 'YYYY',
+  YEAR: 'YY',
+  FULL_MONTH: 'MM',
+  MONTH: 'M',
+  FULL_DAY: 'DD',
+  DAY: 'D',
+  HOUR: 'H',
+  MINUTE: 'I',
+  SECOND: 'S',
+  WEEK_DAY: 'W',
+  MONTH_NAME: 'A',
+  fullDate: 'W D A YYYY - H:I:S',
+  fullDate2: 'W D A - H:I',
+  fullDate3: 'YYYY-MM-DDTH:I:S',
+  simpleDate: 'DD A YYYY',
+  simpleDate2: 'D A YYYY',
+  simpleDate3: 'W D A YYYY',
+  simpleDate4: 'YY/MM/DD',
+  simpleDateAndTime: 'D,M,YY - H:I',
+  simpleDateAndTime2: 'D A YY - H:I:S',
+  fullTime: 'H:I:S',
+  simpleTime: 'H:I',
+} as const;
+
+const WEEK_DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+const GREGORIAN_MONTHS = [
+  ...['january', 'february', 'march', 'april', 'may', 'june'],
+  ...['july', 'august', 'september', 'october', 'november', 'december'],
+].map(name => `months.toGregorianDate.${name}`);
+const JALALI_MONTHS = [
+  ...['farvardin', 'ordibehesht', 'khordad', 'tir', 'mordad', 'shahrivar'],
+  ...['mehr', 'aban', 'azar', 'dey', 'bahman', 'esfand'],
+].map(name => `months.toJalaliDate.${name}`);
+
+const TOKENS = /YYYY|YY|MM|M|DD|D|H|I|S|W|A/g;
+/** These are replaced wherever they stand, the others only where they stand first. */
+const REPEATED = new Set(['YYYY', 'YY', 'MM', 'DD']);
+
+const twoDigits = (value: number): string => String(value).padStart(2, '0');
+
+const formatDay = (date: Date, {year, month, day}: CalendarDay, months: string[], format: string): string => {
+  if (Number.isNaN(date.getTime())) return '';
+  const parts: Record<string, () => string> = {
+    YYYY: () => String(year),
+    YY: () => twoDigits(year % 100),
+    MM: () => twoDigits(month),
+    M: () => String(month),
+    DD: () => twoDigits(day),
+    D: () => String(day),
+    H: () => twoDigits(date.getHours()),
+    I: () => twoDigits(date.getMinutes()),
+    S: () => twoDigits(date.getSeconds()),
+    W: () => i18n(`weekDays.${WEEK_DAYS[date.getDay()]}`),
+    A: () => i18n(`${months[month - 1]}`),
+  };
+  const used = new Set<string>();
+  return format.replace(TOKENS, token => {
+    if (used.has(token)) return token;
+    if (!REPEATED.has(token)) used.add(token);
+    return parts[token]?.() ?? token;
+  });
+};
+
+/** The texts hold ASCII digits; where they are shown, `localizeNumbers` gives them the language's. */
+export const toGregorianDate = (date: Date, format: string): string =>
+  formatDay(date, gregorianDay(date), GREGORIAN_MONTHS, format);
+
+export const toJalaliDate = (date: Date, format: string = Formats.fullDate): string =>
+  formatDay(date, jalaliDay(date), JALALI_MONTHS, format);
+
+/** The date in the customer's calendar. */
+export const toLocaleDate = (date: Date, format: string): string =>
+  isJalali() ? toJalaliDate(date, format) : toGregorianDate(date, format);

@@ -1,0 +1,21 @@
+/**
+ * Fills "{0}" with the first value, "{1}" with the second and so on, each where it stands first; a placeholder that
+ * stands again, or has no value, stays.
+ */
+export const replacePlaceholders = (text: string, ...values: unknown[]): string => {
+  const filled = new Set<string>();
+  return text.replace(/\{(\d+)\}/g, (placeholder, index: string) => {
+    if (Number(index) >= values.length || filled.has(placeholder)) return placeholder;
+    filled.add(placeholder);
+    return String(values[Number(index)] ?? '');
+  });
+};
+
+/** Fills "%NAME%" with the value of that name, wherever it stands. */
+export const replaceNamedPlaceholders = (
+  text: string,
+  values: Readonly<Record<string, string | number>>,
+): string =>
+  text.replace(/%(\w+)%/g, (placeholder, name: string) =>
+    Object.hasOwn(values, name) ? String(values[name]) : placeholder,
+  );

@@ -1,0 +1,36 @@
+import {convertNumbersToEnglish} from './digits';
+
+type OptionalText = string | null | undefined;
+
+export const isEmpty = (value: unknown): value is '' | null | undefined =>
+  value === '' || value === null || value === undefined;
+
+export const isString = (value: unknown): value is string => typeof value === 'string';
+
+export const toBoolean = (text: OptionalText): boolean => text?.toLowerCase() === 'true';
+
+export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+export const summarizeText = (text: string, length: number): string =>
+  text.length > length ? `${text.slice(0, length)}...` : text;
+
+/** Arabic yeh and kaf, as some keyboards type them, become the Persian letters. */
+export const fixPersianString = (text: string): string =>
+  text.replaceAll('\u064a', '\u06cc').replaceAll('\u0643', '\u06a9');
+
+/** What a text is searched by: the same for every keyboard and every case. */
+export const cleanupSearchText = <Text extends OptionalText>(text: Text): Text | string =>
+  isEmpty(text) ? text : convertNumbersToEnglish(fixPersianString(text)).toLowerCase();
+
+export const contains = (text: OptionalText, part: OptionalText): boolean =>
+  !isEmpty(text) && !isEmpty(part) && text.includes(part);
+
+/** The value that a JSON text holds, or nothing when it holds none. */
+export const decodeJsonString = (text: OptionalText): unknown => {
+  if (isEmpty(text)) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};

@@ -1,0 +1,24 @@
+import {TimeZones, type TimeZoneNameType} from './TimeZones';
+
+/** "GMT+03:30" */
+const gmtName = (date: Date): string => {
+  const minutes = -date.getTimezoneOffset();
+  const part = (value: number) => String(Math.floor(value)).padStart(2, '0');
+  return `GMT${minutes < 0 ? '-' : '+'}${part(Math.abs(minutes) / 60)}:${part(Math.abs(minutes) % 60)}`;
+};
+
+const longName = (date: Date): string =>
+  new Intl.DateTimeFormat('en-US', {timeZoneName: 'long'})
+    .formatToParts(date)
+    .find(part => part.type === 'timeZoneName')?.value ?? '';
+
+/** The name of the time zone where the device is; its distance from Greenwich when the zone has no name here. */
+export const getCurrentTimezone = (type: TimeZoneNameType, now = new Date()): string => {
+  const {timeZone} = new Intl.DateTimeFormat().resolvedOptions();
+  const names: readonly string[] | undefined = TimeZones.abbreviations.find(
+    ({zone}) => zone === timeZone,
+  )?.names;
+  if (!names) return gmtName(now);
+  const current = Math.max(names.indexOf(longName(now)), 0);
+  return names[type === TimeZones.TYPES.SHORT ? current + 1 : current] ?? gmtName(now);
+};
