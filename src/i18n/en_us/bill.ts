@@ -1,0 +1,26 @@
+export default {
+  types: {
+    UNKNOWN: '---',
+    WATER: 'Water bill',
+    ELECTRICITY: 'Electricity bill',
+    GAS: 'Gas bill',
+    IMMOBILE_PHONE: 'Landline bill',
+    MOBILE_PHONE: 'Cellphone bill',
+    MUNICIPALITY_DUE: 'Municipality tax bill',
+    CUSTOM: 'Other',
+    MUNICIPALITY_7: 'Municipality bill',
+    TAX: 'Tax bill',
+    POLICE: 'Driving bill',
+  },
+  favorites: {
+    favoriteListTitle: 'Favourite bills',
+    billIdTitle: 'Bill id',
+    addToFavorites: 'Add to favourite bills',
+    removeFromFavorites: 'Remove from favourite bills',
+    addToFavoritesDetail: 'Please enter a title for this bill',
+    removeFromFavoritesMessagePart1: 'Do you want to remove',
+    removeFromFavoritesMessagePart2: 'from your favourite bills?',
+    addTitleForBill: 'Bill title',
+    noBillExist: 'You have no favourite bills',
+  },
+};

@@ -1,0 +1,26 @@
+export default {
+  types: {
+    UNKNOWN: '---',
+    WATER: 'قبض آب',
+    ELECTRICITY: 'قبض برق',
+    GAS: 'قبض گاز',
+    IMMOBILE_PHONE: 'قبض تلفن ثابت',
+    MOBILE_PHONE: 'قبض تلفن همراه',
+    MUNICIPALITY_DUE: 'قبض عوارض شهرداری',
+    CUSTOM: 'سایر',
+    MUNICIPALITY_7: 'قبض شهرداری',
+    TAX: 'قبض مالیات',
+    POLICE: 'قبض جریمه رانندگی',
+  },
+  favorites: {
+    favoriteListTitle: 'قبض‌های منتخب',
+    billIdTitle: 'شناسه قبض',
+    addToFavorites: 'افزودن به قبض‌های منتخب',
+    removeFromFavorites: 'حذف از قبض‌های منتخب',
+    addToFavoritesDetail: 'لطفاً برای این قبض یک عنوان وارد کنید',
+    removeFromFavoritesMessagePart1: 'آیا از حذف',
+    removeFromFavoritesMessagePart2: 'از قبض‌های منتخب مطمئن هستید؟',
+    addTitleForBill: 'عنوان قبض',
+    noBillExist: 'قبض منتخبی ندارید',
+  },
+};
