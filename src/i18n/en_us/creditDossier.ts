@@ -54,7 +54,7 @@ export default {
   paymentFailure: 'Credit line payment failed',
   creditDossierOwner: 'Credit line owner',
   totalPayDebit: 'Total debt',
-  totalPayDebitAmount: 'Total payment',
+  totalPayDebitAmount: 'Full payment',
   partialPayDebitAmount: 'Partial payment',
   totalBill: 'Statement summary',
   currentBillTransaction: 'Transactions of this cycle',

@@ -1,7 +1,7 @@
 export default {
   paymentService: 'خدمات پرداخت',
   gettingMenus: 'در حال دریافت خدمات',
-  noData: 'در حال حاضر خدمت پرداختی در دسترس نیست',
+  noData: 'در حال حاضر خدمتی برای پرداخت در دسترس نیست',
   confirmData: 'لطفاً اطلاعات را بررسی و پرداخت کنید',
   chooseServicePayment: 'انتخاب خدمت',
   paymentType: 'نوع پرداخت',
