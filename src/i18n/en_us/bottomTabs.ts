@@ -1,0 +1,6 @@
+export default {
+  home: 'Home',
+  dashboard: 'Dashboard',
+  zelvo: 'Zelvo',
+  profile: 'Profile',
+};

@@ -1,0 +1,6 @@
+export default {
+  cardServices: 'Card services',
+  payBill: 'Bill payment',
+  topUp: 'Top-up',
+  login: 'Log in',
+};

@@ -1,0 +1,9 @@
+export default {
+  title: 'Change second password',
+  helpText: 'Please enter your current and your new second password',
+  currentPassword: 'Current password',
+  newPassword: 'New password',
+  retypeNewPassword: 'Repeat new password',
+  changePassword: 'Change second password',
+  changeSecondPasswordSuccess: 'Your second password has been successfully changed',
+};

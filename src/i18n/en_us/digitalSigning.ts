@@ -1,0 +1,51 @@
+export default {
+  passwordStrength: 'Password strength',
+  congratulations: 'Congratulations',
+  congratulationMessage1:
+    'Your account has been created. You can log in with your new username and password.',
+  congratulationMessage2: 'Your account has been created. You can now open a deposit.',
+  congratulationMessage3: 'Your digital signature is now active',
+  formHelp1:
+    'For creating account in {0} bank, please fill all the blank fields and then press "Next Step" button.',
+  formHelp2:
+    'For creating {0} mobile bank account, you should fill username and password. Please remember both of them.',
+  formHelp3: 'Your enrollment in {0} bank already done before.',
+  backwardIncompleteEnrollmentAlert:
+    'Your sign-up is not complete. If you leave now, it expires and signing up again will cost a fee.',
+  acceptBackwardFromIncompleteEnrollment: 'Leave',
+  denyBackwardFromIncompleteEnrollment: 'Stay',
+  loginWithNewUsernameAlert:
+    'The digital signature of another customer is active on this phone. If you log in, it will be removed from this phone.',
+  acceptLoginWithNewUsername: 'Log in',
+  denyLoginWithNewUsername: 'Cancel',
+  inaugurateDeposit: 'Open a deposit',
+  errors: {
+    general: 'There is some errors on performing your request. Please contact support',
+    emptyForm: 'Please fill all the blank fields first',
+    passwordsNotMatch: 'Passwords Not Match',
+    deviceSecurity:
+      'Please activate one of the lock types (Such as pin, password, fingerprint, ...) on your phone.',
+    signError: 'Error while signing data',
+    noCertificate: 'You have no digital signature certificate',
+    deviceCredentialFailed:
+      'Please activate one of the lock types (Such as pin, password, fingerprint, ...) on your phone.',
+    authenticationFailed: 'Device authentication failed',
+    generateRawDataServiceError: 'Your request can not execute at this time',
+  },
+  exceptions: {
+    duplicate_entity_error: 'Username is duplicated',
+  },
+  buttons: {
+    nextStep: 'Next step',
+    prevStep: 'Previous step',
+    doEnroll: 'Sign up',
+  },
+  formPlaceholders: {
+    birthLocation: 'Place of birth',
+    issueLocation: 'Place of issue of your identity document',
+    religion: 'Religion',
+    username: 'Username',
+    password: 'Password',
+    repeatPassword: 'Repeat password',
+  },
+};

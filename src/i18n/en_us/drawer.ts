@@ -1,0 +1,9 @@
+export default {
+  widgetStore: 'Zedadu',
+  setting: 'Setting',
+  logout: 'Logout',
+  firstLoginMessage: 'Welcome! You are logged in for first time',
+  lastLogin: 'Last login',
+  cif: 'Customer ID',
+  userOperationHistory: 'Receipts',
+};

@@ -1,0 +1,5 @@
+export default {
+  CARD: 'To card',
+  DEPOSIT: 'To Deposit',
+  IBAN: 'To IBAN',
+};

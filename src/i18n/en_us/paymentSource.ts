@@ -1,0 +1,5 @@
+export default {
+  CARD: 'From card',
+  DEPOSIT: 'From Deposit',
+  IBAN: 'From IBAN',
+};

@@ -1,0 +1,6 @@
+export default {
+  home: 'خانه',
+  dashboard: 'داشبورد',
+  zelvo: 'زلوو',
+  profile: 'پروفایل',
+};

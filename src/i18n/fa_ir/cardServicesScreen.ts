@@ -1,0 +1,6 @@
+export default {
+  cardServices: 'خدمات کارت',
+  payBill: 'پرداخت قبض',
+  topUp: 'خرید شارژ',
+  login: 'ورود',
+};

@@ -1,0 +1,6 @@
+export default {
+  DEBIT: 'کارت نقدی',
+  CREDIT: 'کارت اعتباری',
+  BONUS: 'کارت هدیه',
+  LOAN: 'کارت تسهیلات',
+};

@@ -1,0 +1,9 @@
+export default {
+  title: 'تغییر رمز دوم',
+  helpText: 'لطفاً رمز دوم فعلی و رمز دوم جدید خود را وارد کنید',
+  currentPassword: 'رمز فعلی',
+  newPassword: 'رمز جدید',
+  retypeNewPassword: 'تکرار رمز جدید',
+  changePassword: 'تغییر رمز دوم',
+  changeSecondPasswordSuccess: 'رمز دوم شما تغییر کرد',
+};

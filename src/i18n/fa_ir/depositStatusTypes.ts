@@ -1,0 +1,11 @@
+export default {
+  CLOSE: 'بسته',
+  OPEN: 'باز',
+  NEGATIVE_BLOCK: 'مسدود برای برداشت',
+  POSITIVE_BLOCK: 'مسدود برای واریز',
+  BLOCK: 'مسدود',
+  RESTING: 'راکد',
+  OLD: 'قدیمی',
+  OPENING: 'در حال افتتاح',
+  undefined: '-',
+};

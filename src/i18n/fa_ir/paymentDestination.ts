@@ -1,0 +1,5 @@
+export default {
+  CARD: 'به کارت',
+  DEPOSIT: 'به سپرده',
+  IBAN: 'به شبا',
+};

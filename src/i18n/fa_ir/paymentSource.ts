@@ -1,0 +1,5 @@
+export default {
+  CARD: 'از کارت',
+  DEPOSIT: 'از سپرده',
+  IBAN: 'از شبا',
+};
