@@ -6,10 +6,11 @@ const build = process.env.BUILD ?? 'narvan';
 const configuration = require(`./builds/${build}.json`);
 
 /**
- * What differs between builds is reached through names that begin with "build/": the configuration itself and
- * the pictures of the bank that the build serves.
+ * What differs between builds is reached through names that begin with "build/": the configuration itself, the
+ * pictures of the bank that the build serves, and what is started: the app, or the workbench of the browser tests.
  */
 const buildFiles = {
+  'build/entry': () => path.join(root, process.env.ENTRY ?? 'src/app/index.ts'),
   'build/configuration': () => path.join(root, 'builds', `${build}.json`),
   'build/customer/': file => path.join(root, 'src/Images/customer', configuration.BANK_ID, file),
 };

@@ -1,0 +1,41 @@
+import type {ExpoConfig} from 'expo/config';
+import {existsSync, readFileSync} from 'node:fs';
+import path from 'node:path';
+
+const build = process.env.BUILD ?? 'narvan';
+const file = path.join(__dirname, 'builds', `${build}.json`);
+if (!existsSync(file)) throw new Error(`There is no build "${build}": ${file} is missing.`);
+
+const {BANK_ID, APP_NAME, APP_VERSION_NAME, APP_TYPE, PRIMARY_COLOR} = JSON.parse(
+  readFileSync(file, 'utf8'),
+) as Record<string, string>;
+const pictures = `./src/Images/customer/${BANK_ID}`;
+
+const config: ExpoConfig = {
+  name: APP_NAME ?? build,
+  slug: build,
+  version: APP_VERSION_NAME,
+  orientation: 'portrait',
+  icon: `${pictures}/app-icon.png`,
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`,
+    adaptiveIcon: {foregroundImage: `${pictures}/adaptive-icon.png`, backgroundColor: PRIMARY_COLOR},
+    // Sessions and certificates must not travel to another phone with a backup.
+    allowBackup: false,
+  },
+  ios: {bundleIdentifier: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`},
+  web: {bundler: 'metro', output: 'single'},
+  plugins: [
+    [
+      'expo-font',
+      {
+        fonts: ['Vazir-Regular', 'Vazir-Bold', 'Vazir-Regular-FD', 'kolvaFontIcon', 'kolvaicon'].map(
+          font => `./src/theme/fonts/${font}.ttf`,
+        ),
+      },
+    ],
+  ],
+};
+
+export default config;

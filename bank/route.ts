@@ -1,0 +1,44 @@
+import type {Request} from 'express';
+import {z} from 'zod';
+import type {Bank} from './Bank';
+import type {Session} from './sessions';
+
+/** Thrown where the bank says no: the app turns the key into words. */
+export class Refusal extends Error {
+  constructor(
+    readonly key: string,
+    readonly details: {status?: number; reason?: string; message?: string} = {},
+  ) {
+    super(key);
+  }
+}
+
+export interface Call<Fields> {
+  bank: Bank;
+  session: Session;
+  /** The query of a GET, the body of a POST: exactly the fields that the route declares. */
+  fields: Fields;
+  request: Request;
+  /** Opens a session and sends its cookies with the answer. */
+  openSession(session: Partial<Session>): Session;
+}
+
+export interface Route {
+  method: 'get' | 'post';
+  path: string;
+  /** Who may call: anybody, somebody with a session, or only a logged-in customer. */
+  access: 'open' | 'session' | 'customer';
+  fields: z.ZodType;
+  handle(call: Call<unknown>): unknown;
+}
+
+export const route = <Fields, Answer>(
+  access: Route['access'],
+  method: Route['method'],
+  path: string,
+  fields: z.ZodType<Fields>,
+  handle: (call: Call<Fields>) => Answer | Promise<Answer>,
+): Route => ({access, method, path, fields, handle: call => handle(call as Call<Fields>)});
+
+/** For a call that sends nothing. */
+export const nothing = z.strictObject({});

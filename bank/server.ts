@@ -1,0 +1,77 @@
+import express, {type ErrorRequestHandler, type RequestHandler} from 'express';
+import type {AddressInfo} from 'node:net';
+import {areas} from './areas';
+import {Bank} from './Bank';
+import {Refusal, type Route} from './route';
+import {sandboxRouter} from './sandbox';
+import {sessionCookies} from './sessions';
+
+export interface RunningBank {
+  address: string;
+  close(): Promise<void>;
+}
+
+const handler =
+  (bank: Bank, {access, fields, handle}: Route): RequestHandler =>
+  async (request, response) => {
+    const session = bank.sessions.find(request.headers.cookie);
+    if (access !== 'open' && !session) throw new Refusal('session_expire_error', {status: 401});
+    if (access === 'customer' && (!session?.username || session.temporary))
+      throw new Refusal('permission_error', {status: 403});
+    const sent = fields.safeParse(request.method === 'GET' ? request.query : request.body);
+    if (!sent.success) throw new Refusal('validation_error', {message: sent.error.message});
+    const answer = await handle({
+      bank,
+      session: session ?? {id: ''},
+      fields: sent.data,
+      request,
+      openSession: properties => {
+        const opened = bank.sessions.open(properties);
+        response.setHeader('Set-Cookie', sessionCookies(opened));
+        return opened;
+      },
+    });
+    response.json(answer ?? {});
+  };
+
+const refuse: ErrorRequestHandler = (error: unknown, _request, response, next) => {
+  if (!(error instanceof Refusal)) return next(error);
+  const {status = 400, reason, message} = error.details;
+  response.status(status).json({error: {key: error.key, reason, message}});
+};
+
+/** The bank's bad days, as the sandbox was told to have them. */
+const troubles =
+  (bank: Bank): RequestHandler =>
+  async (request, response, next) => {
+    bank.requests.push(`${request.method} ${request.path.slice(1)}`);
+    if (bank.delay) await new Promise(resolve => setTimeout(resolve, bank.delay));
+    if (bank.trouble === 'nonsense') response.status(200).type('html').send('<h1>Gateway</h1>');
+    else if (bank.trouble === 'none') next();
+  };
+
+/** A stand-in for the bank's real server, with everything in memory. */
+export const startBank = async (port = 0): Promise<RunningBank> => {
+  const bank = new Bank();
+  const server = express();
+  server.disable('x-powered-by');
+  server.use(express.json({limit: '20mb'}));
+  server.use('/sandbox', sandboxRouter(bank));
+  server.use(troubles(bank));
+  for (const route of areas) server[route.method](`/${route.path}`, handler(bank, route));
+  server.use(() => {
+    throw new Refusal('service_not_found_error', {status: 404});
+  });
+  server.use(refuse);
+
+  const listener = server.listen(port, '127.0.0.1');
+  await new Promise<void>((resolve, reject) => listener.once('listening', resolve).once('error', reject));
+  return {
+    address: `http://127.0.0.1:${(listener.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise(resolve => {
+        listener.closeAllConnections();
+        listener.close(() => resolve());
+      }),
+  };
+};

@@ -1,0 +1,44 @@
+import {randomBytes} from 'node:crypto';
+
+export interface Session {
+  id: string;
+  /** The customer's user name; none while nobody is logged in. */
+  username?: string;
+  /** The first answer was right, the second factor is still missing. */
+  temporary?: boolean;
+}
+
+const COOKIE = 'SANDBOXSESSION';
+
+export class Sessions {
+  private sessions = new Map<string, Session>();
+
+  open(session: Partial<Session> = {}): Session {
+    const opened = {...session, id: randomBytes(24).toString('hex')};
+    this.sessions.set(opened.id, opened);
+    return opened;
+  }
+
+  /** The session that a request's "Cookie" header names, if it still lives. */
+  find(cookies = ''): Session | undefined {
+    const id = cookies
+      .split(';')
+      .map(part => part.trim().split('='))
+      .find(([name]) => name === COOKIE)?.[1];
+    return id ? this.sessions.get(id) : undefined;
+  }
+
+  close({id}: Session): void {
+    this.sessions.delete(id);
+  }
+
+  closeAll(): void {
+    this.sessions.clear();
+  }
+}
+
+/** What "Set-Cookie" carries: two cookies and a date with its comma, as banks' servers send them. */
+export const sessionCookies = ({id}: Session): string[] => {
+  const expires = new Date(Date.now() + 8 * 3_600_000).toUTCString();
+  return [`${COOKIE}=${id}; Path=/; Expires=${expires}; HttpOnly`, 'ROUTE=node1; Path=/'];
+};

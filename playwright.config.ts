@@ -1,0 +1,18 @@
+import {defineConfig} from '@playwright/test';
+
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '*.spec.ts',
+  workers: 4,
+  fullyParallel: true,
+  forbidOnly: true,
+  timeout: 60_000,
+  expect: {timeout: 10_000},
+  reporter: 'line',
+  use: {
+    launchOptions: {executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'},
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    trace: 'retain-on-failure',
+  },
+});

@@ -1,0 +1,46 @@
+import {spawn} from 'node:child_process';
+import {existsSync, readdirSync} from 'node:fs';
+import path from 'node:path';
+
+export const root = path.resolve(__dirname, '..');
+
+export const buildNames = (): string[] =>
+  readdirSync(path.join(root, 'builds'))
+    .filter(name => name.endsWith('.json'))
+    .map(name => name.slice(0, -'.json'.length));
+
+export interface AppExport {
+  /** The name of a file in builds/. */
+  build: string;
+  platform: 'web' | 'android';
+  /** What is started in place of the app itself. */
+  entry?: string;
+}
+
+/** Bundles the app as a release and gives the folder that holds the result. */
+export const exportApp = async ({build, platform, entry}: AppExport): Promise<string> => {
+  if (!existsSync(path.join(root, 'builds', `${build}.json`)))
+    throw new Error(`There is no build "${build}"; there are ${buildNames().join(', ')}.`);
+  const folder = path.join(root, 'dist', entry ? path.basename(path.dirname(entry)) : build, platform);
+  const env = {
+    ...process.env,
+    BUILD: build,
+    ENTRY: entry ?? '',
+    NODE_ENV: 'production',
+    CI: '1',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  };
+  const expo = path.join(root, 'node_modules/expo/bin/cli');
+  const child = spawn(process.execPath, [expo, 'export', '--platform', platform, '--output-dir', folder], {
+    cwd: root,
+    env,
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  let output = '';
+  child.stdout.on('data', chunk => (output += chunk));
+  child.stderr.on('data', chunk => (output += chunk));
+  const code = await new Promise<number | null>(resolve => child.on('close', resolve));
+  if (code !== 0) throw new Error(`Bundling ${build} for ${platform} failed:\n${output}`);
+  return folder;
+};

@@ -1,0 +1,13 @@
+// npm start [-- <build>]: installs what is missing, then builds and serves the app beside the sandbox bank.
+import {spawnSync} from 'node:child_process';
+import {ensureInstalled} from './installed.mjs';
+
+ensureInstalled();
+const {status} = spawnSync(
+  process.execPath,
+  ['--import', 'tsx', 'tools/start.ts', ...process.argv.slice(2)],
+  {
+    stdio: 'inherit',
+  },
+);
+process.exit(status ?? 1);

@@ -1,0 +1,32 @@
+import {demoCustomers} from '../bank/customers';
+import {startBank} from '../bank/server';
+import {buildNames, exportApp} from './exportApp';
+import {startWebHost} from './webHost';
+
+const PORT = Number(process.env.PORT ?? 8080);
+
+const main = async () => {
+  const build = process.argv[2] ?? 'narvan';
+  console.log(`Building ${build} …`);
+  const folder = await exportApp({build, platform: 'web'});
+  const bank = await startBank();
+  const host = await startWebHost({folder, bankAddress: bank.address, port: PORT});
+  console.log(`
+  The app:          ${host.address}
+  The sandbox bank: ${bank.address}
+
+  Customers to log in with (user name / password):
+${demoCustomers.map(({username, password, about}) => `    ${username} / ${password}   ${about}`).join('\n')}
+
+  Other builds: npm start -- ${buildNames()
+    .filter(name => name !== build)
+    .join(' | ')}
+  Ctrl+C stops everything.
+`);
+};
+
+main().catch((error: unknown) => {
+  const busy = (error as {code?: string}).code === 'EADDRINUSE';
+  console.error(busy ? `Port ${PORT} is in use; PORT=8090 npm start takes another one.` : error);
+  process.exit(1);
+});
