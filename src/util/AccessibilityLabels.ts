@@ -1,0 +1,32 @@
+/** The labels by which screen readers and tests find the parts of a screen. */
+export const AccessibilityLabels = {
+  MODAL_CLOSE_BUTTON: 'modal_close_button',
+  SPLASH_SCREEN: 'splash_screen',
+  ERROR_MESSAGE: 'error_message',
+  TRY_AGAIN_BUTTON: 'try_again_button',
+  CHANGE_SERVER_TEXT_INPUT: 'change_server_text_input',
+  CONFIRM_BUTTON: 'confirm_button',
+  LOGIN_FORM_USERNAME: 'login_form_username',
+  LOGIN_FORM_PASSWORD: 'login_form_password',
+  LANGUAGE_SETTINGS_BUTTON: 'language_settings_button',
+  MAIN_BUTTON: 'main_button',
+  LOADING: 'loading',
+  CHANGE_USERNAME_SCREEN: 'change_username_screen',
+  CHANGE_PASSWORD_SCREEN: 'change_password_screen',
+  CHANGE_SECOND_PASSWORD_SCREEN: 'change_second_password_screen',
+  CURRENT_USERNAME: 'current_username',
+  NEW_USERNAME: 'new_username',
+  CURRENT_PASSWORD: 'current_password',
+  NEW_PASSWORD: 'new_password',
+  REPEAT_NEW_PASSWORD: 'repeat_new_password',
+  CALCULATE_IBAN_SCREEN: 'calculate_iban_screen',
+  IBAN_INFO_FORM: 'iban_info_form',
+  IBAN_NAME: 'iban_name',
+  SAVE_BUTTON: 'save_button',
+  BACK_BUTTON: 'back_button',
+  /** Followed by the key of the row. */
+  SAVED_IBAN_ROW_: 'saved_iban_row_',
+  /** Followed by the key of the row. */
+  DELETE_BUTTON: 'delete_button_',
+  CREDIT_DOSSIER_BILL_LIST_SCREEN: 'credit_dossier_bill_list_screen',
+} as const;

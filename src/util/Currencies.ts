@@ -1,0 +1,21 @@
+/** ISO 4217, apart from the rial and the toman, which nobody divides here. */
+const CODES_BY_FRACTION_DIGITS: readonly [fractionDigits: number, codes: string][] = [
+  [0, 'IRR IRT BIF CLP DJF GNF ISK JPY KMF KRW PYG RWF UGX UYI VND VUV XAF XOF XPF'],
+  [
+    2,
+    `AED AFN ALL AMD ANG AOA ARS AUD AWG AZN BAM BBD BDT BGN BMD BND BOB BRL BSD BTN BWP BYN BZD CAD CDF CHF CNY COP
+    CRC CUP CVE CZK DKK DOP DZD EGP ERN ETB EUR FJD FKP GBP GEL GHS GIP GMD GTQ GYD HKD HNL HTG HUF IDR ILS INR JMD
+    KES KGS KHR KPW KYD KZT LAK LBP LKR LRD LSL MAD MDL MGA MKD MMK MNT MOP MRU MUR MVR MWK MXN MYR MZN NAD NGN NIO
+    NOK NPR NZD PAB PEN PGK PHP PKR PLN QAR RON RSD RUB SAR SBD SCR SDG SEK SGD SHP SLE SOS SRD SSP STN SVC SYP SZL
+    THB TJS TMT TOP TRY TTD TWD TZS UAH USD UYU UZS VES WST XCD XCG YER ZAR ZMW ZWG`,
+  ],
+  [3, 'BHD IQD JOD KWD LYD OMR TND'],
+  [4, 'CLF UYW'],
+];
+
+/** The number of fraction digits of a currency's amounts, by its code; nothing for a code that isn't one. */
+export const Currencies: Readonly<Record<string, number | undefined>> = Object.fromEntries(
+  CODES_BY_FRACTION_DIGITS.flatMap(([fractionDigits, codes]) =>
+    codes.split(/\s+/).map(code => [code, fractionDigits]),
+  ),
+);

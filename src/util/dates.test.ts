@@ -1,0 +1,87 @@
+import {i18n} from '../i18n/i18n';
+import {GlobalStore} from '../store/GlobalStore';
+import {Formats, toGregorianDate, toJalaliDate, toLocaleDate} from './dateFormats';
+import {endOfDay, resolveDate, startOfDay} from './dates';
+import {getCurrentTimezone} from './timeZone';
+
+beforeEach(() => GlobalStore.reset());
+
+test.each([
+  ['2023-03-20', '1401-12-29'],
+  ['2023-03-21', '1402-01-01'],
+  ['2024-02-29', '1402-12-10'],
+  ['2024-03-20', '1403-01-01'],
+  ['2025-03-20', '1403-12-30'],
+  ['2025-03-21', '1404-01-01'],
+  ['2023-09-22', '1402-06-31'],
+  ['2023-09-23', '1402-07-01'],
+  ['1992-03-20', '1370-12-30'],
+  ['2029-03-19', '1407-12-29'],
+  ['2029-03-20', '1408-01-01'],
+  ['2030-03-20', '1408-12-30'],
+  ['9999-12-31', '9999-12-31'],
+])('%s is %s', (gregorian, jalali) => {
+  expect(toJalaliDate(new Date(`${gregorian}T12:00:00`), 'YYYY-MM-DD')).toBe(jalali);
+});
+
+test('names the day and the month', () => {
+  GlobalStore.set({key: 'currentLocale', value: 'fa_ir'});
+  const text = toJalaliDate(new Date(2023, 2, 21, 14, 5, 9));
+  expect(text).toBe(`${i18n('weekDays.tuesday')} 1 ${i18n('months.toJalaliDate.farvardin')} 1402 - 14:05:09`);
+  expect(text).toContain('فروردین');
+});
+
+test.each([
+  [Formats.fullDate3, '2024-03-05T09:03:07'],
+  [Formats.simpleDateAndTime, '5,3,24 - 09:03'],
+  ['D D M M', '5 D 3 M'],
+  ['DD DD', '05 05'],
+])('writes %j as %s', (format, text) =>
+  expect(toGregorianDate(new Date(2024, 2, 5, 9, 3, 7), format)).toBe(text),
+);
+
+test('an unreadable date shows nothing', () => {
+  expect(toJalaliDate(resolveDate('soon'))).toBe('');
+  expect(toGregorianDate(resolveDate(undefined), 'YYYY')).toBe('');
+});
+
+test.each([
+  ['Jalali', '1402'],
+  ['GREGORIAN', '2024'],
+  ['', '1402'],
+])('writes the year in the calendar %j', (calendar, year) => {
+  GlobalStore.multiSet([
+    {key: 'defaultCalendarType', value: 'jalali'},
+    {key: 'currentCalendarType', value: calendar as 'jalali'},
+  ]);
+  expect(toLocaleDate(new Date(2024, 0, 1), 'YYYY')).toBe(year);
+});
+
+test.each(['2024-03-05T12:30:00+03:30', '2024-03-05T12:30:00.000+0330', 1709629200000, '1709629200000'])(
+  'reads %p',
+  value => expect(resolveDate(value).toISOString()).toBe('2024-03-05T09:00:00.000Z'),
+);
+
+test('a chosen day is the whole local day', () => {
+  const chosen = new Date(2024, 2, 5, 9, 3, 7);
+  const written = [startOfDay(chosen), endOfDay(chosen)].map(date =>
+    toGregorianDate(date, Formats.fullDate3),
+  );
+  expect(written).toEqual(['2024-03-05T00:00:00', '2024-03-05T23:59:59']);
+  expect(endOfDay(chosen).getTime() + 1).toBe(startOfDay(new Date(2024, 2, 6)).getTime());
+});
+
+test.each([
+  ['Asia/Tehran', 'short', /^IRST$/],
+  ['Asia/Tehran', 'long', /^Iran Standard Time$/],
+  ['America/New_York', 'short', /^EDT$/],
+  ['Pacific/Chatham', 'short', /^GMT[+-]\d\d:\d\d$/],
+] as const)('names the time zone %s', (timeZone, type, name) => {
+  // The zone of the process can't be changed once it runs, so the device's answers are played.
+  const RealFormat = Intl.DateTimeFormat;
+  const format = jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation((locale, options) => new RealFormat(locale, {...options, timeZone}));
+  expect(getCurrentTimezone(type, new Date(Date.UTC(2024, 6, 1)))).toMatch(name);
+  format.mockRestore();
+});
