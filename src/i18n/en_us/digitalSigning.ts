@@ -42,7 +42,7 @@ export default {
   },
   formPlaceholders: {
     birthLocation: 'Place of birth',
-    issueLocation: 'Place of issue of your identity document',
+    issueLocation: 'Place of issue of your ID',
     religion: 'Religion',
     username: 'Username',
     password: 'Password',

@@ -25,7 +25,7 @@ export default {
     },
     loginConfig: {
       enterRepeatPassword: 'Repeat password',
-      passwordAndRepeatMismatch: 'The new password and its repetition are not the same',
+      passwordAndRepeatMismatch: 'The two passwords are not the same',
       activateBiometricLoginWith: 'Activation to login with %BIOMETRIC_TYPE%',
     },
   },
@@ -67,7 +67,7 @@ export default {
   },
   settingsScreen: {
     title: 'Settings',
-    subTitle: 'Apply the settings you want',
+    subTitle: 'Choose the settings you want',
     changeOtpLoginPassword: 'Login into {0} change password',
     activateBiometricLoginWith: 'Login with %BIOMETRIC_TYPE% activation',
     currentPassword: 'Current password',

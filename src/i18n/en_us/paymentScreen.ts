@@ -5,7 +5,7 @@ export default {
   pay: 'Pay',
   transfer: 'Transfer',
   pin: 'Second pin',
-  staticPin: 'Second static pin',
+  staticPin: 'Static second pin',
   cvv2: 'CVV2',
   month: 'Month',
   year: 'Year',
@@ -22,7 +22,7 @@ export default {
   sourceComment: 'My note',
   destinationComment: 'Note for the recipient',
   withdrawFromDeposit: 'Withdraw from deposit',
-  firstNumber: 'First number',
+  firstNumber: 'Request number',
   otp: 'OTP generator',
   otpHelp:
     'Get the second password of card from the OTP software. Otherwise, press the "{0}" button. SMS will only be sent to users who have not yet enabled the OTP software',

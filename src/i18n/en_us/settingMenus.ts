@@ -1,7 +1,7 @@
 export default {
   TransactionsSmsActivation: {
     title: 'Transaction SMS',
-    description: 'Receive an SMS for the transactions of your deposits',
+    description: 'Receive an SMS for every transaction of your deposits',
     commission: 'will be deducted from the selected deposit as the subscription fee',
     commissionAmount: 'Subscription fee',
     mobile: 'Mobile number',
@@ -17,7 +17,7 @@ export default {
     description: 'Choose a new password for logging in',
   },
   changeSecondPassword: {
-    title: 'Change deposit second password',
+    title: 'Change second password for deposits',
     description: 'Choose a new second password for payments from your deposits',
   },
   enableFingerPrint: {
@@ -38,6 +38,6 @@ export default {
   },
   calendar: {
     title: 'Calendar',
-    description: 'Show dates in the Jalali or the Gregorian calendar',
+    description: 'Choose the Jalali or the Gregorian calendar',
   },
 };

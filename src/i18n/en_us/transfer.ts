@@ -37,8 +37,8 @@ export default {
   from: 'From',
   to: 'To',
   transferFrom: 'Transfer from',
-  commission: 'Commission',
-  commissionAmount: 'Commission',
+  commission: 'Fee',
+  commissionAmount: 'Fee',
   transferVia: 'Method',
   depositToIbanAch: 'ACH',
   depositToIbanRtgs: 'RTGS',
@@ -77,7 +77,7 @@ export default {
   },
   help: {
     depositToIban: {
-      rtgsAndAch: 'Use ACH for smaller amounts and RTGS for larger ones',
+      rtgsAndAch: 'ACH is for smaller amounts and RTGS for larger ones',
       ach: {
         title: 'ACH transfer',
         description: 'Maximum ACH transfer amount is {0}',

@@ -2,8 +2,8 @@ export default {
   screenTitle: 'کارت‌ها و سپرده‌ها',
   cards: 'کارت‌ها',
   deposit: 'سپرده',
-  revivalExpireDate: 'تاریخ انقضای تمدید شده',
-  revivalExpireDateCount: 'تعداد تمدید',
+  revivalExpireDate: 'تاریخ انقضای پس از تمدید',
+  revivalExpireDateCount: 'دفعات تمدید',
   deposits: 'سپرده‌ها',
   balance: 'موجودی',
   sharedDeposit: 'سپرده مشترک',
@@ -76,5 +76,5 @@ export default {
   sortDeposits: 'مرتب‌سازی سپرده‌ها',
   sortHelpText:
     'انگشت خود را روی یک ردیف نگه دارید و آن را به جای جدیدش بکشید. سپس «ذخیره تغییرات» را بزنید.',
-  sortUnsavedChangeMessage: 'تغییرات شما ذخیره نشده است. آیا می‌خواهید ذخیره شود؟',
+  sortUnsavedChangeMessage: 'تغییرات شما ذخیره نشده است. آیا می‌خواهید آن‌ها را ذخیره کنید؟',
 };

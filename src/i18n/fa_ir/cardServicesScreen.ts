@@ -1,6 +1,6 @@
 export default {
   cardServices: 'خدمات کارت',
   payBill: 'پرداخت قبض',
-  topUp: 'خرید شارژ',
+  topUp: 'شارژ سیم‌کارت',
   login: 'ورود',
 };

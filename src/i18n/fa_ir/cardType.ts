@@ -1,6 +1,6 @@
 export default {
   DEBIT: 'کارت نقدی',
   CREDIT: 'کارت اعتباری',
-  BONUS: 'کارت هدیه',
+  BONUS: 'بن‌کارت',
   LOAN: 'کارت تسهیلات',
 };

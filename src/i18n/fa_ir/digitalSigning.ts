@@ -25,7 +25,7 @@ export default {
     signError: 'امضای اطلاعات انجام نشد',
     noCertificate: 'شما گواهی امضای دیجیتال ندارید',
     deviceCredentialFailed: 'لطفاً یکی از روش‌های قفل گوشی (مانند رمز، الگو یا اثر انگشت) را فعال کنید',
-    authenticationFailed: 'قفل گوشی تأیید نشد',
+    authenticationFailed: 'هویت شما در گوشی تأیید نشد',
     generateRawDataServiceError: 'درخواست شما اکنون قابل انجام نیست',
   },
   exceptions: {

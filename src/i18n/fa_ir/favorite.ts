@@ -3,7 +3,7 @@ export default {
   removeFromFavorite: 'حذف از منتخب‌ها',
   removeFromFavoriteMessage: 'آیا از حذف «{0}» از منتخب‌ها مطمئن هستید؟',
   dropHere: 'اینجا رها کنید',
-  maximumOverheadError: 'حداکثر چهار مورد را می‌توانید به منتخب‌ها اضافه کنید',
+  maximumOverheadError: 'می‌توانید حداکثر چهار مورد به منتخب‌ها اضافه کنید',
   title: 'عنوان',
   selectColor: 'انتخاب رنگ',
   guideFavorites:

@@ -1,7 +1,7 @@
 export default {
   loginButton: 'ورود',
   billPayment: 'پرداخت قبض',
-  topUp: 'خرید شارژ',
+  topUp: 'شارژ سیم‌کارت',
   exchange: 'نرخ ارز',
   hotBill: 'پرداخت سریع قبض',
   loan: 'تسهیلات',

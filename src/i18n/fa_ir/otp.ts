@@ -25,7 +25,7 @@ export default {
     },
     loginConfig: {
       enterRepeatPassword: 'تکرار رمز',
-      passwordAndRepeatMismatch: 'رمز جدید و تکرار آن یکسان نیست',
+      passwordAndRepeatMismatch: 'رمز و تکرار آن یکسان نیست',
       activateBiometricLoginWith: 'فعال‌سازی ورود با %BIOMETRIC_TYPE%',
     },
   },
@@ -67,7 +67,7 @@ export default {
   },
   settingsScreen: {
     title: 'تنظیمات',
-    subTitle: 'تنظیمات دلخواه خود را اعمال کنید',
+    subTitle: 'تنظیمات دلخواه خود را انتخاب کنید',
     changeOtpLoginPassword: 'تغییر رمز ورود به {0}',
     activateBiometricLoginWith: 'فعال‌سازی ورود با %BIOMETRIC_TYPE%',
     currentPassword: 'رمز فعلی',

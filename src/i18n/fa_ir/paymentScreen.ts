@@ -22,7 +22,7 @@ export default {
   sourceComment: 'یادداشت من',
   destinationComment: 'یادداشت برای گیرنده',
   withdrawFromDeposit: 'برداشت از سپرده',
-  firstNumber: 'عدد اول',
+  firstNumber: 'عدد درخواست',
   otp: 'رمزساز',
   otpHelp:
     'رمز پویای کارت را از رمزساز بگیرید یا «{0}» را بزنید. پیامک فقط برای کسانی ارسال می‌شود که رمزساز را فعال نکرده‌اند.',

@@ -1,7 +1,7 @@
 export default {
   TransactionsSmsActivation: {
     title: 'پیامک تراکنش‌ها',
-    description: 'دریافت پیامک برای تراکنش‌های سپرده‌های شما',
+    description: 'دریافت پیامک برای هر تراکنش سپرده‌های شما',
     commission: 'بابت کارمزد اشتراک از سپرده انتخابی برداشت می‌شود',
     commissionAmount: 'کارمزد اشتراک',
     mobile: 'شماره همراه',
@@ -33,10 +33,10 @@ export default {
   },
   checkUpdate: {
     title: 'بررسی به‌روزرسانی',
-    description: 'بررسی نسخه جدید برنامه',
+    description: 'آگاهی از نسخه جدید برنامه',
   },
   calendar: {
     title: 'تقویم',
-    description: 'نمایش تاریخ‌ها به شمسی یا میلادی',
+    description: 'انتخاب تقویم شمسی یا میلادی',
   },
 };

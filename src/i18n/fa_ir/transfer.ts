@@ -44,7 +44,7 @@ export default {
   depositToIbanRtgs: 'ساتنا',
   depositToIbanPol: 'آنی',
   payId: 'شناسه پرداخت',
-  reason: 'بابت',
+  reason: 'بابت انتقال',
   selectTransferReason: 'لطفاً بابت انتقال را مشخص کنید',
   transferType: 'نوع انتقال',
   favouriteTransfer: 'انتقال منتخب',
@@ -62,7 +62,7 @@ export default {
   transferTime: 'زمان انتقال',
   unknownOwner: 'نامشخص',
   ownerNameInquiryError: 'نام گیرنده دریافت نشد',
-  continueIfYouAreSure: 'نام گیرنده پیدا نشد. لطفاً فقط اگر از شماره شبا مطمئن هستید ادامه دهید.',
+  continueIfYouAreSure: 'نام گیرنده پیدا نشد. لطفاً تنها در صورتی ادامه دهید که از شماره شبا مطمئن هستید.',
   listDestinationTypes: '{0}‌ها',
   ibanFullName: 'صاحب شماره شبا',
   ibanFirstName: 'نام',
@@ -75,7 +75,7 @@ export default {
   },
   help: {
     depositToIban: {
-      rtgsAndAch: 'برای مبلغ‌های کمتر از پایا و برای مبلغ‌های بیشتر از ساتنا استفاده کنید',
+      rtgsAndAch: 'پایا برای مبلغ‌های کمتر و ساتنا برای مبلغ‌های بیشتر است',
       ach: {
         title: 'انتقال پایا',
         description: 'حداکثر مبلغ انتقال پایا {0} است',
@@ -121,8 +121,8 @@ export default {
     depositToIbanAch: 'پایا',
     depositToIbanRtgs: 'ساتنا',
     depositToIbanPol: 'آنی',
-    continuous: 'مستمر',
-    continuousDestination: 'مستمر به مشتری',
+    continuous: 'انتقال مستمر',
+    continuousDestination: 'انتقال مستمر به شما',
     continuousTransferDetails: 'فهرست انتقال‌های مستمر',
     payments: 'پرداخت‌ها',
     paymentByInstitutionId: 'پرداخت با شناسه سازمان',
@@ -199,7 +199,7 @@ export default {
     policy_violated_error: {
       maxAmountPolicy: 'مبلغ انتقال از سقف مجاز بیشتر است',
       minAmountPolicy: 'مبلغ انتقال از حداقل مجاز کمتر است',
-      maxCustomerAcceptanceIntervalDayPolicy: 'مهلت تأیید معتبر نیست',
+      maxCustomerAcceptanceIntervalDayPolicy: 'مهلت پذیرش معتبر نیست',
       relativeIntervalInDayFromNowForFutureTransactionPolicy: 'تاریخ ثبت انتقال معتبر نیست',
       maximumAllowedAmount: 'حداکثر مبلغ مجاز: ',
       minimumAllowedAmount: 'حداقل مبلغ مجاز: ',
