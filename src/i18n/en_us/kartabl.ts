@@ -127,7 +127,7 @@ export default {
     schedules: 'Schedule',
     operationType: 'Operation type',
     billPaymentIds: 'Bills',
-    reason: 'Purpose',
+    reason: 'Reason',
     receivers: 'Receivers',
     name: 'Name',
     nationalId: 'National code / company id',
@@ -173,7 +173,7 @@ export default {
       approve: 'approving the request (optional)',
       deny: 'denying the request (optional)',
       execute: 'executing the request (optional)',
-      cancel: 'cancelling the request (optional)',
+      cancel: 'canceling the request (optional)',
     },
   },
   userTypes: {

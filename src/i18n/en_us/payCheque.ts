@@ -11,7 +11,7 @@ export default {
   chequeAmount: 'Cheque amount',
   chequeDate: 'Cheque date',
   destinationIban: 'Destination IBAN',
-  reason: 'Purpose',
+  reason: 'Reason',
   receivers: 'Receivers',
   acceptorAgentNationalCode: "Agent's national code",
   holders: 'Holders',

@@ -23,7 +23,7 @@ export default {
   dateTo: 'To date',
   reportServices: 'Service',
   channelTitle: 'Channel',
-  reasonTitle: 'Purpose',
+  reasonTitle: 'Transfer reason',
   referenceNumber: 'Reference number',
   statusLabel: 'Status',
   emptyReceiptListMessage: 'No receipts were found',
