@@ -19,4 +19,5 @@ export default {
   neverAskAgain: "Please allow access to your contacts in your phone's settings",
   allowContactsAccess: 'Allow access to contacts',
   enterPhoneNumber: 'Please enter the mobile number to top up',
+  close: 'Close',
 };

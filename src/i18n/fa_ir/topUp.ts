@@ -19,4 +19,5 @@ export default {
   neverAskAgain: 'لطفاً در تنظیمات گوشی، اجازه دسترسی به مخاطبان را بدهید',
   allowContactsAccess: 'اجازه دسترسی به مخاطبان',
   enterPhoneNumber: 'لطفاً شماره همراهی را که می‌خواهید شارژ کنید وارد کنید',
+  close: 'بستن',
 };
