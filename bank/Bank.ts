@@ -1,3 +1,4 @@
+import type {UpdateInfo} from '../src/server/UpdateInfo';
 import {Sessions} from './sessions';
 
 export type Trouble = 'none' | 'nonsense' | 'silence';
@@ -14,7 +15,7 @@ export class Bank {
   /** Every request in the order it came, as "GET login/session". */
   readonly requests: string[] = [];
   /** Sent with the answer to each new session. */
-  update: object | undefined;
+  update: UpdateInfo | undefined;
   /** Translation overrides by locale. */
   wordings: Record<string, Record<string, string>> = {};
   trouble: Trouble = 'none';

@@ -1,4 +1,3 @@
-import {demoCustomers} from '../bank/customers';
 import {startBank} from '../bank/server';
 import {buildNames, exportApp} from './exportApp';
 import {startWebHost} from './webHost';
@@ -15,8 +14,6 @@ const main = async () => {
   The app:          ${host.address}
   The sandbox bank: ${bank.address}
 
-  Customers to log in with (user name / password):
-${demoCustomers.map(({username, password, about}) => `    ${username} / ${password}   ${about}`).join('\n')}
 
   Other builds: npm start -- ${buildNames()
     .filter(name => name !== build)

@@ -1,0 +1,17 @@
+import type {UpdateInfo} from '../../src/server/UpdateInfo';
+import {nothing, route} from '../route';
+
+interface Opened {
+  update?: UpdateInfo;
+}
+
+export const sessionRoutes = [
+  route('open', 'get', 'login/session', nothing, ({bank, openSession}): Opened => {
+    openSession({});
+    return {update: bank.update};
+  }),
+  route('session', 'get', 'logout', nothing, ({bank, session}): object => {
+    bank.sessions.close(session);
+    return {};
+  }),
+];

@@ -1,0 +1,110 @@
+import type {AppConfig, MenuItem, ServerConfig} from '../../src/server/services/configuration';
+import type {Bank} from '../Bank';
+
+const item = (name: string, icon: string, fa_ir: string, en_us: string, flowId = ''): MenuItem => ({
+  name,
+  icon,
+  title: {fa_ir, en_us},
+  flowId,
+  urlId: '',
+});
+
+const transfer = item('TransferAmountScreen', 'transfer', 'انتقال وجه', 'Transfer');
+const topUp = item('TopUpInputScreen', 'topUp', 'خرید شارژ', 'Top-up');
+const bills = item('BillPaymentScreen', 'bill', 'پرداخت قبض', 'Pay bills');
+const services = item('PaymentServicesScreen', 'payment', 'خدمات پرداخت', 'Payment services');
+const branches = item('BranchListScreen', 'branch', 'شعبه‌ها', 'Branches');
+const map = item('MapScreen', 'map', 'نقشه شعبه‌ها', 'Branch map');
+const iban = item('CalculateIban', 'calculateIban', 'محاسبه شبا', 'IBAN calculator');
+const rates = item('DepositRate', 'rate', 'نرخ سود', 'Deposit rates');
+const signing = item('DigitalSigningEnrollment', 'bankSignUp', 'امضای دیجیتال', 'Digital signature');
+
+const LoginMenus = [transfer, topUp, bills, services, branches, map, iban, rates, signing];
+
+const HomeMenus = [
+  transfer,
+  item('AccountInfoScreenDeposit', 'deposit', 'سپرده‌ها', 'Deposits'),
+  item('AccountInfoScreenCard', 'card', 'کارت‌ها', 'Cards'),
+  bills,
+  topUp,
+  services,
+  item('LoanManagement', 'loan', 'تسهیلات', 'Loans'),
+  item('CreditDossierManagement', 'creditDossier', 'اعتبار', 'Credit lines'),
+  item('ChequeManagementMenu', 'chequeManagement', 'چک', 'Cheques'),
+  item('KartablListScreen', 'kartabl', 'کارتابل', 'Approvals'),
+  item('RequestCardlessCash', 'cardlessCash', 'برداشت بدون کارت', 'Cardless cash'),
+  item('VirtualGiftCardScreen', 'giftCard', 'کارت هدیه', 'Gift cards'),
+  item('ReceiptListScreen', 'receipt', 'رسیدها', 'Receipts'),
+  item('TransferReports', 'reports', 'گزارش‌ها', 'Reports'),
+  signing,
+];
+
+const DrawerMenus = [
+  item('ContactListScreen', 'contacts', 'دفترچه مخاطبان', 'Contact book'),
+  item('BankNoteScreen', 'bankMessages', 'پیام‌های بانک', 'Messages from the bank'),
+  branches,
+  map,
+  iban,
+  rates,
+];
+
+const languages = (bank: Bank): NonNullable<AppConfig['user']>['languages'] => ({
+  available: [
+    {locale: 'fa_ir', title: 'فارسی', calendar: 'JALALI', isRtl: true},
+    {locale: 'en_us', title: 'English', calendar: 'GREGORIAN', isRtl: false},
+  ],
+  change: Object.keys(bank.wordings),
+});
+
+const appConfig = (bank: Bank): AppConfig => ({
+  menuList: {LoginMenus, DrawerMenus, HomeMenus},
+  user: {
+    languages: languages(bank),
+    timeOut: 60,
+    depositPattern: '4-3-7-1',
+    transfers: {ACHMax: 2_000_000_000, RTGSMin: 1_000_000_000, POLMax: 500_000_000},
+  },
+  quickActionsMenu: true,
+  dateRange: 31,
+  billPatterns: [
+    {billId: 'شناسه قبض', payId: 'شناسه پرداخت'},
+    {billId: 'Bill id', payId: 'Payment id'},
+  ],
+  otpSmsPatterns: ['رمز پویا', 'کد امنیتی', 'رمز'],
+  currency: {code: 'IRR'},
+  datePicker: {bpms: {fromYear: 1300, yearsCount: 120}},
+  signUpAvailableChannels: [
+    {name: 'MOBILE_SERVICES_GPRS', title: 'همراه‌بانک'},
+    {name: 'INTERNET_BANK', title: 'اینترنت‌بانک'},
+  ],
+  maxBillStatementPeriodDays: 90,
+  countryCode: '+98',
+  validFileTypes: ['pdf', 'jpg', 'jpeg', 'png'],
+  maxFileSize: 2000,
+  widgetStore: {clientId: 'sandbox-widget-store', url: 'https://widgets.example/'},
+  showMap: true,
+  lengthServiceList: 10,
+  internalOtpEnabled: false,
+  showRtgsReasons: true,
+  showAchReasons: true,
+  showNormalTransferReason: false,
+  reasonType: 'ACH',
+  card: {cvv2AndExp: {public: {show: true}, private: {show: true}}},
+  ticketLength: 6,
+  ticketMethod: 'INPUT',
+  showOnlyUserCardsInSource: false,
+});
+
+export const configuration = (bank: Bank): ServerConfig => ({
+  mobileBank: appConfig(bank),
+  otp: {
+    ...appConfig(bank),
+    passwordLength: 4,
+    qrActivation: {enable: true},
+    selfActivation: {
+      enable: true,
+      availableChannels: ['MOBILE_SERVICES_GPRS'],
+      availableOtpTypes: ['CARD_SECOND_PASSWORD', 'MODERN_FIRST_PASSWORD'],
+    },
+  },
+});
