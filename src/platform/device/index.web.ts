@@ -1,0 +1,23 @@
+import {randomUUID} from 'expo-crypto';
+import {keepResult} from '../keepResult';
+import {storage} from '../storage';
+import type {Device} from './types';
+
+const KEY = 'deviceId';
+
+const getUniqueId = keepResult(async () => {
+  const stored = await storage.getItem(KEY);
+  if (stored) return stored;
+  const id = randomUUID();
+  await storage.setItem(KEY, id);
+  return id;
+});
+
+/** The browser plays an Android phone. */
+export const device: Device = {
+  getUniqueId,
+  model: 'Browser',
+  osVersion: /Chrome\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? '',
+  manufacturer: 'Browser',
+  platformName: 'android',
+};

@@ -1,0 +1,7 @@
+import {storage} from '../storage';
+import type {IsDeviceCompromised} from './types';
+
+/** A test plays a rooted phone by storing "true" under this key before the app starts. */
+const KEY = 'deviceIsCompromised';
+
+export const isDeviceCompromised: IsDeviceCompromised = async () => (await storage.getItem(KEY)) === 'true';

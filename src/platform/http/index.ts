@@ -1,0 +1,4 @@
+import {fetchResponse} from './fetchResponse';
+import type {SendRequest} from './types';
+
+export const sendRequest: SendRequest = fetchResponse;

@@ -1,0 +1,5 @@
+import type {GetNetworkState} from './types';
+
+/** A page knows whether it is connected, not how. */
+export const getNetworkState: GetNetworkState = async () =>
+  navigator.onLine ? {isConnected: true, type: 'other'} : {isConnected: false, type: 'none'};

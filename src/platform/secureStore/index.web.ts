@@ -1,0 +1,57 @@
+import {keepResult} from '../keepResult';
+import type {SecureStore} from './types';
+
+/** The key's bytes never leave the browser: the page can use it, but neither read nor export it. */
+const ENCRYPTION_KEY = 'encryptionKey';
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+const settled = <Result>(request: IDBRequest<Result>): Promise<Result> =>
+  new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error ?? new Error('The secure store has failed.'));
+  });
+
+const getDatabase = keepResult(() => {
+  const request = indexedDB.open('secureStore', 1);
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore('keys');
+    request.result.createObjectStore('items');
+  };
+  return settled(request);
+});
+
+const table = async (name: 'keys' | 'items', mode: IDBTransactionMode): Promise<IDBObjectStore> =>
+  (await getDatabase()).transaction(name, mode).objectStore(name);
+
+const getKey = keepResult(async () => {
+  const stored = await settled<CryptoKey | undefined>((await table('keys', 'readonly')).get(ENCRYPTION_KEY));
+  if (stored) return stored;
+  const key = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
+  await settled((await table('keys', 'readwrite')).put(key, ENCRYPTION_KEY));
+  return key;
+});
+
+export const secureStore: SecureStore = {
+  get: async name => {
+    const sealed = await settled<Sealed | undefined>((await table('items', 'readonly')).get(name));
+    if (!sealed) return null;
+    const {iv, data} = sealed;
+    return new TextDecoder().decode(await crypto.subtle.decrypt({name: 'AES-GCM', iv}, await getKey(), data));
+  },
+  set: async (name, value) => {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const text = new TextEncoder().encode(value);
+    const sealed: Sealed = {
+      iv,
+      data: await crypto.subtle.encrypt({name: 'AES-GCM', iv}, await getKey(), text),
+    };
+    await settled((await table('items', 'readwrite')).put(sealed, name));
+  },
+  remove: async name => {
+    await settled((await table('items', 'readwrite')).delete(name));
+  },
+};

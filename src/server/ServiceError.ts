@@ -1,0 +1,35 @@
+import type {AnswerHeaders} from './ServerAnswer';
+import type {UpdateInfo} from './UpdateInfo';
+
+export interface ErrorRecord {
+  /** Each key has its text in the table `exceptions`. */
+  key: string;
+  /** The server's own wording. */
+  message?: string;
+  /** Narrows the key down; some screens have a text for it. */
+  reason?: string;
+}
+
+export interface ErrorResponse {
+  /** Missing when no answer came. */
+  status?: number;
+  headers?: AnswerHeaders;
+  data: {error: ErrorRecord; update?: UpdateInfo};
+}
+
+/** The one way in which every operation of the server fails. */
+export class ServiceError extends Error {
+  override readonly name = 'ServiceError';
+
+  constructor(
+    readonly response: ErrorResponse,
+    /** The bank has not said that it refused: what was asked, a payment too, may have happened. */
+    readonly isOutcomeUnknown = false,
+  ) {
+    super(response.data.error.key);
+  }
+
+  get key(): string {
+    return this.response.data.error.key;
+  }
+}

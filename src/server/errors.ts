@@ -1,0 +1,48 @@
+import {i18n} from '../i18n/i18n';
+import {getNetworkState} from '../platform/networkState';
+import type {ServerAnswer} from './ServerAnswer';
+import {ServiceError, type ErrorRecord} from './ServiceError';
+import type {UpdateInfo} from './UpdateInfo';
+
+const GENERAL_UNKNOWN = 'general_unknown';
+
+const errorRecord = (key: string): ErrorRecord => ({key, message: i18n(`exceptions.${key}`)});
+
+/** Something failed on the device before anything was sent. */
+export const unknownError = (): ServiceError =>
+  new ServiceError({data: {error: errorRecord(GENERAL_UNKNOWN)}});
+
+/** How systems tell that a request found no network. */
+const OFFLINE_DESCRIPTIONS = ['The Internet connection appears to be offline.', 'Network is unreachable'];
+
+const isOffline = async (failure: unknown): Promise<boolean> => {
+  if (failure instanceof Error && OFFLINE_DESCRIPTIONS.includes(failure.message)) return true;
+  try {
+    const {isConnected, type} = await getNetworkState();
+    return !isConnected || type === 'unknown';
+  } catch {
+    return false;
+  }
+};
+
+export const unansweredError = async (failure: unknown): Promise<ServiceError> => {
+  const key = (await isOffline(failure)) ? 'noConnection' : GENERAL_UNKNOWN;
+  return new ServiceError({data: {error: errorRecord(key)}}, true);
+};
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isErrorRecord = (value: unknown): value is ErrorRecord =>
+  isRecord(value) && typeof value.key === 'string';
+
+/** The bank's refusal; or the answer of something on the way to it, which knows nothing of the bank's errors. */
+export const refusalError = ({data, headers, status}: ServerAnswer): ServiceError => {
+  const body = isRecord(data) ? data : {};
+  const isFromBank = isErrorRecord(body.error);
+  const error = isErrorRecord(body.error) ? body.error : errorRecord(GENERAL_UNKNOWN);
+  return new ServiceError({status, headers, data: {...body, error}}, !isFromBank);
+};
+
+export const forceUpdateError = (update: UpdateInfo | undefined): ServiceError =>
+  new ServiceError({data: {error: {key: 'force_update_error'}, ...(update && {update})}}, true);

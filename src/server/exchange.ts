@@ -1,0 +1,87 @@
+import configuration from 'build/configuration';
+import {device} from '../platform/device';
+import {sendRequest} from '../platform/http';
+import type {HttpRequest, HttpResponse} from '../platform/http/types';
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import {GlobalStore} from '../store/GlobalStore';
+import {DateUtils} from '../util/DateUtils';
+import {TimeZones} from '../util/TimeZones';
+import {DeviceInfo} from './DeviceInfo';
+import {refusalError, unansweredError, unknownError} from './errors';
+import {demandsUpdate, handleForceUpdate} from './forceUpdate';
+import type {ServerAnswer} from './ServerAnswer';
+import {SessionManager} from './SessionManager';
+
+/** A header without a value is not sent. */
+export type Headers = Record<string, string | null | undefined>;
+
+interface Exchange extends Omit<HttpRequest, 'url' | 'headers'> {
+  path: string;
+  headers: Headers;
+}
+
+const commonHeaders = (): Headers => ({
+  'Time-Zone': DateUtils.getCurrentTimezone(TimeZones.TYPES.SHORT),
+  platform: device.platformName,
+  version: configuration.APP_VERSION_NAME,
+  appType: configuration.APP_TYPE,
+  lang: GlobalStore.get(KEYS.CURRENT_LOCALE),
+});
+
+const withoutEmpty = (headers: Headers): Record<string, string> =>
+  Object.fromEntries(Object.entries(headers).filter((entry): entry is [string, string] => entry[1] != null));
+
+/** What the server answered, whatever it was. The headers are those of the moment of the call. */
+export const exchange = async ({path, headers, ...request}: Exchange): Promise<HttpResponse> => {
+  const url = `${GlobalStore.get(KEYS.SERVER_URL) ?? ''}${path}`;
+  const common = commonHeaders();
+  let deviceId: string;
+  try {
+    deviceId = await DeviceInfo.getUniqueId();
+    await SessionManager.resetCookies();
+  } catch {
+    throw unknownError();
+  }
+  try {
+    return await sendRequest({
+      ...request,
+      url,
+      headers: withoutEmpty({'Device-Dna': deviceId, ...common, ...headers}),
+    });
+  } catch (failure) {
+    throw await unansweredError(failure);
+  }
+};
+
+const JSON_HEADERS = {Accept: 'application/json', 'Content-Type': 'application/json'};
+const LEAST_TIMEOUT = 60_000;
+
+/** The server may allow its requests more time than this, never less. */
+const getTimeout = (): number => {
+  const timeout = Number(GlobalStore.get(KEYS.REQUEST_TIMEOUT)) * 1000;
+  return timeout > LEAST_TIMEOUT ? timeout : LEAST_TIMEOUT;
+};
+
+const decode = (body: string): {data: unknown; isJson: boolean} => {
+  if (body === '') return {data: undefined, isJson: true};
+  try {
+    return {data: JSON.parse(body) as unknown, isJson: true};
+  } catch {
+    return {data: body, isJson: false};
+  }
+};
+
+/** An exchange of JSON: it succeeds only when the server has accepted the request. */
+export const exchangeJson = async <Data>(request: Omit<Exchange, 'timeout'>): Promise<ServerAnswer<Data>> => {
+  const {status, headers, body} = await exchange({
+    ...request,
+    headers: {...JSON_HEADERS, ...request.headers},
+    timeout: getTimeout(),
+  });
+  const {data, isJson} = decode(body);
+  const answer = {data, headers, status} as ServerAnswer<Data>;
+  if (status < 200 || status > 299) throw refusalError(answer);
+  if (!isJson) throw await unansweredError(undefined);
+  if (demandsUpdate(answer)) return new Promise((_resolve, reject) => handleForceUpdate(answer, reject));
+  return answer;
+};

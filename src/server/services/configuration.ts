@@ -1,0 +1,127 @@
+import type {LanguageEntry, Locale} from '../../store/GlobalStore';
+import {Networking} from '../Networking';
+import {get, sessionHeaders, type Method} from '../operation';
+import type {ServerAnswer} from '../ServerAnswer';
+import type {UpdateInfo} from '../UpdateInfo';
+
+/** An entry of a menu: it opens a screen, a form of the server (`flowId`) or the page of a widget (`urlId`). */
+export interface MenuItem {
+  name: string;
+  /** In each language; a plain text for widgets. */
+  title: Partial<Record<Locale, string>> | string;
+  icon: string;
+  flowId?: string;
+  urlId?: string;
+  clientId?: string;
+}
+
+export interface TransactionGroup {
+  /** A key of the texts. */
+  titleKey: string;
+  color: string;
+  /** A transaction belongs to the group when its description has one of them. */
+  keywords: string[];
+}
+
+export interface CardPaymentConfig {
+  cvv2AndExp?: {public?: {show: boolean}; private?: {show: boolean}};
+}
+
+export interface OtpConfig {
+  passwordLength?: number;
+  selfActivation?: {enable: boolean; availableChannels: string[]; availableOtpTypes: string[]};
+  qrActivation?: {enable: boolean};
+}
+
+/** The configuration of one kind of app. */
+export interface AppConfig extends OtpConfig {
+  menuList?: {LoginMenus?: MenuItem[]; DrawerMenus?: MenuItem[]; HomeMenus?: MenuItem[]};
+  user?: {
+    languages?: {available: LanguageEntry[]; change?: unknown[]};
+    /** How long a request may take, in seconds. */
+    timeOut?: number;
+    /** The lengths of the segments of a deposit number, joined by "-". */
+    depositPattern?: string;
+    transfers?: {ACHMax?: number; RTGSMin?: number; POLMax?: number};
+  };
+  quickActionsMenu?: unknown;
+  /** The longest period of a report, in days. */
+  dateRange?: number;
+  billPatterns?: {billId: string; payId: string}[];
+  /** The texts before the code in the bank's SMS messages. */
+  otpSmsPatterns?: string[];
+  currency?: {code: string};
+  datePicker?: {bpms?: {fromYear: number; yearsCount: number}};
+  signUpAvailableChannels?: {name: string; title: string}[];
+  maxBillStatementPeriodDays?: number;
+  countryCode?: string;
+  validFileTypes?: string[];
+  /** In units of 1000 bytes. */
+  maxFileSize?: number;
+  depositGroupTypeColor?: Record<string, string>;
+  widgetStore?: {clientId: string; url: string};
+  showMap?: boolean;
+  lengthServiceList?: number;
+  internalOtpEnabled?: boolean;
+  showRtgsReasons?: boolean;
+  showAchReasons?: boolean;
+  showNormalTransferReason?: boolean;
+  reasonType?: string;
+  card?: CardPaymentConfig;
+  ticketLength?: number;
+  ticketMethod?: 'LINK' | 'INPUT';
+  ticketGeneratedMethod?: string;
+  giftCardSetPassActivationLink?: string;
+  transactionGroups?: {
+    income: Record<string, TransactionGroup>;
+    expense: Record<string, TransactionGroup>;
+  };
+  showOnlyUserCardsInSource?: boolean;
+  loan?: {reason?: {code: string; description: string}};
+}
+
+export interface ServerConfig {
+  mobileBank?: AppConfig;
+  otp?: AppConfig;
+  /** The form that opens a new customer's first deposit. */
+  defineCustomerStarterFlowId?: string;
+}
+
+export const getConfigList = <Scope, Args extends unknown[]>(
+  appType: string,
+  scope?: Scope,
+  method?: NoInfer<Method<ServerConfig, Scope, Args>>,
+  _unread?: unknown,
+  ...methodParams: Args
+): Promise<ServerAnswer<ServerConfig>> =>
+  Networking.get(
+    `config/${appType}`,
+    undefined,
+    {...sessionHeaders(), 'Cache-Control': 'no-cache'},
+    scope,
+    method,
+    ...methodParams,
+  );
+
+/** The bank's own wording of the app's texts, unless the app has this version of it already. */
+export interface TextChanges {
+  file: {hash: string; content: Record<string, string>};
+}
+
+export const getLanguageChangeList = get<string | null | undefined, TextChanges | undefined>(
+  'customers/resources',
+  hash => ({hash: hash ?? undefined}),
+);
+
+/** What the customer may do; before login, what everybody may. */
+export const getPermissions = <Scope, Args extends unknown[]>(
+  scope?: Scope,
+  method?: NoInfer<Method<string[], Scope, Args>>,
+  _unread?: unknown,
+  ...methodParams: Args
+): Promise<ServerAnswer<string[]>> =>
+  Networking.get('customers/permissions', undefined, sessionHeaders(), scope, method, ...methodParams);
+
+/** What has changed since a version, if there is anything newer. */
+export const checkUpdate = (version?: string): Promise<ServerAnswer<{update?: UpdateInfo}>> =>
+  Networking.get('customers/checkUpdate', {version}, sessionHeaders());

@@ -1,0 +1,33 @@
+import {getPlain, post} from '../operation';
+
+export const registerMobileBankToken = post<{token: string; topics: readonly string[]}>(
+  'notification/mobileBank/registerToken',
+  ['token', 'topics'],
+);
+
+/** Replaces a push token that the bank knows. */
+export const refreshMobileBankToken = post<{newToken: string; oldToken: string; topics: readonly string[]}>(
+  'notification/mobileBank/refreshToken',
+  ['newToken', 'oldToken', 'topics'],
+);
+
+export const unregisterMobileBankToken = post<{token: string}>('notification/mobileBank/unregisterToken', [
+  'token',
+]);
+
+/** The subscription to an SMS message for each transaction. */
+export interface MessagingSubscription {
+  isPremium: boolean;
+  membershipExpirationDate?: string | number;
+  contactMedias?: {mediaAddress: string};
+  activateCommissionInfo?: {amount: number; currency: string; premiumActivationPeriod?: number | string};
+}
+
+export const getMessagingSubscriptionInfo = getPlain<{responseData: MessagingSubscription}>(
+  'notification/mobileBank/getMessagingSubscriptionInfo',
+);
+
+export const activateMessagingSubscription = post<{commissionDepositNumber: string}>(
+  'notification/mobileBank/activateMessagingSubscription',
+  ['commissionDepositNumber'],
+);

@@ -1,0 +1,90 @@
+import {Networking} from '../Networking';
+import {getPlain, post, sessionHeaders, type Method} from '../operation';
+import type {ServerAnswer} from '../ServerAnswer';
+
+export type TicketServiceType =
+  | 'DEPOSIT_TO_DEPOSIT_TRANSFER'
+  | 'DEPOSIT_TO_CARD_TRANSFER'
+  | 'RTGS_TRANSFER'
+  | 'ACH_TRANSFER'
+  | 'POL_TRANSFER'
+  | 'DEPOSIT_TOPUP_PAYMENT'
+  | 'DEPOSIT_BILL_PAYMENT'
+  | 'DEPOSIT_BATCH_BILL_PAYMENT'
+  | 'DEPOSIT_LOAN_PAYMENT'
+  | 'DEPOSIT_CREDIT_BILL_PAYMENT'
+  | 'DEPOSIT_THIRD_PARTY_PAYMENT'
+  | 'APPROVE_KARTABL'
+  | 'EXECUTE_KARTABL'
+  | 'TWO_PHASE_LOGIN'
+  | 'SIGNUP'
+  | 'RESET_STATIC_PASSWORD'
+  | 'LOGIN'
+  | 'CUSTOM';
+
+export type TicketDestinationType =
+  | 'DEPOSIT'
+  | 'CARD'
+  | 'IBAN'
+  | 'BILL_ID'
+  | 'MOBILE_NUMBER'
+  | 'LOAN_NUMBER'
+  | 'DOSSIER_NUMBER'
+  | 'PAYMENT_SERVICE_ID'
+  | 'OTHER';
+
+/** What a ticket (a code sent by SMS) is asked for; it is good for nothing else. */
+export interface TicketRequestData {
+  serviceInfo: {
+    type: TicketServiceType;
+    amount?: number | string;
+    source: {type: 'DEPOSIT' | 'CHANNEL' | 'KARTABL_ID'; value: string};
+    destination?: {type: TicketDestinationType; value: string; name?: string};
+  };
+}
+
+export const generateTicket = getPlain('customers/generateTicket');
+
+export const generateCheckedTicket = post<TicketRequestData>('customers/generateTicket', ['serviceInfo']);
+
+export interface OtpChallengeValues {
+  otpChallengeValues: {first: string};
+}
+
+export const getOtpChallengeValues = <Scope, Args extends unknown[]>(
+  scope?: Scope,
+  method?: NoInfer<Method<OtpChallengeValues, Scope, Args>>,
+  _unread?: unknown,
+  ...methodParams: Args
+): Promise<ServerAnswer<OtpChallengeValues>> =>
+  Networking.get('customers/otpChallengeValues', undefined, sessionHeaders(), scope, method, ...methodParams);
+
+export interface PaymentServiceDetail {
+  paymentServiceId?: string;
+  inputParameters?: unknown;
+  paymentServiceName?: string;
+}
+
+export interface SecondPasswordRequest {
+  pan: string;
+  amount?: number | string;
+  processType?: string;
+  processDetailType?: string;
+  processDetailValue?: string;
+  isPaymentService?: boolean;
+  paymentServiceDetail?: PaymentServiceDetail;
+}
+
+/** Has a card's second password, good for one payment, sent by SMS. */
+export const requestOtp = post<SecondPasswordRequest>('otp/requestOtp', params => ({
+  pan: params.pan,
+  amount: params.amount,
+  processType: params.processType || 'INVESTIGATE_REQUEST',
+  ...(params.processDetailType && {
+    detail: {type: params.processDetailType, value: params.processDetailValue},
+  }),
+  ...(params.isPaymentService && {
+    isPaymentService: true,
+    paymentServiceDetail: params.paymentServiceDetail ?? {},
+  }),
+}));

@@ -1,0 +1,15 @@
+import {getPlain, post} from '../operation';
+
+export interface Widget {
+  title: string;
+  startUrl: string;
+  icon: string;
+  clientId: string;
+}
+
+export const getWidgetList = getPlain<{widgets: Widget[]}>('widget/widgetList');
+
+/** A token by which the page of a widget knows the customer. */
+export const getJwtTokenClientId = post<{clientId: string}, {jwt: string}>('widget/jwtTokenClientId', [
+  'clientId',
+]);
