@@ -16,8 +16,8 @@ const OVERLAY_STATUS_BAR = {
   visible: true,
 } as const;
 
-const showOverlay = (name: string, passProps: object) =>
-  void Navigation.showOverlay({name, passProps, options: {statusBar: OVERLAY_STATUS_BAR}});
+const showOverlay = (name: string, passProps: object, modal = true) =>
+  void Navigation.showOverlay({name, passProps, modal, options: {statusBar: OVERLAY_STATUS_BAR}});
 
 /** The base of screens, overlays and most components: notices, sheets, alerts and the app-wide observer. */
 export class BaseComponent<Props = object, State = object> extends Component<Props, State> {
@@ -73,12 +73,7 @@ export class BaseComponent<Props = object, State = object> extends Component<Pro
   };
 
   private showNotice(type: NoticeType, title: string, message = '', options: NoticeOptions = {}): void {
-    showOverlay('kolva-mobileApp.InAppNotification', {
-      title,
-      message,
-      type,
-      ...InAppNotificationDefaultConfigs,
-      ...options,
-    });
+    const notice = {title, message, type, ...InAppNotificationDefaultConfigs, ...options};
+    showOverlay('kolva-mobileApp.InAppNotification', notice, false);
   }
 }

@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react';
+import type {ImageSourcePropType} from 'react-native';
 
-/** Names one shown screen or overlay; the same screen opened twice has two. */
+/** Names one shown screen or overlay. The host chooses it, and never uses it again. */
 export type ComponentId = string;
 
 /** What the host hands each screen and overlay that it shows, beside the opener's own properties. */
@@ -8,8 +9,11 @@ export interface HostedProps {
   componentId: ComponentId;
 }
 
+/** Whatever properties it takes: its opener passes them. */
+export type ScreenComponent = ComponentType<never>;
+
 /** Runs when the screen is first opened, so that starting the app loads no screen but the first. */
-export type ScreenLoader = () => Promise<ComponentType<HostedProps>>;
+export type ScreenLoader = () => Promise<ScreenComponent>;
 
 export interface StatusBarOptions {
   style: 'dark' | 'light';
@@ -29,73 +33,89 @@ export interface TransitionStep {
 
 export interface ScreenOptions {
   statusBar?: StatusBarOptions;
-  /** The screen can be swiped away from its start edge. */
+  /** A swipe from the start edge counts as a press of the back button. */
   popGesture?: boolean;
   animations?: {push: TransitionStep; pop: TransitionStep};
 }
 
 export interface ScreenLayout {
   name: string;
-  /** Chosen by the host when absent. */
-  id?: ComponentId;
   passProps?: object;
   options?: ScreenOptions;
 }
 
+export interface OverlayLayout extends ScreenLayout {
+  /** What lies below can neither be touched nor read out while it shows. */
+  modal: boolean;
+}
+
+/** Slides in from the start edge. */
 export interface DrawerLayout extends ScreenLayout {
-  id: ComponentId;
-  side: 'left' | 'right';
   width: number;
 }
 
 export interface TabLayout extends ScreenLayout {
-  id: ComponentId;
+  tab: string;
   label: string;
-  icon: number;
-  activeIcon: number;
+  icon: ImageSourcePropType;
+  activeIcon: ImageSourcePropType;
+}
+
+export interface TabsLook {
+  backgroundColor: string;
+  fontFamily: string;
+  fontSize: number;
+  selectedFontSize: number;
+  color: string;
+  selectedColor: string;
 }
 
 export interface TabsLayout {
-  id: ComponentId;
+  /** Under which the tabs together stand in the stack. */
+  name: string;
+  /** From the start edge to the end edge. */
   tabs: TabLayout[];
-  selectedIndex: number;
-  look: {
-    backgroundColor: string;
-    fontFamily: string;
-    fontSize: number;
-    selectedFontSize: number;
-    color: string;
-    selectedColor: string;
-  };
+  selected: string;
+  look: TabsLook;
 }
 
 export type RootLayout = {screen: ScreenLayout; drawer?: DrawerLayout} | {tabs: TabsLayout};
 
-export interface VisibilityListener {
+export interface ScreenListener {
+  /** Each time the screen comes into view, after it is drawn. */
   onAppear?(): void;
   onDisappear?(): void;
+  /** Once, when the screen is unmounted: it was popped, or everything was replaced. */
+  onRemove?(cause: 'pop' | 'reset'): void;
 }
 
 /**
- * The screen stack of the app and the overlays above it. Every operation that moves screens returns a result that
- * ends when the movement has ended, also when the screen was removed before it opened.
+ * The one stack of screens and the overlays above it. A result that tells whether the screen was shown ends when the
+ * movement has ended; it is false when something else took the screen's place before it opened. A screen whose code
+ * can't be loaded rejects and leaves everything as it was.
  */
 export interface Navigation {
   registerScreen(name: string, loader: ScreenLoader): void;
   isRegistered(name: string): boolean;
-  /** Replaces everything under the one root stack. */
-  setRoot(root: RootLayout): Promise<void>;
-  /** Opens a screen above the stack that holds the given one. */
-  push(from: ComponentId, screen: ScreenLayout): Promise<ComponentId>;
-  pop(componentId: ComponentId): Promise<void>;
+  /** Loads a screen's code ahead of its opening. */
+  preload(name: string): Promise<void>;
+  /** Replaces the whole stack; the layout direction in force is taken over. */
+  setRoot(root: RootLayout): Promise<boolean>;
+  /** Opens a screen on top. A screen that has gone itself (`from`) opens nothing. */
+  push(screen: ScreenLayout, from?: ComponentId): Promise<boolean>;
+  /** Removes the top screen, never the first. A screen that has gone itself (`from`) removes nothing. */
+  pop(from?: ComponentId): Promise<void>;
   popTo(componentId: ComponentId): Promise<void>;
-  popToRoot(componentId: ComponentId): Promise<void>;
+  popToRoot(): Promise<void>;
+  /** The open screens, the first at the bottom. Bottom tabs count as one, under their common name. */
+  stack(): readonly {id: ComponentId; name: string}[];
+  isInView(componentId: ComponentId): boolean;
   mergeOptions(componentId: ComponentId, options: ScreenOptions): void;
-  selectTab(tabsId: ComponentId, tabId: ComponentId): void;
+  selectTab(tab: string): void;
   /** Opens or closes the side drawer; a disabled one can't be swiped open either. */
-  setDrawer(drawerId: ComponentId, state: {visible: boolean; enabled: boolean}): void;
-  showOverlay(overlay: ScreenLayout): Promise<ComponentId>;
+  setDrawer(state: {visible: boolean; enabled: boolean}): void;
+  showOverlay(overlay: OverlayLayout): Promise<ComponentId>;
   dismissOverlay(componentId: ComponentId): Promise<void>;
-  /** Tells each time the screen comes into view, after it is drawn, and each time it leaves it. */
-  addVisibilityListener(componentId: ComponentId, listener: VisibilityListener): {remove(): void};
+  /** One for each screen: a later one takes the place of an earlier one. */
+  setScreenListener(componentId: ComponentId, listener: ScreenListener): void;
 }

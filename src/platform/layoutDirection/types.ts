@@ -1,0 +1,9 @@
+import type {ViewProps} from 'react-native';
+
+export interface LayoutDirection {
+  /** What is drawn from now on runs from right to left, or doesn't. */
+  forceRtl(rtl: boolean): void;
+  isRtl(): boolean;
+  /** For the outermost view: everything inside it follows. */
+  directionProps(rtl: boolean): ViewProps;
+}

@@ -1,0 +1,74 @@
+import {useEffect, useSyncExternalStore} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider, type Metrics} from 'react-native-safe-area-context';
+import {directionProps} from '../layoutDirection';
+import {windowSize} from '../window';
+import {FirstScreen} from './FirstScreen';
+import {Hosted} from './Hosted';
+import {views} from './host';
+import {Layer, type Reach} from './Layer';
+import {PushedScreen} from './PushedScreen';
+import {clipped} from './reach';
+import {statusBarInView, type Base, type Scene} from './state';
+import {Tabs} from './Tabs';
+
+/** Until the browser has told them: the first picture doesn't wait for that. */
+const NO_INSETS: Metrics = {
+  frame: {x: 0, y: 0, ...windowSize},
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+};
+
+const keyOf = (base: Base) => (base.kind === 'tabs' ? base.tabs[0]!.scene.id : base.scene.id);
+
+const reachUnder = (above: readonly Scene[]): Reach => {
+  if (above.some(scene => scene.settled)) return 'hidden';
+  return above.length > 0 ? 'inSight' : 'open';
+};
+
+/** Draws the whole app: the stack of screens and the overlays above it. */
+export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => {
+  const state = useSyncExternalStore(views.watch, views.getState);
+  useEffect(() => views.drawn(state), [state]);
+
+  const {rtl, base, pushed, leaving, overlays} = state;
+  const statusBar = statusBarInView(state);
+  const {style, ...direction} = directionProps(rtl);
+  const stackReach = overlays.some(overlay => overlay.modal) ? 'inSight' : 'open';
+  return (
+    <View {...direction} style={[styles.fill, clipped, {backgroundColor}, style]}>
+      {statusBar && (
+        <StatusBar barStyle={`${statusBar.style}-content`} hidden={!statusBar.visible} animated />
+      )}
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
+        <Layer reach={stackReach}>
+          {base && (
+            <Layer key={keyOf(base)} reach={reachUnder(pushed)}>
+              {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
+            </Layer>
+          )}
+          {[...pushed, ...leaving].map((scene, index) => (
+            <PushedScreen
+              key={scene.id}
+              scene={scene}
+              reach={index < pushed.length ? reachUnder(pushed.slice(index + 1)) : 'inSight'}
+              leaving={index >= pushed.length}
+              rtl={rtl}
+              backgroundColor={backgroundColor}
+            />
+          ))}
+        </Layer>
+        {overlays.map((overlay, index) => (
+          <Layer
+            key={overlay.id}
+            reach={overlays.slice(index + 1).some(other => other.modal) ? 'inSight' : 'open'}
+            letsTouchesThrough={!overlay.modal}
+          >
+            <Hosted scene={overlay} still />
+          </Layer>
+        ))}
+      </SafeAreaProvider>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({fill: {flex: 1}});

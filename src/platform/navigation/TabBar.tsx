@@ -1,0 +1,49 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Navigation} from './host';
+import type {Tab} from './state';
+import type {TabsLook} from './types';
+
+interface Props {
+  tabs: readonly Tab[];
+  selected: string;
+  look: TabsLook;
+}
+
+export const TabBar = ({tabs, selected, look}: Props) => {
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <View role="tablist" style={[styles.bar, {backgroundColor: look.backgroundColor, paddingBottom: bottom}]}>
+      {tabs.map(({tab, label, icon, activeIcon}) => {
+        const isSelected = tab === selected;
+        const color = isSelected ? look.selectedColor : look.color;
+        const fontSize = isSelected ? look.selectedFontSize : look.fontSize;
+        return (
+          <Pressable
+            key={tab}
+            role="tab"
+            aria-selected={isSelected}
+            aria-label={label}
+            onPress={() => Navigation.selectTab(tab)}
+            style={styles.tab}
+          >
+            <Image source={isSelected ? activeIcon : icon} tintColor={color} style={styles.icon} />
+            <Text
+              allowFontScaling={false}
+              numberOfLines={1}
+              style={{color, fontSize, fontFamily: look.fontFamily}}
+            >
+              {label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row'},
+  tab: {flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', gap: 2},
+  icon: {width: 24, height: 24, resizeMode: 'contain'},
+});

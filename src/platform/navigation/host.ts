@@ -1,0 +1,147 @@
+import {isRtl} from '../layoutDirection';
+import {isRegistered, loadScreen, registerScreen} from './screens';
+import {changeScene, contains, cutTo, EMPTY, inView, Life, selectedTab} from './state';
+import type {Base, HostState, Scene} from './state';
+import type {ComponentId, Navigation as Interface, RootLayout, ScreenLayout, ScreenListener} from './types';
+
+let state: HostState = EMPTY;
+const watchers = new Set<() => void>();
+const listeners = new Map<ComponentId, ScreenListener>();
+
+const update = (change: (state: HostState) => HostState): void => {
+  state = change(state);
+  watchers.forEach(watcher => watcher());
+};
+
+let lastId = 0;
+const load = async ({name, passProps = {}, options = {}}: ScreenLayout): Promise<Scene> => {
+  const Screen = await loadScreen(name);
+  return {id: `screen${++lastId}`, name, Screen, passProps, options, settled: false, life: new Life()};
+};
+
+const loadBase = async (root: RootLayout): Promise<Base> => {
+  if ('tabs' in root) {
+    const {tabs, ...layout} = root.tabs;
+    return {
+      ...layout,
+      kind: 'tabs',
+      tabs: await Promise.all(tabs.map(async tab => ({...tab, scene: await load(tab)}))),
+    };
+  }
+  const [scene, drawer] = await Promise.all([load(root.screen), root.drawer && load(root.drawer)]);
+  const width = root.drawer?.width ?? 0;
+  return {kind: 'screen', scene, drawer: drawer && {scene: drawer, width, visible: false, enabled: true}};
+};
+
+/** Counts what was asked for, so that a screen whose code arrives late knows that it has been overtaken. */
+let roots = 0;
+let movements = 0;
+
+const keep = (count: number): Promise<void> => {
+  movements++;
+  const top = state.pushed.at(-1);
+  if (!top || count >= state.pushed.length) return Promise.resolve();
+  update(current => cutTo(current, count));
+  return top.life.removed;
+};
+
+export const Navigation: Interface = {
+  registerScreen,
+  isRegistered,
+  preload: async name => void (await loadScreen(name)),
+
+  async setRoot(root) {
+    movements++;
+    const asked = ++roots;
+    const base = await loadBase(root);
+    if (asked !== roots) return false;
+    update(({overlays}) => ({rtl: isRtl(), base, pushed: [], leaving: [], overlays}));
+    return (base.kind === 'tabs' ? selectedTab(base) : base.scene).life.opened;
+  },
+
+  async push(screen, from) {
+    const asked = ++movements;
+    const scene = await load(screen);
+    if (asked !== movements || (from !== undefined && !contains(state, from))) return false;
+    update(current => ({...current, pushed: [...current.pushed, scene]}));
+    return scene.life.opened;
+  },
+
+  async pop(from) {
+    if (from === undefined || contains(state, from)) await keep(state.pushed.length - 1);
+  },
+  async popTo(componentId) {
+    const index = Navigation.stack().findIndex(({id}) => id === componentId);
+    if (index >= 0) await keep(index);
+  },
+  popToRoot: () => keep(0),
+
+  stack() {
+    const {base, pushed} = state;
+    if (!base) return [];
+    return [base.kind === 'tabs' ? {id: selectedTab(base).id, name: base.name} : base.scene, ...pushed];
+  },
+  isInView: componentId => inView(state).includes(componentId),
+
+  mergeOptions: (componentId, options) =>
+    update(current =>
+      changeScene(current, componentId, scene => ({options: {...scene.options, ...options}})),
+    ),
+  selectTab(tab) {
+    const {base} = state;
+    if (base?.kind === 'tabs') update(current => ({...current, base: {...base, selected: tab}}));
+  },
+  setDrawer(change) {
+    const {base} = state;
+    if (base?.kind !== 'screen' || !base.drawer) return;
+    const drawer = {...base.drawer, ...change};
+    update(current => ({...current, base: {...base, drawer}}));
+  },
+
+  async showOverlay(overlay) {
+    const scene = await load(overlay);
+    update(current => ({...current, overlays: [...current.overlays, {...scene, modal: overlay.modal}]}));
+    await scene.life.opened;
+    return scene.id;
+  },
+  async dismissOverlay(componentId) {
+    const overlay = state.overlays.find(({id}) => id === componentId);
+    if (!overlay) return;
+    update(current => ({...current, overlays: current.overlays.filter(other => other !== overlay)}));
+    await overlay.life.removed;
+  },
+
+  setScreenListener: (componentId, listener) => void listeners.set(componentId, listener),
+};
+
+let announced: ComponentId[] = [];
+
+/** What the views of the host tell it. */
+export const views = {
+  getState: () => state,
+  watch: (watcher: () => void) => {
+    watchers.add(watcher);
+    return () => void watchers.delete(watcher);
+  },
+  drawn(picture: HostState) {
+    const before = announced;
+    const now = inView(picture);
+    announced = now;
+    before.filter(id => !now.includes(id)).forEach(id => listeners.get(id)?.onDisappear?.());
+    now.filter(id => !before.includes(id)).forEach(id => listeners.get(id)?.onAppear?.());
+  },
+  /** The screen has moved in. */
+  arrived(id: ComponentId, life: Life) {
+    life.endOpening(true);
+    update(current => changeScene(current, id, () => ({settled: true})));
+  },
+  /** The popped screen has moved out. */
+  left: (id: ComponentId) =>
+    update(current => ({...current, leaving: current.leaving.filter(scene => scene.id !== id)})),
+  unmounted(id: ComponentId, life: Life) {
+    listeners.get(id)?.onRemove?.(life.popped ? 'pop' : 'reset');
+    listeners.delete(id);
+    life.endOpening(false);
+    life.endRemoval();
+  },
+};

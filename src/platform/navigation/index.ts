@@ -1,0 +1,3 @@
+export {Navigation} from './host';
+export {NavigationRoot} from './NavigationRoot';
+export type * from './types';

@@ -1,0 +1,121 @@
+import type {
+  ComponentId,
+  ScreenComponent,
+  ScreenOptions,
+  StatusBarOptions,
+  TabLayout,
+  TabsLook,
+} from './types';
+
+/** What outlives the single pictures of a shown screen: who waits for it, and how it went. */
+export class Life {
+  readonly opened: Promise<boolean>;
+  readonly removed: Promise<void>;
+  /** Ends the wait for its opening; only the first answer counts. */
+  endOpening!: (shown: boolean) => void;
+  endRemoval!: () => void;
+  popped = false;
+
+  constructor() {
+    this.opened = new Promise(resolve => (this.endOpening = resolve));
+    this.removed = new Promise(resolve => (this.endRemoval = resolve));
+  }
+}
+
+/** One shown screen or overlay. */
+export interface Scene {
+  id: ComponentId;
+  name: string;
+  Screen: ScreenComponent;
+  passProps: object;
+  options: ScreenOptions;
+  /** It stands still and covers what lies below. */
+  settled: boolean;
+  life: Life;
+}
+
+export interface Tab extends Pick<TabLayout, 'tab' | 'label' | 'icon' | 'activeIcon'> {
+  scene: Scene;
+}
+
+export interface Drawer {
+  scene: Scene;
+  width: number;
+  visible: boolean;
+  enabled: boolean;
+}
+
+/** What lies at the bottom of the stack. */
+export type Base =
+  | {kind: 'screen'; scene: Scene; drawer?: Drawer}
+  | {kind: 'tabs'; name: string; tabs: Tab[]; selected: string; look: TabsLook};
+
+export interface HostState {
+  rtl: boolean;
+  base: Base | null;
+  /** The pushed screens, the top one last. */
+  pushed: readonly Scene[];
+  /** Popped screens on their way out. */
+  leaving: readonly Scene[];
+  overlays: readonly (Scene & {modal: boolean})[];
+}
+
+export const EMPTY: HostState = {rtl: false, base: null, pushed: [], leaving: [], overlays: []};
+
+const scenesOfBase = (base: Base | null): Scene[] => {
+  if (!base) return [];
+  if (base.kind === 'tabs') return base.tabs.map(tab => tab.scene);
+  return base.drawer ? [base.scene, base.drawer.scene] : [base.scene];
+};
+
+export const contains = ({base, pushed}: HostState, id: ComponentId): boolean =>
+  [...scenesOfBase(base), ...pushed].some(scene => scene.id === id);
+
+export const selectedTab = ({tabs, selected}: Base & {kind: 'tabs'}): Scene =>
+  (tabs.find(({tab}) => tab === selected) ?? tabs[0]!).scene;
+
+/** The screens that the customer sees: one, or two while the drawer lies open beside the first. */
+export const inView = ({base, pushed}: HostState): ComponentId[] => {
+  const top = pushed.at(-1);
+  if (top) return [top.id];
+  if (!base) return [];
+  if (base.kind === 'tabs') return [selectedTab(base).id];
+  return base.drawer?.visible ? [base.scene.id, base.drawer.scene.id] : [base.scene.id];
+};
+
+/** Keeps so many of the pushed screens; the top one slides out, those between are gone at once. */
+export const cutTo = (state: HostState, count: number): HostState => {
+  const top = state.pushed.at(-1);
+  if (!top || count >= state.pushed.length) return state;
+  for (const {life} of state.pushed.slice(count)) life.popped = true;
+  return {...state, pushed: state.pushed.slice(0, count), leaving: [top, ...state.leaving]};
+};
+
+/** Changes the scene of that id, wherever it is shown. */
+export const changeScene = (
+  state: HostState,
+  id: ComponentId,
+  change: (scene: Scene) => Partial<Scene>,
+): HostState => {
+  const apply = <T extends Scene>(scene: T): T => (scene.id === id ? {...scene, ...change(scene)} : scene);
+  const {base} = state;
+  return {
+    ...state,
+    base:
+      base?.kind === 'tabs'
+        ? {...base, tabs: base.tabs.map(tab => ({...tab, scene: apply(tab.scene)}))}
+        : base && {
+            ...base,
+            scene: apply(base.scene),
+            drawer: base.drawer && {...base.drawer, scene: apply(base.drawer.scene)},
+          },
+    pushed: state.pushed.map(apply),
+    overlays: state.overlays.map(apply),
+  };
+};
+
+/** That of the uppermost screen or overlay which asks for one. */
+export const statusBarInView = (state: HostState): StatusBarOptions | undefined => {
+  const shown = [...scenesOfBase(state.base).filter(({id}) => inView(state).includes(id)), ...state.pushed];
+  return [...shown, ...state.overlays].findLast(scene => scene.options.statusBar)?.options.statusBar;
+};
