@@ -12,7 +12,7 @@ const faces = {
   'Vazir-Regular-FD': 'Farsi-Digits/Vazir-Regular-FD.ttf',
 };
 
-// Latin, Arabic script with its joined forms, punctuation and direction marks, currencies, arrows, mathematics
+// Latin, Arabic script with its joined forms, punctuation and direction marks, currencies, arrows, signs
 const blocks = [
   [0x20, 0x17f],
   [0x600, 0x6ff],

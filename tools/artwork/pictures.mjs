@@ -1,0 +1,13 @@
+// Draws the pictures of src/Images/: all of them, or those whose file begins with the name given.
+import {render} from './render.mjs';
+import {backgrounds} from './pictures/backgrounds.mjs';
+import {bankLogos} from './pictures/bankLogos.mjs';
+import {bottomTabs} from './pictures/bottomTabs.mjs';
+import {customers} from './pictures/customers.mjs';
+import {illustrations} from './pictures/illustrations.mjs';
+import {thirdParty} from './pictures/thirdParty.mjs';
+
+const [start = ''] = process.argv.slice(2);
+const pictures = [backgrounds, bankLogos, bottomTabs, customers, illustrations, thirdParty].flat();
+
+await Promise.all(pictures.filter(({file}) => file.startsWith(start)).map(render));
