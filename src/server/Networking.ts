@@ -6,7 +6,7 @@ import {exchange, exchangeJson, type Headers} from './exchange';
 import {toMultipart, type FormPart} from './multipart';
 import type {PendingServiceCall} from './pendingCalls';
 import type {ServerAnswer} from './ServerAnswer';
-import {ServiceError} from './ServiceError';
+import {errorRecordOf} from './ServiceError';
 import {confirmSession, handleExpiredSession} from './sessionRenewal';
 
 /** Who calls, what makes the request anew, and its arguments. */
@@ -37,14 +37,14 @@ const call = async <Data>(
     confirmSession();
     return answer;
   } catch (error) {
-    if (error instanceof ServiceError && error.key === KEYS.SESSION_EXPIRE_ERROR)
+    if (errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR)
       return handleExpiredSession(error, headers.Cookie, {scope, method, methodParams});
     throw error;
   }
 };
 
 const tellOtpError = (error: unknown): never => {
-  if (error instanceof ServiceError && error.key === OBSERVER_TOPICS.OTP_AUTHENTICATION_ERROR)
+  if (errorRecordOf(error).key === OBSERVER_TOPICS.OTP_AUTHENTICATION_ERROR)
     publish([OBSERVER_TOPICS.OTP_AUTHENTICATION_ERROR]);
   throw error;
 };

@@ -28,8 +28,10 @@ export class ServiceError extends Error {
   ) {
     super(response.data.error.key);
   }
-
-  get key(): string {
-    return this.response.data.error.key;
-  }
 }
+
+export const GENERAL_UNKNOWN = 'general_unknown';
+
+/** What went wrong, of anything that was caught: a fault of the app itself has the general key. */
+export const errorRecordOf = (error: unknown): ErrorRecord =>
+  (error as Partial<ServiceError> | null | undefined)?.response?.data?.error ?? {key: GENERAL_UNKNOWN};

@@ -1,8 +1,8 @@
-import {sha256} from '@noble/hashes/sha2.js';
-import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
+import {CryptoDigestAlgorithm, digestStringAsync} from 'expo-crypto';
 import {cookies} from '../platform/cookies';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
+import {unknownError} from './errors';
 import type {LoginParams} from './LoginParams';
 
 const setSession = (session: string): void => {
@@ -12,7 +12,13 @@ const setSession = (session: string): void => {
 const getSession = (): string | undefined => GlobalStore.get(KEYS.SESSION_ID) || undefined;
 
 /** The system's own cookies go: a request carries none but the session that it names itself. */
-const resetCookies = (): Promise<void> => cookies.clear();
+const resetCookies = async (): Promise<void> => {
+  try {
+    await cookies.clear();
+  } catch {
+    throw unknownError();
+  }
+};
 
 /** The bank's session and whether a customer is logged in. */
 export const SessionManager = {
@@ -42,8 +48,9 @@ export const SessionManager = {
   isTemporarySession: (): boolean => GlobalStore.get(KEYS.IS_TEMPORARY_SESSION) === true,
 
   /** Tells sessions apart in a crash report without giving anything of them away. */
-  getMaskedSession: (): string => {
+  getMaskedSession: async (): Promise<string> => {
     const session = getSession();
-    return `*SEMIENCRYPTED:${session ? bytesToHex(sha256(utf8ToBytes(session))).slice(0, 8) : ''}`;
+    const digest = session ? await digestStringAsync(CryptoDigestAlgorithm.SHA256, session) : '';
+    return `*SEMIENCRYPTED:${digest.slice(0, 8)}`;
   },
 };

@@ -1,10 +1,8 @@
 import {i18n} from '../i18n/i18n';
 import {getNetworkState} from '../platform/networkState';
 import type {ServerAnswer} from './ServerAnswer';
-import {ServiceError, type ErrorRecord} from './ServiceError';
+import {GENERAL_UNKNOWN, ServiceError, type ErrorRecord} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
-
-const GENERAL_UNKNOWN = 'general_unknown';
 
 const errorRecord = (key: string): ErrorRecord => ({key, message: i18n(`exceptions.${key}`)});
 
@@ -16,7 +14,8 @@ export const unknownError = (): ServiceError =>
 const OFFLINE_DESCRIPTIONS = ['The Internet connection appears to be offline.', 'Network is unreachable'];
 
 const isOffline = async (failure: unknown): Promise<boolean> => {
-  if (failure instanceof Error && OFFLINE_DESCRIPTIONS.includes(failure.message)) return true;
+  const description = failure instanceof Error ? failure.message : '';
+  if (OFFLINE_DESCRIPTIONS.some(text => description.includes(text))) return true;
   try {
     const {isConnected, type} = await getNetworkState();
     return !isConnected || type === 'unknown';

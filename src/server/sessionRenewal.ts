@@ -6,7 +6,6 @@ import {unknownError} from './errors';
 import {exchangeJson} from './exchange';
 import {addPendingCall, clearPendingCalls, hasPendingCalls, type PendingServiceCall} from './pendingCalls';
 import type {ServerAnswer} from './ServerAnswer';
-import type {ServiceError} from './ServiceError';
 import {SessionManager} from './SessionManager';
 import type {UpdateInfo} from './UpdateInfo';
 
@@ -14,32 +13,21 @@ import type {UpdateInfo} from './UpdateInfo';
 export const openSession = (): Promise<ServerAnswer<{update?: UpdateInfo} | undefined>> =>
   exchangeJson({method: 'GET', path: 'login/session', headers: {}});
 
-/** So many new sessions in a row may be refused before a call gives up. */
-const MOST_RENEWALS = 3;
-let renewalsWithoutSuccess = 0;
-let renewal: Promise<boolean> | undefined;
-
-/** The server accepts the session. */
-export const confirmSession = (): void => {
-  renewalsWithoutSuccess = 0;
-};
-
-/** Answers false when a login, a logout or a start has changed the session in the meantime: theirs is the newer. */
+/** Answers false when a login, a logout or a start has changed the session meanwhile: theirs is the newer one. */
 const renewSession = async (): Promise<boolean> => {
   const expired = SessionManager.getSession();
   const {headers} = await openSession();
   if (SessionManager.getSession() !== expired) return false;
   const cookies = headers['set-cookie'];
   if (!cookies?.length) throw unknownError();
-  try {
-    await SessionManager.setAndResetSession(cookies);
-  } catch {
-    throw unknownError();
-  }
+  await SessionManager.setAndResetSession(cookies);
   return true;
 };
 
-/** Opens over whatever the customer is doing, which is still there after the password. */
+/** The renewal under way, before login. */
+let renewal: Promise<boolean> | undefined;
+
+/** Asks for the password over whatever the customer is doing, which is still there afterwards. */
 const openLoginScreen = (): void => {
   closeModal();
   setTimeout(() => {
@@ -56,7 +44,7 @@ const openLoginScreen = (): void => {
 
 /**
  * A customer who is logged in is asked for the password; nothing is sent again by itself, for it could be a payment.
- * Before login a new session is opened silently and the method makes the request anew: its answer is the result.
+ * Before login a new session is opened silently, and the method makes the request anew: its answer is the result.
  */
 export const getSessionAndTryAgain = async <Data>(
   scope: unknown,
@@ -67,37 +55,45 @@ export const getSessionAndTryAgain = async <Data>(
     if (!SessionManager.isTemporarySession()) openLoginScreen();
     return undefined;
   }
+  const repeat = method as ((...args: unknown[]) => Promise<ServerAnswer<Data>>) | undefined;
   renewal = renewSession();
   try {
-    const isRenewed = await renewal;
-    const repeat = method as ((...args: unknown[]) => Promise<ServerAnswer<Data>>) | undefined;
-    return isRenewed ? repeat?.(...methodParams, scope) : undefined;
+    return (await renewal) ? repeat?.(...methodParams, scope) : undefined;
   } finally {
+    renewal = undefined;
     clearPendingCalls();
   }
 };
 
+/** So many new sessions in a row may expire at once before a call gives up. */
+const MOST_RENEWALS = 3;
+let renewalsInARow = 0;
+
+/** The server has accepted a call. */
+export const confirmSession = (): void => {
+  renewalsInARow = 0;
+};
+
 /** What becomes of a call that met an expired session: the answer of its repetition, or a failure. */
 export const handleExpiredSession = async <Data>(
-  error: ServiceError,
+  error: unknown,
   session: string | null | undefined,
   call: PendingServiceCall<Data>,
 ): Promise<ServerAnswer<Data>> => {
-  const isOfEarlierSession = session != null && session !== SessionManager.getSession();
-  const isSecondStepOfLogin = SessionManager.isLogin() && SessionManager.isTemporarySession();
-  if (isOfEarlierSession || isSecondStepOfLogin) throw error;
+  const isLogin = SessionManager.isLogin();
+  const isOfEarlierSession = (session ?? undefined) !== SessionManager.getSession();
+  if (isOfEarlierSession || (isLogin && SessionManager.isTemporarySession())) throw error;
 
-  const isFirst = !hasPendingCalls();
-  if (isFirst && !SessionManager.isLogin() && ++renewalsWithoutSuccess > MOST_RENEWALS) {
-    renewalsWithoutSuccess = 0;
+  const isUnderWay = isLogin ? hasPendingCalls() : renewal !== undefined;
+  if (!isLogin && !isUnderWay && ++renewalsInARow > MOST_RENEWALS) {
+    renewalsInARow = 0;
     throw error;
   }
   addPendingCall(call);
-  if (isFirst) {
+  if (isUnderWay) await renewal?.catch(() => undefined);
+  else {
     const answer = await getSessionAndTryAgain(call.scope, call.method, ...call.methodParams);
     if (answer) return answer;
-  } else if (!SessionManager.isLogin()) {
-    await renewal?.catch(() => undefined);
   }
   throw error;
 };

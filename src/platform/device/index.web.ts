@@ -1,4 +1,4 @@
-import {randomUUID} from 'expo-crypto';
+import {getRandomBytes} from 'expo-crypto';
 import {keepResult} from '../keepResult';
 import {storage} from '../storage';
 import type {Device} from './types';
@@ -8,7 +8,7 @@ const KEY = 'deviceId';
 const getUniqueId = keepResult(async () => {
   const stored = await storage.getItem(KEY);
   if (stored) return stored;
-  const id = randomUUID();
+  const id = Array.from(getRandomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
   await storage.setItem(KEY, id);
   return id;
 });

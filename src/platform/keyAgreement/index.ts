@@ -2,7 +2,7 @@ import configuration from 'build/configuration';
 import {getRandomBytes} from 'expo-crypto';
 import {keepResult} from '../keepResult';
 import {secureStore} from '../secureStore';
-import {createKeyPair, decrypt, encrypt, type KeyPair} from './scheme';
+import type {KeyPair} from './scheme';
 import type {KeyAgreement} from './types';
 
 const ITEM = 'keyAgreementKeyPair';
@@ -10,9 +10,13 @@ const ITEM = 'keyAgreementKeyPair';
 /** Empty in a build for a bank without one-time passwords: then every operation that needs it fails. */
 const {SERVER_PUBLIC_KEY = ''}: {SERVER_PUBLIC_KEY?: string; BANK_ID: string} = configuration;
 
+/** Few customers ever need it: the start of the app does without its weight. */
+const loadScheme = () => import('./scheme');
+
 const getKeyPair = keepResult(async (): Promise<KeyPair> => {
   const stored = await secureStore.get(ITEM);
   if (stored) return JSON.parse(stored) as KeyPair;
+  const {createKeyPair} = await loadScheme();
   const keyPair = createKeyPair(getRandomBytes);
   await secureStore.set(ITEM, JSON.stringify(keyPair));
   return keyPair;
@@ -21,11 +25,11 @@ const getKeyPair = keepResult(async (): Promise<KeyPair> => {
 export const keyAgreement: KeyAgreement = {
   getPublicKey: async () => (await getKeyPair()).publicKey,
   encryptForServer: async text => {
-    const {secretKey} = await getKeyPair();
+    const [{encrypt}, {secretKey}] = await Promise.all([loadScheme(), getKeyPair()]);
     return encrypt(text, secretKey, SERVER_PUBLIC_KEY, 'device to server', getRandomBytes);
   },
   decryptFromServer: async message => {
-    const {secretKey} = await getKeyPair();
+    const [{decrypt}, {secretKey}] = await Promise.all([loadScheme(), getKeyPair()]);
     return decrypt(message, secretKey, SERVER_PUBLIC_KEY, 'server to device');
   },
 };

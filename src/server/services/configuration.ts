@@ -78,13 +78,13 @@ export interface AppConfig extends OtpConfig {
   };
   showOnlyUserCardsInSource?: boolean;
   loan?: {reason?: {code: string; description: string}};
+  /** The form that opens a new customer's first deposit. */
+  defineCustomerStarterFlowId?: string;
 }
 
 export interface ServerConfig {
   mobileBank?: AppConfig;
   otp?: AppConfig;
-  /** The form that opens a new customer's first deposit. */
-  defineCustomerStarterFlowId?: string;
 }
 
 export const getConfigList = <Scope, Args extends unknown[]>(
