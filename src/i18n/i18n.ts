@@ -6,6 +6,10 @@ import fa_ir from './fa_ir';
 
 const TABLES: Record<Locale, object> = {en_us, fa_ir};
 
+/** True for the languages that the app speaks. */
+export const isLocale = (text: string | null | undefined): text is Locale =>
+  typeof text === 'string' && Object.hasOwn(TABLES, text);
+
 /** How the answer to an unknown key begins; a caller with a second choice looks for it. */
 const MISSING = '[missing';
 

@@ -21,13 +21,13 @@ export const gregorianDay = (date: Date): CalendarDay => ({
   day: date.getDate(),
 });
 
-/** The last year whose leap years are known. */
-const LAST_JALALI_YEAR = 3177;
+/** The leap years of others are not known. */
+const hasJalaliYear = (gregorianYear: number): boolean => gregorianYear > 621 && gregorianYear < 3798;
 
 export const jalaliDay = (date: Date): CalendarDay => {
   const gregorian = gregorianDay(date);
   // Some records end "in the year 9999": such a day stays readable.
-  if (gregorian.year >= LAST_JALALI_YEAR + 621) return gregorian;
+  if (!hasJalaliYear(gregorian.year)) return gregorian;
   const {jy, jm, jd} = toJalaali(gregorian.year, gregorian.month, gregorian.day);
   return {year: jy, month: jm, day: jd};
 };

@@ -17,8 +17,8 @@ export const convertNumbersToEnglish = (text: string): string => {
 export const convertNumbersToPersian = (text: string): string =>
   shiftDigits(convertNumbersToEnglish(text), /\d/g, ASCII_ZERO, PERSIAN_ZERO);
 
-/** The text of any value with the digits that the customer's language writes. */
-export const localizeNumbers = (value: unknown): string => {
+/** The value with the digits that the customer's language writes. */
+export const localizeNumbers = (value: string | number | null | undefined): string => {
   if (value === undefined || value === null) return '';
   const text = String(value);
   return GlobalStore.get(KEYS.CURRENT_LOCALE) === 'fa_ir' ? convertNumbersToPersian(text) : text;

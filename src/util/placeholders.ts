@@ -2,7 +2,10 @@
  * Fills "{0}" with the first value, "{1}" with the second and so on, each where it stands first; a placeholder that
  * stands again, or has no value, stays.
  */
-export const replacePlaceholders = (text: string, ...values: unknown[]): string => {
+export const replacePlaceholders = (
+  text: string,
+  ...values: (string | number | null | undefined)[]
+): string => {
   const filled = new Set<string>();
   return text.replace(/\{(\d+)\}/g, (placeholder, index: string) => {
     if (Number(index) >= values.length || filled.has(placeholder)) return placeholder;

@@ -1,0 +1,107 @@
+import configuration from 'build/configuration';
+import {isLocale} from '../../i18n/i18n';
+import {device} from '../../platform/device';
+import {forceRtl} from '../../platform/layoutDirection';
+import {appIsMobileBank} from '../../store/build';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore, type CalendarType, type LanguageEntry, type Locale} from '../../store/GlobalStore';
+import {decodeJsonString} from '../../util/texts';
+import {readStored} from './storedValues';
+import {CheckForAppCachedResources} from './translationOverrides';
+
+const isTrue = (text: string): boolean => text === 'true';
+
+/** A stored calendar may be written in any case. */
+const toCalendarType = (text: string | undefined): CalendarType | undefined => {
+  const type = text?.toLowerCase();
+  return type === 'jalali' || type === 'gregorian' ? type : undefined;
+};
+
+/** The list that a stored JSON text holds; anything else counts as none. */
+const toList = <Item>(text: string | undefined): Item[] | undefined => {
+  const value = decodeJsonString(text);
+  return Array.isArray(value) ? (value as Item[]) : undefined;
+};
+
+const BUILD = {
+  locale: configuration.DEFAULT_LANGUAGE as Locale,
+  calendar: configuration.DEFAULT_CALENDAR as CalendarType,
+  isRtl: isTrue(configuration.DEFAULT_IS_RTL),
+};
+
+const applyBuildDefaults = (languages: LanguageEntry[]): void => {
+  GlobalStore.multiSet([
+    {key: KEYS.DEFAULT_LOCALE, value: BUILD.locale},
+    {key: KEYS.DEFAULT_CALENDAR_TYPE, value: BUILD.calendar},
+    {key: KEYS.IS_RTL, value: BUILD.isRtl},
+    {key: KEYS.BANK_ID, value: configuration.BANK_ID},
+    {key: KEYS.BIOMETRIC_FEATURE, value: isTrue(configuration.BIOMETRIC_FEATURE)},
+    {key: KEYS.AVAILABLE_LANGUAGES, value: languages},
+    {key: KEYS.SERVER_URL, value: configuration.SERVER_URL},
+    {key: KEYS.COUNTRY_CODE, value: configuration.COUNTRY_CODE},
+    {key: KEYS.DEFAULT_CURRENCY, value: configuration.DEFAULT_CURRENCY_CODE},
+  ]);
+  forceRtl(BUILD.isRtl);
+};
+
+const applyStoredPreferences = async (): Promise<void> => {
+  const [locale, calendar, isRtl, countryCode, serverUrl, currency, ...fromServer] = await Promise.all(
+    [
+      STORED.CURRENT_LOCALE,
+      STORED.CURRENT_CALENDAR_TYPE,
+      STORED.IS_RTL,
+      STORED.COUNTRY_CODE,
+      STORED.SERVER_URL,
+      STORED.DEFAULT_CURRENCY,
+      STORED.INTERNAL_OTP_ENABLED,
+      STORED.DEPOSIT_PATTERN,
+      STORED.LOGIN_MENU_LIST,
+      STORED.PERMISSIONS,
+    ].map(readStored),
+  );
+  const [internalOtpEnabled, depositPattern, loginMenus, permissions] = fromServer;
+  const currentLocale = isLocale(locale) ? locale : BUILD.locale;
+  const ownCalendar = await readStored(`${currentLocale}_${STORED.CURRENT_CALENDAR_TYPE}`);
+  const currentIsRtl = isRtl ? isRtl.toLowerCase() === 'true' : BUILD.isRtl;
+
+  GlobalStore.multiSet([
+    {key: KEYS.CURRENT_LOCALE, value: currentLocale},
+    {
+      key: KEYS.CURRENT_CALENDAR_TYPE,
+      value: toCalendarType(ownCalendar) ?? toCalendarType(calendar) ?? BUILD.calendar,
+    },
+    {key: KEYS.IS_RTL, value: currentIsRtl},
+    {key: KEYS.COUNTRY_CODE, value: countryCode ?? configuration.COUNTRY_CODE},
+    {key: KEYS.SERVER_URL, value: serverUrl ?? configuration.SERVER_URL},
+    {key: KEYS.DEFAULT_CURRENCY, value: currency ?? configuration.DEFAULT_CURRENCY_CODE},
+    {key: KEYS.INTERNAL_OTP_ENABLED, value: internalOtpEnabled === 'true'},
+    {key: KEYS.DEPOSIT_PATTERN, value: depositPattern},
+    {key: KEYS.LOGIN_MENU_LIST, value: toList(loginMenus)},
+    {key: KEYS.PERMISSIONS, value: toList(permissions)},
+  ]);
+  forceRtl(currentIsRtl);
+  await CheckForAppCachedResources();
+};
+
+let preferences: Promise<void> = Promise.resolve();
+
+/**
+ * Ends when the language, the server address and all else that the customer chose earlier are in force. No request
+ * may be sent and no text shown before.
+ */
+export const preferencesReady = (): Promise<void> => preferences;
+
+/**
+ * Puts the build's values in force and begins to read the customer's; see `preferencesReady`. It fails only for a
+ * build whose list of languages is broken.
+ */
+export const initClientConfigs = (): Promise<void> =>
+  new Promise(resolve => {
+    GlobalStore.reset();
+    if (device.platformName === 'android' && appIsMobileBank())
+      GlobalStore.set({key: KEYS.DEVICE_MAN, value: device.manufacturer});
+    applyBuildDefaults(JSON.parse(configuration.SUPPORTED_LANGUAGES) as LanguageEntry[]);
+    preferences = applyStoredPreferences();
+    resolve();
+  });

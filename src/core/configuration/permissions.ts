@@ -1,0 +1,27 @@
+import type {ServerAnswer} from '../../server/ServerAnswer';
+import {Services} from '../../server/Services';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {keepStored, readStored} from './storedValues';
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    permissions: string[];
+    private_permissions: string[];
+  }
+}
+
+const keepForNextStart = async (permissions: string): Promise<void> => {
+  if ((await readStored(STORED.PERMISSIONS)) !== permissions)
+    await keepStored(STORED.PERMISSIONS, permissions);
+};
+
+/** What everybody may do before login. The configuration, which says whether there is a map, must be in force. */
+export const getPermissions = async (): Promise<ServerAnswer<string[]>> => {
+  const answer = await Services.getPermissions();
+  if (GlobalStore.get(KEYS.MAP_PERMISSION) === true) answer.data.push('mapPermission');
+  GlobalStore.set({key: KEYS.PERMISSIONS, value: answer.data});
+  void keepForNextStart(JSON.stringify(answer.data));
+  return answer;
+};

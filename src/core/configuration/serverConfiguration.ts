@@ -1,0 +1,38 @@
+import configuration from 'build/configuration';
+import type {ServerAnswer} from '../../server/ServerAnswer';
+import {Services} from '../../server/Services';
+import type {ServerConfig} from '../../server/services/configuration';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {getAndSaveLanguagesAndCalendars} from './languages';
+import {completeConfig, storeEntries} from './serverConfigurationFields';
+import {keepStored} from './storedValues';
+
+/** Keeps the three menus; that of the login page also for the next start. */
+export const cacheMenuItems = (answer: ServerAnswer<ServerConfig>): void => {
+  const {LoginMenus, DrawerMenus, HomeMenus} = completeConfig(answer.data).menuList;
+  void keepStored(STORED.LOGIN_MENU_LIST, JSON.stringify(LoginMenus));
+  GlobalStore.multiSet([
+    {key: KEYS.LOGIN_MENU_LIST, value: LoginMenus},
+    {key: KEYS.DRAWER_MENU_LIST, value: DrawerMenus},
+    {key: KEYS.HOME_MENU_LIST, value: HomeMenus},
+  ]);
+};
+
+/** Puts a configuration in force. Before login and after it the same fields come, with different values. */
+export const onConfigListResponseReceived = async (answer: ServerAnswer<ServerConfig>): Promise<void> => {
+  const config = completeConfig(answer.data);
+  cacheMenuItems(answer);
+  getAndSaveLanguagesAndCalendars(answer);
+  GlobalStore.multiSet(storeEntries(config, answer.data.mobileBank));
+  await keepStored(STORED.INTERNAL_OTP_ENABLED, JSON.stringify(config.internalOtpEnabled));
+  await keepStored(STORED.DEPOSIT_PATTERN, config.user.depositPattern);
+  await keepStored(STORED.COUNTRY_CODE, config.countryCode);
+};
+
+export const getIntegrateConfigList = async (): Promise<ServerAnswer<ServerConfig>> => {
+  const answer = await Services.getConfigList(configuration.APP_TYPE);
+  await onConfigListResponseReceived(answer);
+  return answer;
+};

@@ -1,0 +1,35 @@
+import type {MenuItem} from '../../server/services/configuration';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {getPermissions} from './permissions';
+import {getIntegrateConfigList} from './serverConfiguration';
+import {getCardSession, isUpdateForced} from './session';
+
+declare module '../../store/observer' {
+  interface TopicData {
+    loginMenus: MenuItem[] | null | undefined;
+  }
+}
+
+/** The app writes nothing to the console of a customer's phone; what goes wrong is shown or reported. */
+const silenceConsole = (): void => {
+  if (__DEV__) return;
+  const say = () => undefined;
+  Object.assign(console, {warn: say, info: say, error: say});
+};
+
+/** The first thing that the app does. */
+export const init = (): void => {
+  silenceConsole();
+};
+
+/** All that the login page needs of the bank, in this order; nothing more once the bank demands an update. */
+export const initServerConfigsAndPermissions = async (): ReturnType<typeof getCardSession> => {
+  const session = await getCardSession();
+  if (isUpdateForced()) return session;
+  await getIntegrateConfigList();
+  await getPermissions();
+  publish([OBSERVER_TOPICS.LOGIN_MENUS], GlobalStore.get(KEYS.LOGIN_MENU_LIST));
+  return session;
+};
