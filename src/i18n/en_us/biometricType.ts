@@ -1,0 +1,4 @@
+export default {
+  fingerPrint: 'Fingerprint',
+  faceId: 'FaceID',
+};

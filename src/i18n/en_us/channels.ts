@@ -1,0 +1,4 @@
+export default {
+  mobile: 'Mobile Bank',
+  internetBank: 'Internet Bank',
+};

@@ -1,0 +1,4 @@
+export default {
+  title: 'Error',
+  restart: 'Restart the app',
+};

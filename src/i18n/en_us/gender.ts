@@ -1,0 +1,6 @@
+export default {
+  MALE: 'Mr.',
+  FEMALE: 'Mrs.',
+  LEGAL: '',
+  PUBLIC: '',
+};

@@ -1,0 +1,4 @@
+export default {
+  goodDay: 'Good day',
+  goodNight: 'Good evening',
+};

@@ -1,0 +1,15 @@
+export default {
+  areYouSure: 'Are your sure?',
+  removeFromFavorites: 'Would you like this bill to be deleted from your Favourite bill lists?',
+  tryAgainLater: 'Please try again later',
+  noItemToShow: 'There is no item to show',
+  barcodeInfo: 'Please place the camera in front of the barcode',
+  cardScannerInfo: 'Please place the camera in front of the card',
+  cameraAccess: 'Please authorize application to access camera for scannin barcode',
+  generatingPdf: 'Generating PDF...',
+  needReadWriteAccessForPDF: 'Creating PDF requires access to read and write to storage',
+  pdfGeneratingForLast30Days: 'Creating PDF for last 30 days. You can change period in filters section',
+  copied: 'Copied',
+  confirmExit: 'Press back button to exit app',
+  phonePermissionError: 'To use the map, "Read Phone State | Phone Access" permission is required',
+};

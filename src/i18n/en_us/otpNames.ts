@@ -1,0 +1,5 @@
+export default {
+  narvan: 'Narvan Key',
+  sepidar: 'Sepidar Key',
+  baran: 'Baran Key',
+};

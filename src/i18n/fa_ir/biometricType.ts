@@ -1,0 +1,4 @@
+export default {
+  fingerPrint: 'اثر انگشت',
+  faceId: 'تشخیص چهره',
+};

@@ -1,0 +1,4 @@
+export default {
+  mobile: 'همراه‌بانک',
+  internetBank: 'اینترنت‌بانک',
+};

@@ -1,0 +1,4 @@
+export default {
+  title: 'خطا',
+  restart: 'اجرای دوباره برنامه',
+};

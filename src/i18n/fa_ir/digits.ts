@@ -1,0 +1,17 @@
+export default {
+  and: ' و ',
+  zero: 'صفر',
+  one: 'یک',
+  two: 'دو',
+  three: 'سه',
+  four: 'چهار',
+  five: 'پنج',
+  six: 'شش',
+  seven: 'هفت',
+  eight: 'هشت',
+  nine: 'نه',
+  thousand: 'هزار',
+  million: 'میلیون',
+  billion: 'میلیارد',
+  trillion: 'تریلیون',
+};

@@ -1,0 +1,6 @@
+export default {
+  MALE: 'آقای ',
+  FEMALE: 'خانم ',
+  LEGAL: '',
+  PUBLIC: '',
+};

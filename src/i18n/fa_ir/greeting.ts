@@ -1,0 +1,4 @@
+export default {
+  goodDay: 'روز به‌خیر',
+  goodNight: 'شب به‌خیر',
+};

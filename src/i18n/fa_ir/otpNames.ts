@@ -1,0 +1,5 @@
+export default {
+  narvan: 'رمزساز نارون',
+  sepidar: 'رمزساز سپیدار',
+  baran: 'رمزساز باران',
+};

@@ -1,0 +1,12 @@
+export default {
+  shareWith: 'اشتراک‌گذاری با',
+  shareTitle: '',
+  text: 'متن',
+  image: 'تصویر',
+  shareChooserMessage: 'لطفاً روش اشتراک‌گذاری را انتخاب کنید',
+  shareFromTransactions: 'اشتراک‌گذاری صورت‌حساب',
+  share: 'اشتراک‌گذاری',
+  copy: 'کپی',
+  dateAndTime: 'تاریخ و ساعت',
+  number: 'شماره {0}',
+};
