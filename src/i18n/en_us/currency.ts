@@ -63,7 +63,7 @@ export default {
   HTG: 'Haitian gourde',
   HUF: 'Hungarian forint',
   IDR: 'Indonesian rupiah',
-  ILS: 'Israeli new shekel',
+  ILS: 'Israeli shekel',
   INR: 'Indian rupee',
   IQD: 'Iraqi dinar',
   ISK: 'Icelandic krona',

@@ -16,7 +16,7 @@ export default {
   card_issuer_not_response:
     'The bank that issued the card did not answer. Before you try again, please check the statement of your card.',
   card_issuer_responsibility_error:
-    'The bank that issued the card has a problem. Before you try again, please check the statement of your card.',
+    'There was a problem at the bank that issued the card. Before you try again, please check the statement of your card.',
   server_busy_error: 'The bank is handling many requests at the moment. Please try again in a few minutes.',
   service_timeout_error:
     'The answer took too long. If you were paying or transferring money, please check your statement before you try again.',
@@ -38,7 +38,7 @@ export default {
     'This service is not possible over your current internet connection. Please use another connection.',
   invalid_id_pan_error: 'Id or card number is invalid',
   constraint_permission_error:
-    'You do not have access to this way of confirming. Please contact your branch.',
+    'You do not have access to this confirmation method. Please contact your branch.',
   card_pan_error: 'Card pan is not defined in white/black list.',
   wiki_not_found_error: 'There is no wiki for this service',
   duplicate_entity_error: 'Entity that is submitted is duplicate',
@@ -49,7 +49,8 @@ export default {
     'An earlier request is still being processed. Please wait for its result.',
   invalid_payment_parameter_id_error: 'The payment information is not valid. Please check it.',
   invalid_parameter_value_error: 'Some of the information is not valid. Please check it.',
-  insufficient_charge_error: 'There is not enough credit for this amount. Please choose another amount.',
+  insufficient_charge_error:
+    'The available top-up is not enough for this amount. Please choose another amount.',
   service_call_error: 'The service could not be reached. Please try again later.',
   transfer_max_daily_amount_error:
     'The amount exceeds the daily transfer limit. Please enter a smaller amount or try again tomorrow.',
@@ -80,7 +81,7 @@ export default {
   BillTypeSupportException: 'Bill type is not supported',
   PermissionException: 'You do not have access to this service. Please contact your branch.',
   someItemIsLoading: 'One or more bills are processing, Please wait',
-  SystemMalFunctionException: 'The service has a problem at the moment. Please try again later.',
+  SystemMalFunctionException: 'There is a problem with this service. Please try again later.',
   ExceedWithdrawalException:
     'The amount exceeds the withdrawal limit. Please choose another card or deposit.',
   ConfigurationException: 'This service is not available at the moment. Please try again later.',
@@ -117,7 +118,8 @@ export default {
   block_user_error: 'Your username has been blocked. Please contact your branch.',
   authentication_error: 'The entered card information is not valid',
   invalid_authenticates_error: 'Your identity could not be confirmed. Please check the information.',
-  invalid_channels_error: 'This service is not available here. Please use another channel of the bank.',
+  invalid_channels_error:
+    'This service is not available here. Please use another service channel of the bank.',
   permission_error: 'Your access to this service is denied',
   contact_is_already_premium_error: 'Transaction SMS is already active for this mobile number',
   customer_mobile_not_registered_error:
@@ -137,14 +139,14 @@ export default {
   insufficient_funds_error: 'The balance is not enough. Please choose another card or deposit.',
   amount_not_permitted_error: 'This amount is not allowed. Please enter another amount.',
   switch_responsibility_error:
-    'The interbank network has a problem. Before you try again, please check your statement.',
-  service_error: 'The service could not carry out your request. Please try again later.',
+    'There was a problem in the interbank network. Before you try again, please check your statement.',
+  service_error: 'Your request could not be carried out. Please try again later.',
   second_password_error: 'The second password is not correct. Please enter it again.',
   change_password_error: 'The password was not changed. Please try again.',
   ticket_error: 'The entered security code is invalid',
   otp_error: 'The one-time password is not correct. Please enter a new one.',
   otp_authentication_error: 'The entered one-time password value is not valid',
-  constraint_parameter_error: 'The password or code for confirming is not correct. Please enter it again.',
+  constraint_parameter_error: 'The password or confirmation code is not correct. Please enter it again.',
   invalid_client_id_error: 'The bank did not recognise this app. Please install its latest version.',
   invalid_pin_error: 'The PIN is not correct. Please enter it again.',
   invalid_customer_shahab_code_error: 'The Shahab code is not valid. Please check it.',
@@ -194,7 +196,7 @@ export default {
   invalid_group_schedule_status_error:
     'This is not possible in the current status of the schedule. Please check the request.',
   not_authorizable_deposit_type_error:
-    'Withdrawals by others cannot be authorized for this type of deposit. Please choose another deposit.',
+    'Others cannot be allowed to withdraw from this type of deposit. Please choose another deposit.',
   sayah_error:
     'The central bank could not confirm the information of the deposit. Please contact your branch.',
   illegal_minimum_amount_error: 'The amount is below the minimum. Please enter a larger amount.',
@@ -223,7 +225,7 @@ export default {
   customer_in_suspect_list_error: 'This request was not accepted. Please visit your branch.',
   customer_in_black_list_error: 'This request was not accepted. Please visit your branch.',
   customer_ssn_already_exist_error:
-    'A customer with this national code is already registered. Please log in or contact your branch.',
+    'This national code is already registered. Please log in or contact your branch.',
   user_already_exist_error: 'You have already signed up. Please log in.',
   login: {
     invalid_credential_error: 'Your login information is not correct or the username has been blocked',
