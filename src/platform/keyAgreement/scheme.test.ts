@@ -1,0 +1,40 @@
+/** @jest-environment node */
+import {createCipheriv, createECDH, hkdfSync, randomBytes} from 'node:crypto';
+import {createKeyPair, decrypt, encrypt} from './scheme';
+
+const random = (count: number) => new Uint8Array(randomBytes(count));
+const device = createKeyPair(random);
+const server = createKeyPair(random);
+
+test('a text reaches the other side, and nobody and nothing else', () => {
+  const message = encrypt('رمز ۱۲۳', device.secretKey, server.publicKey, 'device to server', random);
+  const read =
+    (key: string, other: string, text = message) =>
+    () =>
+      decrypt(text, key, other, 'device to server');
+
+  expect(read(server.secretKey, device.publicKey)()).toBe('رمز ۱۲۳');
+  expect(read(createKeyPair(random).secretKey, device.publicKey)).toThrow();
+  expect(read(server.secretKey, device.publicKey, `${message.slice(0, -2)}00`)).toThrow();
+  expect(() => decrypt(message, server.secretKey, device.publicKey, 'server to device')).toThrow();
+});
+
+/** A server in another language reads the description of the scheme, not its code. */
+test('a server that follows the description is understood', () => {
+  const ecdh = createECDH('prime256v1');
+  ecdh.setPrivateKey(server.secretKey, 'hex');
+  const secret = ecdh.computeSecret(device.publicKey, 'hex');
+  const key = Buffer.from(hkdfSync('sha256', secret, '', 'server to device', 32));
+  const nonce = randomBytes(12);
+  const cipher = createCipheriv('aes-256-gcm', key, nonce);
+  const message = Buffer.concat([
+    nonce,
+    cipher.update('secret', 'utf8'),
+    cipher.final(),
+    cipher.getAuthTag(),
+  ]);
+
+  expect(decrypt(message.toString('hex'), device.secretKey, server.publicKey, 'server to device')).toBe(
+    'secret',
+  );
+});

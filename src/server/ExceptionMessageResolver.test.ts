@@ -1,0 +1,32 @@
+import {GlobalStore} from '../store/GlobalStore';
+import {ExceptionMessageResolver} from './ExceptionMessageResolver';
+import {ServiceError} from './ServiceError';
+
+beforeEach(() =>
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {
+      key: 'en_us_languageChangeList',
+      value: {
+        'exceptions.limit_error': 'limit',
+        'exceptions.general_unknown': 'unknown',
+        'exceptions.login.limit_error': 'limit at login',
+      },
+    },
+  ]),
+);
+
+const failure = (key: string) => new ServiceError({data: {error: {key, message: "the server's own words"}}});
+
+test.each<[string, unknown, string | undefined, string]>([
+  ['no section', failure('limit_error'), undefined, 'limit'],
+  ['the section itself', failure('limit_error'), 'exceptions', 'limit'],
+  ['a section with the key', failure('limit_error'), 'exceptions.login', 'limit at login'],
+  ['a section that ends with a point', failure('limit_error'), 'exceptions.login.', 'limit at login'],
+  ['a section without the key', failure('limit_error'), 'transfer.exceptions', 'limit'],
+  ['an unknown key', failure('brand_new_error'), undefined, 'unknown'],
+  ['a key that names a section', failure('login'), undefined, 'unknown'],
+  ['a fault of the app', new TypeError('x is undefined'), undefined, 'unknown'],
+])('%s', (_name, error, prefix, expected) => {
+  expect(ExceptionMessageResolver.getMessage(error, prefix)).toBe(expected);
+});
