@@ -1,0 +1,3 @@
+export default {
+  sectionUnavailable: 'This section is currently unavailable',
+};

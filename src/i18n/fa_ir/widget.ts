@@ -1,0 +1,3 @@
+export default {
+  sectionUnavailable: 'این بخش در حال حاضر در دسترس نیست',
+};
