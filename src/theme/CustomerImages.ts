@@ -1,3 +1,7 @@
+import type {ImageRequireSource} from 'react-native';
+
+declare const require: (picture: string) => ImageRequireSource;
+
 /** The pictures of the bank that this build is made for: "build/customer" is the folder of its own bank. */
 export const CustomerImages = {
   textLessLogo: require('build/customer/text-less-logo.png'),

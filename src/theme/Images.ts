@@ -1,4 +1,7 @@
+import type {ImageRequireSource} from 'react-native';
 import {bankLogos} from './bankLogos';
+
+declare const require: (picture: string) => ImageRequireSource;
 
 /** The pictures that every build shows. tools/artwork draws them. */
 export const Images = {

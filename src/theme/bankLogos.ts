@@ -1,3 +1,7 @@
+import type {ImageRequireSource} from 'react-native';
+
+declare const require: (picture: string) => ImageRequireSource;
+
 /** The banks' logos by bank code. */
 export const bankLogos = {
   withoutText: {

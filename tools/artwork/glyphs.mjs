@@ -211,7 +211,7 @@ export const kolvaicon = {
   e92d: 'calendar-blank',
   e92e: 'lock',
   e92f: 'gear-six',
-  e930: 'translate',
+  e930: 'globe',
   e931: 'prohibit',
   e932: 'key',
   e933: 'tag',
