@@ -52,7 +52,7 @@ export default {
   allTextsCategory: 'All',
   purchasedGiftCardShareMassageIssuerName: 'Gift card from %ISSUER_NAME%',
   purchasedGiftCardShareMassageInfo:
-    'To use this gift card, activate it at the link above with the activation code.',
+    'To use this gift card, activate it at the link above with the activation code',
   purchasedGiftCardShareMassageLink: 'https://bank.example/gift-card',
   purchasedGiftCardShareMassageLinkLabel: 'Activation link',
   newGiftCard: 'New gift card',

@@ -51,7 +51,7 @@ export default {
   allTextsCategory: 'همه',
   purchasedGiftCardShareMassageIssuerName: 'کارت هدیه از طرف %ISSUER_NAME%',
   purchasedGiftCardShareMassageInfo:
-    'برای استفاده از این کارت هدیه، آن را در نشانی بالا با کد فعال‌سازی فعال کنید.',
+    'برای استفاده از این کارت هدیه، آن را در نشانی بالا با کد فعال‌سازی فعال کنید',
   purchasedGiftCardShareMassageLink: 'https://bank.example/gift-card',
   purchasedGiftCardShareMassageLinkLabel: 'نشانی فعال‌سازی',
   newGiftCard: 'کارت هدیه جدید',
