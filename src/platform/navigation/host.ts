@@ -74,7 +74,9 @@ export const Navigation: Interface = {
     const index = Navigation.stack().findIndex(({id}) => id === componentId);
     if (index >= 0) await keep(index);
   },
-  popToRoot: () => keep(0),
+  async popToRoot(from) {
+    if (from === undefined || contains(state, from)) await keep(0);
+  },
 
   stack() {
     const {base, pushed} = state;

@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react';
+import type {Component, ReactNode} from 'react';
 import type {ImageSourcePropType} from 'react-native';
 
 /** Names one shown screen or overlay. The host chooses it, and never uses it again. */
@@ -10,7 +10,7 @@ export interface HostedProps {
 }
 
 /** Whatever properties it takes: its opener passes them. */
-export type ScreenComponent = ComponentType<never>;
+export type ScreenComponent = ((props: never) => ReactNode) | (new (props: never) => Component);
 
 /** Runs when the screen is first opened, so that starting the app loads no screen but the first. */
 export type ScreenLoader = () => Promise<ScreenComponent>;
@@ -106,7 +106,7 @@ export interface Navigation {
   /** Removes the top screen, never the first. A screen that has gone itself (`from`) removes nothing. */
   pop(from?: ComponentId): Promise<void>;
   popTo(componentId: ComponentId): Promise<void>;
-  popToRoot(): Promise<void>;
+  popToRoot(from?: ComponentId): Promise<void>;
   /** The open screens, the first at the bottom. Bottom tabs count as one, under their common name. */
   stack(): readonly {id: ComponentId; name: string}[];
   isInView(componentId: ComponentId): boolean;

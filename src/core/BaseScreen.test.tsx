@@ -1,0 +1,192 @@
+import {act, cleanup, render, screen} from '@testing-library/react';
+import {Text} from 'react-native';
+import {exitApp} from '../platform/appExit';
+import {pressBack} from '../platform/backButton';
+import {Navigation, NavigationRoot} from '../platform/navigation';
+import {Services} from '../server/Services';
+import type {ScreenId} from '../store/CurrentScreen';
+import {GlobalStore} from '../store/GlobalStore';
+import {getCurrentScreen} from '../store/screenInView';
+import {AppConfiguration} from './AppConfiguration';
+import {BaseScreen} from './BaseScreen';
+import type {NoticeProps} from './overlays/noticeOptions';
+
+jest.mock('../platform/appExit');
+jest.mock('build/configuration', () => ({
+  ...jest.requireActual<object>('build/configuration'),
+  APP_THEME: 'pro',
+}));
+
+const id = (name: string): ScreenId => `kolva-mobileApp.${name}`;
+const events: string[] = [];
+
+class PlainScreen extends BaseScreen {
+  override onShow() {
+    events.push(`show ${this.name}`);
+  }
+  override onBack() {
+    events.push(`back from ${this.name}`);
+  }
+  override render() {
+    return <Text role="heading">{this.name}</Text>;
+  }
+  protected get name() {
+    return this.props.screenName?.replace('kolva-mobileApp.', '');
+  }
+}
+
+/** A screen that tells which tab it is, as those of the tabs and the login screen do. */
+const screenOfTab = (tab: string) =>
+  class extends PlainScreen {
+    override onShow() {
+      super.onShow();
+      GlobalStore.set({key: 'currentTabId', value: tab});
+    }
+  };
+
+const notices: NoticeProps[] = [];
+const Notice = (props: NoticeProps) => {
+  notices.push(props);
+  return null;
+};
+
+const SCREENS = {
+  Home: screenOfTab('home'),
+  Dashboard: screenOfTab('dashboard'),
+  SettingsAndConfigurations: screenOfTab('profile'),
+  LoginScreen: screenOfTab('login'),
+  InAppNotification: Notice,
+  ...Object.fromEntries(['LoginModal', 'A', 'B', 'C', 'D'].map(name => [name, PlainScreen])),
+};
+
+const current = () => getCurrentScreen() as PlainScreen;
+const names = () => Navigation.stack().map(({name}) => name.replace('kolva-mobileApp.', ''));
+/** Does it and waits until everything has moved. */
+const run = (action: () => void) =>
+  act(async () => {
+    action();
+    await new Promise(resolve => setTimeout(resolve));
+  });
+const open = (name: string, options?: Parameters<PlainScreen['navigateTo']>[1]) =>
+  run(() => current().navigateTo(id(name), options));
+const back = () => run(() => expect(pressBack()).toBe(true));
+
+beforeEach(async () => {
+  GlobalStore.reset();
+  for (const [name, Screen] of Object.entries(SCREENS))
+    Navigation.registerScreen(id(name), () => Promise.resolve(Screen));
+  jest.spyOn(Services, 'logout').mockRejectedValue(new Error('offline'));
+  jest.spyOn(AppConfiguration, 'getCardSession').mockRejectedValue(new Error('offline'));
+  render(<NavigationRoot backgroundColor="white" />);
+  await act(() => Navigation.setRoot({screen: {name: id('A'), passProps: {screenName: id('A')}}}));
+  events.length = 0;
+  notices.length = 0;
+});
+
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+  jest.mocked(exitApp).mockClear();
+});
+
+test('two quick taps open one screen, and the next tap works as soon as it is open', async () => {
+  const callback = jest.fn();
+  await run(() => {
+    const tapped = current();
+    tapped.navigateTo(id('B'), {callback});
+    tapped.navigateTo(id('C'), {callback});
+    expect(callback).not.toHaveBeenCalled();
+  });
+  expect(callback).toHaveBeenCalledTimes(1);
+  await open('unknown');
+  await open('C');
+  expect(names()).toEqual(['A', 'B', 'C']);
+});
+
+test('a customer whose session ended is asked to log in whatever else is opening', async () => {
+  await run(() => {
+    current().navigateTo(id('B'));
+    current().navigateTo(id('LoginModal'));
+  });
+  expect(names().at(-1)).toBe('LoginModal');
+});
+
+test('"back" pops one screen, or the whole flow from its last screen, and tells each screen once', async () => {
+  await open('B');
+  await open('C');
+  await back();
+  expect(names()).toEqual(['A', 'B']);
+  await open('C');
+  await open('D', {isLastScreen: true});
+  events.length = 0;
+  await back();
+  expect(names()).toEqual(['A']);
+  expect(events.toSorted()).toEqual(['back from B', 'back from C', 'back from D', 'show A']);
+});
+
+test('a screen may put its own action in the place of "back"', async () => {
+  const customBackButtonBehavior = jest.fn();
+  await open('B', {passProps: {customBackButtonBehavior}});
+  await back();
+  expect(customBackButtonBehavior).toHaveBeenCalledTimes(1);
+  expect(names()).toEqual(['A', 'B']);
+});
+
+test('going back to a named screen passes over those between; to one that is not open moves nothing', async () => {
+  for (const name of ['B', 'C', 'D']) await open(name);
+  await run(() => current().navigationPopTo(id('unknown')));
+  expect(names()).toEqual(['A', 'B', 'C', 'D']);
+  const callback = jest.fn();
+  await run(() => current().navigationPopTo(id('B'), {callback}));
+  expect(names()).toEqual(['A', 'B']);
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
+test('with bottom tabs "back" leads to the home tab first, and only twice from there out of the app', async () => {
+  await run(() => current().resetToHomeScreen());
+  expect(names()).toEqual(['AppBottomTabs']);
+  await run(() => Navigation.selectTab('profile'));
+  await back();
+  expect(screen.getByRole('heading').textContent).toBe('Home');
+  expect(notices).toEqual([]);
+
+  await back();
+  expect(notices).toMatchObject([{type: 'info', position: 'bottom', timeout: 1500}]);
+  notices[0]?.onHide?.();
+  await back();
+  expect(exitApp).not.toHaveBeenCalled();
+  await back();
+  expect(exitApp).toHaveBeenCalledTimes(1);
+});
+
+test('logout forgets the customer and ends on the login screen, even while another screen opens', async () => {
+  GlobalStore.multiSet([
+    {key: 'loginParams', value: {username: 'sara'}},
+    {key: 'loanList', value: [{loanNumber: '1'}]},
+    {key: 'isTemporarySession', value: true},
+  ]);
+  await open('B');
+  events.length = 0;
+  await run(() => {
+    current().navigateTo(id('C'));
+    current().logoutAndResetToLoginScreen();
+  });
+  expect(names()).toEqual(['LoginScreen']);
+  expect(events).toEqual(['show LoginScreen']);
+  expect([GlobalStore.get('loginParams'), GlobalStore.get('loanList')]).toEqual([null, null]);
+  expect(GlobalStore.get('isTemporarySession')).toBe(false);
+  await back();
+  expect(exitApp).toHaveBeenCalledTimes(1);
+});
+
+test('of the properties of a screen only those of its frame are stored', async () => {
+  await open('B', {title: 'Transfer', passProps: {cvv2: '123'}});
+  expect(GlobalStore.get('screenProps')).toEqual({
+    title: 'Transfer',
+    isModal: false,
+    isLastScreen: false,
+    statusBar: {},
+  });
+  await back();
+  expect(GlobalStore.get('screenProps')?.title).toBeUndefined();
+});

@@ -1,0 +1,257 @@
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {i18n} from '../i18n/i18n';
+import {addBackHandler} from '../platform/backButton';
+import {Navigation, type HostedProps} from '../platform/navigation';
+import {Services} from '../server/Services';
+import {appThemeIsPro} from '../store/build';
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import type {CurrentScreen, NavigateOptions, ScreenId, StatusBar} from '../store/CurrentScreen';
+import {closeModal, eventEmitter} from '../store/eventEmitter';
+import {GlobalStore} from '../store/GlobalStore';
+import {AppConfiguration} from './AppConfiguration';
+import {BaseComponent} from './BaseComponent';
+import {getSlideRightLeftAnimationConfigs, getSlideUpDownAnimationConfigs} from './navigation/animations';
+import {isTabId, TAB_IDS} from './navigation/bottomTabs';
+import {isNavigationLocked, lockNavigation} from './navigation/navigationLock';
+import {setDrawerVisibility} from './navigation/sideDrawer';
+import {
+  replaceStackByScreen,
+  resetToBasicHomeScreen,
+  resetToProHomeScreen,
+  type FirstScreenOptions,
+} from './navigation/stackResets';
+import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './navigation/statusBar';
+import {clearUserDataFromGlobalStore} from './userData';
+
+/** Those properties of a screen that its frame reads; the others may hold card data and are kept nowhere. */
+export interface FrameProps {
+  title?: string;
+  isModal?: boolean;
+  isLastScreen?: boolean;
+  statusBar?: StatusBar;
+  /** Takes the place of the screen's own back action; an empty one blocks the way back. */
+  customBackButtonBehavior?: () => void;
+}
+
+/** What every screen receives beside its own properties. */
+export interface ScreenProps extends Partial<HostedProps>, FrameProps {
+  screenName?: ScreenId;
+}
+
+declare module '../store/GlobalStore' {
+  interface GlobalState {
+    screenProps: FrameProps;
+  }
+}
+
+/** Asks for the password of a customer whose session has ended, over whatever else is going on. */
+const LOGIN_MODAL: ScreenId = 'kolva-mobileApp.LoginModal';
+const LOGIN_SCREEN: ScreenId = 'kolva-mobileApp.LoginScreen';
+const OTP_LOGIN_SCREEN: ScreenId = 'kolva-mobileApp.OtpLoginScreen';
+
+/**
+ * The base of every screen: the ways to other screens, the back button, and the hooks `onShow` and `onBack`. What it
+ * does when the screen appears or goes does not depend on React's own methods, which a screen may define freely.
+ */
+export class BaseScreen<Props = object, State = object>
+  extends BaseComponent<Props & ScreenProps, State>
+  implements CurrentScreen
+{
+  static readonly TRANSPARENT_STATUSBAR_CONFIGS = {...TRANSPARENT_STATUSBAR_CONFIGS};
+
+  /** Ends a flow: the way back from here leads to the first screen. */
+  isLastScreen: boolean;
+  /** One more press of the back button leaves the app. */
+  private backClickPressed = false;
+
+  constructor(props: Props & ScreenProps) {
+    super(props);
+    this.isLastScreen = props.isLastScreen ?? false;
+    this.describeFrame();
+    GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: ''});
+
+    const id = this.currentComponentId;
+    const backButton = addBackHandler(() => Navigation.isInView(id) && this.onAndroidBackButtonPress());
+    Navigation.setScreenListener(id, {
+      onAppear: () => {
+        this.describeFrame();
+        this.overrideCurrentScope();
+        this.onShow();
+      },
+      onRemove: cause => {
+        backButton.remove();
+        this.unsubscribe();
+        if (cause === 'pop') this.onBack();
+      },
+    });
+  }
+
+  /** Runs each time the screen appears: opened, uncovered again, or chosen as a tab. */
+  onShow(): void {}
+  /** Runs once when the customer has left the screen by a way back, not when everything was replaced. */
+  onBack(): void {}
+
+  navigateTo(screenId: ScreenId, options: NavigateOptions = {}): void {
+    const {title = '', isModal = false, isLastScreen = false, popGesture = true} = options;
+    const {passProps, statusBar = {}, callback} = options;
+    Keyboard.dismiss();
+    setDrawerVisibility(false);
+    const isLoginModal = screenId === LOGIN_MODAL;
+    if (!isLoginModal && (!Navigation.isRegistered(screenId) || isNavigationLocked())) return;
+
+    const free = lockNavigation(2000);
+    // A receipt stays the end of its flow when the customer has to log in again over it.
+    if (!isLoginModal) this.isLastScreen = isLastScreen;
+    const layout = {
+      name: screenId,
+      passProps: {screenName: screenId, isModal, isLastScreen, title, statusBar, ...passProps},
+      options: {
+        popGesture: popGesture && !isLastScreen && !isModal,
+        statusBar: getStatusBarConfigs(statusBar),
+        animations: isModal ? getSlideUpDownAnimationConfigs() : getSlideRightLeftAnimationConfigs(),
+      },
+    };
+    const opening = Navigation.push(layout, isLoginModal ? undefined : this.currentComponentId);
+    this.follow(opening.finally(free), callback);
+  }
+
+  /** Removes the top screen, or all but the first. */
+  navigationPop = (toRoot = false, fromAppRoot = false, callback?: () => void): void => {
+    Keyboard.dismiss();
+    if (isNavigationLocked()) return;
+    const from = fromAppRoot ? undefined : this.currentComponentId;
+    if (toRoot) {
+      void Navigation.popToRoot(from).finally(lockNavigation(1000)).then(callback);
+    } else {
+      void Navigation.pop(from);
+      callback?.();
+    }
+  };
+
+  /** Goes back to the nearest screen of that id; without one nothing moves. */
+  navigationPopTo(screenId: ScreenId, {callback}: {callback?: () => void} = {}): void {
+    const target = Navigation.stack()
+      .slice(0, -1)
+      .findLast(({name}) => name === screenId);
+    if (target) void Navigation.popTo(target.id).then(callback);
+  }
+
+  /** Makes the screen the only one; the drawer exists in the "basic" theme. */
+  resetToScreen(
+    screenId: ScreenId,
+    {callback, ...options}: FirstScreenOptions & {callback?: () => void} = {},
+    withDrawer = false,
+  ): void {
+    Keyboard.dismiss();
+    if (!Navigation.isRegistered(screenId) || isNavigationLocked()) return;
+    this.follow(replaceStackByScreen(screenId, options, withDrawer), callback);
+  }
+
+  resetToHomeScreen(passProps?: object): void {
+    this.follow(appThemeIsPro() ? resetToProHomeScreen(passProps) : resetToBasicHomeScreen(passProps));
+  }
+
+  resetToMobileBankLoginScreen(passProps?: object): void {
+    this.resetToScreen(LOGIN_SCREEN, {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS});
+  }
+
+  resetToOtpLoginScreen(passProps?: object): void {
+    this.resetToScreen(OTP_LOGIN_SCREEN, {
+      passProps: {customBackButtonBehavior: this.confirmAppExit, ...passProps},
+      statusBar: TRANSPARENT_STATUSBAR_CONFIGS,
+    });
+  }
+
+  navigateToOtpLoginScreen(): void {
+    this.navigateTo(OTP_LOGIN_SCREEN, {statusBar: TRANSPARENT_STATUSBAR_CONFIGS});
+  }
+
+  /** Always ends on the login screen, whatever else is moving, and leaves nothing of the customer. */
+  logoutAndResetToLoginScreen(callLogout = true): void {
+    clearUserDataFromGlobalStore();
+    GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
+    closeModal();
+    eventEmitter.emit('dismiss-alert');
+    // The customer is logged out here, whatever the bank answers.
+    if (callLogout) Services.logout().catch(() => undefined);
+    this.follow(replaceStackByScreen(LOGIN_SCREEN, {statusBar: TRANSPARENT_STATUSBAR_CONFIGS}));
+    // The login screen asks for a session again when it has none.
+    AppConfiguration.getCardSession().catch(() => undefined);
+  }
+
+  confirmLogout(callback?: () => void): void {
+    this.logoutAndResetToLoginScreen();
+    callback?.();
+  }
+
+  /** What "back" means here; a screen with another meaning puts its own in this place. */
+  onBackPress = (): void => {
+    const tab = GlobalStore.get(KEYS.CURRENT_TAB_ID);
+    if (appThemeIsPro() && isTabId(tab)) {
+      if (tab === TAB_IDS.HOME) this.doubleBackToExit();
+      else Navigation.selectTab(TAB_IDS.HOME);
+    } else if (tab === 'login') this.exitApp();
+    else this.navigationPop(this.isLastScreen);
+  };
+
+  doubleBackToExit = (): void => {
+    if (this.backClickPressed) {
+      this.backClickPressed = false;
+      this.exitApp();
+      return;
+    }
+    this.backClickPressed = true;
+    const onHide = () => {
+      this.backClickPressed = false;
+      return false;
+    };
+    this.showInfo('', i18n('messages.confirmExit'), {timeout: 1500, position: 'bottom', onHide});
+  };
+
+  onAndroidBackButtonPress(): boolean {
+    const {customBackButtonBehavior} = this.props;
+    if (customBackButtonBehavior) customBackButtonBehavior();
+    else this.onBackPress();
+    return true;
+  }
+
+  /** Code without a screen of its own now acts through this one. */
+  overrideCurrentScope(): void {
+    GlobalStore.set({key: KEYS.SCREEN_SCOPE, value: this});
+  }
+
+  setDrawerVisibility(visible?: boolean): void {
+    setDrawerVisibility(visible);
+  }
+
+  /** The edge above the bottom tabs, drawn by the screens of the tabs. */
+  static renderBottomTabElevation() {
+    return <View pointerEvents="none" style={styles.bottomTabElevation} />;
+  }
+
+  private describeFrame(): void {
+    const {title, isModal, isLastScreen, statusBar, customBackButtonBehavior} = this.props;
+    const value = {title, isModal, isLastScreen, statusBar, customBackButtonBehavior};
+    GlobalStore.set({key: KEYS.SCREEN_PROPS, value});
+  }
+
+  /** The callback runs once the screen is shown; one whose code can't be loaded says so. */
+  private follow(movement: Promise<boolean>, callback?: () => void): void {
+    movement.then(
+      isShown => isShown && callback?.(),
+      () => this.showError('', i18n('exceptions.noConnection')),
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bottomTabElevation: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 1,
+    backgroundColor: '#ffffff',
+    elevation: 15,
+    boxShadow: '0px -1px 5px rgba(0, 0, 0, 0.3)',
+  },
+});

@@ -1,0 +1,67 @@
+import {Keyboard} from 'react-native';
+import {Navigation, type RootLayout, type ScreenLayout} from '../../platform/navigation';
+import {clearPendingCalls} from '../../server/pendingCalls';
+import {appThemeIsPro} from '../../store/build';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import type {ScreenId, StatusBar} from '../../store/CurrentScreen';
+import {GlobalStore} from '../../store/GlobalStore';
+import {getBottomTabs} from './bottomTabs';
+import {lockNavigation} from './navigationLock';
+import {drawerDefaultProps} from './sideDrawer';
+import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './statusBar';
+
+/** Replaces the whole stack, whatever else is moving; true when nothing newer has taken its place. */
+const replaceStack = async (root: RootLayout): Promise<boolean> => {
+  Keyboard.dismiss();
+  const free = lockNavigation(2000);
+  try {
+    return await Navigation.setRoot(root);
+  } finally {
+    free();
+  }
+};
+
+export interface FirstScreenOptions {
+  title?: string;
+  passProps?: object;
+  statusBar?: StatusBar;
+}
+
+const firstScreen = (
+  screenName: ScreenId,
+  {title = '', passProps, statusBar}: FirstScreenOptions,
+): ScreenLayout => ({
+  name: screenName,
+  passProps: {screenName, isModal: false, title, ...passProps},
+  options: {statusBar: getStatusBarConfigs(statusBar)},
+});
+
+export const replaceStackByScreen = (
+  screenName: ScreenId,
+  options: FirstScreenOptions,
+  withDrawer = false,
+): Promise<boolean> =>
+  replaceStack({
+    screen: firstScreen(screenName, options),
+    drawer: withDrawer && !appThemeIsPro() ? drawerDefaultProps : undefined,
+  });
+
+/** A customer has just logged in: nothing of an unfinished login or an earlier session is left. */
+const endLogin = (): void => {
+  clearPendingCalls();
+  GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
+};
+
+export const resetToBasicHomeScreen = (passProps?: object): Promise<boolean> => {
+  endLogin();
+  return replaceStackByScreen(
+    'kolva-mobileApp.Home',
+    {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS},
+    true,
+  );
+};
+
+export const resetToProHomeScreen = (passProps?: object): Promise<boolean> => {
+  endLogin();
+  return replaceStack({tabs: getBottomTabs(passProps)});
+};

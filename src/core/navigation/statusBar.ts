@@ -1,0 +1,15 @@
+import type {StatusBarOptions} from '../../platform/navigation';
+import type {StatusBar} from '../../store/CurrentScreen';
+import {Constants} from '../../theme/Constants';
+
+export const TRANSPARENT_STATUSBAR_CONFIGS = {
+  style: 'dark',
+  backgroundColor: 'transparent',
+  drawBehind: true,
+} as const satisfies StatusBar;
+
+export const getStatusBarConfigs = ({
+  style = Constants.statusBarDefaults.style,
+  backgroundColor = Constants.statusBarDefaults.backgroundColor,
+  drawBehind = false,
+}: StatusBar = {}): StatusBarOptions => ({style, backgroundColor, drawBehind, visible: true});
