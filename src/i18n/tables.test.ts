@@ -7,9 +7,7 @@ type Node = string | readonly string[] | {readonly [name: string]: Node};
 const entries = (node: Node, path = ''): [string, string][] =>
   typeof node === 'string'
     ? [[path, node]]
-    : Object.entries(node).flatMap(([name, value]) =>
-        entries(value as Node, path ? `${path}.${name}` : name),
-      );
+    : Object.entries(node).flatMap(([name, value]) => entries(value, path ? `${path}.${name}` : name));
 
 const english = entries(en);
 const persian = entries(fa);
