@@ -1,0 +1,108 @@
+import {getPlain, post} from '../operation';
+import {postScopeFirst} from '../operationForms';
+import type {ServerDate} from '../values';
+import type {StatementEntry} from './statements';
+
+export type CardType = 'DEBIT' | 'BONUS' | 'CREDIT' | 'LOAN';
+
+export type CardStatus =
+  | 'OK'
+  | 'HOT'
+  | 'WARM'
+  | 'BLOCKED'
+  | 'CAPTURED'
+  | 'EXPIRED'
+  | 'INACTIVE'
+  | 'SETTLEMENT'
+  | 'CLOSED'
+  | 'DISABLE';
+
+/** One of the customer's cards. */
+export interface OwnCard {
+  card: {
+    pan: string;
+    nickname?: string;
+    /** The deposit that the card draws on. */
+    depositNumber?: string;
+    expirationDate: ServerDate;
+    type: CardType;
+    status?: CardStatus;
+    EPaymentInformation?: {
+      /** "ACTIVE" when the card may pay and transfer here. */
+      EPaymentStatus?: string;
+      /** "ACTIVE" when its second password is a one-time password. */
+      secondOtpStatus?: string;
+    };
+    /** "ACTIVE" when its first password is a one-time password. */
+    otpCardStatus?: string;
+    revivalExpireDate?: ServerDate;
+    revivalExpireDateCount?: number;
+  };
+  customer: {firstName?: string; lastName?: string; cif: string};
+}
+
+/** What a card's owner knows; the bank's configuration says whether `cvv2` and the expiry are asked. */
+export interface CardSecrets {
+  pan: string;
+  pin: string;
+  cvv2?: string;
+  /** The two digits of the year, then those of the month. */
+  expirationDate?: string;
+}
+
+export const getAllCards = getPlain<{cards: OwnCard[]}>('card/list');
+
+/** Somebody else's card that the customer has saved. */
+export interface SavedCard {
+  id: number | string;
+  pan: string;
+  ownerName?: string;
+  nickName?: string;
+  expireYear?: string;
+  expireMonth?: string;
+}
+
+export const cardFavoriteList = post<{pans: string[]}, SavedCard[]>('card/favorite/v2/list', ['pans']);
+
+/** Saves a card, or changes its name or expiry. */
+export const saveCardFavorite = post<Omit<SavedCard, 'id'>, {id: SavedCard['id']}>('card/favorite/v2/save', [
+  'pan',
+  'nickName',
+  'ownerName',
+  'expireYear',
+  'expireMonth',
+]);
+
+export const removeCardFavorite = post<Pick<SavedCard, 'id'>>('card/favorite/v2/remove', ({id}) => ({
+  id: String(id),
+}));
+
+export const setCardNickname = post<{pan: string; nickname: string}>('card/nickname', ['pan', 'nickname']);
+
+/** The statement of a card that is known by its secrets. */
+export const getTransactionsListByCardInfo = postScopeFirst<CardSecrets, {transactionList: StatementEntry[]}>(
+  'card/transactionList',
+  ({pan, pin, cvv2, expirationDate}) => ({pan, pin, cvv2, expirationDate}),
+);
+
+type RevokedCard = Omit<CardSecrets, 'expirationDate'> & {expireYear?: string; expireMonth?: string};
+
+/** Blocks a card for good. */
+export const revokeCard = post<RevokedCard>('card/revoke', ({pan, pin, cvv2, expireYear, expireMonth}) => ({
+  pan,
+  pin,
+  cvv2,
+  expirationDate: expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined,
+}));
+
+/** Blocks one of the customer's own cards for good. */
+export const revokeCardWithCif = post<{pan: string}>('card/easyRevoke', ['pan']);
+
+type SecondPasswordChange = Omit<CardSecrets, 'expirationDate'> & {expireDate?: string; newPin: string};
+
+export const changeCardSecondPassword = post<SecondPasswordChange>(
+  'card/changeSecondPassword',
+  ({pan, pin, cvv2, expireDate, newPin}) => ({pan, pin, cvv2, expirationDate: expireDate, newPin}),
+);
+
+export const getDepositBalanceOfCard = post<{pan: string}>('card/depositBalance', ['pan']);

@@ -1,0 +1,99 @@
+import type {CalendarType} from '../../store/GlobalStore';
+import {post} from '../operation';
+import {postScopeFirst} from '../operationForms';
+import type {Amount, ServerDate} from '../values';
+
+/** One line of a statement. */
+export interface StatementEntry {
+  id: number | string;
+  date: ServerDate;
+  /** Below zero when money left the account. */
+  amount: Amount;
+  /** The whole statement's currency counts where this is missing. */
+  currency?: string;
+  /** The short title. */
+  transactionDescription?: string;
+  description: string;
+  payId?: string;
+  /** The customer's own. */
+  note?: string;
+}
+
+export interface Statement {
+  billStatements?: StatementEntry[];
+  currency: string;
+  hasMoreItem: boolean;
+}
+
+/** Which lines of a deposit's statement are wanted. */
+export interface StatementRequest {
+  depositNumber?: string;
+  offset?: number;
+  length?: number;
+  filterTransactionAction?: 'ALL' | 'DEBIT' | 'CREDIT';
+  /** A period has both ends: one alone isn't sent. */
+  fromDate?: number;
+  toDate?: number;
+  fromAmount?: string;
+  toAmount?: string;
+  description?: string;
+  order?: 'ASC' | 'DESC' | '';
+  payId?: string;
+}
+
+export interface StatementPdfRequest extends StatementRequest {
+  pan?: string;
+  calendar?: CalendarType;
+  /** The currency's name in the customer's language. */
+  currency?: string;
+}
+
+const toSummaryBody = (request: StatementRequest) => {
+  const {depositNumber, filterTransactionAction: action, fromDate, toDate, order} = request;
+  return {
+    depositNumber,
+    action: action && action !== 'ALL' ? action : undefined,
+    ...(fromDate && toDate && {fromDate, toDate}),
+    order: order || undefined,
+  };
+};
+
+const toBody = (request: StatementRequest, defaultLength: number) => ({
+  ...toSummaryBody(request),
+  length: request.length || defaultLength,
+  offset: request.offset,
+  fromAmount: request.fromAmount || undefined,
+  toAmount: request.toAmount || undefined,
+  description: request.description || undefined,
+  payId: request.payId || undefined,
+});
+
+export const getTransactionsList = postScopeFirst<StatementRequest, Statement>(
+  'deposit/transactions',
+  request => toBody(request, 20),
+);
+
+export interface StatementSummary {
+  depositStatements?: {totalCreditAmount: number; totalDebitAmount: number}[];
+}
+
+export const getTransactionsSummaryList = postScopeFirst<StatementRequest, StatementSummary>(
+  'deposit/transactions/summary',
+  toSummaryBody,
+);
+
+/** The file as Base64 text. */
+export const generateTransactionsPDF = postScopeFirst<StatementPdfRequest, string>(
+  'deposit/transactions/pdf',
+  request => ({
+    ...toBody(request, 100),
+    pan: request.pan || undefined,
+    calendar: request.calendar || undefined,
+    currency: request.currency || undefined,
+  }),
+);
+
+export const setTransactionNote = post<{depositNumber: string; id: StatementEntry['id']; note: string}>(
+  'deposit/transactions/note',
+  ['depositNumber', 'id', 'note'],
+);
