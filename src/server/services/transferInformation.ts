@@ -1,0 +1,56 @@
+import type {TRANSFER} from '../../store/constants/transfer';
+import {get, post, type Operation} from '../operation';
+import type {Amount} from '../values';
+import type {TransferType} from './transferPreviews';
+
+/** Why money is transferred: one of the bank's reasons, or what the customer typed. */
+export interface TransferReason {
+  code?: string;
+  description: string;
+}
+
+interface TransferReasons {
+  reasons: TransferReason[];
+}
+
+const achReasons = get<object, TransferReasons>('transfers/depositToIban/ach/reasons', []);
+const rtgsReasons = get<object, TransferReasons>('transfers/depositToIban/rtgs/reasons', []);
+
+/** Instant transfers have the reasons of ACH transfers. */
+export const transferReasons: Operation<{transferType?: TransferType}, TransferReasons> = (
+  params,
+  ...caller
+) => {
+  const isAch = params.transferType === 'depositToIbanAch' || params.transferType === 'depositToIbanPol';
+  return (isAch ? achReasons : rtgsReasons)(params, ...caller);
+};
+
+export type TransferServiceName =
+  (typeof TRANSFER.INFOS_SERVICE_NAME)[keyof typeof TRANSFER.INFOS_SERVICE_NAME];
+
+/** Whether a transfer costs a commission. */
+export const commissionResult = get<{serviceName: TransferServiceName}, {result: boolean}>(
+  'transfers/commissionResult',
+  ['serviceName'],
+);
+
+interface TransferLimits {
+  maxDailyAmount?: Amount;
+  maxMonthlyAmount?: Amount;
+  maxTransferAmount?: Amount;
+}
+
+/** The limits of one kind of transfer. */
+export interface TransferInformation {
+  currency?: string;
+  minTransferAmount?: Amount;
+  /** From this amount on the customer signs. */
+  minSignatureAmount?: Amount;
+  toOwn?: TransferLimits;
+  toOther?: TransferLimits;
+}
+
+export const transferInformation = post<
+  {serviceNames: TransferServiceName[]},
+  Partial<Record<TransferServiceName, TransferInformation>>
+>('transfers/information', ['serviceNames']);
