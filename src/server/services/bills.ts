@@ -1,0 +1,117 @@
+import {get, post, type Operation} from '../operation';
+import type {Amount} from '../values';
+import type {CardSecrets} from './cards';
+import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
+
+export type BillType =
+  | 'UNKNOWN'
+  | 'WATER'
+  | 'ELECTRICITY'
+  | 'GAS'
+  | 'IMMOBILE_PHONE'
+  | 'MOBILE_PHONE'
+  | 'MUNICIPALITY_DUE'
+  | 'TAX'
+  | 'POLICE'
+  | 'CUSTOM'
+  | 'MUNICIPALITY_7';
+
+/** What the bank knows of one bill, and what it demands to pay the whole list. */
+export interface BillInquiryResult extends PreviewConstraints {
+  title: string;
+  amount: number;
+  type: BillType;
+  currency: string;
+  isPaid: boolean;
+}
+
+interface BillIds {
+  billId: number | string;
+  payId: number | string;
+}
+
+/** `totalAmount` is the sum of the unpaid bills that are in the list already. */
+export const billPreview = get<BillIds & {totalAmount: number}, BillInquiryResult>('payments/bill/preview', [
+  'billId',
+  'payId',
+  'totalAmount',
+]);
+
+/** What the bank demands to pay a list of bills, by its total amount. */
+export const getBillConstraints = get<Amount, PreviewConstraints>(
+  'payments/bill/constraints',
+  totalAmount => ({totalAmount: Number.parseInt(String(totalAmount), 10)}),
+);
+
+interface BillList {
+  billList: BillIds[];
+  /** Where the receipt goes. */
+  email?: string;
+  phone?: string;
+}
+
+interface CardBillPayment extends BillList {
+  paymentSource: 'CARD';
+  card: Omit<CardSecrets, 'expirationDate'> & {expDate?: string};
+}
+
+interface DepositBillPayment extends BillList, Pick<PreviewConstraints, 'otpChallengeValues'> {
+  paymentSource: 'DEPOSIT';
+  depositNumber: string;
+  constraints?: ConstraintsValues;
+}
+
+export type BillPaymentRequest = CardBillPayment | DepositBillPayment;
+
+/** The outcome of one bill. */
+export interface BillPaymentResult extends BillIds {
+  success: boolean;
+  amount?: number;
+  type?: BillType;
+  currency?: string;
+  /** Of a paid bill. */
+  referenceNumber?: string;
+  /** The error key of a bill that wasn't paid. */
+  problem?: string;
+  /** In milliseconds since 1970, as in the whole answer. */
+  payDate?: number;
+}
+
+export interface BillPaymentResults {
+  billsPaymentInfo: BillPaymentResult[];
+  currency: string;
+  payDate: number;
+}
+
+const toBillsInfo = (billList: BillIds[]) =>
+  billList.map(({payId, billId}) => ({payId: String(payId), billId: String(billId)}));
+
+const payBillsByCard = post<CardBillPayment, BillPaymentResults>(
+  'payments/bill/card/pay',
+  ({email, phone, card, billList}) => ({
+    email,
+    mobileNumber: phone,
+    pan: card.pan,
+    pin: card.pin,
+    cvv2: card.cvv2,
+    expirationDate: card.expDate,
+    billsInfo: toBillsInfo(billList),
+  }),
+);
+
+const payBillsByDeposit = post<DepositBillPayment, BillPaymentResults>(
+  'payments/bill/deposit/pay',
+  ({email, phone, depositNumber, billList, constraints, otpChallengeValues}) => ({
+    email,
+    mobileNumber: phone,
+    depositNumber,
+    billsInfo: toBillsInfo(billList),
+    constraints,
+    otpChallengeValues,
+  }),
+);
+
+export const batchBillPayment: Operation<BillPaymentRequest, BillPaymentResults> = (request, ...caller) =>
+  request.paymentSource === 'CARD'
+    ? payBillsByCard(request, ...caller)
+    : payBillsByDeposit(request, ...caller);

@@ -1,0 +1,89 @@
+import {Networking} from '../Networking';
+import {getPlain, post, sessionHeaders, type Method, type Operation} from '../operation';
+import type {ServerAnswer} from '../ServerAnswer';
+import type {Amount, ServerDate} from '../values';
+import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
+
+/** A mobile operator and the charges that it offers. */
+export interface TopUpOperator {
+  operator: 'irancell' | 'mci' | 'rightel';
+  title: string;
+  /** What its numbers begin with, for example "0912". */
+  prefixes: string[];
+  charges: number[];
+}
+
+export const getTopUpList = getPlain<{chargeList: TopUpOperator[]; currency: string}>('payments/topup/list');
+
+interface TopUp {
+  amount: Amount;
+  /** What the customer pays for the amount. */
+  appliedAmount: Amount;
+  currency: string;
+  operator: {id: 'MTN' | 'MCI' | 'RIGHTEL'; title: string};
+}
+
+export interface TopUpPreview extends TopUp, PreviewConstraints {
+  mobileNumber: string;
+}
+
+export const topUpPreview = <Scope, Args extends unknown[]>(
+  mobileNumber: string,
+  amount: Amount,
+  scope?: Scope,
+  method?: NoInfer<Method<TopUpPreview, Scope, Args>>,
+  ...methodParams: Args
+): Promise<ServerAnswer<TopUpPreview>> =>
+  Networking.get(
+    'payments/topup/preview',
+    {mobileNumber, amount},
+    sessionHeaders(),
+    scope,
+    method,
+    ...methodParams,
+  );
+
+interface CardTopUpPayment {
+  paymentSource: 'CARD';
+  PAN: string;
+  PIN: string;
+  CVV2?: string;
+  expDate?: string;
+  phoneNumber: string;
+  amount: Amount;
+}
+
+interface DepositTopUpPayment {
+  paymentSource: 'DEPOSIT';
+  depositNumber: string;
+  phoneNumber: string;
+  amount: Amount;
+  constraints?: ConstraintsValues;
+}
+
+export interface TopUpReceiptInfo extends TopUp {
+  payDate: ServerDate;
+  referenceNumber: string;
+}
+
+const topUpByCard = post<CardTopUpPayment, TopUpReceiptInfo>('payments/topup/card/pay', payment => ({
+  pan: payment.PAN,
+  pin: payment.PIN,
+  cvv2: payment.CVV2,
+  expirationDate: payment.expDate,
+  mobileNumber: payment.phoneNumber,
+  amount: payment.amount,
+}));
+
+const topUpByDeposit = post<DepositTopUpPayment, TopUpReceiptInfo>('payments/topup/deposit/pay', payment => ({
+  depositNumber: payment.depositNumber,
+  mobileNumber: payment.phoneNumber,
+  amount: payment.amount,
+  constraints: payment.constraints,
+}));
+
+export const topUpPayment: Operation<CardTopUpPayment | DepositTopUpPayment, TopUpReceiptInfo> = (
+  payment,
+  ...caller
+) =>
+  payment.paymentSource === 'CARD' ? topUpByCard(payment, ...caller) : topUpByDeposit(payment, ...caller);
