@@ -1,0 +1,160 @@
+import {Networking} from '../Networking';
+import {post, sessionHeaders, type Operation} from '../operation';
+import type {Amount, ServerDate} from '../values';
+
+type PersonalityType = 'ACTUAL' | 'LEGAL' | 'SPECIAL';
+
+export interface ChequeReceiver {
+  personalityType: PersonalityType;
+  name: string;
+  /** Of an Iranian receiver. */
+  nationalId?: string;
+  /** Of a foreign one. */
+  pervasiveId?: string;
+}
+
+/** The agent who signs for a legal customer. */
+export interface ChequeSigner {
+  /** The agent's national code. */
+  signerId: string;
+}
+
+export type DigitalChequeStatus =
+  | 'ISSUED'
+  | 'CASHED'
+  | 'CANCELED'
+  | 'RETURNED'
+  | 'PART_RETURNED'
+  | 'WAITING_FOR_SIGNATURE'
+  | 'ISSUING_IS_WAITED'
+  | 'TRANSFERING_IS_WAITED';
+
+interface ListedChequeReceiver extends ChequeReceiver, Partial<ChequeSigner> {
+  acceptanceStatus?: 'NO_ACTION' | 'REJECTED' | 'ACCEPTED' | 'IN_PROGRESS';
+  lastActionDate?: ServerDate;
+}
+
+/** A cheque that the whole country knows by its 16 digits. */
+export interface DigitalCheque {
+  sayadId: string;
+  chequeStatus?: DigitalChequeStatus;
+  amount: Amount;
+  currency: string;
+  dueDate: ServerDate;
+  /** Without "IR". */
+  sourceIban?: string;
+  serialNumber?: string;
+  seriesNumber?: string;
+  description?: string;
+  reason?: string;
+  reasonCode?: string;
+  receivers?: ListedChequeReceiver[];
+  /** What the customer may do with a cheque that is being transferred; with any other value, transfer it. */
+  allowedTransferActionType?: 'NO_ACTION' | 'TRANSFER_OR_REJECT' | (string & {});
+  /** What its holder may do; with any other value, nothing. */
+  allowedAcceptActionType?: 'ACCEPT_OR_REJECT' | (string & {});
+}
+
+export type ChequeInquiryType = 'inquiryChequeByHolder' | 'inquiryChequeByIssuer' | 'inquiryChequeTransfer';
+
+export const getChequeInquiry: Operation<
+  {inquiryType: ChequeInquiryType; sayadId: string},
+  {data: DigitalCheque}
+> = ({inquiryType, sayadId}, ...caller) =>
+  Networking.post(`digitalCheque/${inquiryType}`, {sayadId}, sessionHeaders(), ...caller);
+
+/** What became of the cheque, when the bank says so. */
+export interface ChequeTransferResult {
+  chequeTransferResult?:
+    'COMPLETED' | 'REGISTERED_AND_WAITING' | 'CONFIRMED_AND_WAITING' | 'CONFIRMED_BY_ALL' | 'CANCELED';
+}
+
+interface IssuedCheque {
+  sayadId: string;
+  amount: Amount;
+  /** A Gregorian "YYYY-MM-DD". */
+  dueDate: string;
+  sourceIban?: string;
+  receivers: ChequeReceiver[];
+  description: string;
+  reasonCode: string;
+  serialNumber?: string;
+  seriesNumber?: string;
+}
+
+export const issueChequeRequest = post<IssuedCheque, ChequeTransferResult>(
+  'digitalCheque/issueCheque',
+  cheque => ({
+    sayadId: cheque.sayadId,
+    amount: Number.parseInt(String(cheque.amount), 10),
+    // A date without a time is midnight UTC.
+    dueDate: cheque.dueDate ? new Date(cheque.dueDate).toISOString() : undefined,
+    destinationIban: cheque.sourceIban,
+    receivers: cheque.receivers,
+    description: cheque.description,
+    reasonCode: cheque.reasonCode,
+    serialNumber: cheque.serialNumber,
+    seriesNumber: cheque.seriesNumber,
+  }),
+);
+
+interface ChequeDecision {
+  accept: boolean;
+  description?: string;
+  acceptorAgentNationalCode?: string;
+  sayadId: string;
+}
+
+export const approveOrDenyCheque = post<ChequeDecision, ChequeTransferResult>(
+  'digitalCheque/acceptOrRejectCheque',
+  ['accept', 'description', 'acceptorAgentNationalCode', 'sayadId'],
+);
+
+interface RejectedTransfer {
+  description?: string;
+  sayadId: string;
+  destinationIban?: string;
+  signers?: ChequeSigner[];
+}
+
+interface TransferredCheque extends RejectedTransfer {
+  reasonCode: string;
+  receivers: ChequeReceiver[];
+}
+
+const toSignerIds = (signers: ChequeSigner[] = []) =>
+  signers.length > 0 ? signers.map(({signerId}) => signerId) : undefined;
+
+/** Passes a cheque on to new receivers. */
+export const transferChequeRequest = post<TransferredCheque, ChequeTransferResult>(
+  'digitalCheque/transferCheque',
+  ({description, reasonCode, sayadId, destinationIban, receivers, signers}) => ({
+    description,
+    reasonCode,
+    sayadId,
+    destinationIban,
+    receivers,
+    signers: toSignerIds(signers),
+  }),
+);
+
+export const rejectCheque = post<RejectedTransfer, ChequeTransferResult>(
+  'digitalCheque/rejectChequeTransfer',
+  ({description, sayadId, destinationIban, signers}) => ({
+    description,
+    sayadId,
+    destinationIban,
+    signers: toSignerIds(signers),
+  }),
+);
+
+export interface ReceiverInquiry {
+  name?: string;
+  inquiryResult:
+    'INQUIRY_SUCCESS' | 'SYSTEM_ERROR' | 'INVALID_RECEIVER' | 'EXCEEDED_ALLOWED_NUMBER_OF_RECEIVERS';
+}
+
+export const inquiryChequeReceiverName = post<
+  Omit<ChequeReceiver, 'name'> & {sayadId: string},
+  ReceiverInquiry
+>('digitalCheque/inquiryChequeReceiversName', ['sayadId', 'nationalId', 'pervasiveId', 'personalityType']);
