@@ -1,0 +1,67 @@
+import {Networking} from '../Networking';
+import {get, post, sessionHeaders, type Method} from '../operation';
+import type {ServerAnswer} from '../ServerAnswer';
+import type {ServerDate} from '../values';
+import type {BpmsProcessDefinition, BpmsStepResult, BpmsSubmission, BpmsTask} from './bpmsForms';
+
+/** The bank offers some processes to customers who are logged in and others before login. */
+type Access = 'private' | 'public';
+
+const searchProcess = (access: Access) => post<object>(`bpms/${access}/searchProcess`, search => search);
+export const searchProcessAfterLogin = searchProcess('private');
+export const searchProcessBeforeLogin = searchProcess('public');
+
+/** The form that starts the process with this flow id. */
+const startForm = (access: Access) =>
+  get<string, BpmsTask>(`bpms/${access}/processStartTaskParameters`, id => ({id}));
+export const processStartTaskParametersAfterLogin = startForm('private');
+export const processStartTaskParametersBeforeLogin = startForm('public');
+
+const startProcess = (access: Access) =>
+  post<BpmsSubmission, BpmsStepResult>(`bpms/${access}/startProcess`, submission => submission);
+export const startProcessAfterLogin = startProcess('private');
+export const startProcessBeforeLogin = startProcess('public');
+
+/** The form of the task with this id. */
+const taskForm = (access: Access) =>
+  get<string, BpmsTask>(`bpms/${access}/processTaskParameters`, id => ({id}));
+export const processTaskParametersAfterLogin = taskForm('private');
+export const processTaskParametersBeforeLogin = taskForm('public');
+
+const performTask = (access: Access) =>
+  post<BpmsSubmission, BpmsStepResult>(`bpms/${access}/performTask`, submission => submission);
+export const performTaskAfterLogin = performTask('private');
+export const performTaskBeforeLogin = performTask('public');
+
+const backToPreviousTask = (access: Access) =>
+  post<Pick<BpmsTask, 'id'>, BpmsStepResult>(`bpms/${access}/backToPreviousTask`, ['id']);
+export const backToPreviousTaskAfterLogin = backToPreviousTask('private');
+export const backToPreviousTaskBeforeLogin = backToPreviousTask('public');
+
+/** A task that waits for the customer. */
+export interface BpmsUserTask {
+  id: string;
+  title: string | null;
+  processDefinition: Pick<BpmsProcessDefinition, 'title' | 'referenceNumber'>;
+  creationDate: ServerDate;
+}
+
+interface UserTasks {
+  userTasks: BpmsUserTask[];
+}
+
+export const userTasksAfterLogin = <Scope, Args extends unknown[]>(
+  length: number,
+  offset: number,
+  scope?: Scope,
+  method?: NoInfer<Method<UserTasks, Scope, Args>>,
+  ...methodParams: Args
+): Promise<ServerAnswer<UserTasks>> =>
+  Networking.get(
+    'bpms/private/userTasks',
+    {length, offset},
+    sessionHeaders(),
+    scope,
+    method,
+    ...methodParams,
+  );

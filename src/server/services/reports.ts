@@ -1,0 +1,60 @@
+import {Networking} from '../Networking';
+import {sessionHeaders, type Method} from '../operation';
+import {postPlain} from '../operationForms';
+import type {ServerAnswer} from '../ServerAnswer';
+import type {
+  AchReportItem,
+  CardTransactionItem,
+  ContinuousDestinationItem,
+  ContinuousExecutionItem,
+  ContinuousTransferItem,
+  InstitutionPaymentItem,
+  PaymentReportItem,
+  RtgsReportItem,
+} from './reportItems';
+import type {BankEntry} from './transferredCheques';
+
+export interface ReportPage<Item> {
+  listDetails: Item[];
+  totalRecordCount: number;
+}
+
+/** The reports by their paths, and what each one answers. */
+export interface TransferReports {
+  'card/detailTransactionList': {detailTransactionList: CardTransactionItem[]; totalRecordCount?: number};
+  'report/transfer/card/payments': ReportPage<PaymentReportItem>;
+  'report/transfer/ach': ReportPage<AchReportItem>;
+  'report/transfer/rtgs': ReportPage<RtgsReportItem>;
+  'report/transfer/continuous/transferList': ReportPage<ContinuousTransferItem>;
+  'report/transfer/continuous/transferDetails': ReportPage<ContinuousExecutionItem>;
+  'report/transfer/continuous/destinationTransferList': ReportPage<ContinuousDestinationItem>;
+  'report/transfer/institution/statement': ReportPage<InstitutionPaymentItem>;
+}
+
+/** Each report has a filter of its own. */
+export const getTransferReport = <Path extends keyof TransferReports, Scope, Args extends unknown[]>(
+  filter: object,
+  path: Path,
+  scope?: Scope,
+  method?: NoInfer<Method<TransferReports[Path], Scope, Args>>,
+  ...methodParams: Args
+): Promise<ServerAnswer<TransferReports[Path]>> =>
+  Networking.post(path, filter, sessionHeaders(), scope, method, ...methodParams);
+
+/** The banks of the RTGS report. */
+export const getRtgsBankList = postPlain<{bankDetails: BankEntry[]}>('report/transfer/rtgs/bankList', {
+  length: 10_000,
+});
+
+/** An organisation that is paid by its id. */
+export interface Institution {
+  id: number | string;
+  title: string;
+}
+
+export const getInstitutionsList = postPlain<{institutions: Institution[]}>(
+  'report/transfer/institution/list',
+  {
+    length: 1000,
+  },
+);
