@@ -1,0 +1,360 @@
+import {GlobalStore} from '../../store/GlobalStore';
+import type {ServerAnswer} from '../ServerAnswer';
+import {Services} from '../Services';
+import {SessionManager} from '../SessionManager';
+import {fakeServer, refuse} from '../testing/fakeServer';
+
+jest.mock('../../platform/http');
+
+beforeEach(() => {
+  GlobalStore.reset();
+  GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
+  SessionManager.setSession('id=1');
+});
+
+const card = {pan: '6037', pin: '12', cvv2: '34', expirationDate: '0512'};
+const receiver = {personalityType: 'ACTUAL', name: 'Sara', nationalId: '0012'} as const;
+const cheque = {
+  sayadId: '1234',
+  amount: '5000',
+  dueDate: '2026-03-20',
+  sourceIban: 'IR1',
+  receivers: [receiver],
+  description: 'rent',
+  reasonCode: '7',
+};
+const statement = {depositNumber: '1', offset: 0};
+const bills = {billList: [{billId: 12, payId: '0034'}], phone: '0912'};
+const secondFactors = {constraints: {ticket: '55'}, otpChallengeValues: {first: '9'}};
+const giftCard = {chargeAmount: 5, currency: 'IRR', imageId: 1, color: 'ffffff', receiverMobile: '0912'};
+
+test.each<[string, () => Promise<unknown>, string, object]>([
+  [
+    'a statement of half a period',
+    () =>
+      Services.getTransactionsList(undefined, undefined, {
+        ...statement,
+        filterTransactionAction: 'ALL',
+        fromDate: 1,
+        fromAmount: '',
+      }),
+    'deposit/transactions',
+    {depositNumber: '1', length: 20, offset: 0},
+  ],
+  [
+    'a summary of a statement',
+    () =>
+      Services.getTransactionsSummaryList(undefined, undefined, {
+        ...statement,
+        length: 5,
+        fromAmount: '10',
+        fromDate: 1,
+        toDate: 2,
+      }),
+    'deposit/transactions/summary',
+    {depositNumber: '1', fromDate: 1, toDate: 2},
+  ],
+  [
+    'a statement as a file',
+    () =>
+      Services.generateTransactionsPDF(undefined, undefined, {
+        ...statement,
+        filterTransactionAction: 'DEBIT',
+        calendar: 'jalali',
+      }),
+    'deposit/transactions/pdf',
+    {depositNumber: '1', action: 'DEBIT', length: 100, offset: 0, calendar: 'jalali'},
+  ],
+  [
+    'the removal of a saved card',
+    () => Services.removeCardFavorite({id: 12}),
+    'card/favorite/v2/remove',
+    {id: '12'},
+  ],
+  [
+    'a revocation, the year first',
+    () => Services.revokeCard({pan: '6037', pin: '12', expireYear: '05', expireMonth: '12'}),
+    'card/revoke',
+    {pan: '6037', pin: '12', expirationDate: '0512'},
+  ],
+  [
+    'a revocation without the month',
+    () => Services.revokeCard({pan: '6037', pin: '12', expireYear: '05'}),
+    'card/revoke',
+    {pan: '6037', pin: '12'},
+  ],
+  ['the contact book', () => Services.getContacts({length: '1000000'}), 'contact/list', {length: 1_000_000}],
+  [
+    'the preview of a transfer',
+    () =>
+      Services.getTransferPreview({
+        transferType: 'depositToIbanRtgs',
+        source: '0100',
+        amount: 5000,
+        destination: 'IR1',
+      }),
+    'transfers/depositToIban/rtgs/preview',
+    {depositNumber: '0100', amount: '5000', destinationIbanNumber: 'IR1'},
+  ],
+  [
+    'a transfer that wants its amount as a text',
+    () => Services.cardToCardTransfer({...card, destinationPan: '5022', amount: 5000, payId: ''}),
+    'transfers/cardToCard/doTransfer',
+    {...card, destinationPan: '5022', amount: '5000'},
+  ],
+  [
+    'a transfer that has no reason',
+    () =>
+      Services.depositToCardTransfer({
+        depositNumber: '1',
+        destinationPan: '5022',
+        amount: 5000,
+        payId: '8',
+        reason: {description: 'rent'},
+      }),
+    'transfers/depositToCard/doTransfer',
+    {depositNumber: '1', destinationPan: '5022', amount: 5000, payId: '8'},
+  ],
+  [
+    'a payment of bills by card',
+    () => {
+      const payment = {...bills, ...secondFactors, paymentSource: 'CARD' as const, card, depositNumber: '1'};
+      return Services.batchBillPayment(payment);
+    },
+    'payments/bill/card/pay',
+    {mobileNumber: '0912', pan: '6037', pin: '12', cvv2: '34', billsInfo: [{payId: '0034', billId: '12'}]},
+  ],
+  [
+    'a payment of bills from a deposit',
+    () => {
+      const payment = {
+        ...bills,
+        ...secondFactors,
+        paymentSource: 'DEPOSIT' as const,
+        card,
+        depositNumber: '1',
+      };
+      return Services.batchBillPayment(payment);
+    },
+    'payments/bill/deposit/pay',
+    {
+      mobileNumber: '0912',
+      depositNumber: '1',
+      billsInfo: [{payId: '0034', billId: '12'}],
+      ...secondFactors,
+    },
+  ],
+  [
+    'a top-up by card',
+    () =>
+      Services.topUpPayment({
+        paymentSource: 'CARD',
+        PAN: '6037',
+        PIN: '12',
+        CVV2: '34',
+        expDate: '0512',
+        phoneNumber: '0912',
+        amount: 5,
+      }),
+    'payments/topup/card/pay',
+    {...card, mobileNumber: '0912', amount: 5},
+  ],
+  [
+    'a top-up from a deposit',
+    () =>
+      Services.topUpPayment({paymentSource: 'DEPOSIT', depositNumber: '1', phoneNumber: '0912', amount: 5}),
+    'payments/topup/deposit/pay',
+    {depositNumber: '1', mobileNumber: '0912', amount: 5},
+  ],
+  [
+    'a payment service by card',
+    () => {
+      const payment = {...card, paymentSource: 'CARD' as const, paymentServiceId: 3, amount: 5};
+      return Services.paymentServicesPayment(payment);
+    },
+    'payments/thirdParty/payment',
+    {paymentServiceId: 3, ...card},
+  ],
+  [
+    'a payment service from a deposit',
+    () =>
+      Services.paymentServicesPayment({paymentSource: 'DEPOSIT', paymentServiceId: 3, depositNumber: '1'}),
+    'payments/thirdParty/depositPayment',
+    {paymentServiceId: 3, depositNumber: '1'},
+  ],
+  [
+    'the block of a cheque',
+    () => Services.blockCheque({depositNumber: '1', sheetSerialNumbers: '77', blockedReason: 'LOSS'}),
+    'cheque/sheets/block',
+    {depositNumber: '1', sheetSerialNumbers: ['77'], blockedReason: 'LOSS'},
+  ],
+  [
+    'the inquiry of a cheque',
+    () => Services.getChequeInquiry({inquiryType: 'inquiryChequeTransfer', sayadId: '1234'}),
+    'digitalCheque/inquiryChequeTransfer',
+    {sayadId: '1234'},
+  ],
+  [
+    'a new cheque',
+    () => Services.issueChequeRequest(cheque),
+    'digitalCheque/issueCheque',
+    {
+      sayadId: '1234',
+      amount: 5000,
+      dueDate: '2026-03-20T00:00:00.000Z',
+      destinationIban: 'IR1',
+      receivers: [receiver],
+      description: 'rent',
+      reasonCode: '7',
+    },
+  ],
+  [
+    'a cheque that two agents pass on',
+    () =>
+      Services.transferChequeRequest({
+        sayadId: '1234',
+        reasonCode: '7',
+        receivers: [receiver],
+        signers: [{signerId: '1'}, {signerId: '2'}],
+      }),
+    'digitalCheque/transferCheque',
+    {reasonCode: '7', sayadId: '1234', receivers: [receiver], signers: ['1', '2']},
+  ],
+  [
+    'a rejected cheque without agents',
+    () => Services.rejectCheque({sayadId: '1234', signers: []}),
+    'digitalCheque/rejectChequeTransfer',
+    {sayadId: '1234'},
+  ],
+  [
+    'the way back in a form before login',
+    () => Services.backToPreviousTaskBeforeLogin({id: '5'}),
+    'bpms/public/backToPreviousTask',
+    {id: '5'},
+  ],
+  [
+    'a page of the kartable',
+    () => Services.getKartabls({offset: 20}),
+    'kartabl/list',
+    {length: 10, offset: 20},
+  ],
+  [
+    'a page of the kartable of another length',
+    () => Services.getKartabls({length: 5}),
+    'kartabl/list',
+    {length: 5},
+  ],
+  [
+    'the denial of a request',
+    () => Services.denyKartabl({kartablId: 4, note: 'no'}),
+    'kartabl/approve/do',
+    {kartablId: 4, note: 'no', action: 'DENY'},
+  ],
+  [
+    'a gift card from a deposit',
+    () => Services.issueNewVirtualGiftCard({...giftCard, url: 'DEPOSIT', depositNumber: '1'}),
+    'giftCard/issueNewCard/payByDeposit',
+    {...giftCard, depositNumber: '1'},
+  ],
+  [
+    'a gift card by card',
+    () => Services.issueNewVirtualGiftCard({...giftCard, ...card, url: 'CARD'}),
+    'giftCard/issueNewCard/payByCard',
+    {...giftCard, ...card},
+  ],
+])('posts %s', async (_name, call, path, body) => {
+  const requests = fakeServer(() => ({}));
+  await call();
+  expect(
+    requests.map(request => [request.method, request.url, JSON.parse(request.body!) as unknown]),
+  ).toEqual([['POST', path, body]]);
+});
+
+test.each<[string, () => Promise<unknown>, string]>([
+  [
+    'the reasons of an instant transfer',
+    () => Services.transferReasons({transferType: 'depositToIbanPol'}),
+    'transfers/depositToIban/ach/reasons',
+  ],
+  [
+    'the reasons of any other transfer',
+    () => Services.transferReasons({}),
+    'transfers/depositToIban/rtgs/reasons',
+  ],
+  [
+    'what the bank demands for a list of bills',
+    () => Services.getBillConstraints('1500.75'),
+    'payments/bill/constraints?totalAmount=1500',
+  ],
+  [
+    'the sheets of a cheque book in one state',
+    () => Services.getChequeBookSheets({depositNumber: '1', serialNumber: '2', statuses: 'USED', length: 25}),
+    `cheque/sheets/list?depositNumber=1&serialNumber=2&statuses=${encodeURIComponent('["USED"]')}&length=25`,
+  ],
+  [
+    'cash for the customer',
+    () =>
+      Services.registerCardlessCash({
+        title: 'a',
+        depositNumber: '1',
+        amount: '5',
+        requestForOwner: true,
+        mobileNumber: '0912',
+      }),
+    'cardlessCash/registerCardlessCash?title=a&depositNumber=1&amount=5&requestForOwner=true&receiverMobileNumber=0000000000',
+  ],
+  ['a map that the device does not have yet', () => Services.getMapBranchList({hash: null}), 'map/branch'],
+])('gets %s', async (_name, call, url) => {
+  const requests = fakeServer(() => ({}));
+  await call();
+  expect(requests.map(request => [request.method, request.url])).toEqual([['GET', url]]);
+});
+
+test('asks for as many receipts as the configuration says', async () => {
+  const requests = fakeServer(() => ({}));
+  await Services.getReceiptList({offset: 0});
+  GlobalStore.set({key: 'lengthServiceList', value: 15});
+  await Services.getReceiptList({offset: 15});
+  expect(requests.map(({body}) => JSON.parse(body!) as unknown)).toEqual([
+    {offset: 0, showDetails: false},
+    {length: 15, offset: 15, showDetails: false},
+  ]);
+});
+
+type Again = (first: string, scope: string) => Promise<ServerAnswer<never>>;
+
+/** Operations that take their caller elsewhere than after one record, or pass it on. */
+test.each<[string, (again: Again) => Promise<unknown>]>([
+  ['getTransactionsList', again => Services.getTransactionsList('screen', again, statement, 'first')],
+  ['getDepositFavorite', again => Services.getDepositFavorite('screen', {}, again, 'first')],
+  ['saveLoanFavorite', again => Services.saveLoanFavorite('screen', {loanNumber: '1'}, again, 'first')],
+  [
+    'getTransferPreview',
+    again =>
+      Services.getTransferPreview(
+        {transferType: 'cardToCard', source: '1', amount: 1, destination: '2'},
+        'screen',
+        again,
+        'first',
+      ),
+  ],
+  ['topUpPreview', again => Services.topUpPreview('0912', 5, 'screen', again, 'first')],
+  ['userTasksAfterLogin', again => Services.userTasksAfterLogin(1000, 0, 'screen', again, 'first')],
+  [
+    'getTransferReport',
+    again => Services.getTransferReport({}, 'report/transfer/ach', 'screen', again, 'first'),
+  ],
+  ['getGiftCardConfig', again => Services.getGiftCardConfig('screen', again, 'first')],
+])('%s is made anew by its caller when the session had expired', async (_name, call) => {
+  fakeServer(({url}) => {
+    if (url === 'login/session') return {headers: {'set-cookie': ['id=2']}};
+    return url === 'customers/note' ? {} : refuse('session_expire_error');
+  });
+  const answer = {data: undefined as never, headers: {}, status: 200};
+  const again = jest.fn<ReturnType<Again>, Parameters<Again>>(async () => {
+    await Services.getBankNote();
+    return answer;
+  });
+  expect(await call(again)).toBe(answer);
+  expect(again.mock.calls).toEqual([['first', 'screen']]);
+});
