@@ -3,6 +3,7 @@ import {Services} from '../../server/Services';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {Permissions} from '../permissions/Permissions';
 import {keepStored, readStored} from './storedValues';
 
 declare module '../../store/GlobalStore' {
@@ -20,7 +21,7 @@ const keepForNextStart = async (permissions: string): Promise<void> => {
 /** What everybody may do before login. The configuration, which says whether there is a map, must be in force. */
 export const getPermissions = async (): Promise<ServerAnswer<string[]>> => {
   const answer = await Services.getPermissions();
-  if (GlobalStore.get(KEYS.MAP_PERMISSION) === true) answer.data.push('mapPermission');
+  if (GlobalStore.get(KEYS.MAP_PERMISSION) === true) answer.data.push(Permissions.MAP_PERMISSION);
   GlobalStore.set({key: KEYS.PERMISSIONS, value: answer.data});
   void keepForNextStart(JSON.stringify(answer.data));
   return answer;

@@ -13,8 +13,11 @@ declare module '../../store/GlobalStore' {
   }
 }
 
+/** What the bank has said of a newer version. */
+export const getUpdateInfo = (): UpdateInfo | null | undefined => GlobalStore.get(KEYS.UPDATE_INFO);
+
 /** The app must be updated before anything else. */
-export const isUpdateForced = (): boolean => GlobalStore.get(KEYS.UPDATE_INFO)?.forceUpdate === true;
+export const isUpdateForced = (): boolean => getUpdateInfo()?.forceUpdate === true;
 
 /** Keeps what an answer, or the response of a failure, says of a newer version; false when it says nothing. */
 export const checkForUpdate = (answer?: {data?: {update?: UpdateInfo}}): boolean => {

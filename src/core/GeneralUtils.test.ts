@@ -1,0 +1,66 @@
+import {secureStore} from '../platform/secureStore';
+import {storage} from '../platform/storage';
+import {GlobalStore} from '../store/GlobalStore';
+import {Constants} from '../theme/Constants';
+import {GeneralUtils} from './GeneralUtils';
+import {showHelpInAlert} from './UserHelpUtils';
+
+const mockSecrets = new Map<string, string>();
+jest.mock('../platform/secureStore', () => ({
+  secureStore: {
+    get: (name: string) => Promise.resolve(mockSecrets.get(name) ?? null),
+    remove: (name: string) => Promise.resolve(void mockSecrets.delete(name)),
+  },
+}));
+
+describe('forgetting the customer before', () => {
+  beforeEach(async () => {
+    await storage.clear();
+    const ofTheCustomer = ['cardItems', 'emailAndPhone', 'sortedIbansTransfer', 'activeItems', 'passwordLen'];
+    const ofTheDevice = ['currentLocale', 'serverUrl', 'permissions', 'loginMenuList'];
+    await storage.multiSet([...ofTheCustomer, ...ofTheDevice].map(key => [key, 'something']));
+    ['username', 'password', 'otpSecretKey_BRANCH', 'otpLoginPassword'].forEach(item =>
+      mockSecrets.set(item, '1'),
+    );
+  });
+
+  test('removes the customer’s data and leaves the device’s', async () => {
+    await GeneralUtils.resetStoredData();
+    expect([...mockSecrets.keys()]).toEqual([]);
+    expect([...(await storage.getAllKeys())].sort()).toEqual([
+      'currentLocale',
+      'loginMenuList',
+      'permissions',
+      'serverUrl',
+    ]);
+  });
+
+  test('fails when something is left, but only after everything else has gone', async () => {
+    const remove = jest.spyOn(secureStore, 'remove');
+    remove.mockImplementationOnce(() => Promise.reject(new Error('locked')));
+    await expect(GeneralUtils.resetStoredData()).rejects.toThrow('locked');
+    expect([...mockSecrets.keys()]).toEqual(['username']);
+    expect(await storage.getAllKeys()).toHaveLength(4);
+  });
+});
+
+test('what a screen may fill ends at the safe areas', () => {
+  GlobalStore.reset();
+  expect(GeneralUtils.getContainerHeight()).toBe(Constants.screenHeight - Constants.topBarHeight);
+  GlobalStore.multiSet([
+    {key: 'topAreaHeight', value: 44},
+    {key: 'bottomAreaHeight', value: 34},
+  ]);
+  expect(GeneralUtils.getContainerHeight()).toBe(Constants.screenHeight - Constants.topBarHeight - 78);
+  expect([GeneralUtils.getSafeAreaHeight(), GeneralUtils.getSafeAreaHeight('bottom')]).toEqual([44, 34]);
+});
+
+test('a help shows once, and again when the customer asks for it', async () => {
+  const scope = {showAlert: jest.fn()};
+  const help = {message: 'Drag to sort', key: 'HELP_SORT_CARDS_AND_DEPOSITS', scope} as const;
+  await showHelpInAlert(help);
+  await showHelpInAlert(help);
+  expect(scope.showAlert).toHaveBeenCalledTimes(1);
+  await showHelpInAlert({...help, forceShow: true});
+  expect(scope.showAlert).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,25 @@
+import {disableFingerPrint} from '../domain/biometrics/credentials';
+import {resetAllOtpConfigs} from '../domain/otp/resetAllOtpConfigs';
+import {storage} from '../platform/storage';
+import {ASYNC_STORAGE_KEYS as STORED} from '../store/constants/asyncStorageKeys';
+import {allSettled} from '../util/allSettled';
+
+const KEYS_OF_A_CUSTOMER = [
+  STORED.CARD_ITEMS,
+  STORED.EMAIL_AND_PHONE,
+  STORED.FAVORITE_BILL_ITEMS,
+  STORED.FAVORITE_IBAN,
+  STORED.REMOVED_FAVORITE_SOURCE_CARDS,
+  STORED.SORTED_CARDS,
+  STORED.SORTED_DEPOSITS,
+  STORED.SORTED_CARDS_TRANSFER,
+  STORED.SORTED_DEPOSITS_TRANSFER,
+  STORED.SORTED_IBANS_TRANSFER,
+];
+
+/**
+ * Forgets what the device holds of the customer before. It ends when everything is removed and fails when something
+ * is left, so nothing of the next customer may be stored until then.
+ */
+export const resetStoredData = (): Promise<void> =>
+  allSettled([disableFingerPrint(), resetAllOtpConfigs(), storage.multiRemove(KEYS_OF_A_CUSTOMER)]);

@@ -1,0 +1,89 @@
+import {biometrics} from '../../platform/biometrics';
+import {secureStore} from '../../platform/secureStore';
+import {storage} from '../../platform/storage';
+import {GlobalStore} from '../../store/GlobalStore';
+import {BiometricUtils} from './BiometricUtils';
+
+jest.mock('../../platform/secureStore', () => {
+  const items = new Map<string, string>();
+  return {
+    secureStore: {
+      get: (name: string) => Promise.resolve(items.get(name) ?? null),
+      set: (name: string, text: string) => Promise.resolve(void items.set(name, text)),
+      remove: (name: string) => Promise.resolve(void items.delete(name)),
+    },
+  };
+});
+
+beforeEach(async () => {
+  await storage.clear();
+  await BiometricUtils.disableFingerPrint();
+  GlobalStore.reset();
+});
+
+test('another customer who logs in ends the login by fingerprint of the one before', async () => {
+  await BiometricUtils.enableFingerPrint('sara', 'secret');
+  await BiometricUtils.clearFingerprintIfUsernameChanged('sara');
+  expect(await BiometricUtils.getUsernameAndPassword()).toEqual({username: 'sara', password: 'secret'});
+  await BiometricUtils.clearFingerprintIfUsernameChanged('reza');
+  await expect(BiometricUtils.getUsernameAndPassword()).rejects.toThrow();
+});
+
+test('credentials that can’t be kept whole aren’t kept at all', async () => {
+  const set = jest.spyOn(secureStore, 'set');
+  set.mockImplementation((name, text) =>
+    name === 'username' ? Promise.reject(new Error('full')) : Promise.resolve(void text),
+  );
+  await expect(BiometricUtils.enableFingerPrint('sara', 'secret')).rejects.toThrow();
+  set.mockRestore();
+  expect(await secureStore.get('password')).toBeNull();
+});
+
+test('tells the sensor, or why there is none', async () => {
+  GlobalStore.set({key: 'biometricFeature', value: true});
+  await storage.setItem('biometricSensor', 'Face ID');
+  expect(await BiometricUtils.isBiometricAvailable()).toBe(true);
+  expect(GlobalStore.get('biometricsType')).toBe('Face ID');
+
+  await storage.setItem('biometricSensor', 'none');
+  await expect(BiometricUtils.getBiometricInfo()).rejects.toMatchObject({
+    name: 'FingerprintScannerNotEnrolled',
+    type: 'Fingerprint',
+  });
+  expect(GlobalStore.get('biometricsType')).toBeUndefined();
+  expect(GlobalStore.get('biometricsTypeError')).toBe('Fingerprint');
+  expect(await BiometricUtils.isBiometricAvailable()).toBe(false);
+});
+
+describe('the sensor of the browser', () => {
+  const touch = (label: string) => document.querySelector<HTMLElement>(`[aria-label="${label}"]`)?.click();
+  /** Gives the outcome as a text, so that it can be awaited after the sensor was touched. */
+  const start = async (onFailedAttempt?: () => void) => {
+    const outcome = biometrics.authenticate({message: 'Touch', cancelLabel: 'Cancel', onFailedAttempt}).then(
+      () => 'recognised',
+      (failure: Error) => failure.name,
+    );
+    await new Promise(resolve => setTimeout(resolve));
+    return {outcome};
+  };
+
+  afterEach(() => expect(document.querySelector('[role="dialog"]')).toBeNull());
+
+  test.each([
+    ['sensor_match', 'recognised'],
+    ['sensor_cancel', 'UserCancel'],
+  ])('ends at %s with %s, after an attempt that didn’t match', async (label, expected) => {
+    const onFailedAttempt = jest.fn();
+    const {outcome} = await start(onFailedAttempt);
+    touch('sensor_no_match');
+    expect(onFailedAttempt).toHaveBeenCalledWith(expect.objectContaining({name: 'AuthenticationNotMatch'}));
+    touch(label);
+    expect(await outcome).toBe(expected);
+  });
+
+  test('stops when it is released', async () => {
+    const {outcome} = await start();
+    BiometricUtils.releaseFingerprintScanner();
+    expect(await outcome).toBe('SystemCancel');
+  });
+});

@@ -1,0 +1,55 @@
+import {i18n} from '../../i18n/i18n';
+import {BiometricFailure, biometrics} from '../../platform/biometrics';
+import type {SensorType} from '../../platform/biometrics/types';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Icons} from '../../theme/Icons';
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    biometricsType: SensorType;
+    /** The sensor that the device has, but that can't be used. */
+    biometricsTypeError: SensorType;
+  }
+}
+
+export interface BiometricInfo {
+  type: SensorType;
+  title: string;
+}
+
+/** How a sensor is shown; without a type, as a fingerprint reader. */
+export const getBiometricIconAndTitle = (type?: string | null) =>
+  type === 'Face ID'
+    ? {biometricIcon: Icons.faceID, biometricTitle: i18n('biometricType.faceId')}
+    : {biometricIcon: Icons.fingerPrint, biometricTitle: i18n('biometricType.fingerPrint')};
+
+const keepSensor = (usable?: SensorType, unusable?: SensorType): void => {
+  GlobalStore.multiSet([
+    {key: KEYS.BIOMETRICS_TYPE, value: usable},
+    {key: KEYS.BIOMETRICS_TYPE_ERROR, value: unusable},
+  ]);
+};
+
+/** The device's sensor. Fails with a `BiometricFailure` when it has none, or none that can be used now. */
+export const getBiometricInfo = async (): Promise<BiometricInfo> => {
+  try {
+    const type = await biometrics.getSensor();
+    keepSensor(type);
+    return {type, title: getBiometricIconAndTitle(type).biometricTitle};
+  } catch (failure) {
+    keepSensor(undefined, failure instanceof BiometricFailure ? failure.type : undefined);
+    throw failure;
+  }
+};
+
+/** The build offers the login by fingerprint or face. */
+export const appHasBiometricFeature = (): boolean => GlobalStore.get(KEYS.BIOMETRIC_FEATURE) === true;
+
+export const isBiometricAvailable = async (): Promise<boolean> => {
+  if (!appHasBiometricFeature()) return false;
+  return getBiometricInfo().then(
+    () => true,
+    () => false,
+  );
+};

@@ -1,0 +1,23 @@
+import {storage} from '../../platform/storage';
+import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
+import {OTP} from '../../store/constants/login';
+import {GlobalStore} from '../../store/GlobalStore';
+import {KeyStoreUtils} from '../../store/KeyStoreUtils';
+import {allSettled} from '../../util/allSettled';
+
+/**
+ * Forgets every generator of one-time passwords, its secret and the PIN that opens them. Ends when all is removed,
+ * and fails when something is left.
+ */
+export const resetAllOtpConfigs = async (): Promise<void> => {
+  GlobalStore.set({key: KEYS.OTP_PASSWORD_LEN, value: null});
+  await allSettled([
+    ...Object.values(OTP.TYPES).map(type =>
+      KeyStoreUtils.remove(`${KEY_STORE_ITEMS.OTP_SECRET_KEY}_${type}`),
+    ),
+    KeyStoreUtils.remove(KEY_STORE_ITEMS.OTP_LOGIN_PASSWORD),
+    storage.multiRemove(Object.values(ASYNC_STORAGE_KEYS.OTP)),
+  ]);
+};

@@ -1,0 +1,16 @@
+import type {UpdateInfo} from '../../server/UpdateInfo';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    otpUpdateInfo: UpdateInfo;
+  }
+}
+
+/** What the last check of the generator of one-time passwords said of a newer version. */
+export const getUpdateInfo = (): UpdateInfo | null | undefined => GlobalStore.get(KEYS.OTP_UPDATE_INFO);
+
+export const setUpdateInfo = (update?: UpdateInfo): void => {
+  GlobalStore.set({key: KEYS.OTP_UPDATE_INFO, value: update});
+};

@@ -1,0 +1,60 @@
+import {
+  AuthenticationType,
+  authenticateAsync,
+  cancelAuthenticate,
+  hasHardwareAsync,
+  isEnrolledAsync,
+  supportedAuthenticationTypesAsync,
+  type LocalAuthenticationError,
+} from 'expo-local-authentication';
+import {Platform} from 'react-native';
+import {BiometricFailure, type BiometricFailureName, type Biometrics, type SensorType} from './types';
+
+export {BiometricFailure} from './types';
+
+const FAILURES: Partial<Record<LocalAuthenticationError, BiometricFailureName>> = {
+  not_enrolled: 'FingerprintScannerNotEnrolled',
+  not_available: 'FingerprintScannerNotAvailable',
+  lockout: 'DeviceLocked',
+  passcode_not_set: 'PasscodeNotSet',
+  user_cancel: 'UserCancel',
+  user_fallback: 'UserFallback',
+  system_cancel: 'SystemCancel',
+  app_cancel: 'SystemCancel',
+  authentication_failed: 'AuthenticationFailed',
+};
+
+/** Android names no sensor of its own; a phone with both counts by its fingerprint reader. */
+const findSensor = async (): Promise<SensorType | undefined> => {
+  const types = await supportedAuthenticationTypesAsync();
+  if (types.includes(AuthenticationType.FINGERPRINT))
+    return Platform.OS === 'ios' ? 'Touch ID' : 'Fingerprint';
+  return types.length > 0 ? 'Face ID' : undefined;
+};
+
+export const biometrics: Biometrics = {
+  getSensor: async () => {
+    const sensor = await findSensor();
+    if (!sensor || !(await hasHardwareAsync())) throw new BiometricFailure('FingerprintScannerNotSupported');
+    if (!(await isEnrolledAsync())) throw new BiometricFailure('FingerprintScannerNotEnrolled', sensor);
+    return sensor;
+  },
+
+  authenticate: async ({message, cancelLabel, acceptsDeviceLock = false}) => {
+    const result = await authenticateAsync({
+      promptMessage: message,
+      cancelLabel,
+      disableDeviceFallback: !acceptsDeviceLock,
+      fallbackLabel: acceptsDeviceLock ? undefined : '',
+    });
+    if (result.success) return;
+    throw new BiometricFailure(
+      FAILURES[result.error] ?? 'FingerprintScannerUnknownError',
+      await findSensor(),
+    );
+  },
+
+  release: () => {
+    if (Platform.OS === 'android') void cancelAuthenticate();
+  },
+};

@@ -1,0 +1,47 @@
+import {storage} from '../storage';
+import {showSensor} from './sensorPanel';
+import {BiometricFailure, type Biometrics, type SensorType} from './types';
+
+export {BiometricFailure} from './types';
+
+/** The browser plays a phone with a fingerprint reader; a test stores "Face ID" or "none" for another one. */
+const KEY = 'biometricSensor';
+
+let running: {stop(): void} | undefined;
+
+const getSensor = async (): Promise<SensorType> => {
+  const chosen = await storage.getItem(KEY);
+  if (chosen === 'none') throw new BiometricFailure('FingerprintScannerNotEnrolled', 'Fingerprint');
+  return chosen === 'Face ID' ? chosen : 'Fingerprint';
+};
+
+const release = (): void => {
+  running?.stop();
+  running = undefined;
+};
+
+export const biometrics: Biometrics = {
+  getSensor,
+
+  authenticate: async prompt => {
+    const sensor = await getSensor();
+    release();
+    return new Promise((resolve, reject) => {
+      const fail = (name: BiometricFailure['name']) => reject(new BiometricFailure(name, sensor));
+      running = showSensor(prompt, {
+        onMatch: () => {
+          resolve();
+          release();
+        },
+        onOther: () => prompt.onFailedAttempt?.(new BiometricFailure('AuthenticationNotMatch', sensor)),
+        onCancel: () => {
+          fail('UserCancel');
+          release();
+        },
+        onStop: () => fail('SystemCancel'),
+      });
+    });
+  },
+
+  release,
+};
