@@ -1,5 +1,5 @@
 import {spawn} from 'node:child_process';
-import {existsSync, readdirSync} from 'node:fs';
+import {copyFileSync, existsSync, readdirSync} from 'node:fs';
 import path from 'node:path';
 
 export const root = path.resolve(__dirname, '..');
@@ -17,12 +17,19 @@ export interface AppExport {
   entry?: string;
 }
 
+/** A page links the plain size of each picture alone; in its place goes the sharpest, shown at the same size. */
+const sharpenPictures = (folder: string) => {
+  for (const name of readdirSync(folder, {recursive: true, encoding: 'utf8'}))
+    if (name.endsWith('@3x.png'))
+      copyFileSync(path.join(folder, name), path.join(folder, name.replace('@3x.png', '.png')));
+};
+
 /** Bundles the app as a release and gives the folder that holds the result. */
 export const exportApp = async ({build, platform, entry}: AppExport): Promise<string> => {
   if (!existsSync(path.join(root, 'builds', `${build}.json`)))
     throw new Error(`There is no build "${build}"; there are ${buildNames().join(', ')}.`);
   const folder = path.join(root, 'dist', entry ? path.basename(path.dirname(entry)) : build, platform);
-  const env = {
+  const env: NodeJS.ProcessEnv = {
     ...process.env,
     BUILD: build,
     ENTRY: entry ?? '',
@@ -42,5 +49,6 @@ export const exportApp = async ({build, platform, entry}: AppExport): Promise<st
   child.stderr.on('data', chunk => (output += chunk));
   const code = await new Promise<number | null>(resolve => child.on('close', resolve));
   if (code !== 0) throw new Error(`Bundling ${build} for ${platform} failed:\n${output}`);
+  if (platform === 'web') sharpenPictures(folder);
   return folder;
 };

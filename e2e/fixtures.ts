@@ -1,0 +1,51 @@
+import {test as base} from '@playwright/test';
+import path from 'node:path';
+import {startBank, type RunningBank} from '../bank/server';
+import {startWebHost} from '../tools/webHost';
+
+/** An exported app: a build, or one of the pages that only tests open. */
+export type ExportedApp = 'narvan' | 'sepidar' | 'baran' | 'workbench' | 'gallery';
+
+interface Fixtures {
+  /** A bank of the test's own, which begins anew with it. */
+  bank: RunningBank;
+  /** Opens an app that talks to that bank; the address stays the same when it is opened again. */
+  open: (app: ExportedApp) => Promise<void>;
+  /** Gives the bank an order (its bad days, an update, a message …). */
+  order: (order: object) => Promise<void>;
+  /** Asks the bank what it has seen or sent. */
+  ask: <Answer>(what: string) => Promise<Answer>;
+}
+
+export const test = base.extend<Fixtures>({
+  // eslint-disable-next-line no-empty-pattern
+  bank: async ({}, use) => {
+    const bank = await startBank();
+    await use(bank);
+    await bank.close();
+  },
+  open: async ({page, bank}, use) => {
+    const hosts = new Map<ExportedApp, Awaited<ReturnType<typeof startWebHost>>>();
+    await use(async app => {
+      const folder = path.resolve(__dirname, '../dist', app, 'web');
+      const host = hosts.get(app) ?? (await startWebHost({folder, bankAddress: bank.address}));
+      hosts.set(app, host);
+      await page.goto(host.address);
+    });
+    for (const host of hosts.values()) await host.close();
+  },
+  order: async ({bank}, use) => {
+    await use(async order => {
+      const headers = {'Content-Type': 'application/json'};
+      await fetch(`${bank.address}/sandbox/orders`, {method: 'POST', headers, body: JSON.stringify(order)});
+    });
+  },
+  ask: async ({bank}, use) => {
+    await use(async <Answer>(what: string) => {
+      const response = await fetch(`${bank.address}/sandbox/${what}`);
+      return (await response.json()) as Answer;
+    });
+  },
+});
+
+export {expect} from '@playwright/test';
