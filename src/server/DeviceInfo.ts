@@ -5,5 +5,5 @@ export const DeviceInfo = {
   getUniqueId: (): Promise<string> => device.getUniqueId(),
   getModel: (): string => device.model,
   getOsVersion: (): string => device.osVersion,
-  getManufacturer: async (): Promise<string> => device.manufacturer,
+  getManufacturer: (): Promise<string> => Promise.resolve(device.manufacturer),
 };

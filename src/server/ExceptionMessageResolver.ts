@@ -9,7 +9,7 @@ const getMessage = (error: unknown, prefix = 'exceptions'): string => {
   const {key} = errorRecordOf(error);
   const section = prefix.endsWith('.') ? prefix : `${prefix}.`;
   const texts = [`${section}${key}`, `exceptions.${key}`, `exceptions.${GENERAL_UNKNOWN}`].map(i18n<unknown>);
-  return String(texts.find(text => !isMissing(text)) ?? '');
+  return texts.find((text): text is string => !isMissing(text)) ?? '';
 };
 
 export const ExceptionMessageResolver = {getMessage};

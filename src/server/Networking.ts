@@ -2,7 +2,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {OBSERVER_TOPICS, publish} from '../store/observer';
 import {convertNumbersToEnglish} from '../util/digits';
 import {refusalError, unansweredError} from './errors';
-import {exchange, exchangeJson, type Headers} from './exchange';
+import {exchange, exchangeJson, type RequestHeaders} from './exchange';
 import {toMultipart, type FormPart} from './multipart';
 import type {PendingServiceCall} from './pendingCalls';
 import type {ServerAnswer} from './ServerAnswer';
@@ -22,14 +22,14 @@ const toJson = (record: object): string => convertNumbersToEnglish(JSON.stringif
 const toQuery = (params: object): string => {
   const fields = Object.entries(JSON.parse(toJson(params)) as Record<string, unknown>)
     .filter(([, value]) => value !== null)
-    .map(([name, value]) => [name, typeof value === 'object' ? JSON.stringify(value) : String(value)]);
+    .map(([name, value]) => [name, typeof value === 'string' ? value : JSON.stringify(value)]);
   return fields.length > 0 ? `?${new URLSearchParams(fields).toString()}` : '';
 };
 
 /** Sees to what every call has in common once the server has answered. */
 const call = async <Data>(
   request: Promise<ServerAnswer<Data>>,
-  headers: Headers,
+  headers: RequestHeaders,
   [scope, method, ...methodParams]: Caller<Data>,
 ): Promise<ServerAnswer<Data>> => {
   try {
@@ -50,7 +50,11 @@ const tellOtpError = (error: unknown): never => {
 };
 
 /** A form is taken only with the status 200. */
-const sendForm = async (path: string, headers: Headers, parts: FormPart[]): Promise<ServerAnswer<string>> => {
+const sendForm = async (
+  path: string,
+  headers: RequestHeaders,
+  parts: FormPart[],
+): Promise<ServerAnswer<string>> => {
   const {contentType, body} = toMultipart(parts);
   const answer = await exchange({
     method: 'POST',
@@ -73,7 +77,7 @@ export const Networking = {
   get: <Data>(
     path: string,
     params: object | undefined,
-    headers: Headers,
+    headers: RequestHeaders,
     ...caller: Caller<Data>
   ): Promise<ServerAnswer<Data>> =>
     call(
@@ -85,22 +89,22 @@ export const Networking = {
   post: <Data>(
     path: string,
     body: object | undefined,
-    headers: Headers,
+    headers: RequestHeaders,
     ...caller: Caller<Data>
   ): Promise<ServerAnswer<Data>> =>
     call(
-      exchangeJson<Data>({method: 'POST', path, headers, body: body && toJson(body)}),
+      exchangeJson<Data>({method: 'POST', path, headers, body: body && toJson(body)}).catch(tellOtpError),
       headers,
       caller,
-    ).catch(tellOtpError),
+    ),
 
   upload: (
     path: string,
-    headers: Headers,
+    headers: RequestHeaders,
     scope: unknown,
     method: PendingServiceCall<string>['method'],
     parts: FormPart[],
     ...methodParams: unknown[]
   ): Promise<ServerAnswer<string>> =>
-    call(sendForm(path, headers, parts), headers, [scope, method, ...methodParams]).catch(tellOtpError),
+    call(sendForm(path, headers, parts).catch(tellOtpError), headers, [scope, method, ...methodParams]),
 };

@@ -8,7 +8,10 @@ import {fakeServer} from './testing/fakeServer';
 
 jest.mock('../platform/http');
 jest.mock('../platform/keyAgreement', () => ({
-  keyAgreement: {getPublicKey: async () => 'key', encryptForServer: async (text: string) => `<${text}>`},
+  keyAgreement: {
+    getPublicKey: () => Promise.resolve('key'),
+    encryptForServer: (text: string) => Promise.resolve(`<${text}>`),
+  },
 }));
 
 beforeEach(() => {

@@ -13,14 +13,14 @@ import type {ServerAnswer} from './ServerAnswer';
 import {SessionManager} from './SessionManager';
 
 /** A header without a value is not sent. */
-export type Headers = Record<string, string | null | undefined>;
+export type RequestHeaders = Record<string, string | null | undefined>;
 
 interface Exchange extends Omit<HttpRequest, 'url' | 'headers'> {
   path: string;
-  headers: Headers;
+  headers: RequestHeaders;
 }
 
-const commonHeaders = (): Headers => ({
+const commonHeaders = (): RequestHeaders => ({
   'Time-Zone': DateUtils.getCurrentTimezone(TimeZones.TYPES.SHORT),
   platform: device.platformName,
   version: configuration.APP_VERSION_NAME,
@@ -28,7 +28,7 @@ const commonHeaders = (): Headers => ({
   lang: GlobalStore.get(KEYS.CURRENT_LOCALE),
 });
 
-const withoutEmpty = (headers: Headers): Record<string, string> =>
+const withoutEmpty = (headers: RequestHeaders): Record<string, string> =>
   Object.fromEntries(Object.entries(headers).filter((entry): entry is [string, string] => entry[1] != null));
 
 /** What the server answered, whatever it was. The headers are those of the moment of the call. */

@@ -1,5 +1,4 @@
 import {i18n} from '../i18n/i18n';
-import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {closeModal} from '../store/eventEmitter';
 import {getCurrentScreen} from '../store/screenInView';
 import {unknownError} from './errors';

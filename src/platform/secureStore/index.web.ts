@@ -9,9 +9,9 @@ interface Sealed {
   data: ArrayBuffer;
 }
 
-const settled = <Result>(request: IDBRequest<Result>): Promise<Result> =>
+const settled = <Result>(request: IDBRequest): Promise<Result> =>
   new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
+    request.onsuccess = () => resolve(request.result as Result);
     request.onerror = () => reject(request.error ?? new Error('The secure store has failed.'));
   });
 
@@ -21,7 +21,7 @@ const getDatabase = keepResult(() => {
     request.result.createObjectStore('keys');
     request.result.createObjectStore('items');
   };
-  return settled(request);
+  return settled<IDBDatabase>(request);
 });
 
 const table = async (name: 'keys' | 'items', mode: IDBTransactionMode): Promise<IDBObjectStore> =>
