@@ -1,4 +1,4 @@
-import {i18n} from '../i18n/i18n';
+import {i18n, isMissing} from '../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 import {convertNumbersToEnglish, localizeNumbers} from './digits';
@@ -15,10 +15,17 @@ export const removeCommasFromAmount = <Amount extends string | number | null | u
   amount: Amount,
 ): Amount | string => (typeof amount === 'string' ? withoutCommas(amount.replace(/\.$/, '').trim()) : amount);
 
+/** The name of a currency, of the bank's own when none is given; one without a name is known by its code. */
+export const getCurrencyName = (currency?: string | null): string => {
+  const code = currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';
+  const name = i18n(`currency.${code}`);
+  return isMissing(name) ? code : name;
+};
+
 export const formatAmountWithCurrency = (
   amount: string | number | null | undefined,
-  currency: string | null | undefined = GlobalStore.get(KEYS.DEFAULT_CURRENCY),
-): string => `${localizeNumbers(separateNumberWithCommas(amount))} ${i18n(`currency.${currency}`)}`;
+  currency?: string | null,
+): string => `${localizeNumbers(separateNumberWithCommas(amount))} ${getCurrencyName(currency)}`;
 
 /**
  * What an amount field shows while its digits come in from the right, as on a cash register: with two fraction

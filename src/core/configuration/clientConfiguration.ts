@@ -46,7 +46,18 @@ const applyBuildDefaults = (languages: LanguageEntry[]): void => {
 };
 
 const applyStoredPreferences = async (): Promise<void> => {
-  const [locale, calendar, isRtl, countryCode, serverUrl, currency, ...fromServer] = await Promise.all(
+  const [
+    locale,
+    calendar,
+    isRtl,
+    countryCode,
+    serverUrl,
+    currency,
+    internalOtpEnabled,
+    depositPattern,
+    loginMenus,
+    permissions,
+  ] = await Promise.all(
     [
       STORED.CURRENT_LOCALE,
       STORED.CURRENT_CALENDAR_TYPE,
@@ -60,7 +71,6 @@ const applyStoredPreferences = async (): Promise<void> => {
       STORED.PERMISSIONS,
     ].map(readStored),
   );
-  const [internalOtpEnabled, depositPattern, loginMenus, permissions] = fromServer;
   const currentLocale = isLocale(locale) ? locale : BUILD.locale;
   const ownCalendar = await readStored(`${currentLocale}_${STORED.CURRENT_CALENDAR_TYPE}`);
   const currentIsRtl = isRtl ? isRtl.toLowerCase() === 'true' : BUILD.isRtl;
