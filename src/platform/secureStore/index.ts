@@ -1,8 +1,11 @@
-import {deleteItemAsync, getItemAsync, setItemAsync} from 'expo-secure-store';
+import {deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_ONLY} from 'expo-secure-store';
 import type {SecureStore} from './types';
 
+/** Secrets are readable on this device alone, and only while it is unlocked. */
+const options = {keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY};
+
 export const secureStore: SecureStore = {
-  get: name => getItemAsync(name),
-  set: (name, value) => setItemAsync(name, value),
-  remove: name => deleteItemAsync(name),
+  get: name => getItemAsync(name, options),
+  set: (name, value) => setItemAsync(name, value, options),
+  remove: name => deleteItemAsync(name, options),
 };
