@@ -1,0 +1,27 @@
+/** What the field itself puts between digits. */
+const SEPARATORS = /[,\s]/g;
+
+const countTyped = (text: string): number => text.replace(SEPARATORS, '').length;
+
+const commonEnd = (a: string, b: string): string => {
+  let length = 0;
+  while (length < a.length && a.at(-1 - length) === b.at(-1 - length)) length++;
+  return a.slice(a.length - length);
+};
+
+interface Change {
+  /** What the field showed, and the caret's place in it. */
+  before: string;
+  caret: number;
+  /** What the customer made of it, and what the field shows in its place. */
+  typed: string;
+  shown: string;
+}
+
+/** Where the caret belongs once the field has set its separators anew: behind the character typed last. */
+export const placeCaret = ({before, caret, typed, shown}: Change): number => {
+  const charactersBehind = countTyped(commonEnd(before.slice(caret), typed));
+  let place = shown.length;
+  while (place > 0 && countTyped(shown.slice(place - 1)) <= charactersBehind) place--;
+  return place;
+};

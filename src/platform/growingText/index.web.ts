@@ -1,0 +1,3 @@
+import type {GrowingText} from './types';
+
+export const growingText = {fieldSizing: 'content'} as GrowingText;
