@@ -1,0 +1,104 @@
+import {createRef, PureComponent, type ReactNode} from 'react';
+import {
+  FlatList,
+  Image,
+  Keyboard,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type ImageSourcePropType,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import {Colors} from '../theme/Colors';
+import {Constants} from '../theme/Constants';
+import {Images} from '../theme/Images';
+import {ErrorMessage} from './ErrorMessage';
+import {ListGoToUp} from './ListGoToUp';
+import {Loader} from './Loader';
+
+interface CustomListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+  data?: readonly Row[];
+  /** Of every row: rows are never measured. */
+  itemHeight?: number;
+  loading?: boolean;
+  showEmptyMessage?: boolean;
+  emptyMessage?: string;
+  emptyMessageImage?: ImageSourcePropType;
+  emptyMessageCustomButton?: ReactNode;
+  /** The list is empty because loading it failed. */
+  hasError?: boolean;
+  onTrayAgainPress?: () => unknown;
+}
+
+/** A list of rows of equal height, or what to say in its place. */
+export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
+  private readonly list = createRef<FlatList<Row>>();
+  private readonly goToUp = createRef<ListGoToUp>();
+
+  override render() {
+    const {
+      data = [],
+      itemHeight = 100,
+      loading = true,
+      showEmptyMessage = true,
+      emptyMessage = '',
+      emptyMessageImage = Images.emptyLists.cardSliderEmpty,
+      emptyMessageCustomButton,
+      hasError = false,
+      onTrayAgainPress,
+      contentContainerStyle,
+      ...listProps
+    } = this.props;
+
+    if (loading)
+      return (
+        <View style={styles.centred}>
+          <Loader loading color="dark" />
+        </View>
+      );
+    if (showEmptyMessage && data.length === 0)
+      return (
+        <View style={styles.centred}>
+          <Image source={emptyMessageImage} style={styles.image} />
+          <ErrorMessage
+            message={emptyMessage}
+            textColor={hasError ? Colors.failedTextColor : undefined}
+            customButton={hasError ? undefined : emptyMessageCustomButton}
+            onTrayAgainPress={onTrayAgainPress}
+          />
+        </View>
+      );
+    return (
+      <View style={styles.fill}>
+        <FlatList<Row>
+          ref={this.list}
+          data={data}
+          getItemLayout={(_, index) => ({length: itemHeight, offset: itemHeight * index, index})}
+          windowSize={50}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, contentContainerStyle]}
+          onScroll={this.onScroll}
+          {...listProps}
+        />
+        <ListGoToUp ref={this.goToUp} onPress={this.scrollUp} />
+      </View>
+    );
+  }
+
+  private readonly scrollUp = () => this.list.current?.scrollToOffset({offset: 0, animated: true});
+
+  private readonly onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    Keyboard.dismiss();
+    if (nativeEvent.contentOffset.y > 0.2 * Constants.screenHeight) this.goToUp.current?.show();
+    else this.goToUp.current?.hide();
+  };
+}
+
+const styles = StyleSheet.create({
+  // Clips the button while it is away.
+  fill: {flex: 1, overflow: 'hidden'},
+  centred: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  image: {marginBottom: 15},
+  content: {flexGrow: 1},
+});

@@ -1,0 +1,20 @@
+/** Every shared component under one name. Code inside src imports from the files themselves. */
+export {BaseComponent} from '../core/BaseComponent';
+export {BaseScreen} from '../core/BaseScreen';
+export {closeModal, updateModal} from '../store/eventEmitter';
+export {publish} from '../store/observer';
+export {BlurOverlay} from './BlurOverlay';
+export {CountDownTimer} from './CountDownTimer';
+export {CustomList} from './CustomList';
+export {CustomText} from './CustomText';
+export {DashView} from './DashView';
+export {ErrorMessage} from './ErrorMessage';
+export {Icon} from './Icon';
+export {Loader} from './Loader';
+export {MoveUpView} from './MoveUpView';
+export {Notification} from './Notification';
+export {NumericKeyboard} from './NumericKeyboard';
+export {SafeAreaViewContainer} from './SafeAreaViewContainer';
+export {ScreenLoader} from './ScreenLoader';
+export {SectionTitle} from './SectionTitle';
+export {TagList} from './TagList';

@@ -1,0 +1,190 @@
+import {createRef} from 'react';
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import type {AlertButton, AlertButtonStyle, AlertOptions} from '../../core/overlays/alertOptions';
+import {i18n} from '../../i18n/i18n';
+import {addBackHandler} from '../../platform/backButton';
+import {focusDialog} from '../../platform/dialogFocus';
+import {Navigation, type HostedProps} from '../../platform/navigation';
+import {eventEmitter} from '../../store/eventEmitter';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {CustomText} from '../CustomText';
+import {Icon} from '../Icon';
+import {glide} from '../motion';
+import {Touchable} from '../Touchable';
+import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
+
+const DURATION = 300;
+
+const {alertButtonColors} = Colors;
+const BUTTON_LOOKS: Record<AlertButtonStyle, {backgroundColor: string; color: string}> = {
+  default: {backgroundColor: alertButtonColors.default, color: Colors.textDark2},
+  success: {backgroundColor: alertButtonColors.success, color: Colors.white},
+  info: {backgroundColor: alertButtonColors.info, color: Colors.white},
+  warning: {backgroundColor: alertButtonColors.warning, color: Colors.textDark2},
+  danger: {backgroundColor: alertButtonColors.danger, color: Colors.white},
+  primary: {backgroundColor: CustomerColors.primary, color: Colors.white},
+};
+
+/** A short message or question above everything. Once it has been answered, nothing of it reacts any more. */
+export class Alert extends BaseComponent<AlertOptions & HostedProps> {
+  private readonly visibility = new Animated.Value(0);
+  private readonly dialog = createRef<View>();
+  private isLeaving = false;
+  private listeners: readonly {remove(): void}[] = [];
+  private returnFocus?: () => void;
+
+  override componentDidMount() {
+    increaseOverlayCount();
+    this.listeners = [
+      eventEmitter.addListener('dismiss-alert', this.dismissAlert),
+      addBackHandler(() => {
+        if (this.props.cancelable) this.dismissAlert();
+        return true;
+      }),
+    ];
+    this.returnFocus = focusDialog(this.dialog.current);
+    this.displayAlert();
+  }
+
+  override componentWillUnmount() {
+    decreaseOverlayCount();
+    this.listeners.forEach(listener => listener.remove());
+  }
+
+  displayAlert = () => glide(this.visibility, 1, DURATION).start();
+
+  dismissAlert = () => {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    glide(this.visibility, 0, DURATION).start(() => {
+      void Navigation.dismissOverlay(this.props.componentId).then(this.returnFocus);
+    });
+  };
+
+  override render() {
+    const {title, message, cancelable, buttons, customView} = this.props;
+    const translateY = this.visibility.interpolate({inputRange: [0, 1], outputRange: [-200, 0]});
+    return (
+      <Animated.View style={[styles.layer, {opacity: this.visibility}]}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={cancelable ? this.dismissAlert : undefined}
+        />
+        <Animated.View style={[styles.place, {transform: [{translateY}]}]} pointerEvents="box-none">
+          <View
+            ref={this.dialog}
+            role="alertdialog"
+            aria-modal
+            aria-label={title || message}
+            tabIndex={-1}
+            style={styles.dialog}
+          >
+            {this.renderHeader()}
+            {customView
+              ? customView()
+              : message !== undefined &&
+                message !== '' && (
+                  <ScrollView style={styles.messageArea}>
+                    <CustomText style={styles.message}>{message}</CustomText>
+                  </ScrollView>
+                )}
+            {buttons && <View style={styles.buttons}>{buttons.map(this.renderButton)}</View>}
+          </View>
+        </Animated.View>
+      </Animated.View>
+    );
+  }
+
+  private renderHeader() {
+    const {title, icon, iconSize = 25, closeVisible} = this.props;
+    if (!title && !icon && !closeVisible) return null;
+    return (
+      <View style={styles.header}>
+        <View style={styles.heading}>
+          {icon && <Icon icon={icon} size={iconSize} color={Colors.textDark} />}
+          <CustomText role="heading" fontWeight="bold" style={[styles.title, icon && styles.titleAfterIcon]}>
+            {title}
+          </CustomText>
+        </View>
+        {closeVisible && (
+          <Touchable
+            accessibilityLabel={i18n('general.close')}
+            style={styles.close}
+            onPress={this.dismissAlert}
+          >
+            <Icon icon={Icons.generalMedium.close} size={25} color={Colors.textDark} />
+          </Touchable>
+        )}
+      </View>
+    );
+  }
+
+  private readonly renderButton = (button: AlertButton, index: number) => {
+    const {backgroundColor, color}: ViewStyle & TextStyle = BUTTON_LOOKS[button.style ?? 'default'] ?? {};
+    return (
+      <Touchable key={index} style={[styles.button, {backgroundColor}]} onPress={() => this.answer(button)}>
+        <CustomText fontWeight="bold" style={[styles.buttonText, color !== undefined && {color}]}>
+          {button.text}
+        </CustomText>
+      </Touchable>
+    );
+  };
+
+  private answer({onPress}: AlertButton) {
+    if (this.isLeaving) return;
+    this.dismissAlert();
+    onPress?.();
+  }
+}
+
+const styles = StyleSheet.create({
+  layer: {flex: 1, backgroundColor: '#000000aa'},
+  place: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 40},
+  dialog: {
+    width: '90%',
+    maxHeight: '100%',
+    minHeight: 100,
+    paddingVertical: 25,
+    paddingHorizontal: 20,
+    borderRadius: 5,
+    outlineWidth: 0,
+    backgroundColor: Colors.white,
+    boxShadow: '0 8px 30px rgba(0, 0, 0, 0.2)',
+  },
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  heading: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  title: {flexShrink: 1, fontSize: 14, lineHeight: 25, color: Colors.textDark},
+  titleAfterIcon: {marginStart: 5},
+  close: {width: 44, height: 44, marginVertical: -10, alignItems: 'center', justifyContent: 'center'},
+  messageArea: {flexGrow: 0, flexShrink: 1, marginTop: 25},
+  message: {fontSize: 13, lineHeight: 23, paddingHorizontal: 5, color: Colors.textDark2},
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 10,
+    width: '100%',
+    marginTop: 25,
+  },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingVertical: 5,
+    paddingHorizontal: 25,
+    borderRadius: 4,
+  },
+  buttonText: {fontSize: 13, lineHeight: 23, textAlign: 'center'},
+});

@@ -1,0 +1,86 @@
+import {Component} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import type {NoticeProps, NoticeType} from '../../core/overlays/noticeOptions';
+import {Navigation, type HostedProps} from '../../platform/navigation';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {CustomText} from '../CustomText';
+import {Icon} from '../Icon';
+import {glide} from '../motion';
+import {PassingNotice} from '../PassingNotice';
+import {takePlace} from './noticePlaces';
+
+const LOOKS: Record<NoticeType, {icon: string; color: string}> = {
+  success: {icon: Icons.success, color: Colors.notificationAndDialog.success},
+  error: {icon: Icons.error, color: Colors.notificationAndDialog.error},
+  warning: {icon: Icons.warning, color: Colors.notificationAndDialog.warning},
+  info: {icon: Icons.info, color: Colors.link},
+};
+
+/** A notice above every screen; what lies below stays in use. */
+export class InAppNotification extends Component<NoticeProps & HostedProps> {
+  private readonly edge = this.props.position ?? 'top';
+  private readonly distance = new Animated.Value(0);
+  private place?: ReturnType<typeof takePlace>;
+
+  override componentDidMount() {
+    this.place = takePlace(this.edge, distance =>
+      glide(this.distance, this.edge === 'top' ? distance : -distance, 200).start(),
+    );
+  }
+
+  override componentWillUnmount() {
+    this.place?.leave();
+  }
+
+  override render() {
+    const {title, message, type, autoHide, timeout} = this.props;
+    const {icon, color} = LOOKS[type];
+    return (
+      <SafeAreaInsetsContext.Consumer>
+        {insets => (
+          <Animated.View
+            pointerEvents="box-none"
+            style={[
+              styles.place,
+              {[this.edge]: (insets?.[this.edge] ?? 0) + 10, transform: [{translateY: this.distance}]},
+            ]}
+            onLayout={({nativeEvent}) => this.place?.setHeight(nativeEvent.layout.height)}
+          >
+            <PassingNotice
+              edge={this.edge}
+              duration={autoHide ? timeout : undefined}
+              urgent={type === 'error' || type === 'warning'}
+              onGone={this.leave}
+              style={styles.notice}
+            >
+              <Icon icon={icon} size={26} color={color} />
+              <View style={styles.texts}>
+                {title !== '' && (
+                  <CustomText fontWeight="bold" style={styles.title}>
+                    {title}
+                  </CustomText>
+                )}
+                {message !== '' && <CustomText style={styles.message}>{message}</CustomText>}
+              </View>
+            </PassingNotice>
+          </Animated.View>
+        )}
+      </SafeAreaInsetsContext.Consumer>
+    );
+  }
+
+  private readonly leave = () => {
+    void Navigation.dismissOverlay(this.props.componentId);
+    this.props.onHide?.();
+  };
+}
+
+const styles = StyleSheet.create({
+  place: {position: 'absolute', start: 12, end: 12},
+  notice: {flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.white},
+  texts: {flex: 1, marginStart: 12},
+  title: {fontSize: 14, lineHeight: 24, color: Colors.textDark},
+  message: {fontSize: 13, lineHeight: 23, color: Colors.textDark2},
+});

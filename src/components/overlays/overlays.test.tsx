@@ -1,0 +1,144 @@
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {createRef} from 'react';
+import {Text} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
+import {pressBack} from '../../platform/backButton';
+import {Navigation, NavigationRoot} from '../../platform/navigation';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {closeModal, eventEmitter} from '../../store/eventEmitter';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Alert} from './Alert';
+import {InAppNotification} from './InAppNotification';
+import {Modal} from './Modal';
+
+const opener = new BaseComponent({});
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const back = () => act(() => expect(pressBack()).toBe(true));
+const openOverlays = () => GlobalStore.get(KEYS.OVERLAY_COUNT);
+
+const openSheet = async (options: ModalOptions = {}) => {
+  const sheet = createRef<OpenModal>();
+  const innerView = (open: OpenModal) => {
+    sheet.current = open;
+    return <Text>content</Text>;
+  };
+  opener.showModal({innerView, ...options});
+  await pass(1000);
+  return sheet.current as OpenModal;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  GlobalStore.reset();
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
+  Navigation.registerScreen('kolva-mobileApp.Modal', () => Promise.resolve(Modal));
+  Navigation.registerScreen('kolva-mobileApp.Alert', () => Promise.resolve(Alert));
+  Navigation.registerScreen('kolva-mobileApp.InAppNotification', () => Promise.resolve(InAppNotification));
+  render(<NavigationRoot backgroundColor="white" />);
+});
+
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+});
+
+describe('a sheet', () => {
+  it('closes once, and then tells everybody who waits for it once', async () => {
+    const calls: string[] = [];
+    const sheet = await openSheet({onClose: () => calls.push('onClose')});
+    act(() => {
+      sheet.close(() => calls.push('first'));
+      sheet.close(() => calls.push('second'));
+      closeModal();
+    });
+    expect(calls).toEqual([]);
+    await pass(1000);
+    expect(calls).toEqual(['onClose', 'first', 'second']);
+    expect(screen.queryByText('content')).toBeNull();
+  });
+
+  it('closes together with every other one', async () => {
+    const callback = jest.fn();
+    await openSheet();
+    await openSheet();
+    expect(openOverlays()).toBe(2);
+    act(() => closeModal(callback));
+    await pass(1000);
+    expect(callback).toHaveBeenCalledTimes(2);
+    expect(openOverlays()).toBe(0);
+  });
+
+  it('stays while it is busy, whatever the customer presses', async () => {
+    const sheet = await openSheet();
+    act(() => sheet.showLoading());
+    back();
+    await pass(1000);
+    expect(screen.queryByText('content')).not.toBeNull();
+    act(() => sheet.hideLoading());
+    back();
+    await pass(1000);
+    expect(screen.queryByText('content')).toBeNull();
+  });
+
+  it('closes its search first on the back button', async () => {
+    const sheet = await openSheet({hasSearchView: true, searchList: [{name: 'one'}]});
+    act(() => sheet.showSearchView());
+    await pass(1000);
+    back();
+    await pass(1000);
+    expect([sheet.isSearchViewOpen(), screen.queryByText('content') !== null]).toEqual([false, true]);
+    back();
+    await pass(1000);
+    expect(screen.queryByText('content')).toBeNull();
+  });
+});
+
+describe('an alert', () => {
+  it('takes one answer, at once', async () => {
+    const [yes, no] = [jest.fn(), jest.fn()];
+    opener.showAlert({
+      message: 'Pay?',
+      buttons: [
+        {text: 'Yes', onPress: yes},
+        {text: 'No', onPress: no},
+      ],
+    });
+    await pass(1000);
+    expect(openOverlays()).toBe(1);
+    const buttons = ['Yes', 'Yes', 'No'].map(name => screen.getByRole('button', {name}));
+    buttons.forEach(button => fireEvent.click(button));
+    expect([yes, no].map(({mock}) => mock.calls.length)).toEqual([1, 0]);
+    await pass(1000);
+    expect(screen.queryByText('Pay?')).toBeNull();
+    expect(openOverlays()).toBe(0);
+  });
+
+  it('leaves on the back button only when it may', async () => {
+    opener.showAlert({message: 'stays', cancelable: false});
+    opener.showAlert({message: 'goes', cancelable: true});
+    await pass(1000);
+    back();
+    await pass(1000);
+    back();
+    await pass(1000);
+    expect([screen.queryByText('stays') !== null, screen.queryByText('goes')]).toEqual([true, null]);
+    act(() => eventEmitter.emit('dismiss-alert'));
+    await pass(1000);
+  });
+});
+
+it('a notice goes by itself, or when it is pressed, and says so once', async () => {
+  const onHide = jest.fn();
+  opener.showInfo('', 'first', {timeout: 1500, onHide});
+  opener.showError('', 'second', {timeout: 10000, onHide});
+  await pass(1000);
+  expect(screen.getByRole('alert').textContent).toContain('second');
+  await pass(1000);
+  expect(screen.queryByText('first')).toBeNull();
+  expect(onHide).toHaveBeenCalledTimes(1);
+  fireEvent.click(screen.getByText('second'));
+  await pass(20000);
+  expect(screen.queryByText('second')).toBeNull();
+  expect(onHide).toHaveBeenCalledTimes(2);
+});

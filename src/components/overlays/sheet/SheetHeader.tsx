@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native';
+import type {ModalOptions} from '../../../core/overlays/modalOptions';
+import {Constants} from '../../../theme/Constants';
+import {Icons} from '../../../theme/Icons';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {CustomText} from '../../CustomText';
+import {Icon} from '../../Icon';
+import {Touchable} from '../../Touchable';
+
+type SheetHeaderProps = Pick<
+  ModalOptions,
+  'title' | 'titleColor' | 'titleAlign' | 'headerColor' | 'closeButtonColor'
+> & {onClose: () => void};
+
+export const SheetHeader = ({
+  title,
+  titleColor,
+  titleAlign,
+  headerColor,
+  closeButtonColor = titleColor,
+  onClose,
+}: SheetHeaderProps) => (
+  <View style={[styles.header, {backgroundColor: headerColor, justifyContent: titleAlign}]}>
+    <CustomText role="heading" numberOfLines={2} style={[styles.title, {color: titleColor}]}>
+      {title}
+    </CustomText>
+    <Touchable
+      accessibilityLabel={AccessibilityLabels.MODAL_CLOSE_BUTTON}
+      style={styles.close}
+      onPress={onClose}
+    >
+      <Icon icon={Icons.generalMedium.close} size={Constants.topBarIconSize()} color={closeButtonColor} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 70,
+    paddingVertical: 10,
+    // A long title keeps clear of the close button, and stays in the middle.
+    paddingHorizontal: 62,
+  },
+  title: {flex: 1, paddingHorizontal: 5, fontSize: 16, lineHeight: 25, textAlign: 'center'},
+  close: {
+    position: 'absolute',
+    end: 12,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

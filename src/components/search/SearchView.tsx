@@ -1,0 +1,189 @@
+import {Component, createRef, type ReactNode} from 'react';
+import {Animated, StyleSheet, TextInput, View} from 'react-native';
+import type {SearchHint} from '../../core/overlays/modalOptions';
+import {i18n} from '../../i18n/i18n';
+import {alignText} from '../../platform/textAlignment';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {Fonts} from '../../theme/Fonts';
+import {Icons} from '../../theme/Icons';
+import {CustomList} from '../CustomList';
+import {CustomText} from '../CustomText';
+import {Icon} from '../Icon';
+import {glide} from '../motion';
+import {TagList} from '../TagList';
+import {Touchable} from '../Touchable';
+import {searchRecords, toQuery} from './searchRecords';
+
+export interface SearchViewProps {
+  placeholder?: string;
+  /** Chips for a quick search. */
+  hints?: readonly SearchHint[];
+  /** With records the overlay fills the screen and lists those that match. */
+  searchList?: readonly object[];
+  searchListRenderItem?: (record: object) => ReactNode;
+  searchListSearchableKeys?: readonly string[];
+  onHintPress?: (name: string) => void;
+  /** It begins to close. */
+  onHide?: () => void;
+  onSearch?: (query: string) => void;
+}
+
+interface State {
+  /** Drawn: open, or on its way in or out. */
+  drawn: boolean;
+  text: string;
+  /** The records listed. */
+  found: readonly object[];
+}
+
+/** A search field that comes down over a screen or sheet, with chips and results when there are any. */
+export class SearchView extends Component<SearchViewProps, State> {
+  override state: State = {drawn: false, text: '', found: this.props.searchList ?? []};
+  private isOpen = false;
+  private records = this.props.searchList ?? [];
+  private hints = this.props.hints ?? [];
+  private readonly visibility = new Animated.Value(0);
+  private readonly position = new Animated.Value(0);
+  private readonly field = createRef<TextInput>();
+  private readonly tags = createRef<TagList>();
+
+  isSearchViewOpen = () => this.isOpen;
+
+  show = () => {
+    if (this.isOpen) return;
+    this.isOpen = true;
+    this.setState({drawn: true});
+    Animated.parallel([glide(this.visibility, 1, 300), glide(this.position, 1, 200)]).start(() => {
+      if (this.isOpen && !this.props.searchList) this.field.current?.focus();
+    });
+  };
+
+  hide = () => {
+    if (!this.isOpen) return;
+    this.props.onHide?.();
+    this.isOpen = false;
+    Animated.parallel([glide(this.visibility, 0, 300), glide(this.position, 0, 500)]).start(() => {
+      if (!this.isOpen) this.setState({drawn: false});
+    });
+  };
+
+  /** Empties the field; `onSearch` isn't told. */
+  clear = () => this.setState({text: '', found: this.records});
+
+  setHints = (hints: readonly SearchHint[] = []) => {
+    this.hints = hints;
+    this.tags.current?.setTagList(hints);
+  };
+
+  setSearchList = (records: readonly object[] = []) => {
+    this.records = records;
+    this.setState({found: records});
+  };
+
+  override render() {
+    if (!this.state.drawn) return null;
+    const {searchList, hints, placeholder = i18n('general.search')} = this.props;
+    const hiddenOffset = searchList ? -Constants.screenHeight : hints ? -150 : -110;
+    const translateY = this.position.interpolate({inputRange: [0, 1], outputRange: [hiddenOffset, 0]});
+    return (
+      <Animated.View
+        accessibilityRole="search"
+        style={[
+          styles.panel,
+          searchList && styles.filling,
+          {opacity: this.visibility, transform: [{translateY}]},
+        ]}
+      >
+        <View style={[styles.block, !hints && styles.withoutHints, searchList && styles.raised]}>
+          <View style={styles.inputRow}>
+            <Touchable accessibilityLabel={i18n('general.close')} style={styles.close} onPress={this.hide}>
+              <Icon icon={Icons.upSmall} size={25} color={Colors.textDark} />
+            </Touchable>
+            <TextInput
+              ref={this.field}
+              value={this.state.text}
+              onChangeText={this.search}
+              placeholder={placeholder}
+              placeholderTextColor={Colors.textDark2}
+              returnKeyType="search"
+              returnKeyLabel={i18n('general.search')}
+              onSubmitEditing={searchList ? undefined : this.hide}
+              style={[styles.field, {textAlign: alignText('start')}]}
+            />
+          </View>
+          {hints && (
+            <View style={styles.hints}>
+              <CustomText fontWeight="bold" style={styles.hintsTitle}>
+                {`${i18n('general.quickSearch')}:`}
+              </CustomText>
+              <TagList ref={this.tags} tagList={this.hints} onTagPress={this.onHintPress} />
+            </View>
+          )}
+        </View>
+        {searchList && this.renderResults()}
+      </Animated.View>
+    );
+  }
+
+  private renderResults() {
+    const {searchListRenderItem} = this.props;
+    return (
+      <CustomList
+        data={this.state.found}
+        renderItem={({item}) => <>{searchListRenderItem?.(item)}</>}
+        keyExtractor={(_, index) => String(index)}
+        loading={false}
+        showEmptyMessage={false}
+        removeClippedSubviews={false}
+        keyboardShouldPersistTaps="always"
+      />
+    );
+  }
+
+  private readonly search = (text: string) => {
+    const {searchListSearchableKeys = ['name'], onSearch} = this.props;
+    const query = toQuery(text);
+    this.setState({text, found: searchRecords(this.records, searchListSearchableKeys, query)});
+    onSearch?.(query);
+  };
+
+  private readonly onHintPress = (name: string) => {
+    this.hints = this.hints.map(hint => ({...hint, active: hint.name === name}));
+    this.clear();
+    this.props.onHintPress?.(name);
+  };
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    zIndex: 10,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.14)',
+  },
+  filling: {height: '100%'},
+  block: {width: '100%', paddingTop: 10, backgroundColor: Colors.white},
+  withoutHints: {paddingBottom: 10},
+  raised: {zIndex: 1, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.1)'},
+  inputRow: {
+    flexDirection: 'row',
+    height: 50,
+    marginHorizontal: 15,
+    borderRadius: 5,
+    backgroundColor: Colors.gray,
+  },
+  close: {width: 44, alignItems: 'center', justifyContent: 'center'},
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 15,
+    fontFamily: Fonts.KolvaFontRegular,
+    fontSize: 14,
+    color: Colors.textDark,
+  },
+  hints: {flexDirection: 'row', alignItems: 'center', height: 50, paddingStart: 15},
+  hintsTitle: {marginEnd: 10, fontSize: 11},
+});
