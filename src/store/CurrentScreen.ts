@@ -6,6 +6,8 @@ export interface CurrentScreen {
   readonly currentComponentId: string;
   readonly props: Readonly<Record<string, unknown>>;
   navigateTo(screenId: ScreenId, options?: NavigateOptions): void;
+  /** What the way back means on that screen. */
+  onBackPress(): void;
   navigationPop(toRoot?: boolean, fromAppRoot?: boolean, callback?: () => void): void;
   resetToHomeScreen(passProps?: object): void;
   logoutAndResetToLoginScreen(callLogout?: boolean): void;

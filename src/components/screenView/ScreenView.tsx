@@ -1,0 +1,258 @@
+import {Component, createRef, type ReactNode} from 'react';
+import {
+  Image,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+} from 'react-native';
+import type {SearchHint} from '../../core/overlays/modalOptions';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {SafeAreaViewContainer} from '../SafeAreaViewContainer';
+import {SearchView} from '../search/SearchView';
+import {FooterView, type FooterViewProps} from './FooterView';
+import {getNavigationDefaults} from './navigationDefaults';
+import {PullDownView} from './PullDownView';
+import {SubTitleView} from './SubTitleView';
+import {TopBar, type TopBarAction} from './TopBar';
+import {TopToolbar, type ToolbarButton} from './TopToolbar';
+
+export interface ScreenViewProps extends Partial<FooterViewProps> {
+  children?: ReactNode;
+  accessibilityLabel?: string;
+
+  /** The title that the screen was opened with when absent. */
+  title?: string;
+  topBarVisible?: boolean;
+  topBarColor?: string;
+  topBarTextAndIconColor?: string;
+  /** Takes the place of the title. */
+  topBarCenterView?: ReactNode;
+  topBarActionButtons?: readonly TopBarAction[];
+  /** The top bar floats over the content. */
+  topBarAbsolute?: boolean;
+  showNavigationButton?: boolean;
+  /** The screen's way back when absent. */
+  onNavigationPress?: (event: GestureResponderEvent) => unknown;
+  /** A glyph code of `Icons`. */
+  navigationIcon?: string;
+
+  hasSearchView?: boolean;
+  searchViewPlaceholder?: string;
+  onSearch?: (query: string) => void;
+  searchHints?: readonly SearchHint[];
+  /** The field is empty by then. */
+  onHintPress?: (name: string) => void;
+  searchList?: readonly object[];
+  searchListRenderItem?: (record: object) => ReactNode;
+  searchListSearchableKeys?: readonly string[];
+  onSearchViewHide?: () => void;
+
+  /** Between the top bar and the sub-title. */
+  topView?: () => ReactNode;
+  subTitle?: ReactNode;
+  subTitleAlign?: 'center' | 'flex-start';
+  /** A glyph code of `Icons`. */
+  subTitleIcon?: string;
+  subTitleIconSize?: number;
+  topToolbarButtons?: readonly ToolbarButton[];
+
+  backgroundColor?: string;
+  safeAreaTopColor?: string;
+  safeAreaBottomColor?: string;
+  paddingHorizontal?: number;
+  /** Round corners where the content meets the sub-title and the footer. */
+  hasRadius?: boolean;
+  /** Lets the background show beside the content. */
+  hasMargin?: boolean;
+  backgroundImage?: ImageSourcePropType;
+  backgroundImageOpacity?: number;
+  backgroundImageStyles?: StyleProp<ImageStyle>;
+
+  /** The content can be pulled down. */
+  pullable?: boolean;
+  pullableView?: ReactNode;
+  onPullDown?: () => void;
+}
+
+/** The frame in which a screen stands: bars, background, search and footer around its content. */
+export class ScreenView extends Component<ScreenViewProps> {
+  /** Taken once: what is stored later belongs to the screens opened from here. */
+  private readonly defaults = getNavigationDefaults();
+  private readonly searchView = createRef<SearchView>();
+  private readonly topBar = createRef<TopBar>();
+
+  showSearchView = () => this.searchView.current?.show();
+  hideSearchView = () => this.searchView.current?.hide();
+  /** Empties the search field; `onSearch` isn't told. */
+  clearSearchView = () => this.searchView.current?.clear();
+  isSearchViewOpen = () => this.searchView.current?.isSearchViewOpen() ?? false;
+  setSearchList = (records: readonly object[]) => this.searchView.current?.setSearchList(records);
+  setSearchHints = (hints: readonly SearchHint[]) => this.searchView.current?.setHints(hints);
+  setTopBarActionButtons = (buttons: readonly TopBarAction[]) =>
+    this.topBar.current?.setActionButtons(buttons);
+
+  override render() {
+    const {
+      accessibilityLabel,
+      backgroundColor = CustomerColors.primary,
+      safeAreaTopColor = Colors.white,
+      safeAreaBottomColor = Colors.white,
+      topBarVisible = true,
+      hasSearchView = false,
+    } = this.props;
+    return (
+      <View style={[styles.frame, {backgroundColor}]}>
+        {this.renderBackgroundImage()}
+        <SafeAreaViewContainer
+          accessibilityLabel={accessibilityLabel}
+          topStyle={{backgroundColor: safeAreaTopColor}}
+          bottomStyle={{backgroundColor: safeAreaBottomColor}}
+        >
+          {hasSearchView && this.renderSearchView()}
+          {topBarVisible && this.renderTopBar()}
+          {this.renderTopView()}
+          {this.renderSubTitle()}
+          {this.renderContent()}
+          {this.renderFooter()}
+        </SafeAreaViewContainer>
+      </View>
+    );
+  }
+
+  private renderBackgroundImage() {
+    const {backgroundImage, backgroundImageOpacity: opacity = 0.3, backgroundImageStyles} = this.props;
+    return (
+      backgroundImage !== undefined && (
+        <Image source={backgroundImage} style={[styles.picture, {opacity}, backgroundImageStyles]} />
+      )
+    );
+  }
+
+  private renderSearchView() {
+    const {props} = this;
+    return (
+      <SearchView
+        ref={this.searchView}
+        placeholder={props.searchViewPlaceholder}
+        hints={props.searchHints}
+        onHintPress={props.onHintPress}
+        onSearch={props.onSearch}
+        onHide={props.onSearchViewHide}
+        searchList={props.searchList}
+        searchListRenderItem={props.searchListRenderItem}
+        searchListSearchableKeys={props.searchListSearchableKeys}
+      />
+    );
+  }
+
+  private renderTopBar() {
+    const {props, defaults} = this;
+    return (
+      <TopBar
+        ref={this.topBar}
+        title={props.title ?? defaults.title}
+        centerView={props.topBarCenterView}
+        color={props.topBarColor}
+        textAndIconColor={props.topBarTextAndIconColor ?? Colors.textDark2}
+        showNavigationButton={props.showNavigationButton}
+        onNavigationPress={props.onNavigationPress ?? defaults.onNavigationPress}
+        navigationIcon={props.navigationIcon ?? defaults.navigationIcon}
+        absolute={props.topBarAbsolute}
+        actionButtons={props.topBarActionButtons}
+      />
+    );
+  }
+
+  private renderTopView() {
+    const {topView, subTitle} = this.props;
+    if (!topView) return null;
+    const {radius, margin, ...box} = this.boxStyle();
+    return (
+      <View
+        style={[styles.clipped, box, {marginStart: margin, borderBottomStartRadius: subTitle ? radius : 0}]}
+      >
+        {topView()}
+      </View>
+    );
+  }
+
+  private renderSubTitle() {
+    const {subTitle, subTitleAlign, subTitleIcon, subTitleIconSize, hasMargin} = this.props;
+    return (
+      subTitle && (
+        <SubTitleView
+          subTitle={subTitle}
+          subTitleAlign={subTitleAlign}
+          subTitleIcon={subTitleIcon}
+          subTitleIconSize={subTitleIconSize}
+          hasMargin={hasMargin}
+        />
+      )
+    );
+  }
+
+  private renderContent() {
+    const {children, subTitle, topToolbarButtons, footerButtons, footerButtonsStyle} = this.props;
+    const {pullable, pullableView, onPullDown} = this.props;
+    const {radius, margin, ...box} = this.boxStyle();
+    const lowerRadius = footerButtons && footerButtonsStyle !== 'flat' ? radius : 0;
+    const corners = {
+      borderTopEndRadius: subTitle ? radius : 0,
+      borderBottomStartRadius: lowerRadius,
+      borderBottomEndRadius: lowerRadius,
+    };
+    return (
+      <View style={[styles.clipped, styles.fill, box, corners, {marginEnd: margin}]}>
+        {topToolbarButtons && <TopToolbar topToolbarButtons={topToolbarButtons} />}
+        {pullable ? (
+          <PullDownView hint={pullableView} onPullDown={onPullDown}>
+            {children}
+          </PullDownView>
+        ) : (
+          children
+        )}
+      </View>
+    );
+  }
+
+  private renderFooter() {
+    const {footerButtons, footerButtonsAlign, footerButtonsStyle} = this.props;
+    const {contentBackgroundColor, footerBackgroundColor, useKeyboardAvoidingView} = this.props;
+    return (
+      footerButtons && (
+        <FooterView
+          footerButtons={footerButtons}
+          footerButtonsAlign={footerButtonsAlign}
+          footerButtonsStyle={footerButtonsStyle}
+          contentBackgroundColor={contentBackgroundColor}
+          footerBackgroundColor={footerBackgroundColor}
+          useKeyboardAvoidingView={useKeyboardAvoidingView}
+        />
+      )
+    );
+  }
+
+  /** What the top view and the content have in common; they stand a little apart from opposite edges. */
+  private boxStyle() {
+    const {hasRadius = true, hasMargin = true} = this.props;
+    const {paddingHorizontal = Constants.viewPadding, contentBackgroundColor = Colors.white} = this.props;
+    return {
+      radius: hasRadius ? 20 : 0,
+      margin: hasRadius && hasMargin ? 5 : 0,
+      paddingHorizontal,
+      backgroundColor: contentBackgroundColor,
+    };
+  }
+}
+
+const styles = StyleSheet.create({
+  frame: {flex: 1},
+  fill: {flex: 1},
+  clipped: {overflow: 'hidden'},
+  picture: {position: 'absolute', top: 0, width: '100%', resizeMode: 'cover'},
+});
