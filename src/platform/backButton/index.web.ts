@@ -18,9 +18,11 @@ const listen = () => {
     if (pressBack()) addSpareEntry();
     else window.history.back();
   });
-  window.addEventListener('keydown', event => {
+  const onKeyDown = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.repeat && !event.isComposing && pressBack()) event.preventDefault();
-  });
+  };
+  // On the way in: text fields let no key out.
+  window.addEventListener('keydown', onKeyDown, {capture: true});
 };
 
 export const addBackHandler: BackButton['addBackHandler'] = handler => {

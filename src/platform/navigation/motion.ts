@@ -1,7 +1,6 @@
-import {Animated, Easing, Platform} from 'react-native';
+import {Animated, Easing} from 'react-native';
+import {useNativeDriver} from '../animation';
 import type {TransitionStep} from './types';
-
-const useNativeDriver = Platform.OS !== 'web';
 
 /** Where a screen is on its way in or out. */
 export class Motion {

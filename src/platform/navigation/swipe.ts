@@ -1,4 +1,4 @@
-import {PanResponder, type GestureResponderHandlers, type PanResponderGestureState} from 'react-native';
+import type {GestureResponderHandlers} from 'react-native';
 import {windowSize} from '../window';
 
 const EDGE = 24;
@@ -13,15 +13,20 @@ interface Swipe {
 
 /** Answers a sideways swipe once it has gone far enough; touches that move otherwise stay with the content. */
 export const swipeHandlers = ({rtl, way, onSwipe}: Swipe): GestureResponderHandlers => {
-  const inwards = (distance: number) => (rtl ? -distance : distance);
-  const isSwipe = ({moveX, dx, dy}: PanResponderGestureState) => {
-    const begin = moveX - dx;
-    const fromEdge = rtl ? windowSize.width - begin : begin;
-    const distance = way === 'in' ? inwards(dx) : -inwards(dx);
-    return distance > DISTANCE && distance > 2 * Math.abs(dy) && (way === 'out' || fromEdge <= EDGE);
+  let begin = {x: 0, y: 0};
+  const fromStartEdge = (x: number) => (rtl ? windowSize.width - x : x);
+  const isSwipe = (x: number, y: number) => {
+    const inwards = fromStartEdge(x) - fromStartEdge(begin.x);
+    const distance = way === 'in' ? inwards : -inwards;
+    const mayBegin = way === 'out' || fromStartEdge(begin.x) <= EDGE;
+    return mayBegin && distance > DISTANCE && distance > 2 * Math.abs(y - begin.y);
   };
-  return PanResponder.create({
-    onMoveShouldSetPanResponderCapture: (_, gesture) => isSwipe(gesture),
-    onPanResponderGrant: onSwipe,
-  }).panHandlers;
+  return {
+    onStartShouldSetResponderCapture: ({nativeEvent}) => {
+      begin = {x: nativeEvent.pageX, y: nativeEvent.pageY};
+      return false;
+    },
+    onMoveShouldSetResponderCapture: ({nativeEvent}) => isSwipe(nativeEvent.pageX, nativeEvent.pageY),
+    onResponderGrant: onSwipe,
+  };
 };

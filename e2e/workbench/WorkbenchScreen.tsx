@@ -1,0 +1,51 @@
+import {Button, ScrollView, StyleSheet, Text, TextInput} from 'react-native';
+import {BaseScreen} from '../../src/core/BaseScreen';
+
+/** Opens, closes and replaces screens and overlays, and tells what happened to it. */
+export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number}> {
+  override state = {shown: 0};
+
+  override onShow() {
+    this.setState(({shown}) => ({shown: shown + 1}));
+  }
+
+  override onBack() {
+    this.showInfo('', `Left screen ${this.depth}`);
+  }
+
+  override render() {
+    const next = {depth: this.depth + 1};
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text role="heading">{`Screen ${this.depth}`}</Text>
+        <Text>{`Shown ${this.state.shown} times`}</Text>
+        <TextInput aria-label="Note" autoFocus={this.depth > 1} style={styles.input} />
+        <Button title="Push" onPress={() => this.push({passProps: next})} />
+        <Button title="Push as modal" onPress={() => this.push({passProps: next, isModal: true})} />
+        <Button title="Push as last" onPress={() => this.push({passProps: next, isLastScreen: true})} />
+        <Button title="Pop" onPress={() => this.navigationPop()} />
+        <Button
+          title="Reset"
+          onPress={() => this.resetToScreen('kolva-mobileApp.Workbench', {passProps: next}, true)}
+        />
+        <Button title="Open drawer" onPress={() => this.setDrawerVisibility(true)} />
+        <Button title="Notice" onPress={() => this.showSuccess('Done', 'A notice')} />
+        <Button title="Alert" onPress={this.confirmAppExit} />
+        <Button title="Exit" onPress={this.doubleBackToExit} />
+      </ScrollView>
+    );
+  }
+
+  private get depth() {
+    return this.props.depth ?? 1;
+  }
+
+  private push(options: Parameters<typeof this.navigateTo>[1]) {
+    this.navigateTo('kolva-mobileApp.Workbench', options);
+  }
+}
+
+const styles = StyleSheet.create({
+  content: {padding: 16, gap: 8},
+  input: {borderWidth: 1, padding: 8},
+});

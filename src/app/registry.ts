@@ -1,0 +1,13 @@
+import type {ScreenLoader} from '../platform/navigation';
+import {Splash} from '../screens/splash/Splash';
+import type {ScreenId} from '../store/CurrentScreen';
+
+/** Every screen and overlay of the app. But for the first, the code of each is loaded when it is opened. */
+export const registry: Record<ScreenId, ScreenLoader> = {
+  'kolva-mobileApp.InAppNotification': async () =>
+    (await import('../components/overlays/InAppNotification')).InAppNotification,
+  'kolva-mobileApp.Modal': async () => (await import('../components/overlays/Modal')).Modal,
+  'kolva-mobileApp.Alert': async () => (await import('../components/overlays/Alert')).Alert,
+  'kolva-mobileApp.Splash': () => Promise.resolve(Splash),
+  'kolva-mobileApp.LoginScreen': async () => (await import('../screens/login/LoginScreen')).LoginScreen,
+};
