@@ -12,7 +12,7 @@ import {AppConfiguration} from './AppConfiguration';
 import {BaseComponent} from './BaseComponent';
 import {getSlideRightLeftAnimationConfigs, getSlideUpDownAnimationConfigs} from './navigation/animations';
 import {isTabId, TAB_IDS} from './navigation/bottomTabs';
-import {isNavigationLocked, lockNavigation} from './navigation/navigationLock';
+import {isNavigationLocked, lockNavigation, unlockNavigation} from './navigation/navigationLock';
 import {setDrawerVisibility} from './navigation/sideDrawer';
 import {
   replaceStackByScreen,
@@ -74,6 +74,7 @@ export class BaseScreen<Props = object, State = object>
     const backButton = addBackHandler(() => Navigation.isInView(id) && this.onAndroidBackButtonPress());
     Navigation.setScreenListener(id, {
       onAppear: () => {
+        unlockNavigation();
         this.describeFrame();
         this.overrideCurrentScope();
         this.onShow();

@@ -33,6 +33,8 @@ export const PushedScreen = ({scene, reach, leaving, rtl, backgroundColor}: Prop
   return (
     <Layer reach={reach}>
       <Animated.View
+        // The second tap of two must not hit what has just slid under the finger.
+        pointerEvents={scene.settled ? 'auto' : 'none'}
         style={[StyleSheet.absoluteFill, {backgroundColor}, motion.style]}
         {...(options.popGesture ? swipe : undefined)}
       >
