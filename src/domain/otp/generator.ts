@@ -1,0 +1,68 @@
+import {hmac} from '@noble/hashes/hmac.js';
+import {sha1} from '@noble/hashes/legacy.js';
+import {hexToBytes} from '@noble/hashes/utils.js';
+import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
+import {KeyStoreUtils} from '../../store/KeyStoreUtils';
+import {getOtpConfig, type OtpConfig, type OtpType} from './profiles';
+
+/** Makes the codes of one profile. Times are in milliseconds since 1970. */
+export interface OtpGenerator {
+  codeAt(time: number): string;
+  /** How long the code of that time is still good for. */
+  timeLeft(time: number): number;
+}
+
+/** The time-based one-time password of RFC 6238, with HMAC-SHA-1. The secret is hexadecimal. */
+export const createOtpGenerator = (
+  secret: string,
+  {otpGenerationPeriod: period, otpLength: length}: OtpConfig,
+): OtpGenerator => {
+  const key = hexToBytes(secret);
+  if (key.length === 0 || !(period > 0) || !(length > 0)) throw new Error('No codes can be made.');
+  return {
+    codeAt: time => {
+      const counter = new DataView(new ArrayBuffer(8));
+      counter.setBigUint64(0, BigInt(Math.floor(time / period)));
+      const digest = hmac(sha1, key, new Uint8Array(counter.buffer));
+      const offset = (digest.at(-1) ?? 0) & 0xf;
+      const number = new DataView(digest.buffer, digest.byteOffset).getUint32(offset) & 0x7fffffff;
+      return String(number % 10 ** length).padStart(length, '0');
+    },
+    timeLeft: time => period - (time % period),
+  };
+};
+
+/** Fails when the secret is missing or can't be read. */
+export const openOtpGenerator = async (otpType: OtpType, config: OtpConfig): Promise<OtpGenerator> =>
+  createOtpGenerator(await KeyStoreUtils.get(`${KEY_STORE_ITEMS.OTP_SECRET_KEY}_${otpType}`), config);
+
+/** The settings of a type whose codes this device can make. A profile without its secret is as good as none. */
+export const getWorkingOtpConfig = async (otpType: OtpType): Promise<OtpConfig> => {
+  const config = await getOtpConfig(otpType);
+  await openOtpGenerator(otpType, config);
+  return config;
+};
+
+interface OtpEvents {
+  /** A code begins to be good. */
+  onCode: (code: string) => void;
+  onSecond: (secondsLeft: number) => void;
+}
+
+/** Tells the present code at once, and each later one when its time begins, until it is stopped. */
+export const followOtp = (generator: OtpGenerator, {onCode, onSecond}: OtpEvents): (() => void) => {
+  let timer: ReturnType<typeof setTimeout>;
+  let goodUntil: number | undefined;
+  const tick = () => {
+    const now = Date.now();
+    const left = generator.timeLeft(now);
+    timer = setTimeout(tick, left % 1000 || 1000);
+    if (now + left !== goodUntil) {
+      goodUntil = now + left;
+      onCode(generator.codeAt(now));
+    }
+    onSecond(Math.ceil(left / 1000));
+  };
+  tick();
+  return () => clearTimeout(timer);
+};

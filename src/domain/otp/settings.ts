@@ -1,0 +1,5 @@
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+
+/** The bank lets fields for codes take them from the generator on this device. */
+export const isInternalOtpEnabled = (): boolean => GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true;

@@ -1,0 +1,27 @@
+import {requireOptionalNativeModule} from 'expo';
+import {Platform} from 'react-native';
+import type {SmsCapture} from './types';
+
+interface SmsUserConsent {
+  listenOTP(): Promise<{receivedOtpMessage: string}>;
+  removeOTPListener(): void;
+}
+
+/** The bank's own package of the app brings it, for Android only: other systems let no app read a message. */
+const consent =
+  Platform.OS === 'android' ? requireOptionalNativeModule<SmsUserConsent>('SmsUserConsent') : null;
+
+let giveUp: ((reason: Error) => void) | undefined;
+
+export const smsCapture: SmsCapture = {
+  read: () =>
+    new Promise((resolve, reject) => {
+      giveUp = reject;
+      if (consent) consent.listenOTP().then(({receivedOtpMessage}) => resolve(receivedOtpMessage), reject);
+      else reject(new Error('No message can be read here.'));
+    }),
+  stop: () => {
+    consent?.removeOTPListener();
+    giveUp?.(new Error('Stopped.'));
+  },
+};
