@@ -1,0 +1,156 @@
+import {Component} from 'react';
+import {Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import {addBackHandler} from '../../platform/backButton';
+import {biometrics, type BiometricFailure} from '../../platform/biometrics';
+import {directionProps} from '../../platform/layoutDirection';
+import {isRtl} from '../../store/screenInView';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Icon} from '../Icon';
+import {Touchable} from '../Touchable';
+import {ShakingText} from './ShakingText';
+
+interface FingerprintPopupProps {
+  visible: boolean;
+  onAuthenticateSuccess?: () => void;
+  /** The third attempt has failed. */
+  onAttemptFailure?: () => void;
+  /** The customer wants to go on without it. */
+  handlePopupDismissed: () => void;
+  /** Of the veil around the window. */
+  style?: StyleProp<ViewStyle>;
+}
+
+interface State {
+  /** Why nobody was recognised, last time. */
+  errorMessage?: string;
+  shakes: number;
+}
+
+const FAILURES_TO_REPORT = 3;
+const FAILURES_IN_A_ROUND = 5;
+
+/** One showing: it reads the sensor from its beginning to its end. */
+class FingerprintWindow extends Component<Omit<FingerprintPopupProps, 'visible'>, State> {
+  override state: State = {shakes: 0};
+  private failures = 0;
+  private backButton?: {remove(): void};
+
+  override componentDidMount() {
+    this.backButton = addBackHandler(() => {
+      this.props.handlePopupDismissed();
+      return true;
+    });
+    void this.authenticate();
+  }
+
+  override componentWillUnmount() {
+    this.backButton?.remove();
+    this.backButton = undefined;
+    biometrics.release();
+  }
+
+  override render() {
+    const {handlePopupDismissed, style} = this.props;
+    const {errorMessage = i18n('homeScreen.fingerPrintLogin'), shakes} = this.state;
+    const color = this.state.errorMessage === undefined ? Colors.textDark : Colors.failedTextColor;
+    const {style: direction, ...directed} = directionProps(isRtl());
+    return (
+      <View {...directed} style={[styles.veil, direction, style]}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={handlePopupDismissed}
+        />
+        <View role="dialog" aria-modal aria-label={i18n('homeScreen.fingerPrintLogin')} style={styles.card}>
+          <Touchable
+            accessibilityLabel={i18n('general.close')}
+            style={styles.close}
+            onPress={handlePopupDismissed}
+          >
+            <Icon icon={Icons.close} size={20} color={Colors.textDark2} />
+          </Touchable>
+          <Icon icon={Icons.fingerPrint} size={40} color={Colors.fingerPrint} />
+          <ShakingText shakes={shakes} style={[styles.text, {color}]}>
+            {errorMessage}
+          </ShakingText>
+        </View>
+      </View>
+    );
+  }
+
+  private async authenticate() {
+    try {
+      await biometrics.authenticate({
+        message: i18n('homeScreen.fingerPrintLogin'),
+        cancelLabel: i18n('general.cancel'),
+        onFailedAttempt: this.onFailedAttempt,
+      });
+    } catch (failure) {
+      const {name, type} = failure as BiometricFailure;
+      // A reader that gives up has already said why, attempt by attempt.
+      const isTold =
+        name === 'AuthenticationFailed' && type === 'Fingerprint' && this.state.errorMessage !== undefined;
+      if (this.isShown && !isTold) this.tell(name);
+      return;
+    }
+    if (this.isShown) this.props.onAuthenticateSuccess?.();
+  }
+
+  private get isShown() {
+    return this.backButton !== undefined;
+  }
+
+  private readonly onFailedAttempt = ({name}: BiometricFailure) => {
+    this.failures++;
+    this.tell(name);
+    if (this.failures === FAILURES_TO_REPORT) this.props.onAttemptFailure?.();
+    else if (this.failures === FAILURES_IN_A_ROUND) this.failures = 0;
+  };
+
+  private tell(name: BiometricFailure['name']) {
+    const errorMessage = i18n(`exceptions.biometrics.fingerprint.${name}`);
+    this.setState(({shakes}) => ({errorMessage, shakes: shakes + 1}));
+  }
+}
+
+/** A small window that asks for the finger (or face) of the device's owner. Whoever shows it also closes it. */
+export const FingerprintPopup = ({visible, ...props}: FingerprintPopupProps) => (
+  <Modal
+    visible={visible}
+    transparent
+    animationType="fade"
+    statusBarTranslucent
+    onRequestClose={props.handlePopupDismissed}
+  >
+    <FingerprintWindow {...props} />
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  veil: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000aa'},
+  card: {
+    width: 300,
+    minHeight: 200,
+    maxWidth: '92%',
+    paddingVertical: 44,
+    paddingHorizontal: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  close: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: {fontSize: 15, lineHeight: 25, textAlign: 'center'},
+});

@@ -1,0 +1,72 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {getWorkingOtpConfig} from '../../domain/otp/generator';
+import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
+import {SessionManager} from '../../server/SessionManager';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {CustomText} from '../CustomText';
+import {Loader} from '../Loader';
+import {LinkButton} from './LinkButton';
+import {OtpItem} from './OtpItem';
+import {OtpUnlock} from './OtpUnlock';
+
+export interface InAppCodeProps {
+  otpType: OtpType;
+  texts: {getCode: string; autoUpdate: string; notActive: string};
+  /** The login has shown who the customer is; otherwise the generator has to be unlocked. */
+  mayOpen: () => boolean;
+  /** Gets the present code and each later one. */
+  onCode: (code: string) => void;
+}
+
+type Stage = 'closed' | 'checking' | 'locked' | 'open' | 'notActive';
+
+/** Codes from the generator on this device, for the field below. */
+export const InAppCode = ({otpType, texts, mayOpen, onCode}: InAppCodeProps) => {
+  const [stage, setStage] = useState<Stage>('closed');
+  const [config, setConfig] = useState<OtpConfig>();
+
+  const goTo = async (next: Stage) => {
+    setStage('checking');
+    try {
+      setConfig(await getWorkingOtpConfig(otpType));
+      setStage(next);
+    } catch {
+      setStage('notActive');
+    }
+  };
+
+  if (stage === 'notActive') return <CustomText style={styles.notActive}>{texts.notActive}</CustomText>;
+  if (stage === 'checking') return <Loader loading width={60} height={44} />;
+  if (stage === 'open' && config)
+    return (
+      <View style={styles.block}>
+        <CustomText style={styles.hint}>{texts.autoUpdate}</CustomText>
+        <View style={styles.code}>
+          <OtpItem {...config} otpType={otpType} otpFontSize={16} onOtpUpdate={onCode} />
+        </View>
+      </View>
+    );
+  return (
+    <>
+      {(stage === 'closed' || SessionManager.isLogin()) && (
+        <LinkButton
+          icon={Icons.lock}
+          title={texts.getCode}
+          onPress={() => goTo(mayOpen() ? 'open' : 'locked')}
+        />
+      )}
+      {stage === 'locked' && (
+        <OtpUnlock onUnlocked={() => void goTo('open')} onMissing={() => setStage('notActive')} />
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'center', gap: 4},
+  hint: {fontSize: 12, lineHeight: 22, textAlign: 'center', color: Colors.textDark2},
+  code: {minWidth: 80, alignItems: 'center'},
+  notActive: {fontSize: 12, lineHeight: 22, textAlign: 'center', color: Colors.failedTextColor},
+});

@@ -1,0 +1,31 @@
+import {StyleSheet} from 'react-native';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {CustomText} from '../CustomText';
+import {Icon} from '../Icon';
+import {Touchable} from '../Touchable';
+
+interface LinkButtonProps {
+  icon: string;
+  title: string;
+  onPress?: () => unknown;
+}
+
+/** An offer above a field: an icon and a text of any length. */
+export const LinkButton = ({icon, title, onPress}: LinkButtonProps) => (
+  <Touchable style={styles.button} onPress={() => onPress?.()}>
+    <Icon icon={icon} size={18} color={CustomerColors.primary} />
+    <CustomText style={styles.title}>{title}</CustomText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    minHeight: 44,
+    gap: 8,
+    paddingHorizontal: 12,
+  },
+  title: {flexShrink: 1, fontSize: 13, lineHeight: 22, color: CustomerColors.primary},
+});
