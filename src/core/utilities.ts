@@ -1,4 +1,10 @@
 /** Every shared utility by name. Code of the app itself imports from the file that defines a thing. */
+export {AccountUtils} from '../domain/accounts/AccountUtils';
+export {BalanceUtils} from '../domain/accounts/BalanceUtils';
+export {BanksInfo} from '../domain/accounts/BanksInfo';
+export {CardUtils} from '../domain/accounts/CardUtils';
+export {DepositUtils} from '../domain/accounts/DepositUtils';
+export {IbanUtils} from '../domain/accounts/IbanUtils';
 export {BiometricUtils} from '../domain/biometrics/BiometricUtils';
 export {OtpUtils} from '../domain/otp/OtpUtils';
 export {i18n} from '../i18n/i18n';

@@ -31,4 +31,6 @@ export default {
   '75': 'Melal',
   '78': 'Khavarmianeh',
   '95': 'Iran Venezuela',
+  '96': 'Narvan',
+  '97': 'Sepidar',
 };

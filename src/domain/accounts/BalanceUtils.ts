@@ -1,0 +1,31 @@
+import {Services, type AnswerOf} from '../../server/Services';
+import {SessionManager} from '../../server/SessionManager';
+import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import type {BalanceEntry} from './balances';
+import {deposits} from './CachedList';
+
+type LightDeposits = NonNullable<AnswerOf<'depositListLight'>['depositList']>;
+
+const resolveBalanceList = (list: LightDeposits): BalanceEntry[] =>
+  list.map(({deposit: {depositNumber, balance}}) => ({
+    depositNumber,
+    balance: balance.withdrawable,
+    total: balance.total,
+  }));
+
+const requestBalances = async (): Promise<BalanceEntry[]> => {
+  const {data} = await deposits.whileLoggedIn(Services.depositListLight());
+  if (!data.depositList) throw new Error('An answer without deposits');
+  return resolveBalanceList(data.depositList);
+};
+
+/** Asks for fresh balances. They reach everybody who shows some on the topic "balanceList". */
+const getDepositListLite = (onFailure?: (error: unknown) => void): void => {
+  if (!SessionManager.isLogin()) return;
+  requestBalances().then(
+    balances => publish([OBSERVER_TOPICS.BALANCE_LIST], balances),
+    (error: unknown) => onFailure?.(error),
+  );
+};
+
+export const BalanceUtils = {getDepositListLite, resolveBalanceList};

@@ -1,0 +1,53 @@
+import type {LoginParams} from '../../server/LoginParams';
+import type {CardStatus, CardType, SavedCard} from '../../server/services/cards';
+
+/**
+ * A card as the app knows it: one of the customer's own, which has a customer number (`cif`), or another card that
+ * the customer has saved. The caches own the records; a caller that changes one changes what everybody sees.
+ */
+export interface CardItem {
+  /** For a saved card, the server's; an own card's is never sent. */
+  id: SavedCard['id'];
+  pan: string;
+  ownerName?: string;
+  nickname?: string;
+  /** Two digits each, in the calendar that is printed on the cards. */
+  expireYear?: string;
+  expireMonth?: string;
+  /** A saved card has one only after it was blocked here. */
+  status?: CardStatus;
+
+  cif?: string;
+  gender?: LoginParams['gender'];
+  type?: CardType;
+  /** The deposit that the card draws on. What follows is that deposit's; empty while the deposit isn't known. */
+  depositNumber?: string;
+  balance?: number | '';
+  balanceCurrency?: string;
+  depositCanBeSource?: boolean;
+  depositCanBeDestination?: boolean;
+  /** "ACTIVE" when payments and transfers may use the card. */
+  epaymentStatus?: string;
+  /** "ACTIVE" when the second password is a one-time password. */
+  secondOtpStatus?: string;
+  /** "ACTIVE" when the first password is a one-time password. */
+  otpCardStatus?: string;
+  /** The expiry after the card was renewed, and how often it was. */
+  revivalExpireYear?: string;
+  revivalExpireMonth?: string;
+  revivalExpireDateCount?: number;
+}
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    /** The cards saved before login: the device's own list. */
+    cardItems: CardItem[];
+  }
+}
+
+declare module '../../store/observer' {
+  interface TopicData {
+    /** The customer's own cards after each load; empty after a failed one. */
+    userCardItems: CardItem[];
+  }
+}

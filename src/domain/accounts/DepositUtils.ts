@@ -1,0 +1,83 @@
+import {Services} from '../../server/Services';
+import type {DepositStatus} from '../../server/services/deposits';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {patchCaches, patchDeposits, type BalanceEntry} from './balances';
+import {BanksInfo, type BankInfo} from './BanksInfo';
+import {deposits, type CachedList} from './CachedList';
+import type {DepositItem} from './DepositItem';
+import {loadDeposits, type DepositFilter} from './loadDeposits';
+import {matching} from './matching';
+import {applyOrder, removeOrder, saveOrder} from './savedOrder';
+
+const depositStatus = {
+  CLOSE: 'CLOSE',
+  OPEN: 'OPEN',
+  NEGATIVE_BLOCK: 'NEGATIVE_BLOCK',
+  POSITIVE_BLOCK: 'POSITIVE_BLOCK',
+  BLOCK: 'BLOCK',
+  RESTING: 'RESTING',
+  OLD: 'OLD',
+  OPENING: 'OPENING',
+} as const satisfies {[Status in DepositStatus]: Status};
+
+const findDeposit = (depositNumber: string | null | undefined): DepositItem | undefined =>
+  deposits.read().data.find(deposit => deposit.depositNumber === depositNumber);
+
+/** The order that lists show from their end: without one of the customer's own, the open deposits come last. */
+const sortDepositItems = (items: readonly DepositItem[], reverse = false): DepositItem[] => {
+  const order = GlobalStore.get(KEYS.SORTED_DEPOSITS);
+  const isOpen = ({status}: DepositItem) => status === depositStatus.OPEN;
+  const sorted = order
+    ? applyOrder(items, order, ({depositNumber}) => depositNumber)
+    : [...items.filter(item => !isOpen(item)), ...items.filter(isOpen)];
+  return reverse ? sorted.reverse() : sorted;
+};
+
+/** Gives all of the customer's cached deposits, the renamed one among them. */
+const updateDepositNickname = async (
+  {depositNumber}: Pick<DepositItem, 'depositNumber'>,
+  nickname: string,
+): Promise<DepositItem[]> => {
+  await deposits.whileLoggedIn(Services.saveDepositNickname({depositNumber, value: nickname}));
+  const renamed = findDeposit(depositNumber);
+  if (renamed) renamed.nickname = nickname;
+  return deposits.read().data;
+};
+
+/** The customer's deposits: their cache, their order and what is done to them. */
+export const DepositUtils = {
+  depositStatus,
+
+  /** Asks the bank. Without a filter the answer is kept for everybody, unless `cache` is false. */
+  getFullDepositList: (
+    onSuccess?: (items: DepositItem[]) => void,
+    onFailure?: (error: unknown) => void,
+    filter: DepositFilter = {},
+    cache = true,
+  ): void => void loadDeposits(filter, cache).then(onSuccess, onFailure ?? (() => undefined)),
+
+  getDepositsFromCache: (): CachedList<DepositItem> => deposits.read(),
+  getDepositObjectByDepositNumber: findDeposit,
+  filterDeposits: matching<DepositItem>,
+
+  sortDepositItems,
+  saveSortedDepositItems: (depositNumbers: string[]): void => saveOrder('sortedDeposits', depositNumbers),
+  removeSortDepositItems: (): void => removeOrder('sortedDeposits'),
+
+  /** Gives the records and the caches their fresh balances. */
+  updateDepositListWithNewBalanceList: (
+    items: DepositItem[],
+    balances: readonly BalanceEntry[],
+  ): DepositItem[] => {
+    patchCaches(balances);
+    patchDeposits(items, balances);
+    return items;
+  },
+
+  updateDepositNickname,
+
+  /** The bank that the app is made for. */
+  getBankInfo: (): BankInfo | undefined =>
+    BanksInfo.getInfo((GlobalStore.get(KEYS.BANK_ID) ?? '').toUpperCase()),
+};

@@ -1,0 +1,3 @@
+import {bankOfIban} from './bankOfNumber';
+
+export const IbanUtils = {getBaseInfo: bankOfIban};

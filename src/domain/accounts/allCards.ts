@@ -1,0 +1,49 @@
+import {SessionManager} from '../../server/SessionManager';
+import {ownCards, savedCards, type CachedList} from './CachedList';
+import type {CardItem} from './CardItem';
+import {loadOwnCards} from './loadOwnCards';
+import {savedCardsAfterLogin} from './savedCardsAfterLogin';
+import {savedCardsBeforeLogin} from './savedCardsBeforeLogin';
+
+export const cardSources = {
+  USER: 'user',
+  FAVOURITE: 'favourite',
+  BEFORE_LOGIN: 'beforeLogin',
+  ALL: 'all',
+} as const;
+
+/** Own cards, cards saved after login; any other value stands for both. */
+export type CardSource = (typeof cardSources)[keyof typeof cardSources];
+
+/** The saved cards, then the own ones. */
+export interface AllCards {
+  data: CardItem[];
+  initialized: boolean;
+  error: {userCardsError?: unknown; favoriteCardsError?: unknown};
+}
+
+/** What is known of the customer's cards without asking the bank. */
+export function getCachedCards(source: 'user' | 'favourite'): CachedList<CardItem>;
+export function getCachedCards(source?: 'beforeLogin' | 'all'): AllCards;
+export function getCachedCards(source?: CardSource): CachedList<CardItem> | AllCards {
+  const [own, saved] = [ownCards.read(), savedCards.read()];
+  if (source === cardSources.USER) return own;
+  if (source === cardSources.FAVOURITE) return saved;
+  return {
+    data: [...saved.data, ...own.data],
+    initialized: saved.initialized && own.initialized,
+    error: {userCardsError: own.error, favoriteCardsError: saved.error},
+  };
+}
+
+/** A list of cards as it is handed to a screen. */
+export type LoadedCards = Pick<AllCards, 'data'> & Partial<AllCards>;
+
+/** After login a list of both kinds never fails as a whole: it holds what there is, and what failed beside it. */
+export const loadCards = async (source?: CardSource, skipCache = false): Promise<LoadedCards> => {
+  if (!SessionManager.isLogin()) return {data: await savedCardsBeforeLogin.getList()};
+  if (source === cardSources.USER) return {data: await loadOwnCards(skipCache), initialized: true};
+  await loadOwnCards(skipCache).catch(() => undefined);
+  await savedCardsAfterLogin.load().catch(() => undefined);
+  return getCachedCards();
+};

@@ -1,0 +1,33 @@
+import {deposits, ownCards} from './CachedList';
+import type {CardItem} from './CardItem';
+import type {DepositItem} from './DepositItem';
+
+/** The fresh balance of one deposit. */
+export interface BalanceEntry {
+  depositNumber: string;
+  /** What can be withdrawn. */
+  balance: number;
+  total: number;
+}
+
+declare module '../../store/observer' {
+  interface TopicData {
+    balanceList: BalanceEntry[];
+  }
+}
+
+/** Every card on a deposit has the deposit's balance. */
+export const patchCards = (cards: readonly CardItem[], balances: readonly BalanceEntry[]): void => {
+  for (const {depositNumber, balance} of balances)
+    for (const card of cards) if (card.depositNumber === depositNumber) card.balance = balance;
+};
+
+export const patchDeposits = (items: readonly DepositItem[], balances: readonly BalanceEntry[]): void => {
+  for (const {depositNumber, balance, total} of balances)
+    for (const item of items) if (item.depositNumber === depositNumber) Object.assign(item, {balance, total});
+};
+
+export const patchCaches = (balances: readonly BalanceEntry[]): void => {
+  patchCards(ownCards.read().data, balances);
+  patchDeposits(deposits.read().data, balances);
+};

@@ -1,0 +1,24 @@
+import {BanksInfo, type BankCode, type BankId, type BankInfo} from './BanksInfo';
+import {bankByCardPrefix, formerBankByCardPrefix} from './cardPrefixes';
+import {bankByIbanCode} from './ibanBankCodes';
+
+/** A former bank has a code and nothing else; an unknown one has an empty code. */
+export type BankOfCard = {bankName: string} & Partial<Omit<BankInfo, 'bankName'>>;
+
+const infoOf = (bank: BankId | undefined): BankInfo =>
+  BanksInfo.getInfo((bank?.toUpperCase() ?? 'DEFAULT') as BankCode);
+
+/** The bank that issued a card; nothing while the number is too short to tell. */
+export const bankOfCard = (pan: string | null | undefined): BankOfCard | undefined => {
+  if (!pan || pan.length < 6) return undefined;
+  const prefix = pan.slice(0, 6);
+  const formerBank = formerBankByCardPrefix.get(prefix);
+  return formerBank ? {bankName: formerBank} : infoOf(bankByCardPrefix.get(prefix));
+};
+
+/** The bank of an IBAN, with "IR" in front or without; nothing while it is too short to tell. */
+export const bankOfIban = (iban: string | null | undefined): BankInfo | undefined => {
+  if (!iban || iban.length < 5) return undefined;
+  const checkDigits = 2;
+  return infoOf(bankByIbanCode[iban.replaceAll('IR', '').slice(checkDigits, checkDigits + 3)]);
+};

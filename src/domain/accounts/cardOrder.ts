@@ -1,0 +1,42 @@
+import type {CardType} from '../../server/services/cards';
+import {SessionManager} from '../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {isEmpty} from '../../util/texts';
+import type {CardItem} from './CardItem';
+import {applyOrder} from './savedOrder';
+
+/** True for the customer's own cards. */
+export const cardItemHasCif = ({cif}: Pick<CardItem, 'cif'>): boolean => !isEmpty(cif);
+
+const TYPES: readonly CardType[] = ['LOAN', 'CREDIT', 'BONUS', 'DEBIT'];
+
+/** A type that isn't among them comes first. */
+const groupByType = (cards: CardItem[]): CardItem[] => {
+  const rank = ({type}: CardItem) => (type ? TYPES.indexOf(type) : -1);
+  return cards.sort((one, other) => rank(one) - rank(other));
+};
+
+/**
+ * The order that lists show from their end: saved cards, own cards that can't be used, own cards in use; or the
+ * customer's own order, with the cards that it doesn't name in front.
+ */
+export const sortCardItems = (
+  cards: readonly CardItem[],
+  reverse = false,
+  hideOtherOwnCards = true,
+): CardItem[] => {
+  const own = cards.filter(cardItemHasCif);
+  const saved = cards.filter(card => !cardItemHasCif(card));
+  const usable = own.filter(({status}) => status === 'OK');
+  const others = hideOtherOwnCards ? [] : own.filter(({status}) => status !== 'OK');
+
+  const sort = (): CardItem[] => {
+    if (!SessionManager.isLogin()) return saved;
+    const order = GlobalStore.get(KEYS.SORTED_CARDS);
+    return order
+      ? applyOrder([...usable, ...others, ...saved], order, ({pan}) => pan)
+      : [...saved, ...groupByType(others), ...groupByType(usable)];
+  };
+  return reverse ? sort().reverse() : sort();
+};

@@ -1,0 +1,40 @@
+import {unknownError} from '../../server/errors';
+import {Services, type AnswerOf} from '../../server/Services';
+import {SessionManager} from '../../server/SessionManager';
+import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {isRtl} from '../../store/screenInView';
+import {deposits} from './CachedList';
+import type {DepositItem} from './DepositItem';
+import {toDepositItem} from './depositRecords';
+import {readOrder} from './savedOrder';
+
+/** Which deposits are wanted; all of them without a filter. */
+export type DepositFilter = Parameters<typeof Services.depositList>[0];
+
+/** In the order of the layout: its first is where reading begins. */
+const toItems = ({depositList = []}: AnswerOf<'depositList'>): DepositItem[] => {
+  const items = depositList.map(toDepositItem);
+  return isRtl() ? items.reverse() : items;
+};
+
+const loadAll = async (): Promise<DepositItem[]> => {
+  const request = Promise.all([Services.depositList({}), readOrder('sortedDeposits')]);
+  const load = deposits.load(request, ([{data}, applySavedOrder]) => {
+    applySavedOrder();
+    return toItems(data);
+  });
+  const items = await load.catch((error: unknown) => {
+    publish([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], []);
+    throw error;
+  });
+  publish([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], items);
+  return items;
+};
+
+/** Only the whole list is cached and told to others. */
+export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promise<DepositItem[]> => {
+  if (!SessionManager.isLogin()) throw unknownError();
+  if (cache && Object.keys(filter).length === 0) return loadAll();
+  const {data} = await deposits.whileLoggedIn(Services.depositList(filter));
+  return toItems(data);
+};

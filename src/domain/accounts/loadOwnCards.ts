@@ -1,0 +1,36 @@
+import {setFirstOwnCardSource} from '../../server/ownCards';
+import {Services, type AnswerOf} from '../../server/Services';
+import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {ownCards} from './CachedList';
+import type {CardItem} from './CardItem';
+import {toOwnCardItem} from './cardRecords';
+import {readOrder} from './savedOrder';
+
+setFirstOwnCardSource(() => ownCards.read().data[0]?.pan);
+
+const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
+  const request = Promise.all([Services.getAllCards(), readOrder('sortedCards')]);
+  const toItems = ([{data}, applySavedOrder]: [{data: AnswerOf<'getAllCards'>}, () => void]): CardItem[] => {
+    applySavedOrder();
+    return data.cards.map(toOwnCardItem);
+  };
+  if (!skipCache) return ownCards.load(request, toItems);
+  try {
+    return toItems(await ownCards.whileLoggedIn(request));
+  } catch (error) {
+    ownCards.fail(error);
+    throw error;
+  }
+};
+
+/** The customer's own cards, from the cache where it has them. With `skipCache` they are fresh and only lent. */
+export const loadOwnCards = async (skipCache = false): Promise<CardItem[]> => {
+  const {data, initialized, error} = ownCards.read();
+  const isCached = initialized && !error && !skipCache;
+  const cards = await (isCached ? Promise.resolve(data) : askBank(skipCache)).catch((failure: unknown) => {
+    publish([OBSERVER_TOPICS.USER_CARD_ITEMS], []);
+    throw failure;
+  });
+  publish([OBSERVER_TOPICS.USER_CARD_ITEMS], cards);
+  return cards;
+};

@@ -1,0 +1,36 @@
+import {Services} from '../../server/Services';
+import {ownCards, savedCards} from './CachedList';
+import {cardItemHasCif} from './cardOrder';
+import type {CardItem} from './CardItem';
+
+/** What the customer types of a card that isn't their own. */
+export type TypedCardInfo = Parameters<typeof Services.revokeCard>[0];
+
+export interface RevokedCard {
+  cardItem: CardItem;
+  /** An own card needs none. */
+  cardInfo?: TypedCardInfo;
+}
+
+const blockInCache = (pan: string): CardItem[] => {
+  for (const {data} of [ownCards.read(), savedCards.read()]) {
+    const card = data.find(other => other.pan === pan);
+    if (!card) continue;
+    card.status = 'HOT';
+    return data;
+  }
+  return [];
+};
+
+const revokeWithInfo = (info: TypedCardInfo): ReturnType<typeof Services.revokeCard> =>
+  Services.revokeCard(info, undefined, revokeWithInfo, info);
+
+/** Blocks a card for good. For an own card it gives the list that holds it, for another nothing. */
+export const revokeCard = async ({cardItem, cardInfo}: RevokedCard): Promise<CardItem[] | undefined> => {
+  if (cardInfo && !cardItemHasCif(cardItem)) {
+    await revokeWithInfo(cardInfo);
+    return undefined;
+  }
+  await ownCards.whileLoggedIn(Services.revokeCardWithCif({pan: cardItem.pan}));
+  return blockInCache(cardItem.pan);
+};

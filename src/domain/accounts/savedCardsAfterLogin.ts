@@ -1,0 +1,80 @@
+import {Services} from '../../server/Services';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {ownCards, savedCards} from './CachedList';
+import type {CardExpiry} from './cardExpiry';
+import type {CardItem} from './CardItem';
+import {toSavedCardItem} from './cardRecords';
+import {DeviceList, withoutFirst} from './DeviceList';
+
+/** Cards whose removal the bank has not confirmed: they stay out of sight. */
+const removedCards = new DeviceList<{pan: string}>(STORED.REMOVED_FAVORITE_SOURCE_CARDS);
+
+const withPan =
+  (pan: string) =>
+  (card: {pan: string}): boolean =>
+    card.pan === pan;
+
+/** Saved cards first, then the customer's own. */
+const allCards = (): CardItem[] => [...savedCards.read().data, ...ownCards.read().data];
+
+const load = async (): Promise<CardItem[]> => {
+  const {data, initialized, error} = savedCards.read();
+  if (initialized && !error) return data;
+  const request = Promise.all([Services.cardFavoriteList({pans: []}), removedCards.read().catch(() => [])]);
+  return savedCards.load(request, ([answer, removed]) =>
+    removed.reduce((cards, {pan}) => withoutFirst(cards, withPan(pan)), answer.data.map(toSavedCardItem)),
+  );
+};
+
+/** Saving a card again replaces what the bank holds of it. */
+const saveAgain = async (card: CardItem, changes: Partial<CardItem>): Promise<void> => {
+  const {pan, nickname, ownerName, expireYear, expireMonth} = {...card, ...changes};
+  await savedCards.whileLoggedIn(
+    Services.saveCardFavorite({pan, nickName: nickname, ownerName, expireYear, expireMonth}),
+  );
+  Object.assign(savedCards.read().data.find(withPan(pan)) ?? {}, changes);
+};
+
+export const savedCardsAfterLogin = {
+  load,
+
+  /** Gives nothing when the customer has the card already. */
+  save: async (pan: string, ownerName: string): Promise<CardItem | undefined> => {
+    if (allCards().some(withPan(pan))) return undefined;
+    void removedCards.change(list => withoutFirst(list, withPan(pan))).catch(() => undefined);
+    const {data} = await savedCards.whileLoggedIn(Services.saveCardFavorite({pan, nickName: '', ownerName}));
+    const card: CardItem = {id: String(data.id), pan, ownerName};
+    savedCards.change([...savedCards.read().data, card]);
+    return card;
+  },
+
+  rename: async (card: CardItem, nickname: string): Promise<CardItem[]> => {
+    const own = ownCards.read().data.find(withPan(card.pan));
+    if (own) {
+      await ownCards.whileLoggedIn(Services.setCardNickname({pan: card.pan, nickname}));
+      Object.assign(ownCards.read().data.find(withPan(card.pan)) ?? {}, {nickname});
+    } else await saveAgain(card, {nickname});
+    return allCards();
+  },
+
+  setExpiry: async (pan: string, {year, month}: CardExpiry): Promise<void> => {
+    const card = savedCards.read().data.find(withPan(pan));
+    if (!card || (card.expireYear === year && card.expireMonth === month)) return;
+    await saveAgain(card, {expireYear: year, expireMonth: month});
+  },
+
+  /** At the bank. When it fails, the card stays hidden on this device. */
+  removeAtBank: async (id: CardItem['id'], pan: string): Promise<void> => {
+    try {
+      await savedCards.whileLoggedIn(Services.removeCardFavorite({id}));
+    } catch {
+      await removedCards.change(list => [...list, {pan}]);
+    }
+  },
+
+  /** From the app's lists. */
+  remove: (pan: string): CardItem[] => {
+    savedCards.change(withoutFirst(savedCards.read().data, withPan(pan)));
+    return allCards();
+  },
+};

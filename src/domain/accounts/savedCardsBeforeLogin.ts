@@ -1,0 +1,44 @@
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import type {CardExpiry} from './cardExpiry';
+import type {CardItem} from './CardItem';
+import {DeviceList, withoutFirst} from './DeviceList';
+
+/** Without a customer, saved cards live on the device; the global store holds the same list. */
+const cards = new DeviceList<CardItem>(STORED.CARD_ITEMS);
+
+const change = async (toChanged: (list: CardItem[]) => CardItem[]): Promise<CardItem[]> => {
+  const changed = await cards.change(toChanged);
+  GlobalStore.set({key: KEYS.CARD_ITEMS, value: changed});
+  return changed;
+};
+
+const changeCard = (pan: string, fields: Partial<CardItem>): Promise<CardItem[]> =>
+  change(list => list.map(card => (card.pan === pan ? {...card, ...fields} : card)));
+
+export const savedCardsBeforeLogin = {
+  getList: async (): Promise<CardItem[]> => {
+    const held = GlobalStore.get(KEYS.CARD_ITEMS);
+    return held?.length ? held : cards.read();
+  },
+
+  /** Gives nothing when the card is there already. */
+  save: async (pan: string, ownerName: string): Promise<CardItem | undefined> => {
+    const card: CardItem = {id: new Date().toISOString(), pan, ownerName};
+    const list = await change(saved => (saved.some(other => other.pan === pan) ? saved : [...saved, card]));
+    return list.includes(card) ? card : undefined;
+  },
+
+  rename: ({pan}: CardItem, nickname: string): Promise<CardItem[]> => changeCard(pan, {nickname}),
+
+  setExpiry: async (pan: string, {year, month}: CardExpiry): Promise<void> => {
+    await changeCard(pan, {expireYear: year, expireMonth: month});
+  },
+
+  /** Gives the cards that are left; all of them when the device can't write. */
+  remove: (pan: string): Promise<CardItem[]> =>
+    change(list => withoutFirst(list, card => card.pan === pan)).catch(
+      () => GlobalStore.get(KEYS.CARD_ITEMS) ?? [],
+    ),
+};
