@@ -11,6 +11,14 @@ const {BANK_ID, APP_NAME, APP_VERSION_NAME, APP_TYPE, PRIMARY_COLOR} = JSON.pars
 ) as Record<string, string>;
 const pictures = `./src/Images/customer/${BANK_ID}`;
 
+/** The launcher's shortcuts name them. */
+const shortcutIcons = Object.fromEntries(
+  ['topup', 'bill', 'otp'].map(name => [
+    name,
+    {foregroundImage: `./src/Images/shortcuts/${name}.png`, backgroundColor: PRIMARY_COLOR},
+  ]),
+);
+
 const config: ExpoConfig = {
   name: APP_NAME ?? build,
   slug: build,
@@ -27,6 +35,7 @@ const config: ExpoConfig = {
   ios: {bundleIdentifier: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`},
   web: {bundler: 'metro', output: 'single'},
   plugins: [
+    ['expo-quick-actions', {androidIcons: shortcutIcons}],
     [
       'expo-font',
       {

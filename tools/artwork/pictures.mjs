@@ -5,9 +5,10 @@ import {bankLogos} from './pictures/bankLogos.mjs';
 import {bottomTabs} from './pictures/bottomTabs.mjs';
 import {customers} from './pictures/customers.mjs';
 import {illustrations} from './pictures/illustrations.mjs';
+import {shortcuts} from './pictures/shortcuts.mjs';
 import {thirdParty} from './pictures/thirdParty.mjs';
 
 const [start = ''] = process.argv.slice(2);
-const pictures = [backgrounds, bankLogos, bottomTabs, customers, illustrations, thirdParty].flat();
+const pictures = [backgrounds, bankLogos, bottomTabs, customers, illustrations, shortcuts, thirdParty].flat();
 
 await Promise.all(pictures.filter(({file}) => file.startsWith(start)).map(render));

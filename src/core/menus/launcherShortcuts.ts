@@ -1,0 +1,71 @@
+import {i18n} from '../../i18n/i18n';
+import {Navigation} from '../../platform/navigation';
+import {shortcuts, type Shortcut} from '../../platform/shortcuts';
+import {appIsOtp} from '../../store/build';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import type {ScreenId} from '../../store/CurrentScreen';
+import {GlobalStore} from '../../store/GlobalStore';
+import {getCurrentScreen} from '../../store/screenInView';
+import {PermissionUtils} from '../PermissionUtils';
+
+const {menuCanBeDisplayed} = PermissionUtils;
+
+interface Offer {
+  screen: string;
+  titleKey: string;
+  icon: string;
+  isAllowed: () => boolean;
+}
+
+const OFFERS: readonly Offer[] = [
+  {
+    screen: 'TopUpInputScreen',
+    titleKey: 'homeScreen.topUp',
+    icon: 'topup',
+    isAllowed: () => menuCanBeDisplayed('TopUpInputScreen'),
+  },
+  {
+    screen: 'BillPaymentScreen',
+    titleKey: 'homeScreen.billPayment',
+    icon: 'bill',
+    isAllowed: () => menuCanBeDisplayed('BillPaymentScreen'),
+  },
+  {
+    screen: 'OtpLoginScreen',
+    titleKey: 'paymentScreen.otp',
+    icon: 'otp',
+    isAllowed: () => GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true,
+  },
+];
+
+const toId = (screen: string): ScreenId => `kolva-mobileApp.${screen}`;
+
+/** Offers the shortcuts that the customer may use, or none when the bank has switched them off. */
+export const setQuickActionMenus = async (): Promise<void> => {
+  if (appIsOtp()) return;
+  const offered = GlobalStore.get(KEYS.QUICK_ACTIONS) ? OFFERS : [];
+  const items = offered
+    .filter(({screen, isAllowed}) => Navigation.isRegistered(toId(screen)) && isAllowed())
+    .map(({screen, titleKey, icon}) => ({
+      type: screen,
+      title: i18n(titleKey),
+      icon,
+      userInfo: {url: toId(screen)},
+    }));
+  // The app goes on without them.
+  if (await shortcuts.isSupported().catch(() => false)) await shortcuts.set(items).catch(() => undefined);
+};
+
+/**
+ * Opens the screen of the shortcut, or of the one that launched the app. Any app on the phone can send a shortcut, so
+ * that only those on offer open something. One that comes while the customer is busy with a sheet is dropped.
+ */
+export const popInitialQuickActionMenu = async (shortcut?: Shortcut): Promise<void> => {
+  const launched = await shortcuts.takeLaunched().catch(() => undefined);
+  const {title, userInfo} = shortcut ?? launched ?? {};
+  const offer = OFFERS.find(({screen}) => toId(screen) === userInfo?.url);
+  const current = getCurrentScreen();
+  if (!offer || !current || (GlobalStore.get(KEYS.OVERLAY_COUNT) ?? 0) > 0) return;
+  const screenId = toId(offer.screen);
+  if (current.props.screenName !== screenId) current.navigateTo(screenId, {title});
+};

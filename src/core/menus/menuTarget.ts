@@ -1,0 +1,48 @@
+import type {MenuItem} from '../../server/services/configuration';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import type {NavigateOptions, ScreenId} from '../../store/CurrentScreen';
+import {GlobalStore} from '../../store/GlobalStore';
+import {CustomerColors} from '../../theme/CustomerColors';
+
+interface MenuTarget extends NavigateOptions {
+  screenId: ScreenId;
+}
+
+/** Which lists of the account screen an entry shows, and which of them is open at first. */
+const ACCOUNT_ENTRIES: Record<string, object> = {
+  AccountInfoScreenCard: {renderCardManagement: true, renderDepositManagement: true, activeTab: 0},
+  AccountInfoScreenDeposit: {renderCardManagement: true, renderDepositManagement: true, activeTab: 1},
+  CardManagement: {renderCardManagement: true, renderDepositManagement: false, activeTab: 0},
+  DepositManagement: {renderCardManagement: false, renderDepositManagement: true, activeTab: 1},
+};
+
+/** The name under which the permission to see an entry is looked up. */
+export const getPermissionName = ({name, flowId, urlId}: MenuItem): string => {
+  if (flowId) return 'BpmsScreen';
+  return urlId ? 'WidgetWebViewScreen' : name;
+};
+
+export const getMenuTitle = ({name, title}: MenuItem): string => {
+  if (name === 'BankNoteScreen') return '';
+  if (typeof title === 'string') return title;
+  return title?.[GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir'] ?? '';
+};
+
+/** The screen that an entry opens, and how. */
+export const getMenuTarget = (item: MenuItem): MenuTarget => {
+  const {name, flowId, urlId, clientId} = item;
+  const title = getMenuTitle(item);
+  if (flowId)
+    return {screenId: 'kolva-mobileApp.BpmsScreen', title, passProps: {menuItem: item, isTask: false}};
+  if (urlId) {
+    const passProps = {urlId, clientId, isTask: false};
+    return {screenId: 'kolva-mobileApp.WidgetWebViewScreen', title, passProps};
+  }
+  if (!Object.hasOwn(ACCOUNT_ENTRIES, name)) return {screenId: `kolva-mobileApp.${name}`, title};
+  return {
+    screenId: 'kolva-mobileApp.AccountInfoScreen',
+    title,
+    passProps: ACCOUNT_ENTRIES[name],
+    statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+  };
+};
