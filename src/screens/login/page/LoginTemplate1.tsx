@@ -1,0 +1,47 @@
+import {useState} from 'react';
+import {Animated, Image, StyleSheet, View} from 'react-native';
+import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
+import {useNativeDriver} from '../../../platform/animation';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {CustomerImages} from '../../../theme/CustomerImages';
+import {Fade} from './Fade';
+import {LoginMenu} from './LoginMenu';
+import {MainLogo} from './MainLogo';
+import type {LoginPageProps} from './props';
+import {TopRow} from './TopRow';
+
+/** The menus lie open below the bank's logo, the login at the lower edge. */
+export const LoginTemplate1 = ({children, ...menu}: LoginPageProps) => {
+  const [scroll] = useState(() => new Animated.Value(0));
+  return (
+    <View style={styles.page}>
+      <Image source={CustomerImages.homeHeaderBackground} resizeMode="cover" style={styles.header} />
+      <SafeAreaViewContainer bottomStyle={styles.white}>
+        <TopRow scroll={scroll} />
+        <Animated.ScrollView
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scroll}}}], {useNativeDriver})}
+          style={StyleSheet.absoluteFill}
+          contentContainerStyle={styles.content}
+        >
+          <MainLogo scroll={scroll} />
+          <LoginMenu {...menu} />
+        </Animated.ScrollView>
+        <Fade edge="bottom" height={150} />
+        <View style={styles.login} pointerEvents="box-none">
+          {children}
+        </View>
+      </SafeAreaViewContainer>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.white},
+  white: {backgroundColor: Colors.white},
+  header: {position: 'absolute', width: '100%', height: Constants.homeScreenBackgroundHeight},
+  content: {paddingTop: Constants.statusBarHeight + 100, paddingBottom: 150},
+  login: {position: 'absolute', bottom: 0, width: '100%'},
+});

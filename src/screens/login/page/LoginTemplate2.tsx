@@ -1,0 +1,133 @@
+import {useEffect, useState} from 'react';
+import {Animated, Easing, Pressable, StyleSheet, View, type LayoutChangeEvent} from 'react-native';
+import {CustomText} from '../../../components/CustomText';
+import {Icon} from '../../../components/Icon';
+import {glide} from '../../../components/motion';
+import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
+import {i18n} from '../../../i18n/i18n';
+import {useNativeDriver} from '../../../platform/animation';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {Icons} from '../../../theme/Icons';
+import {Images} from '../../../theme/Images';
+import {Fade} from './Fade';
+import {LoginMenu} from './LoginMenu';
+import type {LoginPageProps} from './props';
+import {TopRow} from './TopRow';
+
+/** Shows that there is more below: it rises and flashes every few seconds. */
+const ScrollHint = () => {
+  const [flash] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const cycle = Animated.loop(
+      Animated.sequence([
+        Animated.delay(2000),
+        Animated.timing(flash, {toValue: 1, duration: 1500, useNativeDriver}),
+      ]),
+    );
+    cycle.start();
+    return () => cycle.stop();
+  }, [flash]);
+  const opacity = flash.interpolate({inputRange: [0, 0.5, 1], outputRange: [0, 0.5, 0]});
+  const translateY = flash.interpolate({inputRange: [0, 1], outputRange: [15, -20]});
+  return (
+    <Animated.View style={[styles.hint, {opacity, transform: [{translateY}]}]}>
+      <Icon icon={Icons.upSmall} size={30} color={Colors.white} />
+    </Animated.View>
+  );
+};
+
+/** A picture that fills the screen; the menus wait below it. */
+export const LoginTemplate2 = ({children, ...menu}: LoginPageProps) => {
+  const [height, setHeight] = useState(Constants.screenHeight);
+  const [offset] = useState(() => new Animated.Value(0));
+  const [logoShown] = useState(() => new Animated.Value(100));
+  const [presence] = useState(() => new Animated.Value(1));
+  const [zoom] = useState(() => new Animated.Value(1));
+  const [zoomIn] = useState(() =>
+    Animated.timing(zoom, {toValue: 1.4, duration: 20_000, easing: Easing.linear, useNativeDriver}),
+  );
+  useEffect(() => {
+    zoomIn.start();
+    return () => zoomIn.stop();
+  }, [zoomIn]);
+
+  const showPicture = () => {
+    glide(presence, 0, 400).start();
+    glide(zoom, 1, 400).start();
+  };
+  const showPage = () => {
+    glide(presence, 1, 250).start();
+    zoomIn.start();
+  };
+  const along = (from: number, to: number, outputRange: [number, number]) =>
+    offset.interpolate({inputRange: [from * height, to * height], outputRange, extrapolate: 'clamp'});
+
+  return (
+    <View style={styles.page}>
+      <Animated.Image
+        source={Images.background.loginBg}
+        resizeMode="cover"
+        style={[styles.picture, {transform: [{scale: zoom}]}]}
+      />
+      <Fade edge="top" height={Constants.screenHeight / 2} />
+      <SafeAreaViewContainer bottomStyle={styles.black}>
+        <Animated.View style={[styles.fill, {opacity: presence}]}>
+          <Fade edge="bottom" height={Constants.screenHeight / 3} color="#000000" />
+          <TopRow scroll={logoShown} />
+          <Animated.ScrollView
+            pagingEnabled
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {useNativeDriver})}
+            onLayout={({nativeEvent}: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)}
+            style={styles.fill}
+          >
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              delayLongPress={150}
+              onLongPress={showPicture}
+              onPressOut={showPage}
+              style={[styles.welcome, {height}]}
+            >
+              <Animated.View style={{opacity: along(0, 0.5, [1, 0])}}>
+                <CustomText role="heading" fontWeight="bold" style={styles.title}>
+                  {i18n('login.loginTitle')}
+                </CustomText>
+                <CustomText style={styles.description}>{i18n('login.loginDescription')}</CustomText>
+              </Animated.View>
+            </Pressable>
+            <Animated.View style={[styles.menu, {minHeight: height, opacity: along(0.3, 0.9, [0, 1])}]}>
+              <LoginMenu {...menu} color={Colors.white} />
+            </Animated.View>
+          </Animated.ScrollView>
+          <Animated.View
+            pointerEvents="box-none"
+            style={[
+              styles.login,
+              {opacity: along(0, 0.3, [1, 0]), transform: [{translateY: along(0, 1.2, [0, 150])}]},
+            ]}
+          >
+            {children}
+            <ScrollHint />
+          </Animated.View>
+        </Animated.View>
+      </SafeAreaViewContainer>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {flex: 1, overflow: 'hidden', backgroundColor: Colors.white},
+  fill: {flex: 1},
+  black: {backgroundColor: '#000000'},
+  picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
+  welcome: {justifyContent: 'center', paddingHorizontal: 30},
+  title: {fontSize: 25, lineHeight: 45, color: Colors.white},
+  description: {fontSize: 15, lineHeight: 28, color: '#ffffffaa'},
+  menu: {justifyContent: 'center', paddingVertical: 20},
+  login: {position: 'absolute', bottom: 0, width: '100%', zIndex: 1000},
+  hint: {height: 20, alignItems: 'center', justifyContent: 'center'},
+});
