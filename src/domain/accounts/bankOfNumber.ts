@@ -19,6 +19,6 @@ export const bankOfCard = (pan: string | null | undefined): BankOfCard | undefin
 /** The bank of an IBAN, with "IR" in front or without; nothing while it is too short to tell. */
 export const bankOfIban = (iban: string | null | undefined): BankInfo | undefined => {
   if (!iban || iban.length < 5) return undefined;
-  const checkDigits = 2;
-  return infoOf(bankByIbanCode[iban.replaceAll('IR', '').slice(checkDigits, checkDigits + 3)]);
+  const code = /^(?:IR)?\d{2}(\d{3})/.exec(iban)?.[1];
+  return infoOf(code ? bankByIbanCode[code] : undefined);
 };

@@ -1,0 +1,52 @@
+import {GlobalStore} from '../../store/GlobalStore';
+import {BanksInfo} from './BanksInfo';
+import {CardUtils} from './CardUtils';
+import {DepositUtils} from './DepositUtils';
+import {IbanUtils} from './IbanUtils';
+
+beforeEach(() => {
+  GlobalStore.reset();
+  GlobalStore.set({key: 'currentLocale', value: 'en_us'});
+});
+
+test('a card tells its bank, in the language of the moment', () => {
+  expect(CardUtils.getBaseInfo('6104331234567890')).toMatchObject({bankName: 'MELLAT', title: 'Mellat'});
+  GlobalStore.set({key: 'currentLocale', value: 'fa_ir'});
+  expect(CardUtils.getBaseInfo('610433')?.title).toBe('ملت');
+  expect(CardUtils.getBaseInfo('61043')).toBeUndefined();
+  expect(CardUtils.getBaseInfo('0000001234567890')).toMatchObject({
+    bankName: '',
+    title: '',
+    color: '#b5b5b5',
+  });
+});
+
+test('a former bank has its code and nothing to draw', () => {
+  expect(CardUtils.getBaseInfo('6273811234567890')).toEqual({bankName: 'ansar'});
+});
+
+test.each([
+  ['IR062960000000100324200001', ''],
+  ['IR060170000000100324200001', 'MELLI'],
+  ['060170000000100324200001', 'MELLI'],
+  ['ir060170000000100324200001', ''],
+])('the IBAN %s belongs to "%s"', (iban, bankName) => {
+  expect(IbanUtils.getBaseInfo(iban)?.bankName).toBe(bankName);
+});
+
+test('an IBAN of four characters tells nothing yet', () => {
+  expect(IbanUtils.getBaseInfo('IR06')).toBeUndefined();
+});
+
+test('no card prefix stands for two banks', () => {
+  const prefixes = CardUtils.getBanksIIN();
+  expect(new Set(prefixes).size).toBe(prefixes.length);
+  expect(prefixes.filter(prefix => !/^\d{6}$/.test(prefix))).toEqual([]);
+});
+
+test('the app knows its own bank and the cards of it', () => {
+  GlobalStore.set({key: 'bankId', value: 'narvan'});
+  expect(DepositUtils.getBankInfo()).toEqual(BanksInfo.getInfo('NARVAN'));
+  expect(CardUtils.isLocalCard('9097010000000000')).toBe(true);
+  expect(['9097020000000000', '90970', '0000000000000000'].filter(CardUtils.isLocalCard)).toEqual([]);
+});

@@ -1,0 +1,204 @@
+import {clearUserDataFromGlobalStore} from '../../core/userData';
+import type {HttpRequest} from '../../platform/http/types';
+import {storage} from '../../platform/storage';
+import {getFirstOwnCardNumber} from '../../server/ownCards';
+import type {OwnCard} from '../../server/services/cards';
+import type {OwnDeposit} from '../../server/services/deposits';
+import {fakeServer, refuse} from '../../server/testing/fakeServer';
+import {GlobalStore} from '../../store/GlobalStore';
+import {subscribe} from '../../store/observer';
+import {AccountUtils} from './AccountUtils';
+import {BalanceUtils} from './BalanceUtils';
+import type {CardItem} from './CardItem';
+import {CardUtils} from './CardUtils';
+import {DepositUtils} from './DepositUtils';
+
+jest.mock('../../platform/http');
+
+const card = (pan: string, depositNumber = 'd1'): OwnCard => ({
+  card: {pan, depositNumber, expirationDate: 0, type: 'DEBIT', status: 'OK'},
+  customer: {cif: '7', firstName: 'Sara'},
+});
+
+const deposit = (depositNumber: string, withdrawable = 10): OwnDeposit => ({
+  deposit: {depositNumber, type: '1', status: 'OPEN', balance: {withdrawable, total: withdrawable + 5}},
+  groupType: 'PASANDAZ',
+  currency: 'IRR',
+  canBeSource: true,
+  canBeDestination: true,
+});
+
+/** Answers each path as told; the answers of one path in their turn. */
+const answers = (byPath: Record<string, unknown[]>) =>
+  fakeServer(({url}: HttpRequest) => {
+    const answer = byPath[url]?.shift();
+    if (answer instanceof Promise) return answer as Promise<object>;
+    return answer === undefined ? refuse('general_availability') : {body: answer};
+  });
+
+/** An answer that comes when it is told to. */
+const later = () => {
+  let arrive: (body: unknown) => void = () => undefined;
+  const answer = new Promise(resolve => (arrive = body => resolve({body})));
+  return {answer, arrive};
+};
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 10));
+const login = (cif: string) => GlobalStore.set({key: 'loginParams', value: {cif}});
+const loadCards = () =>
+  new Promise<CardItem[]>((resolve, reject) =>
+    CardUtils.getUserCardsAndSavedCards(({data}) => resolve(data), reject, 'user'),
+  );
+const pans = (cards: CardItem[]) => cards.map(({pan}) => pan);
+
+beforeEach(async () => {
+  GlobalStore.reset();
+  await storage.clear();
+  GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
+  login('7');
+});
+
+test('cards show their deposits’ balances, and each later one', async () => {
+  answers({
+    'deposit/list': [{depositList: [deposit('d1')]}],
+    'card/list': [{cards: [card('1'), card('2'), card('3', 'unknown')]}],
+    'card/favorite/v2/list': [[{id: 9, pan: '9', nickName: 'Ali'}]],
+    'deposit/list/lite': [{depositList: [deposit('d1', 70)]}],
+  });
+  AccountUtils.loadDepositsAndCardsFromServer();
+  await settle();
+  const {data: cards, initialized} = CardUtils.getAfterLoginCardsFromCache();
+  expect(initialized).toBe(true);
+  expect(cards.map(({pan, balance}) => [pan, balance])).toEqual([
+    ['9', undefined],
+    ['1', 10],
+    ['2', 10],
+    ['3', ''],
+  ]);
+  expect(getFirstOwnCardNumber()).toBe('1');
+
+  const listener = subscribe(['balanceList'], ({data}) => {
+    CardUtils.updateCardListWithNewBalanceList(cards, data);
+  });
+  BalanceUtils.getDepositListLite();
+  await settle();
+  listener.unsubscribe();
+  expect(cards.map(({balance}) => balance)).toEqual([undefined, 70, 70, '']);
+  expect(DepositUtils.getDepositsFromCache().data[0]).toMatchObject({balance: 70, total: 75});
+});
+
+test('of two loads at once the later one counts, whichever answer comes last', async () => {
+  const [first, second] = [later(), later()];
+  answers({'card/list': [first.answer, second.answer]});
+  const loads = [loadCards(), loadCards()];
+  await settle();
+  second.arrive({cards: [card('new')]});
+  await settle();
+  first.arrive({cards: [card('old')]});
+  expect((await Promise.all(loads)).map(pans)).toEqual([['new'], ['new']]);
+  expect(pans(CardUtils.getAfterLoginCardsFromCache('user').data)).toEqual(['new']);
+});
+
+test('a failure keeps the cards, is told, and is mended by the next load', async () => {
+  answers({'card/list': [{cards: [card('1')]}, undefined, {cards: [card('2')]}]});
+  await loadCards();
+  const fresh = new Promise((_resolve, reject) =>
+    CardUtils.getUserCardsAndSavedCards(() => undefined, reject, 'user', true),
+  );
+  await expect(fresh).rejects.toMatchObject({message: 'general_availability'});
+  const cache = CardUtils.getAfterLoginCardsFromCache('user');
+  expect([pans(cache.data), cache.initialized, Boolean(cache.error)]).toEqual([['1'], true, true]);
+
+  // Neither a balance nor a changed card makes the failure forgotten.
+  CardUtils.updateCardListWithNewBalanceList([], [{depositNumber: 'd1', balance: 1, total: 1}]);
+  CardUtils.updateCardPropertyInCache('1', 'otpCardStatus', 'ACTIVE', 'user');
+  expect(pans(await loadCards())).toEqual(['2']);
+  expect(CardUtils.getAfterLoginCardsFromCache('user').error).toBeUndefined();
+});
+
+test('a balance that comes before the lists doesn’t pass for them', () => {
+  DepositUtils.updateDepositListWithNewBalanceList([], [{depositNumber: 'd1', balance: 1, total: 1}]);
+  expect(DepositUtils.getDepositsFromCache()).toEqual({data: [], initialized: false});
+  expect(CardUtils.getAfterLoginCardsFromCache().initialized).toBe(false);
+});
+
+test.each(['8', '7'])('answers to a customer who has left reach nobody, also when %s logs in', async cif => {
+  const [cards, deposits, balances, name] = [later(), later(), later(), later()];
+  answers({
+    'card/list': [cards.answer, {cards: [card('mine')]}],
+    'deposit/list': [deposits.answer],
+    'deposit/list/lite': [balances.answer],
+    'deposit/nickname': [name.answer],
+  });
+  const heard = jest.fn();
+  const called = jest.fn();
+  CardUtils.getUserCardsAndSavedCards(called, called, 'user');
+  DepositUtils.getFullDepositList(called, called);
+  BalanceUtils.getDepositListLite(called);
+  void DepositUtils.updateDepositNickname({depositNumber: 'd1'}, 'rent').then(called, called);
+  await settle();
+
+  clearUserDataFromGlobalStore();
+  login(cif);
+  await loadCards();
+  const listener = subscribe(['userCardItems', 'userDepositItems', 'balanceList'], heard);
+  cards.arrive({cards: [card('theirs')]});
+  deposits.arrive({depositList: [deposit('theirs')]});
+  balances.arrive({depositList: [deposit('theirs')]});
+  name.arrive({});
+  await settle();
+  listener.unsubscribe();
+
+  expect(heard).not.toHaveBeenCalled();
+  expect(called).not.toHaveBeenCalled();
+  expect(pans(CardUtils.getAfterLoginCardsFromCache('user').data)).toEqual(['mine']);
+  expect(DepositUtils.getDepositsFromCache().data).toEqual([]);
+});
+
+test('only the customer’s whole list of deposits is kept and told', async () => {
+  const heard = jest.fn();
+  const listener = subscribe(['userDepositItems'], heard);
+  answers({
+    'deposit/list': [{depositList: [deposit('cheques')]}, {depositList: [deposit('a'), deposit('b')]}],
+  });
+  const numbers = (filter?: {depositWithdrawalMethods: string[]}) =>
+    new Promise((resolve, reject) =>
+      DepositUtils.getFullDepositList(
+        items => resolve(items.map(({depositNumber}) => depositNumber)),
+        reject,
+        filter,
+      ),
+    );
+  expect(await numbers({depositWithdrawalMethods: ['CHEQUE']})).toEqual(['cheques']);
+  expect(heard).not.toHaveBeenCalled();
+  expect(DepositUtils.getDepositsFromCache().initialized).toBe(false);
+
+  GlobalStore.set({key: 'isRtl', value: true});
+  expect(await numbers()).toEqual(['b', 'a']);
+  expect(heard).toHaveBeenCalledTimes(1);
+  listener.unsubscribe();
+});
+
+test('before login the bank isn’t asked for deposits or balances', async () => {
+  GlobalStore.set({key: 'loginParams', value: null});
+  const requests = answers({});
+  const failed = jest.fn();
+  DepositUtils.getFullDepositList(undefined, failed);
+  BalanceUtils.getDepositListLite(failed);
+  await settle();
+  expect(requests).toEqual([]);
+  expect(failed).toHaveBeenCalledTimes(1);
+});
+
+test('an order saved while the device’s is read stays', async () => {
+  await storage.setItem('sortedCards', '["old"]');
+  const slow = later();
+  answers({'card/list': [{cards: []}, slow.answer]});
+  await loadCards();
+  expect(GlobalStore.get('sortedCards')).toEqual(['old']);
+  CardUtils.getUserCardsAndSavedCards(() => undefined, undefined, 'user', true);
+  CardUtils.saveSortedCardItems(['new']);
+  slow.arrive({cards: []});
+  await settle();
+  expect(GlobalStore.get('sortedCards')).toEqual(['new']);
+});
