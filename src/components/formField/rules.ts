@@ -1,0 +1,36 @@
+import {RE2JS} from 're2js';
+import type {FieldErrorCode} from './contract';
+
+export interface TextRules {
+  /** Nothing or 0: no bound. */
+  minLength?: number;
+  maxLength?: number;
+  /** A regular expression of the server. */
+  validationPattern?: string;
+}
+
+/** What is wrong with the length of a typed text. A field may always be emptied. */
+export const findLengthError = (
+  text: string,
+  {minLength, maxLength}: TextRules,
+): FieldErrorCode | undefined => {
+  if (text === '') return undefined;
+  if (minLength && text.length < minLength) return 'minLength';
+  return maxLength && text.length > maxLength ? 'maxLength' : undefined;
+};
+
+/**
+ * The engine takes time in proportion to the text, whatever the pattern: the phone's own could run for ever. What it
+ * can't read (a faulty pattern, a look-ahead) tests nothing here; the bank tests every answer itself.
+ */
+const compile = (pattern: string): RE2JS | undefined => {
+  try {
+    return RE2JS.compile(RE2JS.translateRegExp(pattern), RE2JS.LOOKBEHINDS);
+  } catch {
+    return undefined;
+  }
+};
+
+/** An empty text always does: whether a field may be empty is another question. */
+export const matchesPattern = (text: string, {validationPattern}: TextRules): boolean =>
+  !text || !validationPattern || (compile(validationPattern)?.matcher(text).find() ?? true);
