@@ -52,7 +52,7 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
 
   override render() {
     const {accessibilityLabel, placeholder, required, displayLabel = true, displayError, error} = this.props;
-    const {onPress, editable = true, backgroundStyles} = this.props;
+    const {onPress, editable = true, backgroundStyles, placeholderTextColor} = this.props;
     const isEmpty = this.shown === '';
     const shownError = displayError && error ? error : undefined;
     return (
@@ -68,7 +68,9 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
           onPress={() => (onPress ? onPress() : editable && this.focus())}
         >
           <FieldBox {...this.props} attention={this.attention} isEmpty={isEmpty}>
-            {isEmpty && <FieldPlaceholder text={placeholder} required={required} />}
+            {isEmpty && (
+              <FieldPlaceholder text={placeholder} color={placeholderTextColor} required={required} />
+            )}
             {onPress && !editable ? this.renderPicker(onPress) : this.renderInput()}
           </FieldBox>
         </Touchable>
@@ -96,7 +98,7 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
     return [
       styles.text,
       // Groups of digits run from left to right in every language.
-      rtl && this.isNumeric ? styles.numberInRtl : {textAlign: alignText('start')},
+      rtl && this.isNumeric ? NUMBER_IN_RTL : {textAlign: alignText('start')},
       inputStyles,
       styles.frameless,
       {fontFamily: ownDigits ? Fonts.KolvaFontRegularFarsiNumber : Fonts.KolvaFontRegular},
@@ -145,7 +147,7 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
         style={styles.picker}
         onPress={() => onPress()}
       >
-        <CustomText resizable={false} numberOfLines={1} style={this.textStyle}>
+        <CustomText resizable={false} numberOfLines={1} style={[this.textStyle, styles.pickedText]}>
           {this.shown}
         </CustomText>
       </Touchable>
@@ -164,9 +166,9 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
     }
     const {text, digits} = entry;
     this.accepted = text;
-    const selection = text === typed ? undefined : caretAt(placeCaret({before, caret, typed, shown: text}));
-    this.caret = selection?.end;
-    this.setState({accepted: text, selection});
+    this.caret = placeCaret({before, caret, typed, shown: text});
+    // An input whose text is replaced puts the caret at its end.
+    this.setState({accepted: text, selection: text === typed ? undefined : caretAt(this.caret)});
     onChangeText?.(text, digits);
   };
 
@@ -187,18 +189,21 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
   }
 }
 
+const NUMBER_IN_RTL: TextStyle = {direction: 'ltr', textAlign: 'right'};
+
 const styles = StyleSheet.create({
   labelled: {marginTop: 5},
-  text: {paddingVertical: 0, paddingHorizontal: 10, fontSize: 16, color: Colors.textDark},
-  numberInRtl: {direction: 'ltr', textAlign: 'right'},
+  text: {paddingVertical: 0, paddingHorizontal: 6, fontSize: 16, color: Colors.textDark},
   /** The box around the text draws these. */
   frameless: {
     flexGrow: 1,
     minWidth: 0,
     borderWidth: 0,
     backgroundColor: Colors.transparent,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   multiline: {maxHeight: 240, paddingVertical: 9, lineHeight: 25},
   picker: {flexGrow: 1, justifyContent: 'center'},
+  pickedText: {flexGrow: 0},
 });

@@ -19,10 +19,10 @@ import {FieldButtons} from './FieldButtons';
 import type {FieldBoxProps} from './props';
 
 const FieldIcon = ({view, icon, iconColor = Colors.textDark, iconSize = 25}: FieldBoxProps) => {
-  if (view) return <View style={styles.slot}>{view()}</View>;
+  if (view) return <View style={styles.icon}>{view()}</View>;
   if (!icon) return null;
   return (
-    <View style={styles.slot} pointerEvents="none">
+    <View style={styles.icon} pointerEvents="none">
       <Icon icon={icon} color={iconColor} size={iconSize} />
     </View>
   );
@@ -112,10 +112,18 @@ export const FieldBox = ({attention, isEmpty, inputStyles, children, ...field}: 
 };
 
 const styles = StyleSheet.create({
-  box: {flexDirection: 'row', minHeight: 45, borderWidth: 1, borderRadius: 10, overflow: 'hidden'},
+  box: {
+    flexDirection: 'row',
+    minHeight: 45,
+    paddingHorizontal: 3,
+    borderWidth: 1,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
   text: {flex: 1, minWidth: 0, justifyContent: 'center'},
-  slot: {width: 45, alignItems: 'center', justifyContent: 'center'},
+  icon: {width: 40, alignItems: 'center', justifyContent: 'center'},
+  slot: {width: 44, alignItems: 'center', justifyContent: 'center'},
   image: {width: 25, height: 25},
-  postfix: {minWidth: 40, paddingEnd: 10, alignItems: 'center', justifyContent: 'center'},
+  postfix: {minWidth: 40, paddingEnd: 6, alignItems: 'center', justifyContent: 'center'},
   postfixText: {fontSize: 13, color: Colors.textSemiDark},
 });

@@ -50,6 +50,6 @@ export const FieldButtons = ({buttons}: {buttons: readonly FieldButton[]}) => (
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
-  button: {width: 45, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
+  button: {width: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
   text: {fontSize: 13},
 });

@@ -27,5 +27,12 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'flex-end', minHeight: 20, paddingHorizontal: 5},
   label: {flexShrink: 1, flexGrow: 1},
   labelText: {fontSize: 11, lineHeight: 20, color: Colors.textDark},
-  error: {maxWidth: '75%', marginStart: 8, fontSize: 11, lineHeight: 20, color: Colors.failedTextColor},
+  error: {
+    flexShrink: 0,
+    maxWidth: '75%',
+    marginStart: 8,
+    fontSize: 11,
+    lineHeight: 20,
+    color: Colors.failedTextColor,
+  },
 });

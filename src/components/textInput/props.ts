@@ -13,7 +13,6 @@ type Fixed =
   | 'onBlur'
   | 'onChange'
   | 'onSelectionChange'
-  | 'placeholderTextColor'
   | 'selection'
   | 'style'
   | 'underlineColorAndroid';
@@ -40,7 +39,7 @@ export interface FieldBoxProps {
 /** What the native input knows and isn't named here goes to it unchanged. */
 export interface CustomTextInputProps
   extends
-    Omit<TextInputProps, Fixed | 'onChangeText' | 'onFocus' | 'onPress' | 'value'>,
+    Omit<TextInputProps, Fixed | 'onChangeText' | 'onFocus' | 'onPress' | 'placeholderTextColor' | 'value'>,
     Pick<EntryRules, 'type' | 'fractionDigit' | 'allowSecureCharacters'>,
     FieldBoxProps {
   /** An amount comes back as it was handed on: grouped. A card number may come with or without its blanks. */
@@ -50,6 +49,7 @@ export interface CustomTextInputProps
   onFocus?: () => void;
   /** Runs on a press on the field. With `editable={false}` the field is a button, such as one for a picker. */
   onPress?: () => unknown;
+  placeholderTextColor?: string;
   /** The label above the text, in place of the placeholder. */
   customLabel?: string;
   displayLabel?: boolean;

@@ -1,0 +1,43 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Constants} from '../../theme/Constants';
+import {Icons} from '../../theme/Icons';
+import {AccessibilityLabels} from '../../util/AccessibilityLabels';
+import {Icon} from '../Icon';
+import {Touchable} from '../Touchable';
+
+interface HeaderBarProps {
+  backgroundColor: string;
+  closeColor?: string;
+  closeIcon?: string;
+  closeSize?: number;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** What the headers of sheets have in common: their height, and the close button at the end. */
+export const HeaderBar = ({
+  backgroundColor,
+  closeColor,
+  closeIcon = Icons.generalMedium.close,
+  closeSize = Constants.topBarIconSize(),
+  onClose,
+  children,
+}: HeaderBarProps) => (
+  <View style={[styles.bar, {backgroundColor}]}>
+    <View style={styles.content}>{children}</View>
+    <Touchable
+      accessibilityLabel={AccessibilityLabels.MODAL_CLOSE_BUTTON}
+      style={styles.close}
+      onPress={() => onClose()}
+    >
+      <Icon icon={closeIcon} size={closeSize} color={closeColor} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', width: '100%', height: 65},
+  content: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center'},
+  close: {width: 65, alignItems: 'center', justifyContent: 'center'},
+});
