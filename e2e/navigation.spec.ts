@@ -22,6 +22,8 @@ test('the ways back: button, Escape and a swipe from the start edge', async ({pa
 
   await tap(page, 'Push');
   await expectScreen(page, 'Screen 2');
+  // It stands still as soon as it could be tapped.
+  await page.getByRole('button', {name: 'Push', exact: true}).click({trial: true});
   const touch = await page.context().newCDPSession(page);
   for (const [type, x] of [
     ['touchStart', 385],

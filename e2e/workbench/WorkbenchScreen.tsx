@@ -28,6 +28,7 @@ export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number
           title="Reset"
           onPress={() => this.resetToScreen('kolva-mobileApp.Workbench', {passProps: next}, true)}
         />
+        <Button title="Home" onPress={() => this.resetToHomeScreen()} />
         <Button title="Open drawer" onPress={() => this.setDrawerVisibility(true)} />
         <Button title="Notice" onPress={() => this.showSuccess('Done', 'A notice')} />
         <Button title="Alert" onPress={this.confirmAppExit} />

@@ -14,9 +14,14 @@ const start = async () => {
   await Navigation.setRoot({screen: {name: 'kolva-mobileApp.Workbench'}});
 };
 
+const loadScreen = () => Promise.resolve(WorkbenchScreen);
+
 registerScreens({
   ...registry,
-  'kolva-mobileApp.Workbench': () => Promise.resolve(WorkbenchScreen),
+  'kolva-mobileApp.Workbench': loadScreen,
+  'kolva-mobileApp.Home': loadScreen,
+  'kolva-mobileApp.Dashboard': loadScreen,
+  'kolva-mobileApp.SettingsAndConfigurations': loadScreen,
   'kolva-mobileApp.DrawerScreen': () => Promise.resolve(WorkbenchDrawer),
 });
 registerRootComponent(() => createElement(NavigationRoot, {backgroundColor: '#ffffff'}));

@@ -29,6 +29,7 @@ const reachUnder = (above: readonly Scene[]): Reach => {
 export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => {
   const state = useSyncExternalStore(views.watch, views.getState);
   useEffect(() => views.drawn(state), [state]);
+  useEffect(() => views.closed, []);
 
   const {rtl, base, pushed, leaving, overlays} = state;
   const statusBar = statusBarInView(state);

@@ -125,6 +125,8 @@ export const views = {
     watchers.add(watcher);
     return () => void watchers.delete(watcher);
   },
+  /** The phone may take the app's view away and give it a new one: that begins empty. */
+  closed: () => update(() => EMPTY),
   drawn(picture: HostState) {
     const before = announced;
     const now = inView(picture);
