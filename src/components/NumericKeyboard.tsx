@@ -72,7 +72,8 @@ export class NumericKeyboard extends Component<NumericKeyboardProps> {
     const {color = 'gray', cellStyle} = this.props;
     const small = isSmallScreen();
     return (
-      <View key={key} style={[styles.cell, styles.backing]}>
+      <View key={key} style={styles.cell}>
+        <View style={styles.backing} />
         <Touchable
           accessibilityLabel={key}
           activeOpacity={0.8}
@@ -102,7 +103,8 @@ const styles = StyleSheet.create({
   pad: {marginVertical: 5, marginHorizontal: 30},
   row: {flexDirection: 'row'},
   cell: {flex: 1, minHeight: 48},
-  backing: {borderRadius: 5, backgroundColor: Colors.white},
+  // Shows through a pressed key, and only then: it is a little smaller.
+  backing: {position: 'absolute', inset: 1, borderRadius: 5, backgroundColor: Colors.white},
   face: {
     flex: 1,
     alignItems: 'center',

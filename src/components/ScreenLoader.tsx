@@ -61,7 +61,7 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
   override render() {
     const {transparent = true, color, width, height} = this.props;
     if (!this.state.shown) return null;
-    const backgroundColor = transparent ? Colors.transparentBoldWhite : Colors.white;
+    const backgroundColor = transparent ? 'rgba(255, 255, 255, 0.85)' : Colors.white;
     return (
       <Animated.View style={[styles.layer, {backgroundColor, opacity: this.opacity}]}>
         <Loader loading color={color} width={width} height={height} />

@@ -160,6 +160,7 @@ const styles = StyleSheet.create({
     paddingVertical: 25,
     paddingHorizontal: 20,
     borderRadius: 5,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: Colors.white,
     boxShadow: '0 8px 30px rgba(0, 0, 0, 0.2)',

@@ -15,7 +15,7 @@ const LOOKS: Record<NoticeType, {icon: string; color: string}> = {
   success: {icon: Icons.success, color: Colors.notificationAndDialog.success},
   error: {icon: Icons.error, color: Colors.notificationAndDialog.error},
   warning: {icon: Icons.warning, color: Colors.notificationAndDialog.warning},
-  info: {icon: Icons.info, color: Colors.link},
+  info: {icon: Icons.infoBorder, color: Colors.link},
 };
 
 /** A notice above every screen; what lies below stays in use. */

@@ -91,7 +91,9 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
 
   override render() {
     const {topSafeAreaBackgroundColor, bottomSafeAreaBackgroundColor, bottomSheet, fullScreen} = this.props;
-    const place = [styles.place, bottomSheet ? styles.atBottom : !fullScreen && styles.inTheMiddle];
+    const place = fullScreen
+      ? styles.fill
+      : [styles.place, bottomSheet ? styles.atBottom : styles.inTheMiddle];
     const slide = this.visibility.interpolate({
       inputRange: [0, 1],
       outputRange: [Constants.screenHeight, 0],
@@ -244,12 +246,18 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
 const styles = StyleSheet.create({
   fill: {flex: 1},
   backdrop: {...StyleSheet.absoluteFill, backgroundColor: '#000000bb'},
-  place: {flex: 1},
+  place: {flex: 1, paddingTop: 24},
   atBottom: {justifyContent: 'flex-end'},
-  inTheMiddle: {justifyContent: 'center', paddingHorizontal: '5%'},
+  inTheMiddle: {justifyContent: 'center', paddingBottom: 24, paddingHorizontal: '5%'},
   besides: {...StyleSheet.absoluteFill},
   moving: {flexShrink: 1},
-  sheet: {flexShrink: 1, width: '100%', outlineWidth: 0, boxShadow: '0 2px 16px rgba(0, 0, 0, 0.14)'},
+  sheet: {
+    flexShrink: 1,
+    width: '100%',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    boxShadow: '0 2px 16px rgba(0, 0, 0, 0.14)',
+  },
   /** Goes on below the edge, behind the home indicator. */
   foot: {position: 'absolute', top: '100%', width: '100%', height: 100},
   scroll: {flexGrow: 0, flexShrink: 1},

@@ -179,11 +179,14 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     minWidth: 0,
+    // The caret shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     paddingHorizontal: 15,
     fontFamily: Fonts.KolvaFontRegular,
     fontSize: 14,
     color: Colors.textDark,
   },
   hints: {flexDirection: 'row', alignItems: 'center', height: 50, paddingStart: 15},
-  hintsTitle: {marginEnd: 10, fontSize: 11},
+  hintsTitle: {flexShrink: 0, marginEnd: 10, fontSize: 11},
 });

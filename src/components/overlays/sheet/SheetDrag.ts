@@ -4,7 +4,7 @@ import {settle} from '../../motion';
 /** How far down the sheet counts as dragged away; at half the way it rests at neither end. */
 const AWAY = 500;
 /** How long a flick carries on after the finger has left, in milliseconds. */
-const CARRY = 300;
+const CARRY = 400;
 
 interface SheetDragOptions {
   /** It may be lifted above its place, and falls back. */
