@@ -1,4 +1,7 @@
 import type {UpdateInfo} from '../src/server/UpdateInfo';
+import {Customers} from './customers';
+import {openAccounts} from './data/openAccounts';
+import {Ledger} from './ledger';
 import {Sessions} from './sessions';
 
 export type Trouble = 'none' | 'nonsense' | 'silence';
@@ -8,16 +11,32 @@ export interface Sms {
   text: string;
 }
 
+export interface CrashReport {
+  /** The number of the customer who used the app last; "general" when nobody did. */
+  userId: string;
+  fileName: string;
+  text: string;
+}
+
 /** Everything one sandbox bank knows: it begins anew with each start. */
 export class Bank {
   readonly sessions = new Sessions();
+  readonly customers = new Customers();
+  readonly ledger = new Ledger();
   readonly sentMessages: Sms[] = [];
   /** Every request in the order it came, as "GET login/session". */
   readonly requests: string[] = [];
+  readonly crashReports: CrashReport[] = [];
   /** Sent with the answer to each new session. */
   update: UpdateInfo | undefined;
+  /** Who has signed the package of the new version. */
+  packageSigner = 'sandbox';
   /** Translation overrides by locale. */
   wordings: Record<string, Record<string, string>> = {};
   trouble: Trouble = 'none';
   delay = 0;
+
+  constructor() {
+    openAccounts(this.ledger, this.customers.all);
+  }
 }

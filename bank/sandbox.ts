@@ -8,6 +8,7 @@ const orders = z.strictObject({
   delay: z.number().optional(),
   /** The update information that comes with each new session; null ends it. */
   update: z.looseObject({forceUpdate: z.boolean()}).nullable().optional(),
+  packageSigner: z.string().optional(),
   /** Texts that replace the app's own, by locale and full key. */
   wordings: z.record(z.string(), z.record(z.string(), z.string())).optional(),
 });
@@ -17,6 +18,7 @@ export const sandboxRouter = (bank: Bank): Router => {
   const router = express.Router();
   router.get('/messages', (_request, response) => void response.json(bank.sentMessages));
   router.get('/requests', (_request, response) => void response.json(bank.requests));
+  router.get('/crashReports', (_request, response) => void response.json(bank.crashReports));
   router.post('/expireSessions', (_request, response) => {
     bank.sessions.closeAll();
     response.json({});

@@ -7,6 +7,7 @@ import * as cards from './services/cards';
 import * as cheques from './services/cheques';
 import * as configuration from './services/configuration';
 import * as contacts from './services/contacts';
+import * as crashReports from './services/crashReports';
 import * as creditBills from './services/creditBills';
 import * as creditDossiers from './services/creditDossiers';
 import * as customer from './services/customer';
@@ -45,6 +46,7 @@ export const Services = {
   ...notifications,
   ...digitalSignature,
   ...widgets,
+  ...crashReports,
   ...cards,
   ...deposits,
   ...statements,

@@ -1,3 +1,4 @@
+import {CrashReporter} from '../../server/CrashReporter';
 import type {MenuItem} from '../../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -22,6 +23,7 @@ const silenceConsole = (): void => {
 /** The first thing that the app does. */
 export const init = (): void => {
   silenceConsole();
+  CrashReporter.getInstance().init();
 };
 
 /** All that the login page needs of the bank, in this order; nothing more once the bank demands an update. */

@@ -1,0 +1,38 @@
+import configuration from 'build/configuration';
+import {i18n} from '../../i18n/i18n';
+import {restartApp} from '../../platform/restart';
+import {storage} from '../../platform/storage';
+import {showSystemAlert} from '../../platform/systemAlert';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore, type Locale} from '../../store/GlobalStore';
+import {within} from './within';
+
+const LAST_CRASH = 'lastCrash';
+/** An app that crashes again so soon would go on doing so, in milliseconds. */
+const SOON = 60_000;
+
+const crashedLately = async (): Promise<boolean> => {
+  const now = Date.now();
+  const last = Number(await storage.getItem(LAST_CRASH));
+  await storage.setItem(LAST_CRASH, String(now));
+  return Math.abs(now - last) < SOON;
+};
+
+const askToRestart = (): void => {
+  // The app may have crashed before it knew its language.
+  if (!GlobalStore.get(KEYS.DEFAULT_LOCALE))
+    GlobalStore.set({key: KEYS.DEFAULT_LOCALE, value: configuration.DEFAULT_LANGUAGE as Locale});
+  showSystemAlert({
+    title: i18n('crashReporter.title'),
+    message: i18n('exceptions.Exception'),
+    buttonLabel: i18n('crashReporter.restart'),
+    onPress: () => void restartApp(),
+  });
+};
+
+/** Starts the app anew. When that has just been done, or can't be noted, the customer decides about it. */
+export const restartAfterCrash = async (): Promise<void> => {
+  const isRepeated = await within(2000, crashedLately()).catch(() => true);
+  if (isRepeated) askToRestart();
+  else await restartApp().catch(askToRestart);
+};
