@@ -3,15 +3,7 @@ import {z} from 'zod';
 import type {Bank} from './Bank';
 import type {Session} from './sessions';
 
-/** Thrown where the bank says no: the app turns the key into words. */
-export class Refusal extends Error {
-  constructor(
-    readonly key: string,
-    readonly details: {status?: number; reason?: string; message?: string} = {},
-  ) {
-    super(key);
-  }
-}
+export {Refusal} from './Refusal';
 
 export interface Call<Fields> {
   bank: Bank;

@@ -1,0 +1,197 @@
+import {OUTSIDE, type Ledger, type MovementText} from '../ledger';
+import {Refusal} from '../Refusal';
+import {words} from '../words';
+import {CURRENT, RESERVE} from './customers/bamdad';
+import {SALARY, SAVINGS, TRAVEL} from './customers/sara';
+import {repeatableNumbers} from './random';
+
+/** Something that moves money again and again. */
+interface Habit {
+  from: string;
+  to: string;
+  /** Days from one time to the next; below 1 for several times a day. */
+  every: number;
+  /** In the currency's smallest unit, and what the sum is a multiple of. */
+  least: number;
+  most: number;
+  step: number;
+  text: MovementText;
+  textForReceiver?: MovementText;
+}
+
+const text = (title: [string, string], description: [string, string], payId?: string): MovementText => ({
+  title: words(...title),
+  description: words(...description),
+  payId,
+});
+
+const purchase: [string, string] = ['خرید کالا', 'Purchase'];
+const transfer: [string, string] = ['انتقال وجه', 'Transfer'];
+const interest: [string, string] = ['سود سپرده', 'Interest'];
+
+const shopping = (every: number, least: number, most: number, where: [string, string]): Habit => ({
+  from: SALARY,
+  to: OUTSIDE.IRR,
+  every,
+  least,
+  most,
+  step: 10_000,
+  text: text(purchase, where),
+});
+
+const HABITS: Habit[] = [
+  {
+    from: OUTSIDE.IRR,
+    to: CURRENT,
+    every: 3,
+    least: 900_000_000,
+    most: 1_800_000_000,
+    step: 1_000_000,
+    text: text(
+      ['واریز ساتنا', 'RTGS deposit'],
+      ['دریافت بابت صورتحساب مشتری', 'Payment of an invoice'],
+      '1400823451',
+    ),
+  },
+  {
+    from: CURRENT,
+    to: SALARY,
+    every: 30,
+    least: 540_000_000,
+    most: 580_000_000,
+    step: 500_000,
+    text: text(
+      ['پرداخت حقوق', 'Salary payment'],
+      ['حقوق ماهانه سارا محمدی', 'Monthly salary of Sara Mohammadi'],
+    ),
+    textForReceiver: text(
+      ['واریز حقوق', 'Salary'],
+      ['حقوق ماهانه شرکت بامداد رایانه', 'Monthly salary, Bamdad Computing Co.'],
+    ),
+  },
+  {
+    from: CURRENT,
+    to: OUTSIDE.IRR,
+    every: 30,
+    least: 8_500_000_000,
+    most: 9_800_000_000,
+    step: 1_000_000,
+    text: text(['پرداخت حقوق', 'Salary payment'], ['حقوق ماهانه کارکنان', 'Monthly salaries of the staff']),
+  },
+  {
+    from: CURRENT,
+    to: OUTSIDE.IRR,
+    every: 9,
+    least: 150_000_000,
+    most: 1_100_000_000,
+    step: 500_000,
+    text: text(['وصول چک', 'Cheque cashed'], ['چک در وجه تأمین‌کننده', 'Cheque to a supplier']),
+  },
+  {
+    from: CURRENT,
+    to: RESERVE,
+    every: 30,
+    least: 400_000_000,
+    most: 400_000_000,
+    step: 1,
+    text: text(transfer, ['ذخیره مالیات', 'Put aside for taxes']),
+  },
+  {
+    from: SALARY,
+    to: OUTSIDE.IRR,
+    every: 30,
+    least: 180_000_000,
+    most: 180_000_000,
+    step: 1,
+    text: text(['انتقال پایا', 'ACH transfer'], ['اجاره خانه', 'Rent']),
+  },
+  {
+    from: SALARY,
+    to: SAVINGS,
+    every: 30,
+    least: 40_000_000,
+    most: 60_000_000,
+    step: 5_000_000,
+    text: text(transfer, ['پس‌انداز ماهانه', 'Monthly savings']),
+  },
+  {
+    from: SALARY,
+    to: OUTSIDE.IRR,
+    every: 30,
+    least: 1_800_000,
+    most: 9_400_000,
+    step: 1_000,
+    text: text(['پرداخت قبض', 'Bill payment'], ['قبض برق', 'Electricity bill'], '3480215'),
+  },
+  {
+    from: OUTSIDE.IRR,
+    to: SALARY,
+    every: 30,
+    least: 900_000,
+    most: 2_600_000,
+    step: 1,
+    text: text(interest, ['سود ماهانه سپرده کوتاه‌مدت', 'Monthly interest of the short-term deposit']),
+  },
+  shopping(0.5, 300_000, 3_800_000, ['سوپرمارکت محله، پایانه ۲۲۰۴۱۸', 'Corner shop, terminal 220418']),
+  shopping(1, 150_000, 900_000, ['نانوایی سنگک، پایانه ۱۱۸۷۰۲', 'Bakery, terminal 118702']),
+  shopping(2, 900_000, 4_500_000, ['کافه کتاب، پایانه ۳۳۵۱۰۶', 'Book café, terminal 335106']),
+  shopping(7, 4_000_000, 22_000_000, ['فروشگاه زنجیره‌ای، پایانه ۷۴۰۰۵۲', 'Supermarket, terminal 740052']),
+  shopping(12, 6_000_000, 38_000_000, ['پوشاک بهار، پایانه ۵۱۲۹۴۴', 'Clothes shop, terminal 512944']),
+  {
+    from: OUTSIDE.EUR,
+    to: TRAVEL,
+    every: 45,
+    least: 20_000,
+    most: 65_000,
+    step: 50,
+    text: text(['واریز ارزی', 'Foreign currency deposit'], ['خرید ارز مسافرتی', 'Travel money bought']),
+  },
+  {
+    from: TRAVEL,
+    to: OUTSIDE.EUR,
+    every: 120,
+    least: 15_000,
+    most: 70_000,
+    step: 5,
+    text: text(['برداشت ارزی', 'Foreign currency withdrawal'], ['هزینه سفر', 'Travel expenses']),
+  },
+];
+
+const DAYS = 4 * 365;
+const DAY = 86_400_000;
+
+/** The times of a day at which a habit comes up, as parts of the day. */
+const timesOf = ({every}: Habit, habit: number, day: number, random: () => number): number[] => {
+  if (every < 1) return Array.from({length: Math.round(1 / every)}, () => 0.3 + random() * 0.6);
+  return (day + habit * 4) % every === 0 ? [0.3 + random() * 0.6] : [];
+};
+
+const startOfDay = (date: number): number => new Date(date).setHours(0, 0, 0, 0);
+
+/** When the history begins. */
+export const firstDay = (now: number): number => startOfDay(now) - DAYS * DAY;
+
+/** Plays the past years day by day. What an account couldn't pay for didn't happen. */
+export const playHistory = (ledger: Ledger, now: number): void => {
+  const random = repeatableNumbers(1405);
+  const today = startOfDay(now);
+  for (let day = DAYS; day >= 0; day--) {
+    const payments = HABITS.flatMap((habit, index) =>
+      timesOf(habit, index, day, random).map(time => {
+        const {least, most, step} = habit;
+        const units = Math.round((least + random() * (most - least)) / step) * step;
+        return {...habit, units, date: Math.round(today - day * DAY + time * DAY)};
+      }),
+    );
+    payments.sort((one, other) => one.date - other.date);
+    for (const payment of payments) if (payment.date < now) payIfPossible(ledger, payment);
+  }
+};
+
+const payIfPossible = (ledger: Ledger, payment: Parameters<Ledger['pay']>[0]): void => {
+  try {
+    ledger.pay(payment);
+  } catch (refusal) {
+    if (!(refusal instanceof Refusal)) throw refusal;
+  }
+};
