@@ -10,7 +10,7 @@ const configuration = require(`./builds/${build}.json`);
  * pictures of the bank that the build serves, and what is started: the app, or the workbench of the browser tests.
  */
 const buildFiles = {
-  'build/entry': () => path.join(root, process.env.ENTRY ?? 'src/app/index.ts'),
+  'build/entry': () => path.join(root, process.env.ENTRY || 'src/app/index.ts'),
   'build/configuration': () => path.join(root, 'builds', `${build}.json`),
   'build/customer/': file => path.join(root, 'src/Images/customer', configuration.BANK_ID, file),
 };
