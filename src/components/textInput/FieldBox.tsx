@@ -59,7 +59,7 @@ const FRAME = [
 
 const frameOf = (inputStyles: StyleProp<TextStyle>): ViewStyle => {
   const look = StyleSheet.flatten(inputStyles) ?? {};
-  return Object.fromEntries(FRAME.filter(key => key in look).map(key => [key, look[key]])) as ViewStyle;
+  return Object.fromEntries(FRAME.filter(key => key in look).map(key => [key, look[key]]));
 };
 
 interface Props extends FieldBoxProps {

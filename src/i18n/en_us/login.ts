@@ -35,6 +35,7 @@ export default {
   faceIDPermission: 'Please allow the app to use face recognition',
   saveLanguageSetting: 'Save language',
   changeLanguage: 'Change language',
+  languageNotSaved: 'The language could not be saved. Please try again.',
   loginToMore: 'Log in to use more services',
   areYouSure: 'Are you sure?',
   loginModalInfo: 'Please enter your password to continue',

@@ -35,6 +35,7 @@ export default {
   faceIDPermission: 'لطفاً اجازه استفاده از تشخیص چهره را به برنامه بدهید',
   saveLanguageSetting: 'ذخیره زبان',
   changeLanguage: 'تغییر زبان',
+  languageNotSaved: 'زبان ذخیره نشد. لطفاً دوباره تلاش کنید.',
   loginToMore: 'برای استفاده از خدمات بیشتر وارد شوید',
   areYouSure: 'آیا مطمئن هستید؟',
   loginModalInfo: 'برای ادامه رمز {0} خود را وارد کنید',
