@@ -15,10 +15,13 @@ const checkBytecode = (folder: string) => {
   if (compiled.length === 0) throw new Error(`No bytecode for Android in ${folder}.`);
 };
 
-/** Every build for the browser, the workbench of the journeys, and one build as the phone runs it. */
+/** What is started in place of the app for the journeys through navigation and controls. */
+const TEST_ENTRIES = ['e2e/workbench/index.ts', 'e2e/gallery/index.ts'];
+
+/** Every build for the browser, the pages that only tests open, and one build as the phone runs it. */
 const main = async () => {
   for (const build of buildNames()) console.log(await exportApp({build, platform: 'web'}));
-  console.log(await exportApp({build: 'narvan', platform: 'web', entry: 'e2e/workbench/index.ts'}));
+  for (const entry of TEST_ENTRIES) console.log(await exportApp({build: 'narvan', platform: 'web', entry}));
   const android = await exportApp({build: 'narvan', platform: 'android'});
   checkBytecode(android);
   console.log(android);

@@ -1,0 +1,40 @@
+import type {ComponentType} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {BaseScreen} from '../../src/core/BaseScreen';
+import {Buttons} from './Buttons';
+import {Choices} from './Choices';
+import {GeneratedCodes, SmsCodes} from './Codes';
+import {Displays} from './Displays';
+import {Fields} from './Fields';
+import {Headers} from './Headers';
+import {Languages} from './Languages';
+import {Overlays} from './Overlays';
+import {Pickers} from './Pickers';
+import {Updates} from './Updates';
+
+const PAGES: Record<string, ComponentType> = {
+  buttons: Buttons,
+  choices: Choices,
+  headers: Headers,
+  languages: Languages,
+  fields: Fields,
+  displays: Displays,
+  overlays: Overlays,
+  smsCodes: SmsCodes,
+  generatedCodes: GeneratedCodes,
+  pickers: Pickers,
+  updates: Updates,
+};
+
+export class Gallery extends BaseScreen<{page?: string}> {
+  override render() {
+    const Page = PAGES[this.props.page ?? ''] ?? Fields;
+    return (
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Page />
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({content: {padding: 16, gap: 8}});

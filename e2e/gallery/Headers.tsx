@@ -1,0 +1,35 @@
+import {createRef, useState} from 'react';
+import {CustomButton} from '../../src/components/CustomButton';
+import {CustomConfirm} from '../../src/components/CustomConfirm';
+import {CustomText} from '../../src/components/CustomText';
+import {MultiSelectHeader} from '../../src/components/MultiSelectHeader';
+import {PaymentModalHeader} from '../../src/components/PaymentModalHeader';
+import {SearchBar} from '../../src/components/SearchBar';
+import {SearchHeader} from '../../src/components/SearchHeader';
+import {i18n} from '../../src/i18n/i18n';
+import {Images} from '../../src/theme/Images';
+
+const confirm = createRef<CustomConfirm>();
+
+export const Headers = () => {
+  const [text, setText] = useState('');
+  const long = i18n('billPaymentScreen.neverAskAgain');
+  return (
+    <>
+      <CustomText role="status">{text}</CustomText>
+      <SearchHeader title={i18n('accountInfoScreen.cards')} onChangeText={setText} />
+      <SearchHeader title={long} />
+      <MultiSelectHeader title="3" buttonText={i18n('general.confirm')} onButtonClick={() => setText('ok')} />
+      <PaymentModalHeader titleView={<CustomText>{i18n('transfer.amount')}</CustomText>} />
+      <SearchBar placeHolderText={i18n('general.search')} changeText={setText} />
+      <CustomButton title={i18n('general.remove')} onPress={() => confirm.current?.show()} />
+      <CustomConfirm
+        ref={confirm}
+        confirmIcon={Images.emptyLists.cardSliderEmpty}
+        confirmDescription={[i18n('general.remove'), long]}
+        onConfirm={() => confirm.current?.showLoading()}
+        onCancel={() => confirm.current?.hide()}
+      />
+    </>
+  );
+};

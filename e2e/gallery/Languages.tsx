@@ -1,0 +1,8 @@
+import {View} from 'react-native';
+import {MyLanguage} from '../../src/components/MyLanguage';
+
+export const Languages = () => (
+  <View style={{height: 100}}>
+    <MyLanguage />
+  </View>
+);

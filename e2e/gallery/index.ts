@@ -1,0 +1,34 @@
+import {registerRootComponent} from 'expo';
+import {createElement} from 'react';
+import {registerScreens} from '../../src/app/registerScreens';
+import {registry} from '../../src/app/registry';
+import {AppConfiguration} from '../../src/core/AppConfiguration';
+import {forceRtl} from '../../src/platform/layoutDirection';
+import {Navigation, NavigationRoot} from '../../src/platform/navigation';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../src/store/constants/globalStoreKeys';
+import {GlobalStore} from '../../src/store/GlobalStore';
+import {FrameScreen} from './FrameScreen';
+import {Gallery} from './Gallery';
+
+/** Draws the controls in their states. The address says how: "#en/fields", "#fa/buttons". */
+const start = async () => {
+  const [language, page] = window.location.hash.slice(1).split('/');
+  await AppConfiguration.initClientConfigs();
+  await AppConfiguration.preferencesReady();
+  if (language) {
+    const isPersian = language === 'fa';
+    GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: isPersian ? 'fa_ir' : 'en_us'});
+    GlobalStore.set({key: KEYS.IS_RTL, value: isPersian});
+    forceRtl(isPersian);
+  }
+  const name = `kolva-mobileApp.${page === 'frame' ? 'Frame' : 'Gallery'}`;
+  await Navigation.setRoot({screen: {name, passProps: {page}}});
+};
+
+registerScreens({
+  ...registry,
+  'kolva-mobileApp.Gallery': () => Promise.resolve(Gallery),
+  'kolva-mobileApp.Frame': () => Promise.resolve(FrameScreen),
+});
+registerRootComponent(() => createElement(NavigationRoot, {backgroundColor: '#ffffff'}));
+void start();
