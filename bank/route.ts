@@ -12,7 +12,7 @@ export interface Call<Fields> {
   fields: Fields;
   request: Request;
   /** Opens a session and sends its cookies with the answer. */
-  openSession(session: Partial<Session>): Session;
+  openSession: (session: Partial<Session>) => Session;
 }
 
 export interface Route {

@@ -1,4 +1,3 @@
-import {clearUserDataFromGlobalStore} from '../../core/userData';
 import type {HttpRequest} from '../../platform/http/types';
 import {storage} from '../../platform/storage';
 import {getFirstOwnCardNumber} from '../../server/ownCards';
@@ -45,6 +44,13 @@ const later = () => {
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 10));
 const login = (cif: string) => GlobalStore.set({key: 'loginParams', value: {cif}});
+const logout = () =>
+  GlobalStore.multiSet([
+    {key: 'loginParams', value: null},
+    {key: 'userCards', value: null},
+    {key: 'favoriteSourceCards', value: null},
+    {key: 'depositList', value: null},
+  ]);
 const loadCards = () =>
   new Promise<CardItem[]>((resolve, reject) =>
     CardUtils.getUserCardsAndSavedCards(({data}) => resolve(data), reject, 'user'),
@@ -138,7 +144,7 @@ test.each(['8', '7'])('answers to a customer who has left reach nobody, also whe
   void DepositUtils.updateDepositNickname({depositNumber: 'd1'}, 'rent').then(called, called);
   await settle();
 
-  clearUserDataFromGlobalStore();
+  logout();
   login(cif);
   await loadCards();
   const listener = subscribe(['userCardItems', 'userDepositItems', 'balanceList'], heard);
