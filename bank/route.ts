@@ -21,7 +21,7 @@ export interface Route {
   /** Who may call: anybody, somebody with a session, or only a logged-in customer. */
   access: 'open' | 'session' | 'customer';
   fields: z.ZodType;
-  handle(call: Call<unknown>): unknown;
+  handle: (call: Call<unknown>) => unknown;
 }
 
 export const route = <Fields, Answer>(

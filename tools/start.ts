@@ -1,3 +1,4 @@
+import {demoCustomers} from '../bank/customers';
 import {startBank} from '../bank/server';
 import {buildNames, exportApp} from './exportApp';
 import {startWebHost} from './webHost';
@@ -14,6 +15,8 @@ const main = async () => {
   The app:          ${host.address}
   The sandbox bank: ${bank.address}
 
+  Log in as:
+${demoCustomers.map(({username, password, about}) => `    ${username} / ${password}  (${about})`).join('\n')}
 
   Other builds: npm start -- ${buildNames()
     .filter(name => name !== build)
