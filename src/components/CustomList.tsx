@@ -2,7 +2,6 @@ import {createRef, PureComponent, type ReactNode} from 'react';
 import {
   FlatList,
   Image,
-  Keyboard,
   StyleSheet,
   View,
   type FlatListProps,
@@ -10,6 +9,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+import {i18n} from '../i18n/i18n';
 import {Colors} from '../theme/Colors';
 import {Constants} from '../theme/Constants';
 import {Images} from '../theme/Images';
@@ -26,7 +26,7 @@ interface CustomListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
   emptyMessage?: string;
   emptyMessageImage?: ImageSourcePropType;
   emptyMessageCustomButton?: ReactNode;
-  /** The list is empty because loading it failed. */
+  /** Loading has failed, for the reason that `emptyMessage` gives. Rows that are there already stay. */
   hasError?: boolean;
   onTrayAgainPress?: () => unknown;
 }
@@ -42,10 +42,10 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
       itemHeight = 100,
       loading = true,
       showEmptyMessage = true,
-      emptyMessage = '',
+      hasError = false,
+      emptyMessage = hasError ? i18n('general.inquiryError') : '',
       emptyMessageImage = Images.emptyLists.cardSliderEmpty,
       emptyMessageCustomButton,
-      hasError = false,
       onTrayAgainPress,
       contentContainerStyle,
       ...listProps
@@ -76,7 +76,11 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           data={data}
           getItemLayout={(_, index) => ({length: itemHeight, offset: itemHeight * index, index})}
           windowSize={50}
+          keyboardDismissMode="on-drag"
           showsVerticalScrollIndicator={false}
+          ListFooterComponent={
+            hasError ? <ErrorMessage message={emptyMessage} onTrayAgainPress={onTrayAgainPress} /> : undefined
+          }
           contentContainerStyle={[styles.content, contentContainerStyle]}
           onScroll={this.onScroll}
           {...listProps}
@@ -89,7 +93,6 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
   private readonly scrollUp = () => this.list.current?.scrollToOffset({offset: 0, animated: true});
 
   private readonly onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    Keyboard.dismiss();
     if (nativeEvent.contentOffset.y > 0.2 * Constants.screenHeight) this.goToUp.current?.show();
     else this.goToUp.current?.hide();
   };

@@ -21,7 +21,8 @@ import {SubTitleView} from './SubTitleView';
 import {TopBar, type TopBarAction} from './TopBar';
 import {TopToolbar, type ToolbarButton} from './TopToolbar';
 
-export interface ScreenViewProps extends Partial<FooterViewProps> {
+/** `Row` is what the search overlay lists. */
+export interface ScreenViewProps<Row extends object = object> extends Partial<FooterViewProps> {
   children?: ReactNode;
   accessibilityLabel?: string;
 
@@ -47,8 +48,8 @@ export interface ScreenViewProps extends Partial<FooterViewProps> {
   searchHints?: readonly SearchHint[];
   /** The field is empty by then. */
   onHintPress?: (name: string) => void;
-  searchList?: readonly object[];
-  searchListRenderItem?: (record: object) => ReactNode;
+  searchList?: readonly Row[];
+  searchListRenderItem?: (row: Row) => ReactNode;
   searchListSearchableKeys?: readonly string[];
   onSearchViewHide?: () => void;
 
@@ -80,10 +81,10 @@ export interface ScreenViewProps extends Partial<FooterViewProps> {
 }
 
 /** The frame in which a screen stands: bars, background, search and footer around its content. */
-export class ScreenView extends Component<ScreenViewProps> {
+export class ScreenView<Row extends object = object> extends Component<ScreenViewProps<Row>> {
   /** Taken once: what is stored later belongs to the screens opened from here. */
   private readonly defaults = getNavigationDefaults();
-  private readonly searchView = createRef<SearchView>();
+  private readonly searchView = createRef<SearchView<Row>>();
   private readonly topBar = createRef<TopBar>();
 
   showSearchView = () => this.searchView.current?.show();
@@ -91,7 +92,7 @@ export class ScreenView extends Component<ScreenViewProps> {
   /** Empties the search field; `onSearch` isn't told. */
   clearSearchView = () => this.searchView.current?.clear();
   isSearchViewOpen = () => this.searchView.current?.isSearchViewOpen() ?? false;
-  setSearchList = (records: readonly object[]) => this.searchView.current?.setSearchList(records);
+  setSearchList = (records: readonly Row[]) => this.searchView.current?.setSearchList(records);
   setSearchHints = (hints: readonly SearchHint[]) => this.searchView.current?.setHints(hints);
   setTopBarActionButtons = (buttons: readonly TopBarAction[]) =>
     this.topBar.current?.setActionButtons(buttons);
@@ -169,13 +170,12 @@ export class ScreenView extends Component<ScreenViewProps> {
   }
 
   private renderTopView() {
-    const {topView, subTitle} = this.props;
+    const {topView, subTitle, paddingHorizontal = Constants.viewPadding} = this.props;
     if (!topView) return null;
-    const {radius, margin, ...box} = this.boxStyle();
+    const {backgroundColor, radius, margin} = this.boxLook();
+    const corner = {borderBottomStartRadius: subTitle ? radius : 0};
     return (
-      <View
-        style={[styles.clipped, box, {marginStart: margin, borderBottomStartRadius: subTitle ? radius : 0}]}
-      >
+      <View style={[styles.clipped, corner, {paddingHorizontal, backgroundColor, marginStart: margin}]}>
         {topView()}
       </View>
     );
@@ -197,25 +197,27 @@ export class ScreenView extends Component<ScreenViewProps> {
   }
 
   private renderContent() {
-    const {children, subTitle, topToolbarButtons, footerButtons, footerButtonsStyle} = this.props;
-    const {pullable, pullableView, onPullDown} = this.props;
-    const {radius, margin, ...box} = this.boxStyle();
-    const lowerRadius = footerButtons && footerButtonsStyle !== 'flat' ? radius : 0;
+    const {children, subTitle, topToolbarButtons, pullable, pullableView, onPullDown} = this.props;
+    const {paddingHorizontal = Constants.viewPadding} = this.props;
+    const {backgroundColor, radius, margin} = this.boxLook();
+    const lowerRadius = this.hasColoredFooter() ? radius : 0;
     const corners = {
       borderTopEndRadius: subTitle ? radius : 0,
       borderBottomStartRadius: lowerRadius,
       borderBottomEndRadius: lowerRadius,
     };
     return (
-      <View style={[styles.clipped, styles.fill, box, corners, {marginEnd: margin}]}>
+      <View style={[styles.clipped, styles.fill, corners, {backgroundColor, marginEnd: margin}]}>
         {topToolbarButtons && <TopToolbar topToolbarButtons={topToolbarButtons} />}
-        {pullable ? (
-          <PullDownView hint={pullableView} onPullDown={onPullDown}>
-            {children}
-          </PullDownView>
-        ) : (
-          children
-        )}
+        <View style={[styles.fill, {paddingHorizontal}]}>
+          {pullable ? (
+            <PullDownView hint={pullableView} onPullDown={onPullDown}>
+              {children}
+            </PullDownView>
+          ) : (
+            children
+          )}
+        </View>
       </View>
     );
   }
@@ -237,16 +239,16 @@ export class ScreenView extends Component<ScreenViewProps> {
     );
   }
 
-  /** What the top view and the content have in common; they stand a little apart from opposite edges. */
-  private boxStyle() {
-    const {hasRadius = true, hasMargin = true} = this.props;
-    const {paddingHorizontal = Constants.viewPadding, contentBackgroundColor = Colors.white} = this.props;
-    return {
-      radius: hasRadius ? 20 : 0,
-      margin: hasRadius && hasMargin ? 5 : 0,
-      paddingHorizontal,
-      backgroundColor: contentBackgroundColor,
-    };
+  private hasColoredFooter(): boolean {
+    const {footerButtons, footerButtonsStyle} = this.props;
+    return footerButtons !== undefined && footerButtonsStyle !== 'flat';
+  }
+
+  /** Top view and content leave a band of the frame's colour beside them, where it joins a line or a footer of it. */
+  private boxLook() {
+    const {subTitle, hasRadius = true, hasMargin = true, contentBackgroundColor = Colors.white} = this.props;
+    const hasBand = hasRadius && hasMargin && (Boolean(subTitle) || this.hasColoredFooter());
+    return {backgroundColor: contentBackgroundColor, radius: hasRadius ? 20 : 0, margin: hasBand ? 5 : 0};
   }
 }
 

@@ -1,4 +1,4 @@
-import {Component, createRef, type ReactNode} from 'react';
+import {createRef, PureComponent, type ReactNode} from 'react';
 import {Animated, StyleSheet, TextInput, View} from 'react-native';
 import type {SearchHint} from '../../core/overlays/modalOptions';
 import {i18n} from '../../i18n/i18n';
@@ -15,13 +15,13 @@ import {TagList} from '../TagList';
 import {Touchable} from '../Touchable';
 import {searchRecords, toQuery} from './searchRecords';
 
-export interface SearchViewProps {
+export interface SearchViewProps<Row extends object> {
   placeholder?: string;
   /** Chips for a quick search. */
   hints?: readonly SearchHint[];
   /** With records the overlay fills the screen and lists those that match. */
-  searchList?: readonly object[];
-  searchListRenderItem?: (record: object) => ReactNode;
+  searchList?: readonly Row[];
+  searchListRenderItem?: (row: Row) => ReactNode;
   searchListSearchableKeys?: readonly string[];
   onHintPress?: (name: string) => void;
   /** It begins to close. */
@@ -29,17 +29,17 @@ export interface SearchViewProps {
   onSearch?: (query: string) => void;
 }
 
-interface State {
+interface State<Row> {
   /** Drawn: open, or on its way in or out. */
   drawn: boolean;
   text: string;
   /** The records listed. */
-  found: readonly object[];
+  found: readonly Row[];
 }
 
 /** A search field that comes down over a screen or sheet, with chips and results when there are any. */
-export class SearchView extends Component<SearchViewProps, State> {
-  override state: State = {drawn: false, text: '', found: this.props.searchList ?? []};
+export class SearchView<Row extends object = object> extends PureComponent<SearchViewProps<Row>, State<Row>> {
+  override state: State<Row> = {drawn: false, text: '', found: this.props.searchList ?? []};
   private isOpen = false;
   private records = this.props.searchList ?? [];
   private hints = this.props.hints ?? [];
@@ -76,7 +76,7 @@ export class SearchView extends Component<SearchViewProps, State> {
     this.tags.current?.setTagList(hints);
   };
 
-  setSearchList = (records: readonly object[] = []) => {
+  setSearchList = (records: readonly Row[] = []) => {
     this.records = records;
     this.setState({found: records});
   };
@@ -127,12 +127,13 @@ export class SearchView extends Component<SearchViewProps, State> {
   }
 
   private renderResults() {
-    const {searchListRenderItem} = this.props;
     return (
       <CustomList
         data={this.state.found}
-        renderItem={({item}) => <>{searchListRenderItem?.(item)}</>}
+        renderItem={this.renderRow}
         keyExtractor={(_, index) => String(index)}
+        // The rows are as high as their screen draws them.
+        getItemLayout={undefined}
         loading={false}
         showEmptyMessage={false}
         removeClippedSubviews={false}
@@ -141,10 +142,12 @@ export class SearchView extends Component<SearchViewProps, State> {
     );
   }
 
+  private readonly renderRow = ({item}: {item: Row}) => <>{this.props.searchListRenderItem?.(item)}</>;
+
   private readonly search = (text: string) => {
-    const {searchListSearchableKeys = ['name'], onSearch} = this.props;
+    const {searchListSearchableKeys: fields = ['name'], onSearch} = this.props;
     const query = toQuery(text);
-    this.setState({text, found: searchRecords(this.records, searchListSearchableKeys, query)});
+    this.setState({text, found: searchRecords(this.records, fields, query)});
     onSearch?.(query);
   };
 

@@ -5,11 +5,11 @@ import {fixPersianString, isEmpty} from '../../util/texts';
 export const toQuery = (text: string): string => convertNumbersToEnglish(fixPersianString(text));
 
 /** The records of which at least one of the fields holds the query. */
-export const searchRecords = (
-  records: readonly object[],
+export const searchRecords = <Row extends object>(
+  records: readonly Row[],
   fields: readonly string[],
   query: string,
-): readonly object[] =>
+): readonly Row[] =>
   records.filter(record =>
     fields.some(field => {
       const value = (record as Record<string, string | number | null | undefined>)[field];
