@@ -33,6 +33,7 @@ export {RadioButton} from './RadioButton';
 export {RadioGroup} from './RadioGroup';
 export {SafeAreaViewContainer} from './SafeAreaViewContainer';
 export {ScreenLoader} from './ScreenLoader';
+export {ScreenView} from './screenView/ScreenView';
 export {SearchBar} from './SearchBar';
 export {SearchHeader} from './SearchHeader';
 export {SectionTitle} from './SectionTitle';
