@@ -1,15 +1,17 @@
-import {Bank} from './Bank';
-import {OUTSIDE, type Payment} from './ledger';
+import {createCustomers} from './data/customers';
+import {openAccounts} from './data/openAccounts';
+import {Ledger, OUTSIDE, type Payment} from './ledger';
 import {words} from './words';
 
 const text = {title: words('انتقال', 'Transfer'), description: words('', '')};
 
 const setUp = () => {
-  const {ledger, customers} = new Bank();
-  const [person, company] = customers.all;
+  const [ledger, customers] = [new Ledger(), createCustomers()];
+  openAccounts(ledger, customers);
+  const [person, company] = customers;
   const [from, to] = [person!.deposits[0]!.number, company!.deposits[0]!.number];
   const numbers = [
-    ...customers.all.flatMap(({deposits}) => deposits.map(({number}) => number)),
+    ...customers.flatMap(({deposits}) => deposits.map(({number}) => number)),
     OUTSIDE.IRR,
     OUTSIDE.EUR,
   ];

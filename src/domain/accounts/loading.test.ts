@@ -208,3 +208,56 @@ test('an order saved while the device’s is read stays', async () => {
   await settle();
   expect(GlobalStore.get('sortedCards')).toEqual(['new']);
 });
+
+describe('saved cards', () => {
+  const save = (pan: string) =>
+    new Promise<CardItem | string>(resolve => CardUtils.saveNewCard(pan, 'Ali', resolve, resolve));
+  const remove = (pan: string) =>
+    new Promise<CardItem[]>(resolve => CardUtils.removeItemFromUserSavedListCard(pan, resolve));
+  const loadAll = () =>
+    new Promise<CardItem[]>(resolve => CardUtils.getUserCardsAndSavedCards(({data}) => resolve(data)));
+
+  test('before login live on the device, each once', async () => {
+    GlobalStore.set({key: 'loginParams', value: null});
+    const requests = answers({});
+    const [card, again] = await Promise.all([save('1'), save('1')]);
+    expect(again).toBe('The card has already been saved');
+    await save('2');
+    await CardUtils.updateCardNickname(card as CardItem, 'Dad');
+    CardUtils.updateSavedCardExpireDate('1', '08', '05');
+    expect(pans(await remove('2'))).toEqual(['1']);
+    GlobalStore.set({key: 'cardItems', value: null});
+    expect(await loadAll()).toMatchObject([{pan: '1', nickname: 'Dad', expireYear: '08', expireMonth: '05'}]);
+    expect(requests).toEqual([]);
+  });
+
+  test('one that the bank couldn’t remove stays hidden until it is saved again', async () => {
+    const saved = [{id: 4, pan: '1'}];
+    answers({
+      'card/list': [{cards: [card('own')]}],
+      'card/favorite/v2/list': [saved, saved, saved],
+      'card/favorite/v2/save': [{id: 5}],
+    });
+    expect(pans(await loadAll())).toEqual(['1', 'own']);
+    CardUtils.removeCardItem(4, '1');
+    expect(pans(await remove('1'))).toEqual(['own']);
+    await settle();
+    GlobalStore.set({key: 'favoriteSourceCards', value: null});
+    expect(pans(await loadAll())).toEqual(['own']);
+
+    expect(await save('own')).toBe('The card has already been saved');
+    expect(await save('1')).toMatchObject({id: '5', pan: '1'});
+    await settle();
+    GlobalStore.set({key: 'favoriteSourceCards', value: null});
+    expect(pans(await loadAll())).toEqual(['1', 'own']);
+  });
+
+  test('a new one doesn’t pass for the list that is still to be loaded', async () => {
+    answers({'card/favorite/v2/save': [{id: 5}]});
+    await save('1');
+    expect(CardUtils.getAfterLoginCardsFromCache('favourite')).toMatchObject({
+      data: [{pan: '1'}],
+      initialized: false,
+    });
+  });
+});

@@ -22,13 +22,10 @@ const blockInCache = (pan: string): CardItem[] => {
   return [];
 };
 
-const revokeWithInfo = (info: TypedCardInfo): ReturnType<typeof Services.revokeCard> =>
-  Services.revokeCard(info, undefined, revokeWithInfo, info);
-
 /** Blocks a card for good. For an own card it gives the list that holds it, for another nothing. */
 export const revokeCard = async ({cardItem, cardInfo}: RevokedCard): Promise<CardItem[] | undefined> => {
   if (cardInfo && !cardItemHasCif(cardItem)) {
-    await revokeWithInfo(cardInfo);
+    await ownCards.whileLoggedIn(Services.revokeCard(cardInfo));
     return undefined;
   }
   await ownCards.whileLoggedIn(Services.revokeCardWithCif({pan: cardItem.pan}));
