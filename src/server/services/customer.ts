@@ -1,3 +1,4 @@
+import type {LoginParams} from '../LoginParams';
 import {get, getPlain, post} from '../operation';
 import {getFirstOwnCardNumber} from '../ownCards';
 
@@ -55,7 +56,7 @@ export interface NewCustomer {
   certificateSigningRequest?: string;
 }
 
-export interface DefinedCustomer {
+export interface DefinedCustomer extends LoginParams {
   nationalCode: string;
   cif: string;
   /** The bank has logged the new customer in. */

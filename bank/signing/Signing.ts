@@ -1,0 +1,53 @@
+import {randomUUID} from 'node:crypto';
+import type {Customer} from '../Customer';
+import {Refusal} from '../Refusal';
+import type {Session} from '../sessions';
+import {CertificateAuthority} from './CertificateAuthority';
+
+interface Operation {
+  /** "LOGIN", or what else the customer wants. */
+  serviceName: string;
+  serviceInfo?: object;
+}
+
+export interface SigningRequest {
+  transactionId: string;
+  rawData: string;
+  /** Of the customer who is asked. */
+  mobileNumber: string;
+  status: 'PENDING' | 'ACCEPTED' | 'REJECTED';
+}
+
+/** What customers have to sign before the bank carries it out. */
+export class Signing {
+  readonly authority = new CertificateAuthority();
+  /** Those that were sent to a phone. */
+  readonly requests: SigningRequest[] = [];
+  private readonly operations = new Map<string, Operation & {rawData: string}>();
+
+  /** Gives the text to sign. It is good once, in the session that asked for it; a new one replaces it. */
+  prepare({id}: Session, operation: Operation): string {
+    const rawData = JSON.stringify({...operation, id: randomUUID(), time: new Date().toISOString()});
+    this.operations.set(id, {...operation, rawData});
+    return rawData;
+  }
+
+  /** Refuses a signature that isn't the customer's under the operation last prepared; gives what was signed. */
+  async use(
+    {id}: Session,
+    {mobileNumber}: Customer,
+    serviceName: string,
+    signature = '',
+  ): Promise<object | undefined> {
+    const operation = this.operations.get(id);
+    this.operations.delete(id);
+    if (operation?.serviceName !== serviceName) throw new Refusal('digital_signature_error');
+    await this.check(signature, operation.rawData, mobileNumber);
+    return operation.serviceInfo;
+  }
+
+  async check(signature: string, text: string, mobileNumber: string): Promise<void> {
+    if ((await this.authority.findSigner(signature, text)) !== mobileNumber)
+      throw new Refusal('digital_signature_error');
+  }
+}
