@@ -40,3 +40,5 @@ export {SectionTitle} from './SectionTitle';
 export {SwitchButton} from './SwitchButton';
 export {TagList} from './TagList';
 export {ToggleButton} from './ToggleButton';
+export {UpdateContainer} from './update/UpdateContainer';
+export {UpdateModal} from './update/UpdateModal';

@@ -10,4 +10,6 @@ export default {
   globalChange: 'General improvements',
   notNow: 'Not now',
   ok: 'OK',
+  failed: 'The update could not be downloaded. Please try again.',
+  notGenuine: 'The downloaded file is not a genuine version of this app. It has been deleted.',
 };

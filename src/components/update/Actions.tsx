@@ -1,0 +1,50 @@
+import {i18n} from '../../i18n/i18n';
+import {device} from '../../platform/device';
+import type {UpdateInfo} from '../../server/UpdateInfo';
+import {CustomButton} from '../CustomButton';
+import {CustomButtonStyles as looks} from '../CustomButtonStyles';
+
+interface ActionsProps {
+  update: UpdateInfo;
+  isUpdating: boolean;
+  isModal: boolean;
+  onIgnore: () => void;
+  onCancel: () => void;
+  /** The customer wants the update. */
+  onSuccess: () => Promise<void>;
+}
+
+interface Action {
+  title: string;
+  onPress: () => unknown;
+}
+
+const MainButton = ({title, onPress}: Action) => (
+  <CustomButton title={i18n(title)} onPress={onPress} backgroundStyles={[looks.round, looks.primary]} />
+);
+
+const OtherButton = ({title, onPress}: Action) => (
+  <CustomButton
+    title={i18n(title)}
+    onPress={onPress}
+    backgroundStyles={looks.flat}
+    textStyles={looks.textBase}
+  />
+);
+
+/** The ways on from the prompt. */
+export const Actions = ({update, isUpdating, isModal, onIgnore, onCancel, onSuccess}: ActionsProps) => {
+  if (isUpdating) return <OtherButton title="general.cancel" onPress={onCancel} />;
+  if (!update.link) return isModal && <MainButton title="update.ok" onPress={onIgnore} />;
+  const later = isModal ? 'update.notNow' : 'general.back';
+  // No other system lets an app close itself.
+  const canIgnore = !update.forceUpdate || device.platformName === 'android';
+  return (
+    <>
+      <MainButton title="update.update" onPress={onSuccess} />
+      {canIgnore && (
+        <OtherButton title={update.forceUpdate ? 'general.closeApplication' : later} onPress={onIgnore} />
+      )}
+    </>
+  );
+};

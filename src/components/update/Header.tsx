@@ -1,0 +1,63 @@
+import {Component} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import type {UpdateInfo} from '../../server/UpdateInfo';
+import {appIsOtp} from '../../store/build';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Colors} from '../../theme/Colors';
+import {Images} from '../../theme/Images';
+import {replacePlaceholders} from '../../util/placeholders';
+import {CustomText} from '../CustomText';
+import {FallingArrow} from './FallingArrow';
+import {SuccessMark} from './SuccessMark';
+
+interface HeaderProps {
+  update: UpdateInfo;
+}
+
+interface State {
+  hasSucceeded: boolean;
+  isPlaying: boolean;
+}
+
+const messageOf = ({link, forceUpdate}: UpdateInfo): string => {
+  if (!link) return i18n('update.usingLastVersion');
+  const app = i18n(appIsOtp() ? `otpNames.${GlobalStore.get(KEYS.BANK_ID)}` : 'general.application');
+  return replacePlaceholders(
+    i18n(forceUpdate ? 'update.forceUpdateMessage' : 'update.normalUpdateMessage'),
+    app,
+  );
+};
+
+/** A phone on which the new version arrives, or has arrived, and what there is to say of it. */
+export class Header extends Component<HeaderProps, State> {
+  override state = {hasSucceeded: !this.props.update.link, isPlaying: false};
+
+  playAnimation = () => this.setState({isPlaying: true});
+  stopAnimation = () => this.setState({isPlaying: false});
+  switchToSuccess = () => this.setState({hasSucceeded: true, isPlaying: false});
+  switchToProgress = () => this.setState({hasSucceeded: false, isPlaying: false});
+
+  override render() {
+    const {hasSucceeded, isPlaying} = this.state;
+    return (
+      <View style={styles.header}>
+        <View aria-hidden style={styles.picture}>
+          <Image source={Images.update.header} resizeMode="contain" style={styles.phone} />
+          {hasSucceeded ? <SuccessMark /> : <FallingArrow isPlaying={isPlaying} />}
+        </View>
+        <CustomText role="heading" fontWeight="bold" style={styles.message}>
+          {messageOf(this.props.update)}
+        </CustomText>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  header: {height: 200, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 20},
+  picture: {height: 112, alignItems: 'center', justifyContent: 'center'},
+  phone: {width: 147, height: 112},
+  message: {fontSize: 14, lineHeight: 25, textAlign: 'center', color: Colors.textDark},
+});

@@ -1,0 +1,67 @@
+import {Component} from 'react';
+import {Animated, ScrollView, StyleSheet, View} from 'react-native';
+import {getContainerHeight} from '../../core/safeArea';
+import {getChangeLines} from '../../core/update/prompt';
+import type {UpdateInfo} from '../../server/UpdateInfo';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {CustomText} from '../CustomText';
+import {Icon} from '../Icon';
+import {Loader} from '../Loader';
+
+interface ListItemsProps {
+  update: UpdateInfo;
+}
+
+/** What the rest of the prompt takes. */
+const OTHER_PARTS = 350;
+
+/** What has changed. It can be folded away, to leave the room to the download. */
+export class ListItems extends Component<ListItemsProps, {lines?: string[]}> {
+  override state: {lines?: string[]} = {};
+  private readonly openHeight = getContainerHeight() - OTHER_PARTS;
+  private readonly maxHeight = new Animated.Value(this.openHeight);
+
+  override componentDidMount() {
+    void getChangeLines(this.props.update).then(lines => this.setState({lines}));
+  }
+
+  closeListContainer = () => this.resize(0);
+  openListContainer = () => this.resize(this.openHeight);
+
+  override render() {
+    const {lines} = this.state;
+    return (
+      <Animated.View style={{maxHeight: this.maxHeight}}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {lines ? (
+            lines.map((line, index) => (
+              <View key={index} style={styles.row}>
+                <Icon icon={Icons.ellipse} size={7} color={CustomerColors.primary} style={styles.bullet} />
+                <CustomText style={styles.line}>{line}</CustomText>
+              </View>
+            ))
+          ) : (
+            <View style={styles.loader}>
+              <Loader loading width={60} height={40} />
+            </View>
+          )}
+        </ScrollView>
+      </Animated.View>
+    );
+  }
+
+  private resize(toValue: number) {
+    // The system can't animate heights beside the code.
+    Animated.timing(this.maxHeight, {toValue, duration: 500, useNativeDriver: false}).start();
+  }
+}
+
+const styles = StyleSheet.create({
+  content: {paddingVertical: 8, paddingHorizontal: 24},
+  row: {flexDirection: 'row', paddingVertical: 3},
+  bullet: {marginEnd: 10, lineHeight: 24},
+  line: {flex: 1, fontSize: 13, lineHeight: 24, color: Colors.textDark2},
+  loader: {alignItems: 'center'},
+});

@@ -1,0 +1,122 @@
+import {createRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import {getContainerHeight} from '../../core/safeArea';
+import {downloadPackage, installPackage, isInstallable} from '../../core/update/appPackage';
+import {getPromptedUpdate} from '../../core/update/prompt';
+import {i18n} from '../../i18n/i18n';
+import {openLink} from '../../platform/links';
+import {Colors} from '../../theme/Colors';
+import {Actions} from './Actions';
+import {Header} from './Header';
+import {ListItems} from './ListItems';
+import {ProgressBar} from './ProgressBar';
+
+interface UpdateContainerProps {
+  /** In the sheet; otherwise it fills a screen. */
+  isModal: boolean;
+  /** The customer doesn't want to update now. */
+  onIgnore: () => void;
+}
+
+interface State {
+  isUpdating: boolean;
+  updatePercent: number;
+}
+
+/** How long the customer sees that the download has succeeded, in milliseconds. */
+const SUCCESS = 2000;
+
+const IDLE: State = {isUpdating: false, updatePercent: 0};
+
+/** What is new, and the way to get it. */
+export class UpdateContainer extends BaseComponent<UpdateContainerProps, State> {
+  override state = IDLE;
+  private readonly update = getPromptedUpdate();
+  private readonly header = createRef<Header>();
+  private readonly list = createRef<ListItems>();
+  private download?: AbortController;
+
+  override componentWillUnmount() {
+    this.cancel();
+  }
+
+  override render() {
+    const {isModal, onIgnore} = this.props;
+    const {isUpdating, updatePercent} = this.state;
+    const fillsSheet = isModal && this.update.forceUpdate;
+    return (
+      <View
+        style={[
+          styles.container,
+          !isModal && styles.screen,
+          fillsSheet && [styles.centred, {height: getContainerHeight()}],
+        ]}
+      >
+        <Header ref={this.header} update={this.update} />
+        <ListItems ref={this.list} update={this.update} />
+        <View style={[styles.foot, isModal ? styles.centred : styles.atBottom]}>
+          <ProgressBar isUpdating={isUpdating} updatePercent={updatePercent} />
+          <Actions
+            update={this.update}
+            isUpdating={isUpdating}
+            isModal={isModal}
+            onIgnore={onIgnore}
+            onCancel={this.cancel}
+            onSuccess={this.performUpdate}
+          />
+        </View>
+      </View>
+    );
+  }
+
+  private readonly performUpdate = async () => {
+    const {link} = this.update;
+    if (!link) return;
+    try {
+      if (!/^https:\/\//i.test(link)) throw new Error('The link is not safe.');
+      if (isInstallable(link)) await this.installFrom(link);
+      else await openLink(link);
+    } catch {
+      this.showError(i18n('general.error'), i18n('update.failed'));
+    }
+  };
+
+  private async installFrom(link: string): Promise<void> {
+    const download = new AbortController();
+    this.download = download;
+    this.setState({isUpdating: true, updatePercent: 0});
+    if (this.props.isModal) this.list.current?.closeListContainer();
+    this.header.current?.playAnimation();
+    const {signal} = download;
+    try {
+      const onProgress = (updatePercent: number) => this.setState({updatePercent});
+      const genuine = await downloadPackage(link, {onProgress, signal});
+      if (!genuine) return this.showError(i18n('general.error'), i18n('update.notGenuine'));
+      this.setState({updatePercent: 1});
+      this.header.current?.switchToSuccess();
+      await new Promise(resolve => {
+        setTimeout(resolve, SUCCESS);
+        signal.addEventListener('abort', resolve);
+      });
+      this.header.current?.switchToProgress();
+      if (!signal.aborted) await installPackage(genuine);
+    } catch (error) {
+      if (!signal.aborted) throw error;
+    } finally {
+      this.header.current?.stopAnimation();
+      if (this.props.isModal) this.list.current?.openListContainer();
+      this.setState(IDLE);
+    }
+  }
+
+  private readonly cancel = () => this.download?.abort();
+}
+
+const styles = StyleSheet.create({
+  container: {backgroundColor: Colors.white},
+  screen: {flex: 1},
+  foot: {minHeight: 120, paddingHorizontal: 20, paddingBottom: 10},
+  centred: {justifyContent: 'center'},
+  atBottom: {flexGrow: 1, justifyContent: 'flex-end'},
+});

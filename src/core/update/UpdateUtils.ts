@@ -1,0 +1,90 @@
+import configuration from 'build/configuration';
+import {Services} from '../../server/Services';
+import {ServiceError} from '../../server/ServiceError';
+import type {UpdateInfo} from '../../server/UpdateInfo';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {getUpdateInfo} from '../configuration/session';
+import {keepStored, readStored} from '../configuration/storedValues';
+
+const CURRENT_VERSION = configuration.APP_VERSION_NAME;
+
+const isValidUpdateObject = (record: unknown): record is UpdateInfo =>
+  typeof record === 'object' &&
+  record !== null &&
+  ['forceUpdate', 'link', 'list'].some(name => Object.hasOwn(record, name));
+
+const getUpdateInfoFromGlobalStore = (): UpdateInfo | undefined => {
+  const update = getUpdateInfo();
+  return typeof update === 'object' && update !== null ? update : undefined;
+};
+
+/** Without a version: what is newer than this app. An answer that demands the update comes as a failure. */
+const askServer = async (version?: string): Promise<UpdateInfo | undefined> => {
+  try {
+    return (await Services.checkUpdate(version)).data?.update;
+  } catch (error) {
+    const update = error instanceof ServiceError ? error.response.data.update : undefined;
+    if (!update) throw error;
+    return update;
+  }
+};
+
+const getUpdateInfoFromServer = (): Promise<UpdateInfo | undefined> => askServer();
+
+const keepChangeList = (list: UpdateInfo['list']): void => {
+  if (list) void keepStored(STORED.UPDATE_CHANGELIST, JSON.stringify(list));
+};
+
+const setGlobalStorage = (update: UpdateInfo): void => {
+  GlobalStore.set({key: KEYS.UPDATE_INFO, value: update});
+  keepChangeList(update.list);
+};
+
+/** The version that ran here before, if it is older than this one. */
+const usedOlderVersion = async (): Promise<string | false> => {
+  const version = (await readStored(STORED.APPVERSION)) ?? '0.0.0';
+  const order = version.localeCompare(CURRENT_VERSION, 'en', {numeric: true, sensitivity: 'base'});
+  return order < 0 && version;
+};
+
+/** What has changed since a version. Whatever else the bank says of that version doesn't concern this one. */
+const getChangelistFromVersion = async (version: string): Promise<UpdateInfo | undefined> => {
+  const list = (await askServer(version).catch(() => undefined))?.list;
+  keepChangeList(list);
+  return list && {list, forceUpdate: false};
+};
+
+const checkServer = async (): Promise<UpdateInfo | undefined> => {
+  const update = await getUpdateInfoFromServer().catch(() => undefined);
+  if (!isValidUpdateObject(update)) return undefined;
+  setGlobalStorage(update);
+  return update;
+};
+
+/** Until the customer has seen what is new, each start asks again. */
+const checkLastRun = async (): Promise<UpdateInfo | undefined> => {
+  const olderVersion = await usedOlderVersion();
+  const changes = olderVersion ? await getChangelistFromVersion(olderVersion) : undefined;
+  if (changes) GlobalStore.set({key: KEYS.UPDATE_INFO, value: changes});
+  if (changes || !olderVersion) void keepStored(STORED.APPVERSION, CURRENT_VERSION);
+  return changes;
+};
+
+/** What to tell the customer of a newer version, or of the changes that came with this one. */
+const checkUpdate = async (): Promise<UpdateInfo | undefined> => {
+  const stored = getUpdateInfoFromGlobalStore();
+  if (stored?.list) return stored;
+  return stored ? checkServer() : checkLastRun();
+};
+
+export const UpdateUtils = {
+  checkUpdate,
+  getUpdateInfoFromGlobalStore,
+  getUpdateInfoFromServer,
+  usedOlderVersion,
+  getChangelistFromVersion,
+  setGlobalStorage,
+  isValidUpdateObject,
+};

@@ -1,0 +1,35 @@
+import {device} from '../../platform/device';
+import {files} from '../../platform/files';
+import type {DownloadOptions} from '../../platform/files/types';
+import {packageInstaller} from '../../platform/packageInstaller';
+import type {GenuinePackage} from '../../platform/packageInstaller/types';
+
+const PATH = 'update/app.apk';
+
+const remove = (): Promise<void> => files.remove(PATH).catch(() => undefined);
+
+/** Whether the app can install what lies under the link. Any other link is for the system: a store, a web page. */
+export const isInstallable = (link: string): boolean =>
+  device.platformName === 'android' && link.includes('.apk') && packageInstaller !== undefined;
+
+/** Downloads a package. One that isn't this app's is deleted, and the answer is nothing. */
+export const downloadPackage = async (
+  link: string,
+  options: DownloadOptions,
+): Promise<GenuinePackage | undefined> => {
+  await remove();
+  await files.download(link, PATH, options);
+  const genuine = await packageInstaller?.verify(PATH).catch(() => undefined);
+  if (!genuine) await remove();
+  return genuine;
+};
+
+/** Opens the system's installer, which asks the customer. */
+export const installPackage = async (genuine: GenuinePackage): Promise<void> => {
+  try {
+    await genuine.install();
+  } catch (error) {
+    await remove();
+    throw error;
+  }
+};

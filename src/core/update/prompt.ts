@@ -1,0 +1,25 @@
+import {OtpUtils} from '../../domain/otp/OtpUtils';
+import {i18n} from '../../i18n/i18n';
+import type {UpdateInfo} from '../../server/UpdateInfo';
+import {appIsOtp} from '../../store/build';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {decodeJsonString} from '../../util/texts';
+import {readStored} from '../configuration/storedValues';
+import {getUpdateInfo} from '../configuration/session';
+import {PermissionUtils} from '../PermissionUtils';
+
+/** What this kind of app knows of a newer version. */
+export const getPromptedUpdate = (): UpdateInfo =>
+  (appIsOtp() ? OtpUtils.getUpdateInfo() : getUpdateInfo()) ?? {};
+
+/** The changes that concern the customer, in the bank's order. */
+const linesOf = (list: unknown): string[] =>
+  Object.entries((list ?? {}) as Record<string, unknown>)
+    .filter(([code]) => code === 'global' || PermissionUtils.userHasPermissions([code]))
+    .flatMap(([, lines]) => (Array.isArray(lines) ? lines.map(String) : []));
+
+/** The changes that come with the update; the last ones that the bank told of when it says nothing of them. */
+export const getChangeLines = async ({list}: UpdateInfo): Promise<string[]> => {
+  const lines = linesOf(list ?? decodeJsonString(await readStored(STORED.UPDATE_CHANGELIST)));
+  return lines.length === 0 && !appIsOtp() ? [i18n('update.globalChange')] : lines;
+};
