@@ -36,7 +36,6 @@ export const Fields = () => {
         keyboardType="numeric"
         maxLength={16}
         value="6037991122334455"
-        icon={Icons.cardNumber}
         buttons={[{icon: Icons.scan, onPress: press, accessibilityLabel: 'scan'}]}
         clearButton
       />

@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {BaseComponent} from '../core/BaseComponent';
-import {closeModal} from '../store/eventEmitter';
 import {Colors} from '../theme/Colors';
 import {CustomerColors} from '../theme/CustomerColors';
 import {Icons} from '../theme/Icons';
@@ -24,7 +23,6 @@ export class MultiSelectHeader extends BaseComponent<MultiSelectHeaderProps> {
         closeColor={Colors.textLight}
         closeIcon={Icons.close}
         closeSize={16}
-        onClose={closeModal}
       >
         <Touchable activeOpacity={0.8} style={styles.touchArea} onPress={() => onButtonClick?.()}>
           <CustomText numberOfLines={1} style={styles.button}>

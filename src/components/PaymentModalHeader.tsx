@@ -1,7 +1,6 @@
 import {PureComponent, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../core/overlays/modalOptions';
-import {closeModal} from '../store/eventEmitter';
 import {Colors} from '../theme/Colors';
 import {HeaderBar} from './modalHeaders/HeaderBar';
 
@@ -33,18 +32,16 @@ export class PaymentModalHeader extends PureComponent<PaymentModalHeaderProps, P
   override render() {
     const {titleView, actionView, headerBackgroundColor = Colors.white, closeButtonColor} = this.state;
     return (
-      <HeaderBar backgroundColor={headerBackgroundColor} closeColor={closeButtonColor} onClose={this.close}>
+      <HeaderBar
+        backgroundColor={headerBackgroundColor}
+        closeColor={closeButtonColor}
+        sheet={this.props.modalRef}
+      >
         <View style={styles.action}>{actionView}</View>
         <View style={styles.title}>{titleView}</View>
       </HeaderBar>
     );
   }
-
-  private readonly close = () => {
-    const {modalRef} = this.props;
-    if (modalRef) modalRef.close();
-    else closeModal();
-  };
 }
 
 const styles = StyleSheet.create({

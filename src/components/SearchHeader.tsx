@@ -3,7 +3,6 @@ import {Animated, StyleSheet} from 'react-native';
 import {BaseComponent} from '../core/BaseComponent';
 import type {OpenModal} from '../core/overlays/modalOptions';
 import {i18n} from '../i18n/i18n';
-import {closeModal} from '../store/eventEmitter';
 import {isRtl} from '../store/screenInView';
 import {Colors} from '../theme/Colors';
 import {Constants} from '../theme/Constants';
@@ -43,7 +42,7 @@ export class SearchHeader extends BaseComponent<SearchHeaderProps, State> {
     const {backgroundColor = CustomerColors.modalCustomHeader.background, textColor = Colors.textLight} =
       this.props;
     return (
-      <HeaderBar backgroundColor={backgroundColor} closeColor={textColor} onClose={this.close}>
+      <HeaderBar backgroundColor={backgroundColor} closeColor={textColor} sheet={this.props.modalRef}>
         {this.state.isSearching ? this.renderField(textColor) : this.renderTitle(textColor)}
       </HeaderBar>
     );
@@ -91,6 +90,7 @@ export class SearchHeader extends BaseComponent<SearchHeaderProps, State> {
           placeholderTextColor={color}
           icon={Icons.generalMedium.search}
           iconColor={color}
+          iconSize={20}
           value={value}
           onChangeText={this.search}
           inputStyles={[styles.input, {color, backgroundColor: this.inputColor}]}
@@ -116,12 +116,6 @@ export class SearchHeader extends BaseComponent<SearchHeaderProps, State> {
   private readonly search = (text: string) => {
     this.setState({text});
     this.props.onChangeText?.(text);
-  };
-
-  private readonly close = () => {
-    const {modalRef} = this.props;
-    if (modalRef) modalRef.close();
-    else closeModal();
   };
 }
 

@@ -54,7 +54,11 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
       activeFontColor = '#fff',
       children,
     } = this.props;
-    const segment = {width: switchWidth / buttonTextList.length, height: switchHeight};
+    const segment = {
+      width: switchWidth / buttonTextList.length,
+      height: switchHeight,
+      borderRadius: switchBorderRadius - 1,
+    };
     const step = switchdirection === 'rtl' ? -segment.width : segment.width;
     return (
       <View>
@@ -75,10 +79,7 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
             style={[
               styles.thumb,
               segment,
-              {
-                borderRadius: switchBorderRadius - 1,
-                transform: [{translateX: Animated.multiply(this.position, step)}],
-              },
+              {transform: [{translateX: Animated.multiply(this.position, step)}]},
             ]}
           />
           {buttonTextList.map((text, index) => {

@@ -1,5 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {closeModal} from '../../store/eventEmitter';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
@@ -11,7 +13,8 @@ interface HeaderBarProps {
   closeColor?: string;
   closeIcon?: string;
   closeSize?: number;
-  onClose: () => void;
+  /** What the close button closes; every open sheet when absent. */
+  sheet?: Pick<OpenModal, 'close'>;
   children: ReactNode;
 }
 
@@ -21,7 +24,7 @@ export const HeaderBar = ({
   closeColor,
   closeIcon = Icons.generalMedium.close,
   closeSize = Constants.topBarIconSize(),
-  onClose,
+  sheet,
   children,
 }: HeaderBarProps) => (
   <View style={[styles.bar, {backgroundColor}]}>
@@ -29,7 +32,7 @@ export const HeaderBar = ({
     <Touchable
       accessibilityLabel={AccessibilityLabels.MODAL_CLOSE_BUTTON}
       style={styles.close}
-      onPress={() => onClose()}
+      onPress={() => (sheet ? sheet.close() : closeModal())}
     >
       <Icon icon={closeIcon} size={closeSize} color={closeColor} />
     </Touchable>

@@ -70,20 +70,11 @@ interface Props extends FieldBoxProps {
   children: ReactNode;
 }
 
-/**
- * The bordered box around a text. The side buttons stand on the left and the clear button and the status image on the
- * right in both directions of writing; icon and postfix stand at the start and the end of the text.
- */
+/** The bordered box around a text. Its side buttons stand on the left in both directions of writing. */
 export const FieldBox = ({attention, isEmpty, inputStyles, children, ...field}: Props) => {
   const {buttons, clearButton, hasImageSource, postfix} = field;
   const rtl = isRtl();
   const sideButtons = buttons && buttons.length > 0 && <FieldButtons buttons={buttons} />;
-  const status = (
-    <>
-      {clearButton && (isEmpty ? <View style={styles.slot} /> : <ClearButton {...field} />)}
-      {hasImageSource && <StatusImage {...field} />}
-    </>
-  );
   const toggled = (from: string, to: string) =>
     attention.interpolate({inputRange: [0, 1], outputRange: [from, to]});
   return (
@@ -96,9 +87,9 @@ export const FieldBox = ({attention, isEmpty, inputStyles, children, ...field}: 
     >
       {!rtl && sideButtons}
       <FieldIcon {...field} />
-      {rtl && status}
       <View style={styles.text}>{children}</View>
-      {!rtl && status}
+      {clearButton && (isEmpty ? <View style={styles.slot} /> : <ClearButton {...field} />)}
+      {hasImageSource && <StatusImage {...field} />}
       {Boolean(postfix) && (
         <View style={styles.postfix} pointerEvents="none">
           <CustomText resizable={false} numberOfLines={1} style={styles.postfixText}>
