@@ -4,23 +4,31 @@ import {Services} from '../../src/server/Services';
 import type {StatementRequest} from '../../src/server/services/statements';
 import {fakeServer, refuse} from '../../src/server/testing/fakeServer';
 import {GlobalStore} from '../../src/store/GlobalStore';
-import {Bank} from '../Bank';
+import type {Bank} from '../Bank';
+import {Customers} from '../customers';
 import {DEMO_CARDS} from '../data/customers/DemoCustomer';
+import {openAccounts} from '../data/openAccounts';
+import {Ledger} from '../ledger';
 import {Refusal, type Call} from '../route';
-import {areas} from './index';
+import {cardRoutes} from './cards';
+import {depositRoutes} from './deposits';
+import {statementRoutes} from './statements';
 
 jest.mock('../../src/platform/http');
 
+const routes = [...cardRoutes, ...depositRoutes, ...statementRoutes];
+
 /** The app's own operations reach the bank's own routes; only the way between them is left out. */
-const connect = (username: string): Bank => {
-  const bank = new Bank();
+const connect = (username: string): Pick<Bank, 'customers' | 'ledger'> => {
+  const bank = {customers: new Customers(), ledger: new Ledger()};
+  openAccounts(bank.ledger, bank.customers.all);
   GlobalStore.reset();
   GlobalStore.multiSet([
     {key: 'currentLocale', value: 'en_us'},
     {key: 'loginParams', value: {username}},
   ]);
   fakeServer(async ({method, url, headers, body}) => {
-    const route = areas.find(({method: verb, path}) => verb === method.toLowerCase() && path === url);
+    const route = routes.find(({method: verb, path}) => verb === method.toLowerCase() && path === url);
     const fields = route?.fields.safeParse(JSON.parse(String(body ?? '{}')));
     if (!route || !fields?.success) return refuse('validation_error');
     const call = {bank, session: {id: '1', username}, fields: fields.data, request: {headers}};
