@@ -2,7 +2,11 @@ import type {UpdateInfo} from '../src/server/UpdateInfo';
 import {Customers} from './customers';
 import {openAccounts} from './data/openAccounts';
 import {Ledger} from './ledger';
+import {Lockout} from './Lockout';
+import {Pushes} from './Pushes';
 import {Sessions} from './sessions';
+import {Signing} from './signing/Signing';
+import {Tickets} from './Tickets';
 
 export type Trouble = 'none' | 'nonsense' | 'silence';
 
@@ -23,6 +27,10 @@ export class Bank {
   readonly sessions = new Sessions();
   readonly customers = new Customers();
   readonly ledger = new Ledger();
+  readonly tickets = new Tickets();
+  readonly lockout = new Lockout();
+  readonly signing = new Signing();
+  readonly pushes = new Pushes();
   readonly sentMessages: Sms[] = [];
   /** Every request in the order it came, as "GET login/session". */
   readonly requests: string[] = [];

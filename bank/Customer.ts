@@ -51,6 +51,8 @@ export interface Customer {
   mobileNumber: string;
   firstName: Words;
   lastName: Words;
+  /** What a login needs beside the password. */
+  secondFactors?: LoginParams['constraints'];
   /** None before the first login. */
   lastLogin?: number;
   /** The most that may leave one of the deposits in a day. */

@@ -13,14 +13,59 @@ const orders = z.strictObject({
   wordings: z.record(z.string(), z.record(z.string(), z.string())).optional(),
 });
 
+const notification = z.strictObject({title: z.string(), body: z.string()});
+
+const pushMessage = z.strictObject({
+  messageId: z.string().optional(),
+  notification: notification.optional(),
+  data: z.record(z.string(), z.string()).optional(),
+});
+
+/** What a login needs beside the password. */
+const secondFactors = z.array(z.enum(['ticket', 'digitalSignature']));
+
+/** An operation that waits until a customer has signed it on the phone. */
+const signingRequest = z.strictObject({
+  mobileNumber: z.string(),
+  notification,
+  content: z.looseObject({transactionId: z.string(), rawData: z.string()}),
+});
+
 /** What developers and tests may ask of the bank beside its customers' business. */
 export const sandboxRouter = (bank: Bank): Router => {
   const router = express.Router();
   router.get('/messages', (_request, response) => void response.json(bank.sentMessages));
   router.get('/requests', (_request, response) => void response.json(bank.requests));
   router.get('/crashReports', (_request, response) => void response.json(bank.crashReports));
+  router.get('/pushes', (_request, response) => bank.pushes.connect(response));
+  router.post('/push', (request, response) => {
+    bank.pushes.send(pushMessage.parse(request.body));
+    response.json({});
+  });
+  router.get('/signingRequests', (_request, response) => void response.json(bank.signing.requests));
+  router.post('/signingRequests', (request, response) => {
+    const {mobileNumber, notification, content} = signingRequest.parse(request.body);
+    const {transactionId, rawData} = content;
+    bank.signing.requests.push({transactionId, rawData, mobileNumber, status: 'PENDING'});
+    const data = {eventType: 'MODERN_AASERVER_REQUESTSIGN', content: JSON.stringify(content)};
+    bank.pushes.send({messageId: transactionId, notification, data});
+    response.json({});
+  });
   router.post('/expireSessions', (_request, response) => {
     bank.sessions.closeAll();
+    response.json({});
+  });
+  router.post('/expireTickets', (_request, response) => {
+    bank.tickets.expireAll();
+    response.json({});
+  });
+  router.post('/secondFactors/:username', ({params, body}, response) => {
+    const customer = bank.customers.find(params.username);
+    if (customer) customer.secondFactors = secondFactors.parse(body);
+    response.json({});
+  });
+  router.post('/lockOut/:username', ({params}, response) => {
+    bank.lockout.lock(params.username);
     response.json({});
   });
   router.post('/orders', (request, response) => {

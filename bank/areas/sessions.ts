@@ -10,8 +10,4 @@ export const sessionRoutes = [
     openSession({});
     return {update: bank.update};
   }),
-  route('session', 'get', 'logout', nothing, ({bank, session}): object => {
-    bank.sessions.close(session);
-    return {};
-  }),
 ];

@@ -70,7 +70,7 @@ const appConfig = (bank: Bank): AppConfig => ({
     {billId: 'شناسه قبض', payId: 'شناسه پرداخت'},
     {billId: 'Bill id', payId: 'Payment id'},
   ],
-  otpSmsPatterns: ['رمز پویا', 'کد امنیتی', 'رمز'],
+  otpSmsPatterns: ['security code', 'رمز پویا', 'کد امنیتی', 'رمز'],
   currency: {code: 'IRR'},
   datePicker: {bpms: {fromYear: 1300, yearsCount: 120}},
   signUpAvailableChannels: [

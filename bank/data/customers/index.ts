@@ -1,9 +1,17 @@
 import type {Customer} from '../../Customer';
+import type {DemoCustomer} from './DemoCustomer';
 import {arash, arashAccess} from './arash';
 import {bamdad, bamdadAccess} from './bamdad';
-import type {DemoCustomer} from './DemoCustomer';
+import {mina, minaAccess} from './mina';
+import {navid, navidAccess} from './navid';
 import {sara, saraAccess} from './sara';
 
-export const demoCustomers: readonly DemoCustomer[] = [saraAccess, bamdadAccess, arashAccess];
+export const demoCustomers: readonly DemoCustomer[] = [
+  saraAccess,
+  bamdadAccess,
+  arashAccess,
+  navidAccess,
+  minaAccess,
+];
 
-export const createCustomers = (): Customer[] => [sara(), bamdad(), arash()];
+export const createCustomers = (): Customer[] => [sara(), bamdad(), arash(), navid(), mina()];

@@ -1,0 +1,65 @@
+import {z} from 'zod';
+import type {LoginParams} from '../../src/server/LoginParams';
+import type {Bank} from '../Bank';
+import type {Customer} from '../Customer';
+import {Refusal} from '../Refusal';
+import {nothing, route} from '../route';
+import {spoken} from '../words';
+
+const signIn = z.strictObject({
+  type: z.enum(['usernamePassword', 'otp']),
+  username: z.string(),
+  password: z.string(),
+  /** The other channel that the customer logs in to. */
+  channelKey: z.enum(['mobile', 'internetBank']).optional(),
+});
+
+const secondFactor = z.strictObject({
+  constraints: z.strictObject({ticket: z.string().optional(), digitalSignature: z.string().optional()}),
+});
+
+/** The answer to a wrong name is the one to a wrong password: nobody learns who banks here. */
+const identify = (bank: Bank, {type, username, password}: z.infer<typeof signIn>): Customer => {
+  bank.lockout.check(username);
+  // Nobody has a generator of one-time passwords yet.
+  const customer = type === 'otp' ? undefined : bank.customers.checkPassword(username, password);
+  if (!customer) {
+    bank.lockout.countFailure(username);
+    throw new Refusal('invalid_credential_error');
+  }
+  bank.lockout.forgetFailures(username);
+  return customer;
+};
+
+export const loginRoutes = [
+  route('open', 'post', 'login/signin', signIn, ({bank, fields, request, openSession}): LoginParams => {
+    const customer = identify(bank, fields);
+    const {username, gender, cif, nationalCode, mobileNumber, secondFactors = [], lastLogin} = customer;
+    openSession({username, temporary: secondFactors.length > 0});
+    if (secondFactors.length === 0) customer.lastLogin = Date.now();
+    return {
+      username,
+      fullName: `${spoken(customer.firstName, request)} ${spoken(customer.lastName, request)}`,
+      gender,
+      cif,
+      nationalCode,
+      mobileNumber,
+      lastLoginTime: lastLogin,
+      constraints: secondFactors,
+      loginType: fields.type,
+    };
+  }),
+  route('session', 'post', 'login/signin/twoFactor', secondFactor, async ({bank, session, fields}) => {
+    const customer = bank.customers.caller({session});
+    if (!session.temporary) throw new Refusal('illegal_request_error');
+    const {ticket, digitalSignature} = fields.constraints;
+    if (customer.secondFactors?.includes('ticket')) bank.tickets.use(session, 'TWO_PHASE_LOGIN', ticket);
+    else await bank.signing.use(session, customer, 'LOGIN', digitalSignature);
+    session.temporary = false;
+    customer.lastLogin = Date.now();
+  }),
+  route('session', 'get', 'logout', nothing, ({bank, session}): object => {
+    bank.sessions.close(session);
+    return {};
+  }),
+];
