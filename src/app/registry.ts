@@ -10,4 +10,7 @@ export const registry: Record<ScreenId, ScreenLoader> = {
   'kolva-mobileApp.Alert': async () => (await import('../components/overlays/Alert')).Alert,
   'kolva-mobileApp.Splash': () => Promise.resolve(Splash),
   'kolva-mobileApp.LoginScreen': async () => (await import('../screens/login/LoginScreen')).LoginScreen,
+  'kolva-mobileApp.LoginModal': async () => (await import('../screens/login/renewal/LoginModal')).LoginModal,
+  'kolva-mobileApp.FingerPrintEnable': async () =>
+    (await import('../screens/login/biometricSetting/FingerPrintEnable')).FingerPrintEnable,
 };

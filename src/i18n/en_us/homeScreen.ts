@@ -8,6 +8,7 @@ export default {
   transfer: 'Transfer',
   serverInfo: 'Server settings',
   serverAddress: 'Server address',
+  serverAddressNotSafe: 'This address is not valid. It must start with https://',
   continueWithoutUpdate: 'Continue without updating',
   changeList: 'Changes in this version',
   accountInfo: 'Cards and deposits',

@@ -8,6 +8,7 @@ export default {
   transfer: 'انتقال وجه',
   serverInfo: 'تنظیمات سرور',
   serverAddress: 'نشانی سرور',
+  serverAddressNotSafe: 'این نشانی معتبر نیست. نشانی باید با https:// شروع شود',
   continueWithoutUpdate: 'ادامه بدون به‌روزرسانی',
   changeList: 'تغییرات این نسخه',
   accountInfo: 'کارت‌ها و سپرده‌ها',

@@ -1,31 +1,70 @@
 import configuration from 'build/configuration';
+import {createRef} from 'react';
+import {UpdateModal} from '../../components/update/UpdateModal';
 import {AppConfiguration} from '../../core/AppConfiguration';
-import {BaseScreen} from '../../core/BaseScreen';
+import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {getUpdateInfo} from '../../core/configuration/session';
 import {Loadable} from '../../core/Loadable';
+import {savedCardsBeforeLogin} from '../../domain/accounts/savedCardsBeforeLogin';
+import {getUsernameAndPassword} from '../../domain/biometrics/credentials';
+import {getBiometricInfo} from '../../domain/biometrics/sensor';
+import {SignatureSdk} from '../../domain/signing/SignatureSdk';
+import {i18n} from '../../i18n/i18n';
+import type {SensorType} from '../../platform/biometrics/types';
+import {storage} from '../../platform/storage';
+import {CrashReporter} from '../../server/CrashReporter';
 import type {MenuItem} from '../../server/services/configuration';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {LOGIN_TEMPLATES} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
+import {OBSERVER_TOPICS} from '../../store/observer';
+import {LoginButtons} from './form/LoginButtons';
+import {followShortcuts} from './launcherShortcuts';
+import {Login} from './Login';
 import {LoginTemplate1} from './page/LoginTemplate1';
 import {LoginTemplate2} from './page/LoginTemplate2';
+import {signUpWays} from './signUp/signUpWays';
 
-const TEMPLATES = {
-  [LOGIN_TEMPLATES.loginTemplate1]: LoginTemplate1,
-  [LOGIN_TEMPLATES.loginTemplate2]: LoginTemplate2,
-};
-const Template = TEMPLATES[configuration.LOGIN_TEMPLATE as keyof typeof TEMPLATES];
+const hasPicture = configuration.LOGIN_TEMPLATE === LOGIN_TEMPLATES.loginTemplate2;
+const Template = hasPicture ? LoginTemplate2 : LoginTemplate1;
 
-/** The menus of the last start; what they hold depends on the permissions of that start. */
+interface State {
+  /** Present when the login by fingerprint or face is possible. */
+  sensor?: SensorType;
+}
+
+/** The menus of the last start. What they show depends on the permissions of that start. */
 const cachedMenus = (): MenuItem[] | undefined =>
   (GlobalStore.get(KEYS.PERMISSIONS) && GlobalStore.get(KEYS.LOGIN_MENU_LIST)) || undefined;
 
+/** A certificate that isn't known to belong to anybody is left over from a sign-up that failed. */
+const removeOrphanedCertificate = async (): Promise<void> => {
+  await SignatureSdk.certificateIsExist();
+  if (!(await storage.getItem(STORED.DIGITAL_SIGNING_CERTIFICATE_TYPE))) await SignatureSdk.logOut();
+};
+
 /** The door of the bank: what everybody may use, and the login. */
-export class LoginScreen extends BaseScreen {
+export class LoginScreen extends BaseScreen<object, State> {
+  override state: State = {};
   private readonly menus = new Loadable<MenuItem[]>(() => this.forceUpdate());
+  private readonly login = createRef<Login>();
+  private readonly updatePrompt = createRef<UpdateModal>();
+  private readonly signUp = signUpWays(this);
+  private startUp: Promise<void> = Promise.resolve();
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.menus.data = cachedMenus();
+    this.subscribe([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE], () => void this.prepareBiometricLogin());
+  }
 
   override componentDidMount() {
-    this.menus.data = cachedMenus();
     void this.connectToTheInternet();
+    void savedCardsBeforeLogin.getList().then(value => GlobalStore.set({key: KEYS.CARD_ITEMS, value}));
+    removeOrphanedCertificate().catch(() => undefined);
+    void this.prepareBiometricLogin();
+    CrashReporter.getInstance().uploadFiles();
   }
 
   override componentWillUnmount() {
@@ -34,19 +73,67 @@ export class LoginScreen extends BaseScreen {
 
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: 'login'});
+    // The calendar may have been changed.
+    this.forceUpdate();
   }
 
   override render() {
+    const hasSignUp = (GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS)?.length ?? 0) > 0;
     return (
-      <Template menus={this.menus} onTryAgain={this.connectToTheInternet}>
-        {null}
-      </Template>
+      <>
+        <Template
+          menus={this.menus}
+          connect={this.connectToTheInternet}
+          onOtpPress={() => this.navigateToOtpLoginScreen()}
+          onCalendarPress={this.openCalendar}
+        >
+          <LoginButtons
+            sensor={this.state.sensor}
+            onPicture={hasPicture}
+            onBiometricPress={() => this.login.current?.showSensor()}
+            onLoginPress={() => this.login.current?.showForm()}
+          />
+        </Template>
+        <Login
+          ref={this.login}
+          signUp={hasSignUp ? this.signUp : undefined}
+          startUpEnded={() => this.startUp}
+          onBiometricDisabled={() => this.setState({sensor: undefined})}
+          onLoggedIn={() => this.resetToHomeScreen()}
+        />
+        <UpdateModal ref={this.updatePrompt} />
+      </>
     );
   }
 
-  readonly connectToTheInternet = (): Promise<void> =>
-    this.menus.load(async () => {
+  /** All that the page needs of the bank; what it has already stays when that fails. */
+  readonly connectToTheInternet = (): Promise<void> => {
+    this.startUp = this.menus.load(async () => {
       await AppConfiguration.initServerConfigsAndPermissions();
+      const update = getUpdateInfo();
+      if (update?.forceUpdate) {
+        this.login.current?.hideSensor();
+        this.updatePrompt.current?.showUpdateModal(update);
+      } else void followShortcuts();
       return GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
     });
+    return this.startUp;
+  };
+
+  private readonly openCalendar = () =>
+    this.navigateTo('kolva-mobileApp.ChangeCalenderScreen', {
+      title: i18n('login.changeCalenderScreenTitle'),
+    });
+
+  /** A face is recognised without being asked for: there the customer begins. */
+  private async prepareBiometricLogin(): Promise<void> {
+    try {
+      const {type: sensor} = await getBiometricInfo();
+      await getUsernameAndPassword();
+      this.setState({sensor});
+      if (sensor !== 'Face ID' && !getUpdateInfo()) this.login.current?.showSensor();
+    } catch {
+      this.setState({sensor: undefined});
+    }
+  }
 }

@@ -15,12 +15,7 @@ export const Fade = ({edge, height, color, style}: FadeProps) => (
     source={Images.background.gradient}
     resizeMode="stretch"
     tintColor={color}
-    style={[
-      styles.fade,
-      {height, [edge]: 0},
-      edge === 'top' && styles.turned,
-      style,
-    ]}
+    style={[styles.fade, {height, [edge]: 0}, edge === 'top' && styles.turned, style]}
   />
 );
 

@@ -4,7 +4,7 @@ import {ErrorMessage} from '../../../components/ErrorMessage';
 import {Icon} from '../../../components/Icon';
 import {Loader} from '../../../components/Loader';
 import {Touchable} from '../../../components/Touchable';
-import {PermissionUtils} from '../../../core/PermissionUtils';
+import {MenuUtils} from '../../../core/MenuUtils';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {MenuItem} from '../../../server/services/configuration';
 import {appThemeIsPro} from '../../../store/build';
@@ -16,7 +16,8 @@ import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
 import type {LoginPageProps} from './props';
 
-interface LoginMenuProps extends Pick<LoginPageProps, 'menus' | 'onTryAgain'> {
+interface LoginMenuProps extends Pick<LoginPageProps, 'menus'> {
+  onTryAgain: () => Promise<void>;
   /** Of icons and titles on a dark ground. */
   color?: string;
 }
@@ -24,13 +25,15 @@ interface LoginMenuProps extends Pick<LoginPageProps, 'menus' | 'onTryAgain'> {
 const titleOf = ({title}: MenuItem): string =>
   typeof title === 'string' ? title : (title[GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir'] ?? '');
 
+const open = (item: MenuItem) => {
+  const screen = getCurrentScreen();
+  if (screen) MenuUtils.onMenuItemPress(screen, item);
+};
+
 const glyphs: Record<string, string> = appThemeIsPro() ? Icons.homeButtonsFill : Icons.homeButtons;
 
 const MenuCell = ({item, color}: {item: MenuItem; color?: string}) => (
-  <Touchable
-    style={styles.cell}
-    onPress={() => getCurrentScreen()?.navigateTo(`kolva-mobileApp.${item.name}`, {title: titleOf(item)})}
-  >
+  <Touchable style={styles.cell} onPress={() => open(item)}>
     <View style={[styles.circle, appThemeIsPro() && !color && styles.filledCircle]}>
       <Icon
         icon={glyphs[item.icon]}
@@ -63,11 +66,9 @@ export const LoginMenu = ({menus, onTryAgain, color}: LoginMenuProps) => {
     );
   return (
     <View style={styles.grid}>
-      {data
-        .filter(({name}) => PermissionUtils.menuCanBeDisplayed(name))
-        .map(item => (
-          <MenuCell key={item.name} item={item} color={color} />
-        ))}
+      {MenuUtils.resolvePermittedMenuList(data).map(item => (
+        <MenuCell key={item.name} item={item} color={color} />
+      ))}
     </View>
   );
 };

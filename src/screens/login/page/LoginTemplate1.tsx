@@ -12,13 +12,13 @@ import type {LoginPageProps} from './props';
 import {TopRow} from './TopRow';
 
 /** The menus lie open below the bank's logo, the login at the lower edge. */
-export const LoginTemplate1 = ({children, ...menu}: LoginPageProps) => {
+export const LoginTemplate1 = ({children, menus, ...actions}: LoginPageProps) => {
   const [scroll] = useState(() => new Animated.Value(0));
   return (
     <View style={styles.page}>
       <Image source={CustomerImages.homeHeaderBackground} resizeMode="cover" style={styles.header} />
       <SafeAreaViewContainer bottomStyle={styles.white}>
-        <TopRow scroll={scroll} />
+        <TopRow scroll={scroll} {...actions} />
         <Animated.ScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
@@ -27,7 +27,7 @@ export const LoginTemplate1 = ({children, ...menu}: LoginPageProps) => {
           contentContainerStyle={styles.content}
         >
           <MainLogo scroll={scroll} />
-          <LoginMenu {...menu} />
+          <LoginMenu menus={menus} onTryAgain={actions.connect} />
         </Animated.ScrollView>
         <Fade edge="bottom" height={150} />
         <View style={styles.login} pointerEvents="box-none">

@@ -38,7 +38,7 @@ const ScrollHint = () => {
 };
 
 /** A picture that fills the screen; the menus wait below it. */
-export const LoginTemplate2 = ({children, ...menu}: LoginPageProps) => {
+export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) => {
   const [height, setHeight] = useState(Constants.screenHeight);
   const [offset] = useState(() => new Animated.Value(0));
   const [logoShown] = useState(() => new Animated.Value(100));
@@ -74,7 +74,7 @@ export const LoginTemplate2 = ({children, ...menu}: LoginPageProps) => {
       <SafeAreaViewContainer bottomStyle={styles.black}>
         <Animated.View style={[styles.fill, {opacity: presence}]}>
           <Fade edge="bottom" height={Constants.screenHeight / 3} color="#000000" />
-          <TopRow scroll={logoShown} />
+          <TopRow scroll={logoShown} {...actions} />
           <Animated.ScrollView
             pagingEnabled
             bounces={false}
@@ -100,7 +100,7 @@ export const LoginTemplate2 = ({children, ...menu}: LoginPageProps) => {
               </Animated.View>
             </Pressable>
             <Animated.View style={[styles.menu, {minHeight: height, opacity: along(0.3, 0.9, [0, 1])}]}>
-              <LoginMenu {...menu} color={Colors.white} />
+              <LoginMenu menus={menus} onTryAgain={actions.connect} color={Colors.white} />
             </Animated.View>
           </Animated.ScrollView>
           <Animated.View

@@ -1,21 +1,65 @@
-import {Animated, Image, StyleSheet, View} from 'react-native';
+import {createRef} from 'react';
+import {Animated, Image, Pressable, StyleSheet, View} from 'react-native';
+import {ActionListModal, type ActionListItem} from '../../../components/ActionListModal';
+import {ChangeLanguageModal} from '../../../components/ChangeLanguageModal';
 import {CustomText} from '../../../components/CustomText';
+import {Icon} from '../../../components/Icon';
+import {Touchable} from '../../../components/Touchable';
+import {BaseComponent} from '../../../core/BaseComponent';
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerImages} from '../../../theme/CustomerImages';
+import {Icons} from '../../../theme/Icons';
 import {Formats, toLocaleDate} from '../../../util/dateFormats';
+import {isSmallScreen} from '../../../util/ResponsiveUtils';
+import {ServerAddressForm} from '../settings/ServerAddressForm';
+import type {TopRowActions} from './props';
 
-interface TopRowProps {
+interface TopRowProps extends TopRowActions {
   /** How far the page has scrolled: the date makes way for the bank's logo. */
   scroll: Animated.Value;
 }
 
-export const TopRow = ({scroll}: TopRowProps) => {
-  const along = (outputRange: [number, number]) =>
-    scroll.interpolate({inputRange: [0, 50], outputRange, extrapolate: 'clamp'});
-  return (
-    <View style={styles.row}>
-      <View style={styles.heading}>
+const TAPS_TO_SERVER_ADDRESS = 10;
+
+/** Date or logo, and what can be set before a login. */
+export class TopRow extends BaseComponent<TopRowProps> {
+  private readonly settings = createRef<ActionListModal>();
+  private readonly languages = createRef<ChangeLanguageModal>();
+  private taps = 0;
+
+  override render() {
+    return (
+      <View style={styles.row}>
+        {this.renderHeading()}
+        <View style={styles.buttons}>
+          {GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true && (
+            <TopButton
+              icon={Icons.generalMedium.lock}
+              label={i18n('paymentScreen.otp')}
+              onPress={this.props.onOtpPress}
+            />
+          )}
+          <TopButton
+            icon={Icons.generalMedium.setting}
+            label={i18n('general.settings')}
+            onPress={this.showSettings}
+          />
+        </View>
+        <ActionListModal ref={this.settings} />
+        <ChangeLanguageModal ref={this.languages} />
+      </View>
+    );
+  }
+
+  private renderHeading() {
+    const along = (outputRange: [number, number]) =>
+      this.props.scroll.interpolate({inputRange: [0, 50], outputRange, extrapolate: 'clamp'});
+    return (
+      <Pressable accessible={false} tabIndex={-1} style={styles.heading} onPress={this.countTap}>
         <Animated.View
           style={[styles.layer, {opacity: along([1, 0]), transform: [{translateY: along([0, 20])}]}]}
         >
@@ -26,10 +70,55 @@ export const TopRow = ({scroll}: TopRowProps) => {
         >
           <Image source={CustomerImages.logoLarge} resizeMode="contain" style={styles.logo} />
         </Animated.View>
-      </View>
-    </View>
-  );
-};
+      </Pressable>
+    );
+  }
+
+  private getSettings(): ActionListItem[] {
+    const language = {
+      text: i18n('login.changeLanguage'),
+      icon: Icons.generalMedium.language,
+      onPress: () => this.languages.current?.show(),
+    };
+    const calendar = {
+      text: i18n('login.changeCalenderScreenTitle'),
+      icon: Icons.generalMedium.calendar,
+      onPress: this.props.onCalendarPress,
+    };
+    const hasLanguages = (GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.length ?? 0) > 1;
+    return hasLanguages ? [language, calendar] : [calendar];
+  }
+
+  private readonly showSettings = () => {
+    this.settings.current?.setActionList(this.getSettings());
+    this.settings.current?.show();
+  };
+
+  private readonly countTap = () => {
+    this.taps = (this.taps + 1) % TAPS_TO_SERVER_ADDRESS;
+    if (this.taps !== 0) return;
+    this.showModal({
+      title: i18n('homeScreen.serverInfo'),
+      bottomSheet: true,
+      closeOnBackdropClick: false,
+      handleHardwareBackButton: false,
+      innerView: sheet => (
+        <ServerAddressForm
+          onSaved={isOtherServer => {
+            sheet.close();
+            if (isOtherServer) void this.props.connect();
+          }}
+        />
+      ),
+    });
+  };
+}
+
+const TopButton = ({icon, label, onPress}: {icon: string; label: string; onPress: () => void}) => (
+  <Touchable accessibilityLabel={label} style={styles.button} onPress={onPress}>
+    <Icon icon={icon} size={isSmallScreen() ? 25 : 30} color={Colors.textDark} />
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   row: {
@@ -41,7 +130,7 @@ const styles = StyleSheet.create({
     marginTop: Constants.statusBarHeight,
     paddingHorizontal: 10,
   },
-  heading: {width: 130, height: '100%'},
+  heading: {flexGrow: 1, height: '100%'},
   layer: {
     ...StyleSheet.absoluteFill,
     marginStart: 10,
@@ -50,4 +139,6 @@ const styles = StyleSheet.create({
   },
   date: {fontSize: 12, color: Colors.textDark},
   logo: {width: 120, height: 50},
+  buttons: {flexDirection: 'row'},
+  button: {width: 60, height: 50, alignItems: 'center', justifyContent: 'center'},
 });

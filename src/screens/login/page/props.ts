@@ -2,10 +2,16 @@ import type {ReactNode} from 'react';
 import type {Loadable} from '../../../core/Loadable';
 import type {MenuItem} from '../../../server/services/configuration';
 
+export interface TopRowActions {
+  /** Asks the bank again for all that the page needs of it. */
+  connect: () => Promise<void>;
+  onOtpPress: () => void;
+  onCalendarPress: () => void;
+}
+
 /** What both layouts of the login page are given. */
-export interface LoginPageProps {
+export interface LoginPageProps extends TopRowActions {
   menus: Loadable<MenuItem[]>;
-  onTryAgain: () => Promise<void>;
   /** The buttons that lead into the login. */
   children: ReactNode;
 }

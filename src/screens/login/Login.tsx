@@ -1,0 +1,136 @@
+import {AppState} from 'react-native';
+import {FingerprintPopup} from '../../components/otp/FingerprintPopup';
+import {ScreenLoader} from '../../components/ScreenLoader';
+import {BaseComponent} from '../../core/BaseComponent';
+import {i18n} from '../../i18n/i18n';
+import {closeModal} from '../../store/eventEmitter';
+import {LoginFlow, type LoginPage} from './flow/LoginFlow';
+import {LoginForm} from './form/LoginForm';
+import {SignUpChoice, type SignUpWays} from './signUp/SignUpChoice';
+
+interface LoginProps extends Pick<LoginPage, 'startUpEnded' | 'onLoggedIn'> {
+  /** Absent while the bank lets nobody sign up here. */
+  signUp?: SignUpWays & {toNewPassword: () => void};
+  /** The credentials on this phone were wrong, and are gone. */
+  onBiometricDisabled: () => void;
+}
+
+interface State {
+  busy: boolean;
+  sensorIsOpen: boolean;
+}
+
+/** The login over the page that offers it: its sheet, and the window that asks for the finger. */
+export class Login extends BaseComponent<LoginProps, State> implements LoginPage {
+  override state: State = {busy: false, sensorIsOpen: false};
+  readonly flow = new LoginFlow(this);
+  private sheetIsOpen = false;
+  private listeners: readonly (() => void)[] = [];
+
+  override componentDidMount() {
+    const appState = AppState.addEventListener('change', state => {
+      if (state !== 'active') this.hideSensor();
+    });
+    this.listeners = [this.flow.subscribe(this.onProgress), () => appState.remove()];
+  }
+
+  override componentWillUnmount() {
+    this.listeners.forEach(remove => remove());
+  }
+
+  showForm = (): void => {
+    if (this.sheetIsOpen) return;
+    this.sheetIsOpen = true;
+    this.showModal({
+      title: i18n('login.signInToAccount'),
+      bottomSheet: true,
+      draggable: false,
+      closeOnBackdropClick: false,
+      handleHardwareBackButton: false,
+      innerView: sheet => <LoginForm flow={this.flow} sheet={sheet} links={this.getLinks()} />,
+      onClose: () => {
+        this.sheetIsOpen = false;
+        this.flow.leave();
+      },
+    });
+  };
+
+  showSensor = (): void => this.setState({sensorIsOpen: true});
+  hideSensor = (): void => this.setState({sensorIsOpen: false});
+
+  override render() {
+    const {busy, sensorIsOpen} = this.state;
+    return (
+      <>
+        <FingerprintPopup
+          visible={sensorIsOpen}
+          onAuthenticateSuccess={this.onRecognised}
+          onAttemptFailure={this.hideSensor}
+          handlePopupDismissed={this.hideSensor}
+        />
+        <ScreenLoader loading={busy} />
+      </>
+    );
+  }
+
+  startUpEnded = (): Promise<void> => this.props.startUpEnded();
+
+  mayRemoveCertificate = (): Promise<boolean> =>
+    new Promise(resolve =>
+      this.showAlert({
+        title: i18n('general.alert'),
+        message: i18n('digitalSigning.loginWithNewUsernameAlert'),
+        buttons: [
+          {text: i18n('digitalSigning.denyLoginWithNewUsername'), onPress: () => resolve(false)},
+          {
+            text: i18n('digitalSigning.acceptLoginWithNewUsername'),
+            style: 'danger',
+            onPress: () => resolve(true),
+          },
+        ],
+      }),
+    );
+
+  onBiometricDisabled = (reason: string): void => {
+    this.showError('', `${reason} ${i18n('login.fingerPrintDisabledSecurityReasons')}`);
+    this.props.onBiometricDisabled();
+  };
+
+  onLoggedIn = (): void => {
+    closeModal();
+    setTimeout(this.props.onLoggedIn, 250);
+  };
+
+  /** A login by fingerprint starts without the sheet, and needs it for a ticket. */
+  private readonly onProgress = () => {
+    const {busy, step} = this.flow.state;
+    this.setState({busy});
+    if (step !== 'userPass') this.showForm();
+  };
+
+  private readonly onRecognised = () => {
+    this.hideSensor();
+    void this.flow.submitBiometric();
+  };
+
+  private getLinks() {
+    const {signUp} = this.props;
+    if (!signUp) return undefined;
+    return {
+      onSignUp: () => closeModal(() => this.showSignUpChoice(signUp)),
+      onForgottenPassword: () => {
+        closeModal();
+        signUp.toNewPassword();
+      },
+    };
+  }
+
+  private showSignUpChoice(ways: SignUpWays) {
+    this.showModal({
+      title: i18n('login.signUp'),
+      bottomSheet: true,
+      closeOnBackdropClick: false,
+      innerView: sheet => <SignUpChoice ways={ways} sheet={sheet} />,
+    });
+  }
+}

@@ -1,0 +1,140 @@
+import {StyleSheet, Switch, View} from 'react-native';
+import {CustomText} from '../../../components/CustomText';
+import {Icon} from '../../../components/Icon';
+import {ScreenView} from '../../../components/screenView/ScreenView';
+import {BaseScreen} from '../../../core/BaseScreen';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {
+  disableFingerPrint,
+  enableFingerPrint,
+  getUsernameAndPassword,
+} from '../../../domain/biometrics/credentials';
+import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
+import {i18n} from '../../../i18n/i18n';
+import type {BiometricFailure} from '../../../platform/biometrics';
+import type {SensorType} from '../../../platform/biometrics/types';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {Services} from '../../../server/Services';
+import {SessionManager} from '../../../server/SessionManager';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {PasswordCheck} from './PasswordCheck';
+
+interface State {
+  isOn: boolean;
+  sensor?: SensorType;
+  /** Why the sensor can't be used. */
+  problem?: string;
+}
+
+/** Switches the login by fingerprint or face on and off. */
+export class FingerPrintEnable extends BaseScreen<object, State> {
+  override state: State = {isOn: false};
+  private readonly username = SessionManager.getLoginParams()?.username ?? '';
+
+  override componentDidMount() {
+    void this.findOut();
+  }
+
+  override render() {
+    const {isOn, sensor, problem} = this.state;
+    const {biometricIcon} = getBiometricIconAndTitle(sensor);
+    const label = i18n(isOn ? 'login.active' : 'login.deActive');
+    return (
+      <ScreenView paddingHorizontal={0}>
+        <View style={styles.band}>
+          <CustomText style={styles.label}>{label}</CustomText>
+          <Switch
+            accessibilityLabel={this.text('faceIDAuthentication', 'fingerprintAuthentication')}
+            disabled={problem !== undefined}
+            value={isOn}
+            onValueChange={() => void (isOn ? this.switchOff() : this.askForPassword())}
+            thumbColor={isOn ? CustomerColors.switchAndRadioButtonColor : Colors.white}
+            trackColor={{true: `${CustomerColors.switchAndRadioButtonColor}66`, false: Colors.lightGray}}
+          />
+        </View>
+        <View style={styles.explanation}>
+          <Icon icon={biometricIcon} size={60} color={isOn ? CustomerColors.primary : Colors.darkGray} />
+          <CustomText style={styles.text}>{problem ?? this.text('faceIDInfo', 'fingerPrintInfo')}</CustomText>
+        </View>
+      </ScreenView>
+    );
+  }
+
+  private text(forFace: string, forFinger: string): string {
+    return i18n(`login.${this.state.sensor === 'Face ID' ? forFace : forFinger}`);
+  }
+
+  private async findOut(): Promise<void> {
+    const isOn = await getUsernameAndPassword().then(
+      () => true,
+      () => false,
+    );
+    try {
+      const {type: sensor} = await getBiometricInfo();
+      this.setState({isOn, sensor});
+    } catch (failure) {
+      const {type: sensor, name} = failure as BiometricFailure;
+      const section = sensor === 'Face ID' ? 'faceID' : 'fingerprint';
+      this.setState({isOn: false, sensor, problem: i18n(`exceptions.biometrics.${section}.${name}`)});
+    }
+  }
+
+  private async switchOff(): Promise<void> {
+    this.setState({isOn: false});
+    try {
+      await disableFingerPrint();
+      this.showSuccess('', this.text('faceIDDisabled', 'fingerPrintDisabled'));
+    } catch {
+      this.setState({isOn: true});
+      this.showError(i18n('general.error'), i18n('exceptions.general_unknown'));
+    }
+  }
+
+  private askForPassword(): void {
+    let isOpen = true;
+    const activate = async (password: string, sheet: OpenModal) => {
+      sheet.showLoading();
+      try {
+        await Services.login(this.username, password);
+        if (!isOpen) return;
+        await enableFingerPrint(this.username, password);
+        this.setState({isOn: true});
+        sheet.close();
+      } catch (error) {
+        this.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error, 'exceptions.login'));
+      } finally {
+        sheet.hideLoading();
+      }
+    };
+    this.showModal({
+      title: this.text('faceIDEnable', 'fingerPrintEnable'),
+      bottomSheet: true,
+      closeOnBackdropClick: false,
+      innerView: sheet => (
+        <PasswordCheck
+          username={this.username}
+          onSubmit={password => activate(password, sheet)}
+          onCancel={() => sheet.close()}
+        />
+      ),
+      onClose: () => {
+        isOpen = false;
+      },
+    });
+  }
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 60,
+    paddingHorizontal: 20,
+    backgroundColor: Colors.gray,
+  },
+  label: {fontSize: 14, color: Colors.textDark},
+  explanation: {alignItems: 'center', gap: 24, padding: 40},
+  text: {fontSize: 13, lineHeight: 26, textAlign: 'center', color: Colors.textDark2},
+});

@@ -1,0 +1,146 @@
+import {configureForCustomer} from '../../../core/configuration/customerConfiguration';
+import {resetStoredData} from '../../../core/resetStoredData';
+import {
+  clearFingerprintIfUsernameChanged,
+  disableFingerPrint,
+  enableFingerPrint,
+  getUsernameAndPassword,
+} from '../../../domain/biometrics/credentials';
+import {isBiometricAvailable} from '../../../domain/biometrics/sensor';
+import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
+import {i18n} from '../../../i18n/i18n';
+import {readCustomerInformation} from '../../../server/customerInformation';
+import type {LoginParams} from '../../../server/LoginParams';
+import {errorRecordOf} from '../../../server/ServiceError';
+import {SessionManager} from '../../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {LOGIN_TYPES} from '../../../store/constants/login';
+import type {ShowNotice} from '../../../store/CurrentScreen';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {abandon, takeOver, type AcceptedLogin, type Credentials, type LoginRequest} from './session';
+import {messageOf, SignIn} from './SignIn';
+
+/** What the login needs of the page that shows it. */
+export interface LoginPage {
+  showError: ShowNotice;
+  /** Ends when the page has what it needs of the bank, or has failed to get it. */
+  startUpEnded(): Promise<void>;
+  /** The signing certificate on this phone belongs to somebody else. May it go? */
+  mayRemoveCertificate(): Promise<boolean>;
+  /** The credentials kept for it are wrong, and have been removed. */
+  onBiometricDisabled(reason: string): void;
+  onLoggedIn(): void;
+}
+
+/** Whose phone it has been so far. */
+const isOtherCustomer = async ({nationalCode}: LoginParams): Promise<boolean | undefined> => {
+  const known = (await readCustomerInformation()).MOBILE_BANK?.BANK;
+  return known && known.nationalCode !== nationalCode;
+};
+
+const hasCertificate = () =>
+  SignatureSdk.certificateIsExist().then(
+    () => true,
+    () => false,
+  );
+
+/**
+ * The whole way into the bank: password; ticket or signature; at a customer's first login on this phone, the offer to
+ * log in by fingerprint from now on; permissions and configuration; home.
+ */
+export class LoginFlow extends SignIn {
+  /** What the login by fingerprint would keep; absent when it isn't to be offered. */
+  private credentials?: Credentials;
+  private login?: AcceptedLogin;
+  /** A session without a customer is on its way: a login must not be overtaken by it. */
+  private sessionOpened: Promise<void> = Promise.resolve();
+
+  constructor(private readonly page: LoginPage) {
+    super(page.showError);
+  }
+
+  readonly submitPassword = async (typed: Credentials, type: string): Promise<void> => {
+    const credentials = {...typed, username: typed.username.trim()};
+    if (credentials.username === '' || credentials.password === '')
+      return this.page.showError(i18n('validation.fillBlankInputs'));
+    await this.run(() => this.logIn(credentials, type, false));
+  };
+
+  /** The owner of the phone has been recognised: the credentials that they left here log them in. */
+  readonly submitBiometric = (): Promise<void> =>
+    this.run(async () => {
+      const credentials = await getUsernameAndPassword().catch(() => undefined);
+      if (credentials) await this.logIn(credentials, LOGIN_TYPES.USERNAME_PASSWORD, true);
+    });
+
+  /** The customer has decided on the login by fingerprint. */
+  readonly submitActivation = (isWanted: boolean): Promise<void> =>
+    this.run(async () => {
+      if (isWanted && this.credentials)
+        await enableFingerPrint(this.credentials.username, this.credentials.password).catch((error: Error) =>
+          this.page.showError(i18n('general.error'), error.message),
+        );
+      await this.enter();
+    });
+
+  /** The customer has closed the sheet; what is under way still comes to its end. */
+  readonly leave = (): void => {
+    if (!this.state.busy) this.giveUp();
+  };
+
+  protected async accept(login: AcceptedLogin, {username}: LoginRequest): Promise<boolean> {
+    this.login = login;
+    if ((await isOtherCustomer(login.params)) && (await hasCertificate())) {
+      if (!(await this.page.mayRemoveCertificate())) {
+        this.giveUp();
+        return false;
+      }
+      await SignatureSdk.logOut();
+    }
+    GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: true});
+    await takeOver(login);
+    await clearFingerprintIfUsernameChanged(username);
+    return true;
+  }
+
+  protected async onIdentified(): Promise<void> {
+    const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
+    if (isOther) await resetStoredData();
+    const isFirstLogin = isOther !== false;
+    if (this.credentials && isFirstLogin && (await isBiometricAvailable())) {
+      await disableFingerPrint().catch(() => undefined);
+      this.change({step: 'activateBiometric'});
+    } else await this.enter();
+  }
+
+  protected override giveUp(): void {
+    if (this.login) this.sessionOpened = abandon(this.login);
+    this.forget();
+    super.giveUp();
+  }
+
+  protected override async refuse(error: unknown): Promise<void> {
+    if (!this.isBiometric || errorRecordOf(error).key !== 'invalid_credential_error')
+      return super.refuse(error);
+    await disableFingerPrint().catch(() => undefined);
+    this.page.onBiometricDisabled(messageOf(error));
+  }
+
+  private async logIn(credentials: Credentials, type: string, isBiometric: boolean): Promise<void> {
+    await Promise.all([this.page.startUpEnded(), this.sessionOpened]);
+    this.isBiometric = isBiometric;
+    this.credentials = type === LOGIN_TYPES.USERNAME_PASSWORD && !isBiometric ? credentials : undefined;
+    await this.submit({...credentials, type});
+  }
+
+  private async enter(): Promise<void> {
+    await configureForCustomer();
+    this.forget();
+    this.page.onLoggedIn();
+  }
+
+  private forget(): void {
+    this.credentials = undefined;
+    this.login = undefined;
+  }
+}

@@ -1,0 +1,124 @@
+import {PkcsUtils} from '../../../domain/signing/PkcsUtils';
+import {SigningFailure} from '../../../domain/signing/SigningFailure';
+import {i18n} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import type {LoginParams} from '../../../server/LoginParams';
+import {errorRecordOf} from '../../../server/ServiceError';
+import {Services} from '../../../server/Services';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import type {ShowNotice} from '../../../store/CurrentScreen';
+import {signIn, type AcceptedLogin, type LoginRequest} from './session';
+
+export interface SignInState {
+  step: 'userPass' | 'ticket' | 'activateBiometric';
+  /** A request is under way: nothing else may be started. */
+  busy: boolean;
+  /** Counts the new beginnings: with each, what was typed is forgotten. */
+  attempt: number;
+}
+
+export const messageOf = (error: unknown): string =>
+  error instanceof SigningFailure
+    ? i18n(`digitalSigning.errors.${error.code}`)
+    : ExceptionMessageResolver.getMessage(error, 'exceptions.login');
+
+/**
+ * How a customer proves who they are: by a password, then by an SMS ticket or a signature when the bank demands one.
+ * What the proof is for, a new login or an expired one, says the class built on this.
+ */
+export abstract class SignIn {
+  state: SignInState = {step: 'userPass', busy: false, attempt: 0};
+  /** The owner of the phone has just been recognised, and need not prove it again for a signature. */
+  protected isBiometric = false;
+  private readonly listeners = new Set<() => void>();
+
+  constructor(private readonly showError: ShowNotice) {}
+
+  /** The bank's first answer comes into force, unless the customer decides otherwise: then it answers false. */
+  protected abstract accept(login: AcceptedLogin, request: LoginRequest): Promise<boolean>;
+  /** The proof is complete. */
+  protected abstract onIdentified(): Promise<void>;
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** Answers whether the ticket was wrong, so that another one has to be typed. */
+  readonly submitTicket = async (ticket: string): Promise<boolean> => {
+    let isWrong = false;
+    await this.run(async () => {
+      try {
+        await Services.twoFactorLogin({ticket});
+      } catch (error) {
+        const {key} = errorRecordOf(error);
+        isWrong = key === 'ticket_error';
+        if (key === KEYS.SESSION_EXPIRE_ERROR) this.giveUp();
+        this.tell(error);
+        return;
+      }
+      await this.onIdentified();
+    });
+    return isWrong;
+  };
+
+  protected async submit(request: LoginRequest): Promise<void> {
+    let login: AcceptedLogin;
+    try {
+      login = await signIn(request);
+    } catch (error) {
+      await this.refuse(error);
+      return;
+    }
+    if (await this.accept(login, request)) await this.passSecondFactor(login.params);
+  }
+
+  /** What was typed stays for another try. */
+  protected refuse(error: unknown): void | Promise<void> {
+    this.tell(error);
+  }
+
+  /** Back to the first step. */
+  protected giveUp(): void {
+    this.change({step: 'userPass', attempt: this.state.attempt + 1});
+  }
+
+  /** A login that fails half-way begins anew. */
+  protected async run(action: () => Promise<void>): Promise<void> {
+    if (this.state.busy) return;
+    this.change({busy: true});
+    try {
+      await action();
+    } catch (error) {
+      this.giveUp();
+      this.tell(error);
+    } finally {
+      this.change({busy: false});
+    }
+  }
+
+  protected change(change: Partial<SignInState>): void {
+    this.state = {...this.state, ...change};
+    this.listeners.forEach(listener => listener());
+  }
+
+  protected tell(error: unknown): void {
+    this.showError(i18n('general.error'), messageOf(error));
+  }
+
+  /** Of several demands the ticket alone is answered. */
+  private async passSecondFactor({constraints = []}: LoginParams): Promise<void> {
+    if (constraints.includes('ticket')) {
+      this.change({step: 'ticket'});
+      return;
+    }
+    if (constraints.includes('digitalSignature')) {
+      const digitalSignature = await PkcsUtils.doActionWithDigitalSignature({
+        requestBody: {serviceName: 'LOGIN'},
+        useDeviceCredential: !this.isBiometric,
+      });
+      await Services.twoFactorLogin({digitalSignature});
+    }
+    await this.onIdentified();
+  }
+}

@@ -1,0 +1,59 @@
+import {getCardSession} from '../../../core/configuration/session';
+import {clearUserDataFromGlobalStore} from '../../../core/userData';
+import type {LoginParams} from '../../../server/LoginParams';
+import {clearPendingCalls} from '../../../server/pendingCalls';
+import {ServiceError} from '../../../server/ServiceError';
+import {Services} from '../../../server/Services';
+import {SessionManager} from '../../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
+export interface LoginRequest extends Credentials {
+  type: string;
+  channelKey?: LoginParams['channelKey'];
+}
+
+/** The bank has accepted the first step; nothing of it is in force yet. */
+export interface AcceptedLogin {
+  params: LoginParams;
+  cookies: readonly string[];
+}
+
+const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
+
+/** An answer that brings no session is a failure. */
+export const signIn = async ({
+  username,
+  password,
+  type,
+  channelKey,
+}: LoginRequest): Promise<AcceptedLogin> => {
+  const {data: params, headers} = await Services.login(username, password, type, channelKey);
+  const cookies = headers['set-cookie'];
+  if (!cookies?.length) throw noSession();
+  return {params, cookies};
+};
+
+/** From here on the customer counts as logged in. */
+export const takeOver = async ({params, cookies}: AcceptedLogin): Promise<void> => {
+  try {
+    await SessionManager.setAndResetSession(cookies);
+  } catch {
+    throw noSession();
+  }
+  GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: params});
+};
+
+/** Ends a login that came to nothing, here and at the bank. It ends when a session without a customer is there. */
+export const abandon = async ({cookies}: AcceptedLogin): Promise<void> => {
+  clearUserDataFromGlobalStore();
+  clearPendingCalls();
+  SessionManager.setSession(cookies.join(';'));
+  Services.logout().catch(() => undefined);
+  await getCardSession().catch(() => undefined);
+};

@@ -1,0 +1,51 @@
+import {useState} from 'react';
+import {StyleSheet, Switch, View} from 'react-native';
+import {CustomButton} from '../../../components/CustomButton';
+import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
+import {CustomText} from '../../../components/CustomText';
+import {Icon} from '../../../components/Icon';
+import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {replaceNamedPlaceholders} from '../../../util/placeholders';
+
+/** Offers the login by fingerprint or face from now on. */
+export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Promise<void>}) => {
+  const [isWanted, setIsWanted] = useState(false);
+  const {biometricIcon, biometricTitle} = getBiometricIconAndTitle(GlobalStore.get(KEYS.BIOMETRICS_TYPE));
+  const offer = replaceNamedPlaceholders(
+    i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith'),
+    {BIOMETRIC_TYPE: biometricTitle},
+  );
+  return (
+    <View style={styles.step}>
+      <View style={styles.offer}>
+        <Icon icon={biometricIcon} size={45} color={CustomerColors.primary} />
+        <CustomText style={styles.text}>{offer}</CustomText>
+        <Switch
+          accessibilityLabel={offer}
+          value={isWanted}
+          onValueChange={setIsWanted}
+          thumbColor={isWanted ? CustomerColors.switchAndRadioButtonColor : Colors.white}
+          trackColor={{true: `${CustomerColors.switchAndRadioButtonColor}66`, false: Colors.lightGray}}
+        />
+      </View>
+      <CustomButton
+        title={i18n('general.confirm')}
+        accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
+        backgroundStyles={[CustomButtonStyles.primary, CustomButtonStyles.fullWidth]}
+        onPress={() => onSubmit(isWanted)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  step: {flexGrow: 1, justifyContent: 'space-between', gap: 24},
+  offer: {alignItems: 'center', gap: 20, paddingTop: 24},
+  text: {fontSize: 14, lineHeight: 26, textAlign: 'center', color: Colors.textDark},
+});

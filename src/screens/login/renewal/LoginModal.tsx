@@ -1,0 +1,188 @@
+import {AppState, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
+import {CustomButton} from '../../../components/CustomButton';
+import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
+import {CustomText} from '../../../components/CustomText';
+import {CustomTextInput} from '../../../components/CustomTextInput';
+import {Icon} from '../../../components/Icon';
+import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
+import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
+import {ScreenLoader} from '../../../components/ScreenLoader';
+import {Touchable} from '../../../components/Touchable';
+import {BaseScreen} from '../../../core/BaseScreen';
+import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
+import {i18n} from '../../../i18n/i18n';
+import type {SensorType} from '../../../platform/biometrics/types';
+import {clearPendingCalls} from '../../../server/pendingCalls';
+import {SessionManager} from '../../../server/SessionManager';
+import {Colors} from '../../../theme/Colors';
+import {replacePlaceholders} from '../../../util/placeholders';
+import {getOwnCredentials, RenewalFlow} from '../flow/RenewalFlow';
+import type {SignInState} from '../flow/SignIn';
+import {TicketStep} from '../flow/TicketStep';
+
+interface State extends SignInState {
+  password: string;
+  /** Present when this customer can log in by fingerprint or face. */
+  sensor?: SensorType;
+  sensorIsOpen: boolean;
+}
+
+/** The bank has ended the session: the customer logs in again, over whatever they were doing. */
+export class LoginModal extends BaseScreen<object, State> {
+  private readonly flow = new RenewalFlow(this.showError, () => this.navigationPop(false, true));
+  override state: State = {...this.flow.state, password: '', sensorIsOpen: false};
+  private listeners: readonly (() => void)[] = [];
+
+  /** The way on is the password, or out. */
+  override onBackPress = () => undefined;
+
+  override componentDidMount() {
+    const appState = AppState.addEventListener('change', state => {
+      if (state !== 'active') this.hideSensor();
+    });
+    this.listeners = [this.flow.subscribe(this.onProgress), () => appState.remove()];
+    void this.prepareBiometricLogin();
+  }
+
+  override componentWillUnmount() {
+    this.listeners.forEach(remove => remove());
+  }
+
+  /** The screens have told of the calls that failed. None is made again by itself: it could be a payment. */
+  override onBack() {
+    clearPendingCalls();
+  }
+
+  override render() {
+    const {step, busy, sensorIsOpen} = this.state;
+    return (
+      <View style={styles.page}>
+        <SafeAreaViewContainer>
+          <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.fill}>
+            <ScrollView contentContainerStyle={styles.place} keyboardShouldPersistTaps="handled">
+              <View style={styles.card}>
+                {step === 'ticket' ? this.renderTicket() : this.renderPassword()}
+              </View>
+            </ScrollView>
+          </KeyboardAvoidingView>
+        </SafeAreaViewContainer>
+        <FingerprintPopup
+          visible={sensorIsOpen}
+          onAuthenticateSuccess={this.onRecognised}
+          handlePopupDismissed={this.hideSensor}
+        />
+        <ScreenLoader loading={busy} />
+      </View>
+    );
+  }
+
+  private renderPassword() {
+    const {password, sensor} = this.state;
+    const {channelKey} = SessionManager.getLoginParams() ?? {};
+    const channel = channelKey ? i18n(`channels.${channelKey}`) : '';
+    return (
+      <>
+        {sensor && this.renderSensor(sensor)}
+        <CustomText style={styles.prompt}>
+          {replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ')}
+        </CustomText>
+        <CustomTextInput
+          placeholder={i18n('login.password')}
+          value={password}
+          onChangeText={text => this.setState({password: text})}
+          secureTextEntry
+          allowSecureCharacters
+          returnKeyType="go"
+          onSubmitEditing={() => void this.submit()}
+        />
+        <View style={styles.buttons}>
+          <View style={styles.fill}>
+            <CustomButton
+              title={i18n('login.signIn')}
+              backgroundStyles={[CustomButtonStyles.primary, CustomButtonStyles.fullWidth]}
+              onPress={this.submit}
+            />
+          </View>
+          {this.renderCancel()}
+        </View>
+      </>
+    );
+  }
+
+  private renderTicket() {
+    return (
+      <TicketStep confirmTitle={i18n('login.signIn')} onSubmit={this.flow.submitTicket}>
+        {this.renderCancel()}
+      </TicketStep>
+    );
+  }
+
+  private renderSensor(sensor: SensorType) {
+    const {biometricIcon, biometricTitle} = getBiometricIconAndTitle(sensor);
+    return (
+      <View style={styles.sensor}>
+        <Touchable accessibilityLabel={biometricTitle} style={styles.sensorButton} onPress={this.showSensor}>
+          <CustomText style={styles.sensorTitle}>{biometricTitle}</CustomText>
+          <Icon icon={biometricIcon} size={40} color={Colors.fingerPrint} />
+        </Touchable>
+        <View style={styles.divider} />
+      </View>
+    );
+  }
+
+  private renderCancel() {
+    return (
+      <View style={styles.fill}>
+        <CustomButton
+          secondary
+          title={i18n('login.cancel')}
+          backgroundStyles={CustomButtonStyles.fullWidth}
+          onPress={this.cancel}
+        />
+      </View>
+    );
+  }
+
+  private readonly onProgress = () => {
+    const {state} = this.flow;
+    this.setState(({attempt, password}) => ({...state, password: attempt === state.attempt ? password : ''}));
+  };
+
+  private readonly submit = () => this.flow.submitPassword(this.state.password);
+
+  private readonly cancel = () => {
+    clearPendingCalls();
+    this.logoutAndResetToLoginScreen();
+  };
+
+  private readonly showSensor = () => this.setState({sensorIsOpen: true});
+  private readonly hideSensor = () => this.setState({sensorIsOpen: false});
+
+  private readonly onRecognised = () => {
+    this.hideSensor();
+    void this.flow.submitBiometric();
+  };
+
+  private async prepareBiometricLogin(): Promise<void> {
+    try {
+      const {type: sensor} = await getBiometricInfo();
+      await getOwnCredentials();
+      this.setState({sensor, sensorIsOpen: true});
+    } catch {
+      // The password is the way.
+    }
+  }
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Colors.textDark},
+  fill: {flex: 1},
+  place: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
+  card: {width: '90%', maxWidth: 420, padding: 20, borderRadius: 10, backgroundColor: Colors.white},
+  prompt: {fontSize: 14, lineHeight: 26, textAlign: 'center', color: Colors.textDark},
+  buttons: {flexDirection: 'row', gap: 12, marginTop: 24},
+  sensor: {alignItems: 'center', gap: 16, marginBottom: 16},
+  sensorButton: {alignItems: 'center', gap: 8, minWidth: 88, padding: 8},
+  sensorTitle: {fontSize: 13, lineHeight: 24, color: Colors.textDark2},
+  divider: {width: '80%', height: 1, backgroundColor: Colors.divider},
+});

@@ -1,0 +1,35 @@
+import configuration from 'build/configuration';
+import {SessionManager} from '../../../server/SessionManager';
+import {storage} from '../../../platform/storage';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../../store/constants/asyncStorageKeys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+
+const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]'];
+
+/**
+ * The form in which requests use an address. Passwords travel there, so it must be a safe one; a developer's build may
+ * also talk to a bank on the same machine.
+ */
+export const toServerAddress = (text: string, isDevelopment = __DEV__): string | undefined => {
+  if (!URL.canParse(text)) return undefined;
+  const {protocol, hostname, origin, pathname, href} = new URL(text);
+  const isSafe =
+    protocol === 'https:' || (isDevelopment && protocol === 'http:' && THIS_MACHINE.includes(hostname));
+  const isPlain = href === `${origin}${pathname}`;
+  return isSafe && isPlain ? href.replace(/\/*$/, '/') : undefined;
+};
+
+/**
+ * Puts the address in force, now and at the next start; an empty one stands for the build's own. Answers whether the
+ * app now talks to another server, where it has no session yet.
+ */
+export const changeServer = async (address: string): Promise<boolean> => {
+  if (address === '') await storage.removeItem(STORED.SERVER_URL);
+  else await storage.setItem(STORED.SERVER_URL, address);
+  const value = address || configuration.SERVER_URL;
+  if (value === GlobalStore.get(KEYS.SERVER_URL)) return false;
+  GlobalStore.set({key: KEYS.SERVER_URL, value});
+  SessionManager.setSession('');
+  return true;
+};

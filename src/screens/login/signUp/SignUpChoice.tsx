@@ -1,0 +1,67 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/CustomText';
+import {Touchable} from '../../../components/Touchable';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {replacePlaceholders} from '../../../util/placeholders';
+
+export interface SignUpWays {
+  toBank: () => void;
+  toMobileBank: () => void;
+  toOtherChannels: () => void;
+}
+
+const Way = ({title, description, onPress}: {title: string; description: string; onPress: () => void}) => (
+  <Touchable style={styles.way} onPress={onPress}>
+    <CustomText fontWeight="bold" style={styles.title}>
+      {title}
+    </CustomText>
+    <CustomText style={styles.description}>{description}</CustomText>
+  </Touchable>
+);
+
+/** For somebody who has no login yet: what the bank opens to them from here. */
+export const SignUpChoice = ({ways, sheet}: {ways: SignUpWays; sheet: OpenModal}) => {
+  const go = (way: () => void) => () => {
+    sheet.close();
+    way();
+  };
+  const bank = i18n(`banks.${GlobalStore.get(KEYS.BANK_ID)}`);
+  const channels = (GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? []).map(({name}) => name);
+  const menus = GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
+  return (
+    <View>
+      {menus.some(({name}) => name === 'DigitalSigningEnrollment') && (
+        <Way
+          title={replacePlaceholders(i18n('login.bankSignUp'), bank)}
+          description={replacePlaceholders(i18n('login.bankSignUpDescription'), bank)}
+          onPress={go(ways.toBank)}
+        />
+      )}
+      {channels.includes('MOBILE_SERVICES_GPRS') && (
+        <Way
+          title={i18n('login.mobileBankSignUp')}
+          description={i18n('login.mobileBankSignUpDescription')}
+          onPress={go(ways.toMobileBank)}
+        />
+      )}
+      {channels.some(name => name === 'INTERNET_BANK' || name === 'TELEPHONE_SERVICES') && (
+        <Way
+          title={i18n('login.otherChannelsTitle')}
+          description={i18n('login.otherChannelsDescription')}
+          onPress={go(ways.toOtherChannels)}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  way: {paddingVertical: 14, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: Colors.divider},
+  title: {fontSize: 14, lineHeight: 26, color: CustomerColors.primary},
+  description: {fontSize: 12, lineHeight: 22, color: Colors.textDark2},
+});

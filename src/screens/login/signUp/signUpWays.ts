@@ -1,0 +1,36 @@
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import type {CurrentScreen} from '../../../store/CurrentScreen';
+import {GlobalStore} from '../../../store/GlobalStore';
+
+declare module '../../../store/GlobalStore' {
+  interface GlobalState {
+    /** The text of "login.signUp" or of "login.forgetPassword": what the customer is about to do. */
+    mobileBankSingupOrResetPass: string;
+    selectedChannel: string;
+    selectedChannelTitle: string;
+  }
+}
+
+const openMobileBankForm = (screen: CurrentScreen, mode: string): void => {
+  const channelTitle = i18n('login.submitOrForgetPassword');
+  GlobalStore.multiSet([
+    {key: KEYS.MOBILE_BANK_SIGNUP_RESET_PASSWORD, value: mode},
+    {key: KEYS.SELECTED_CHANNEL, value: 'MOBILE_SERVICES_GPRS'},
+    {key: KEYS.SELECTED_CHANNEL_TITLE, value: channelTitle},
+  ]);
+  screen.navigateTo('kolva-mobileApp.PersonalIdAndCardNumberForm', {title: `${mode} ${channelTitle}`});
+};
+
+/** Where those go who have no login, or have lost it. */
+export const signUpWays = (screen: CurrentScreen) => ({
+  toBank: () => screen.navigateTo('kolva-mobileApp.DigitalSigningEnrollment'),
+  toMobileBank: () => openMobileBankForm(screen, i18n('login.signUp')),
+  toNewPassword: () => openMobileBankForm(screen, i18n('login.forgetPassword')),
+  toOtherChannels: () => {
+    GlobalStore.set({key: KEYS.MOBILE_BANK_SIGNUP_RESET_PASSWORD, value: i18n('login.signUp')});
+    screen.navigateTo('kolva-mobileApp.ChooseChannel', {
+      title: i18n('login.otherChannelsSignUpForgetPassText'),
+    });
+  },
+});
