@@ -8,6 +8,7 @@ import {Displays} from './Displays';
 import {Fields} from './Fields';
 import {Headers} from './Headers';
 import {Languages} from './Languages';
+import {Lists} from './Lists';
 import {Overlays} from './Overlays';
 import {Pickers} from './Pickers';
 import {Updates} from './Updates';
@@ -19,6 +20,7 @@ const PAGES: Record<string, ComponentType> = {
   languages: Languages,
   fields: Fields,
   displays: Displays,
+  lists: Lists,
   overlays: Overlays,
   smsCodes: SmsCodes,
   generatedCodes: GeneratedCodes,

@@ -51,6 +51,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
       ...listProps
     } = this.props;
 
+    const textColor = hasError ? Colors.failedTextColor : undefined;
     if (loading)
       return (
         <View style={styles.centred}>
@@ -63,7 +64,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           <Image source={emptyMessageImage} style={styles.image} />
           <ErrorMessage
             message={emptyMessage}
-            textColor={hasError ? Colors.failedTextColor : undefined}
+            textColor={textColor}
             customButton={hasError ? undefined : emptyMessageCustomButton}
             onTrayAgainPress={onTrayAgainPress}
           />
@@ -79,7 +80,14 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           keyboardDismissMode="on-drag"
           showsVerticalScrollIndicator={false}
           ListFooterComponent={
-            hasError ? <ErrorMessage message={emptyMessage} onTrayAgainPress={onTrayAgainPress} /> : undefined
+            hasError ? (
+              <ErrorMessage
+                message={emptyMessage}
+                textColor={textColor}
+                onTrayAgainPress={onTrayAgainPress}
+                style={styles.failure}
+              />
+            ) : undefined
           }
           contentContainerStyle={[styles.content, contentContainerStyle]}
           onScroll={this.onScroll}
@@ -103,5 +111,6 @@ const styles = StyleSheet.create({
   fill: {flex: 1, overflow: 'hidden'},
   centred: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   image: {marginBottom: 15},
+  failure: {paddingVertical: 15},
   content: {flexGrow: 1},
 });
