@@ -1,17 +1,35 @@
+import {device} from '../../platform/device';
 import {Services} from '../../server/Services';
 import {DeviceCredentials} from './DeviceCredentials';
 import {SignatureSdk} from './SignatureSdk';
 import {SigningFailure} from './SigningFailure';
 
+/** The operations that can be signed. */
+const SERVICE_NAMES = {
+  DEPOSIT_TO_DEPOSIT_TRANSFER: 'DEPOSIT_TO_DEPOSIT_TRANSFER',
+  DEPOSIT_TO_CARD_TRANSFER: 'DEPOSIT_TO_CARD_TRANSFER',
+  RTGS_TRANSFER: 'RTGS_TRANSFER',
+  ACH_TRANSFER: 'ACH_TRANSFER',
+  POL_TRANSFER: 'POL_TRANSFER',
+  DEPOSIT_BATCH_BILL_PAYMENT: 'DEPOSIT_BATCH_BILL_PAYMENT',
+  DEPOSIT_LOAN_PAYMENT: 'DEPOSIT_LOAN_PAYMENT',
+  DEPOSIT_CREDIT_BILL_PAYMENT: 'DEPOSIT_CREDIT_BILL_PAYMENT',
+  DEPOSIT_THIRD_PARTY_PAYMENT: 'DEPOSIT_THIRD_PARTY_PAYMENT',
+  APPROVE_KARTABL: 'APPROVE_KARTABL',
+  EXECUTE_KARTABL: 'EXECUTE_KARTABL',
+  LOGIN: 'LOGIN',
+} as const;
+
 export interface SigningRequest {
   /** Describes the operation to the bank, which answers with the data to sign. */
-  requestBody?: {serviceName: string; serviceInfo?: object};
+  requestBody?: {serviceName: keyof typeof SERVICE_NAMES; serviceInfo?: object};
   /** Data to sign that is there already. */
   rawData?: string;
   /** The owner of the phone has to prove who they are first. */
   useDeviceCredential?: boolean;
 }
 
+/** In a new session the bank wouldn't know the operation any more, so nothing is asked a second time. */
 const getRawData = async (requestBody: SigningRequest['requestBody']): Promise<string> => {
   try {
     if (requestBody) {
@@ -37,6 +55,8 @@ const doActionWithDigitalSignature = async ({
     throw new SigningFailure('noCertificate');
   }
   if (useDeviceCredential) await DeviceCredentials.checkDeviceCredentials();
+  // The component signs on Android only.
+  if (device.platformName === 'ios') throw new SigningFailure('signError');
   try {
     return await SignatureSdk.signPKCS7(data);
   } catch {
@@ -44,4 +64,4 @@ const doActionWithDigitalSignature = async ({
   }
 };
 
-export const PkcsUtils = {doActionWithDigitalSignature};
+export const PkcsUtils = {SERVICE_NAMES, doActionWithDigitalSignature};

@@ -2,13 +2,21 @@ import {signingSdk} from '../../platform/signing';
 import {storage} from '../../platform/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 
+const {DIGITAL_SIGNING_CERTIFICATE_TYPE} = STORED;
+
 /** The customer's signing certificate on this phone. */
 export const SignatureSdk = {
-  certificateIsExist: () => signingSdk.certificateIsExist(),
-  signPKCS7: (text: string) => signingSdk.signPKCS7(text),
+  ...signingSdk,
+
+  /**
+   * Remembers that the certificate has an owner at the bank, and how they got it: in signing up, or logged in. One
+   * without this is left over from a sign-up that failed.
+   */
+  keepCertificate: (type: 'before_login' | 'after_login'): Promise<void> =>
+    storage.setItem(DIGITAL_SIGNING_CERTIFICATE_TYPE, type),
 
   logOut: async (): Promise<void> => {
     await signingSdk.logOut();
-    void storage.removeItem(STORED.DIGITAL_SIGNING_CERTIFICATE_TYPE).catch(() => undefined);
+    void storage.removeItem(DIGITAL_SIGNING_CERTIFICATE_TYPE).catch(() => undefined);
   },
 };

@@ -30,6 +30,7 @@ export default {
     deviceCredentialFailed:
       'Please activate one of the lock types (Such as pin, password, fingerprint, ...) on your phone.',
     authenticationFailed: 'Device authentication failed',
+    unavailable: 'Digital signatures are not available in this version of the app.',
     generateRawDataServiceError: 'Your request can not execute at this time',
   },
   exceptions: {

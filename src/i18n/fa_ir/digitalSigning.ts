@@ -26,6 +26,7 @@ export default {
     noCertificate: 'شما گواهی امضای دیجیتال ندارید',
     deviceCredentialFailed: 'لطفاً یکی از روش‌های قفل گوشی (مانند رمز، الگو یا اثر انگشت) را فعال کنید',
     authenticationFailed: 'هویت شما در گوشی تأیید نشد',
+    unavailable: 'امضای دیجیتال در این نسخه از برنامه در دسترس نیست',
     generateRawDataServiceError: 'درخواست شما اکنون قابل انجام نیست',
   },
   exceptions: {

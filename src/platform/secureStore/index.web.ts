@@ -1,7 +1,7 @@
+import {browserDatabase, settled} from '../browserDatabase';
 import {keepResult} from '../keepResult';
 import type {SecureStore} from './types';
 
-/** The key's bytes never leave the browser: the page can use it, but neither read nor export it. */
 const ENCRYPTION_KEY = 'encryptionKey';
 
 interface Sealed {
@@ -9,23 +9,7 @@ interface Sealed {
   data: ArrayBuffer;
 }
 
-const settled = <Result>(request: IDBRequest): Promise<Result> =>
-  new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result as Result);
-    request.onerror = () => reject(request.error ?? new Error('The secure store has failed.'));
-  });
-
-const getDatabase = keepResult(() => {
-  const request = indexedDB.open('secureStore', 1);
-  request.onupgradeneeded = () => {
-    request.result.createObjectStore('keys');
-    request.result.createObjectStore('items');
-  };
-  return settled<IDBDatabase>(request);
-});
-
-const table = async (name: 'keys' | 'items', mode: IDBTransactionMode): Promise<IDBObjectStore> =>
-  (await getDatabase()).transaction(name, mode).objectStore(name);
+const table = browserDatabase('secureStore', ['keys', 'items']);
 
 const getKey = keepResult(async () => {
   const stored = await settled<CryptoKey | undefined>((await table('keys', 'readonly')).get(ENCRYPTION_KEY));

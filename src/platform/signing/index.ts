@@ -1,6 +1,49 @@
-import {requireOptionalNativeModule} from 'expo';
-import type {SigningSdk} from './types';
-import {unavailable} from './unavailable';
+import {
+  DeviceEventEmitter,
+  NativeEventEmitter,
+  NativeModules,
+  Platform,
+  type NativeModule,
+} from 'react-native';
+import {SigningSdkError, type EnrollmentOutcome, type SigningSdk} from './types';
 
-/** Only the bank's own package of the app has it. */
-export const signingSdk: SigningSdk = requireOptionalNativeModule<SigningSdk>('GssModule') ?? unavailable;
+type GssModule = NativeModule & Omit<SigningSdk, 'enroll'> & {enroll(): Promise<unknown>};
+
+const {GssModule: component} = NativeModules as {GssModule?: GssModule};
+
+/** Only the bank's own package of the app has the component. */
+const ask = <Result>(action: (gssModule: GssModule) => Promise<Result>): Promise<Result> =>
+  component ? action(component) : Promise.reject(new SigningSdkError('unavailable'));
+
+const ENROLLED = -1;
+
+/** The component tells by an event how its screens were left. */
+const enrollWith = (gssModule: GssModule): Promise<EnrollmentOutcome> =>
+  new Promise((resolve, reject) => {
+    const events = Platform.OS === 'ios' ? new NativeEventEmitter(gssModule) : DeviceEventEmitter;
+    const stopListening = () => listeners.forEach(listener => listener.remove());
+    const end = (outcome: EnrollmentOutcome) => {
+      stopListening();
+      resolve(outcome);
+    };
+    const listeners = [
+      events.addListener('onActivityResult', ({resultCode}: {resultCode: number}) =>
+        end(resultCode === ENROLLED ? 'enrolled' : 'refused'),
+      ),
+      events.addListener('onBackPressFromGssModule', () => end('left')),
+    ];
+    gssModule.enroll().catch((error: Error) => {
+      stopListening();
+      reject(error);
+    });
+  });
+
+export const signingSdk: SigningSdk = {
+  certificateIsExist: () => ask(gssModule => gssModule.certificateIsExist()),
+  enroll: () => ask(enrollWith),
+  getUser: () => ask(gssModule => gssModule.getUser()),
+  sign: (text, phoneNumber) => ask(gssModule => gssModule.sign(text, phoneNumber)),
+  signPKCS7: text => ask(gssModule => gssModule.signPKCS7(text)),
+  getPublicKey: () => ask(gssModule => gssModule.getPublicKey()),
+  logOut: () => ask(gssModule => gssModule.logOut()),
+};

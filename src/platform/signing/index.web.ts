@@ -1,1 +1,67 @@
-export {unavailable as signingSdk} from './unavailable';
+import {browserDatabase, settled} from '../browserDatabase';
+import {throughHost} from '../http/throughHost';
+import {askForOwner} from './enrollmentPanel';
+import {SigningSdkError, type SigningSdk} from './types';
+
+/** Nobody can export the key. */
+interface Certificate {
+  phoneNumber: string;
+  text: string;
+  privateKey: CryptoKey;
+}
+
+const NAME = 'certificate';
+const table = browserDatabase('signing', ['certificates']);
+
+/** Needed only by those who sign. */
+const standardForms = () => import('./standardForms');
+
+const getCertificate = async (): Promise<Certificate> => {
+  const certificates = await table('certificates', 'readonly');
+  const certificate = await settled<Certificate | undefined>(certificates.get(NAME));
+  if (!certificate) throw new SigningSdkError('noCertificate');
+  return certificate;
+};
+
+const requestCertificate = async (request: string): Promise<string> => {
+  const answer = await fetch(throughHost('/signingAuthority/certificates'), {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json'},
+    body: JSON.stringify({request}),
+  });
+  if (!answer.ok) throw new SigningSdkError('serverError');
+  return ((await answer.json()) as {certificate: string}).certificate;
+};
+
+const createCertificate = async (phoneNumber: string): Promise<void> => {
+  const keys = await crypto.subtle.generateKey({name: 'ECDSA', namedCurve: 'P-256'}, false, ['sign']);
+  const {createRequest} = await standardForms();
+  const text = await requestCertificate(await createRequest(phoneNumber, keys));
+  const certificate: Certificate = {phoneNumber, text, privateKey: keys.privateKey};
+  await settled((await table('certificates', 'readwrite')).put(certificate, NAME));
+};
+
+const sign = async (text: string): Promise<string> => {
+  const {text: certificate, privateKey} = await getCertificate();
+  return (await standardForms()).createSignature(text, certificate, privateKey);
+};
+
+export const signingSdk: SigningSdk = {
+  certificateIsExist: getCertificate,
+  enroll: async () => {
+    const owner = await askForOwner();
+    if (typeof owner === 'string') return owner;
+    await createCertificate(owner.phoneNumber);
+    return 'enrolled';
+  },
+  getUser: getCertificate,
+  sign,
+  signPKCS7: sign,
+  getPublicKey: async () => {
+    const {text} = await getCertificate();
+    return (await standardForms()).readPublicKey(text);
+  },
+  logOut: async () => {
+    await settled((await table('certificates', 'readwrite')).delete(NAME));
+  },
+};

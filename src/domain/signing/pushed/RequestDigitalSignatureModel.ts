@@ -1,0 +1,79 @@
+import {DetailType} from './DetailType';
+import {inCurrentLanguage, type LocalizedText} from './localizedText';
+import {ServiceType} from './ServiceType';
+
+/** How the bank describes an operation that it pushes to the phone. Anything may be missing. */
+export interface SigningRequestContent {
+  sourceType?: string | null;
+  sourceValue?: string | null;
+  destinationType?: string | null;
+  destinationValue?: string | null;
+  destinationName?: LocalizedText | null;
+  serviceType?: string;
+  amount?: string | number | null;
+  rawData?: string;
+  transactionId?: string;
+  additionalData?: unknown;
+  date?: string;
+}
+
+interface AdditionalContent {
+  key: LocalizedText;
+  value: LocalizedText;
+  type: string;
+}
+
+interface Detail {
+  type?: DetailType;
+  value: string;
+}
+
+/** An operation that waits for the customer's signature. */
+export interface RequestDigitalSignatureModel {
+  source?: Detail;
+  /** With the name of its owner. */
+  destination?: Partial<Detail> & {name?: string};
+  type?: ServiceType;
+  /** In the bank's own currency; "0" when there is none. */
+  amount: string | number;
+  /** What is signed. */
+  rawData?: string;
+  /** By this the bank knows the operation again. */
+  transactionId?: string;
+  /** Further lines for the customer. */
+  additionalData: readonly (Detail & {key: string})[];
+  date?: string;
+}
+
+const isGiven = <Value>(value: Value | null | undefined): value is Value =>
+  value !== null && value !== undefined;
+
+const detailOf = (type?: string | null, value?: string | null): Detail | undefined =>
+  isGiven(type) && isGiven(value) ? {type: DetailType.convert(type), value} : undefined;
+
+const isAdditional = (entry: Partial<AdditionalContent> | null): entry is AdditionalContent =>
+  isGiven(entry?.key) && isGiven(entry.value) && isGiven(entry.type);
+
+const create = (content: SigningRequestContent): RequestDigitalSignatureModel => {
+  const {destinationName, additionalData} = content;
+  const destination = detailOf(content.destinationType, content.destinationValue);
+  const entries = Array.isArray(additionalData) ? (additionalData as Partial<AdditionalContent>[]) : [];
+  return {
+    source: detailOf(content.sourceType, content.sourceValue),
+    destination: isGiven(destinationName)
+      ? {...destination, name: inCurrentLanguage(destinationName)}
+      : destination,
+    type: ServiceType.convert(content.serviceType),
+    amount: content.amount ?? '0',
+    rawData: content.rawData,
+    transactionId: content.transactionId,
+    additionalData: entries.filter(isAdditional).map(({key, value, type}) => ({
+      key: inCurrentLanguage(key),
+      value: inCurrentLanguage(value),
+      type: DetailType.convert(type),
+    })),
+    date: content.date,
+  };
+};
+
+export const RequestDigitalSignatureModel = {create};

@@ -1,0 +1,40 @@
+/** Above everything that the app draws, as what the phone itself shows is. */
+const PANEL = `position:fixed; left:50%; translate:-50%; z-index:100000; width:min(100%, 412px);
+  box-sizing:border-box; padding:16px; display:flex; flex-wrap:wrap; gap:12px; justify-content:center;
+  background:#222; color:#fff; font:15px sans-serif`;
+
+const EDGES = {bottom: 'bottom:0; border-radius:12px 12px 0 0', top: 'top:0; border-radius:0 0 12px 12px'};
+
+export const panelButton = (text: string, label: string, onPress: () => void): HTMLButtonElement => {
+  const element = document.createElement('button');
+  element.textContent = text;
+  element.setAttribute('aria-label', label);
+  element.style.cssText = 'font:inherit; padding:8px 16px; cursor:pointer';
+  element.onclick = onPress;
+  // An open sheet would take the focus back before the click.
+  element.onmousedown = event => event.preventDefault();
+  return element;
+};
+
+export const panelText = (text: string): HTMLElement => {
+  const element = document.createElement('div');
+  element.textContent = text;
+  element.dir = 'auto';
+  element.style.cssText = 'flex-basis:100%; text-align:center';
+  return element;
+};
+
+/** Where the browser plays something that a phone shows beside the app. The caller removes it. */
+export const showDevicePanel = (
+  label: string,
+  content: HTMLElement[],
+  edge: keyof typeof EDGES = 'bottom',
+): HTMLElement => {
+  const panel = document.createElement('div');
+  panel.setAttribute('role', 'dialog');
+  panel.setAttribute('aria-label', label);
+  panel.style.cssText = `${PANEL}; ${EDGES[edge]}`;
+  panel.append(...content);
+  document.body.append(panel);
+  return panel;
+};

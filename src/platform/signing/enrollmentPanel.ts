@@ -1,0 +1,30 @@
+import {panelButton, panelText, showDevicePanel} from '../devicePanel';
+
+const MOBILE_NUMBER = /^(?:0|98|\+98)?(9\d{9})$/;
+
+/** Plays the component's own screens: they find out whose phone this is. Here the customer just says so. */
+export const askForOwner = (): Promise<{phoneNumber: string} | 'refused' | 'left'> =>
+  new Promise(resolve => {
+    const end = (answer: Parameters<typeof resolve>[0]) => {
+      panel.remove();
+      resolve(answer);
+    };
+    const field = document.createElement('input');
+    field.type = 'tel';
+    field.placeholder = '0912 345 6789';
+    field.setAttribute('aria-label', 'enrollment_mobile_number');
+    field.style.cssText = 'flex-basis:100%; font:inherit; padding:10px; text-align:center; direction:ltr';
+    const confirm = () => {
+      const [, number] = MOBILE_NUMBER.exec(field.value.replace(/\s/g, '')) ?? [];
+      if (number) end({phoneNumber: `98${number}`});
+      else field.focus();
+    };
+    const title = 'گواهی امضای دیجیتال · Signing certificate';
+    const panel = showDevicePanel(title, [
+      panelText(title),
+      field,
+      panelButton('✓', 'enrollment_confirm', confirm),
+      panelButton('✗', 'enrollment_refuse', () => end('refused')),
+      panelButton('↩', 'enrollment_back', () => end('left')),
+    ]);
+  });
