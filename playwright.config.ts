@@ -10,7 +10,7 @@ export default defineConfig({
   expect: {timeout: 10_000},
   reporter: 'line',
   use: {
-    launchOptions: {executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'},
+    launchOptions: {executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium'},
     viewport: {width: 390, height: 844},
     hasTouch: true,
     trace: 'retain-on-failure',

@@ -1,3 +1,7 @@
+import type AsyncStorage from '@react-native-async-storage/async-storage';
+
 jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+  jest.requireActual<typeof AsyncStorage>(
+    '@react-native-async-storage/async-storage/jest/async-storage-mock',
+  ),
 );
