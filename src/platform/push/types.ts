@@ -1,7 +1,7 @@
 /** What the bank sends to a phone through the phone's push service. */
 export interface PushMessage {
   messageId?: string;
-  /** Shown by the phone. A message without it is for the app alone. */
+  /** The phone shows it to the customer. A message without it is for the app alone. */
   notification?: {title: string; body: string};
   /** For the app. The push service carries texts only. */
   data?: Record<string, string>;
