@@ -1,5 +1,6 @@
 import {Button, ScrollView, StyleSheet, Text, TextInput} from 'react-native';
 import {BaseScreen} from '../../src/core/BaseScreen';
+import {Services} from '../../src/server/Services';
 
 /** Opens, closes and replaces screens and overlays, and tells what happened to it. */
 export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number}> {
@@ -29,6 +30,12 @@ export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number
           onPress={() => this.resetToScreen('kolva-mobileApp.Workbench', {passProps: next}, true)}
         />
         <Button title="Home" onPress={() => this.resetToHomeScreen()} />
+        <Button title="Login page" onPress={() => this.resetToMobileBankLoginScreen()} />
+        <Button
+          title="Fingerprint login"
+          onPress={() => this.navigateTo('kolva-mobileApp.FingerPrintEnable')}
+        />
+        <Button title="Ask the bank" onPress={() => void this.ask()} />
         <Button title="Open drawer" onPress={() => this.setDrawerVisibility(true)} />
         <Button title="Notice" onPress={() => this.showSuccess('Done', 'A notice')} />
         <Button title="Alert" onPress={this.confirmAppExit} />
@@ -39,6 +46,15 @@ export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number
 
   private get depth() {
     return this.props.depth ?? 1;
+  }
+
+  private async ask() {
+    try {
+      await Services.getPermissions();
+      this.showSuccess('', 'The bank has answered');
+    } catch {
+      this.showError('', 'The bank has refused');
+    }
   }
 
   private push(options: Parameters<typeof this.navigateTo>[1]) {

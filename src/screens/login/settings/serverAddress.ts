@@ -7,13 +7,22 @@ import {GlobalStore} from '../../../store/GlobalStore';
 
 const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]'];
 
+const parse = (text: string): URL | undefined => {
+  try {
+    return new URL(text);
+  } catch {
+    return undefined;
+  }
+};
+
 /**
  * The form in which requests use an address. Passwords travel there, so it must be a safe one; a developer's build may
  * also talk to a bank on the same machine.
  */
 export const toServerAddress = (text: string, isDevelopment = __DEV__): string | undefined => {
-  if (!URL.canParse(text)) return undefined;
-  const {protocol, hostname, origin, pathname, href} = new URL(text);
+  const url = parse(text);
+  if (!url) return undefined;
+  const {protocol, hostname, origin, pathname, href} = url;
   const isSafe =
     protocol === 'https:' || (isDevelopment && protocol === 'http:' && THIS_MACHINE.includes(hostname));
   const isPlain = href === `${origin}${pathname}`;

@@ -1,0 +1,46 @@
+import {expect, type Page} from '@playwright/test';
+import {demoCustomers} from '../bank/customers';
+
+/** The texts that the journeys of the login look for, in both languages. */
+export const words = {
+  fa_ir: {login: 'ورود به حساب کاربری', signIn: 'ورود', cancel: 'انصراف', password: 'رمز عبور'},
+  en_us: {login: 'Log in to your account', signIn: 'Log in', cancel: 'Cancel', password: 'Password'},
+} as const;
+
+export type Language = keyof typeof words;
+
+export const passwordOf = (username: string): string =>
+  demoCustomers.find(customer => customer.username === username)?.password ?? '';
+
+/** The next page that opens is in the language. */
+export const speak = async (page: Page, language: Language): Promise<void> => {
+  await page.addInitScript(locale => {
+    if (localStorage.getItem('currentLocale') !== null) return;
+    localStorage.setItem('currentLocale', locale);
+    localStorage.setItem('isRtl', String(locale === 'fa_ir'));
+  }, language);
+};
+
+export const confirm = (page: Page): Promise<void> => page.getByLabel('confirm_button').click();
+
+/** Types name and password into the sheet of the login page, and confirms them. */
+export const typePassword = async (
+  page: Page,
+  username: string,
+  password = passwordOf(username),
+  language: Language = 'fa_ir',
+): Promise<void> => {
+  const form = page.getByRole('dialog', {name: words[language].login});
+  if (!(await form.isVisible())) await page.getByRole('button', {name: words[language].login}).click();
+  await form.getByLabel('login_form_username_textInput').fill(username);
+  await form.getByLabel('login_form_password_textInput').fill(password);
+  await confirm(page);
+};
+
+/** From the login page into the bank, without the login by fingerprint that a first login is offered. */
+export const logIn = async (page: Page, username = 'sara', language: Language = 'fa_ir'): Promise<void> => {
+  await typePassword(page, username, undefined, language);
+  await expect(page.getByRole('switch')).toBeVisible();
+  await confirm(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+};

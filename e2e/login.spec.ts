@@ -1,0 +1,184 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+
+const LANGUAGES: Language[] = ['fa_ir', 'en_us'];
+const BUILDS = ['narvan', 'sepidar'] as const;
+
+interface Sms {
+  to: string;
+  text: string;
+}
+
+const codeOf = (messages: Sms[]): string => /\d{6}/.exec(messages.at(-1)?.text ?? '')?.[0] ?? '';
+
+/** Everything that the page keeps for its next start. */
+const storedTexts = (page: Page): Promise<string> =>
+  page.evaluate(() => JSON.stringify([{...localStorage}, {...sessionStorage}, document.cookie]));
+
+for (const build of BUILDS) {
+  for (const language of LANGUAGES) {
+    test(`a customer enters ${build} in ${language}, and nothing secret stays behind`, async ({
+      page,
+      open,
+      ask,
+    }) => {
+      await speak(page, language);
+      await open(build);
+      await logIn(page, 'sara', language);
+      expect((await ask<string[]>('requests')).slice(-3)).toEqual([
+        'POST login/signin',
+        'GET customers/permissions',
+        'GET config/mobileBank',
+      ]);
+      const stored = await storedTexts(page);
+      expect(stored).toContain(language);
+      expect(stored).not.toContain(passwordOf('sara'));
+      expect(stored).not.toContain('SANDBOXSESSION');
+    });
+  }
+}
+
+test('a code by SMS is the second proof; a wrong one can be corrected', async ({page, open, ask}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await typePassword(page, 'navid', undefined, 'en_us');
+  const field = page.getByRole('textbox', {name: 'Security ticket'});
+  await expect(page.getByText('The security ticket has been sent to your phone number')).toBeVisible();
+  const code = codeOf(await ask<Sms[]>('messages'));
+
+  await field.fill(code === '000000' ? '111111' : '000000');
+  await confirm(page);
+  await expect(page.getByRole('alert')).toContainText('security code is invalid');
+  await expect(field).toHaveValue('');
+
+  await field.fill(code);
+  await confirm(page);
+  await expect(page.getByRole('switch')).toBeVisible();
+  expect(await storedTexts(page)).not.toContain(code);
+});
+
+test('after one login by password the finger is enough', async ({page, open, ask}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await page.getByRole('switch').click();
+  await confirm(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await storedTexts(page)).not.toContain(passwordOf('sara'));
+
+  await open('narvan');
+  await page.getByLabel('sensor_no_match').click();
+  await expect(page.getByText('The fingerprint does not match')).toBeVisible();
+  await page.getByLabel('sensor_match').click();
+  await expect
+    .poll(async () => (await ask<string[]>('requests')).slice(-3))
+    .toEqual(['POST login/signin', 'GET customers/permissions', 'GET config/mobileBank']);
+});
+
+const REFUSALS: {name: string; username: string; password?: string; sandbox?: string; message: RegExp}[] = [
+  {name: 'nothing typed', username: ' ', password: 'x', message: /fill in the blank fields/},
+  {name: 'a wrong password', username: 'sara', password: 'wrong', message: /information is not correct/},
+  {name: 'a locked name', username: 'sara', sandbox: 'lockOut/sara', message: /has been blocked.*branch/},
+  {name: 'no certificate to sign with', username: 'mina', message: /no digital signature certificate/},
+];
+
+for (const {name, username, password, sandbox, message} of REFUSALS) {
+  test(`${name}: the customer reads why there is no way in`, async ({page, open, bank}) => {
+    if (sandbox) await fetch(`${bank.address}/sandbox/${sandbox}`, {method: 'POST'});
+    await speak(page, 'en_us');
+    await open('narvan');
+    await typePassword(page, username, password, 'en_us');
+    await expect(page.getByRole('alert')).toContainText(message);
+    await expect(page.getByLabel('login_form_username_textInput')).toBeVisible();
+  });
+}
+
+test.describe('when the bank has ended the session', () => {
+  test.beforeEach(async ({page, open, bank}) => {
+    await speak(page, 'en_us');
+    await open('workbench');
+    await page.getByRole('button', {name: 'Login page'}).click();
+    await logIn(page, 'sara', 'en_us');
+    await page.getByLabel('Note').fill('half written');
+    await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+    await page.getByRole('button', {name: 'Ask the bank'}).click();
+    await expect(page.getByText('Please enter your password to continue')).toBeVisible();
+  });
+
+  test('the customer logs in again and is back where they were', async ({page, ask}) => {
+    const password = page.getByRole('textbox', {name: 'Password'});
+    await password.fill('wrong');
+    await page.getByRole('button', {name: 'Log in', exact: true}).click();
+    await expect(page.getByRole('alert').first()).toContainText('information is not correct');
+    await password.fill(passwordOf('sara'));
+    await page.getByRole('button', {name: 'Log in', exact: true}).click();
+    await expect(page.getByLabel('Note')).toHaveValue('half written');
+    expect((await ask<string[]>('requests')).at(-1)).toBe('POST login/signin');
+    await page.getByRole('button', {name: 'Ask the bank'}).click();
+    await expect(page.getByText('The bank has answered')).toBeVisible();
+  });
+
+  test('or cancels, and is out', async ({page}) => {
+    await page.goBack();
+    await expect(page.getByText('Please enter your password to continue')).toBeVisible();
+    await page.getByRole('button', {name: 'Cancel'}).click();
+    await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+    await expect(page.getByLabel('Note')).toHaveCount(0);
+  });
+});
+
+test('the login by fingerprint is switched on with the password, and off at once', async ({page, open}) => {
+  await speak(page, 'en_us');
+  await open('workbench');
+  await page.getByRole('button', {name: 'Login page'}).click();
+  await logIn(page, 'sara', 'en_us');
+  await page.getByRole('button', {name: 'Fingerprint login'}).click();
+  await page.getByRole('switch').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
+  await sheet.getByRole('button', {name: 'Activate'}).click();
+  await expect(page.getByText('Active', {exact: true})).toBeVisible();
+  await page.getByRole('switch').click();
+  await expect(page.getByText('Fingerprint login has been turned off')).toBeVisible();
+});
+
+test('a page that the bank did not answer can be tried again', async ({page, open, order}) => {
+  await speak(page, 'en_us');
+  await order({trouble: 'nonsense'});
+  await open('narvan');
+  const again = page.getByRole('button', {name: 'Try again'});
+  await expect(again).toBeVisible();
+  await order({trouble: 'none'});
+  await again.click();
+  await expect(again).toHaveCount(0);
+  await logIn(page, 'sara', 'en_us');
+});
+
+test('the language is changed before the login', async ({page, open}) => {
+  await open('sepidar');
+  await page.getByRole('button', {name: 'تنظیمات'}).click();
+  await page.getByRole('button', {name: 'تغییر زبان'}).click();
+  await page.getByRole('button', {name: 'English'}).click();
+  await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+});
+
+test('only a safe address of a server is taken', async ({page, open, ask}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+  for (let tap = 0; tap < 10; tap++) await page.mouse.click(60, 50);
+  const field = page.getByLabel('change_server_text_input_textInput');
+  await field.fill('http://bank.example/');
+  await confirm(page);
+  await expect(page.getByRole('alert')).toContainText('must start with https');
+  await field.fill('https://other.example');
+  await confirm(page);
+  await expect(field).toHaveCount(0);
+  await expect
+    .poll(
+      async () => (await ask<string[]>('requests')).filter(request => request === 'GET login/session').length,
+    )
+    .toBe(2);
+  expect(await storedTexts(page)).toContain('https://other.example/');
+});

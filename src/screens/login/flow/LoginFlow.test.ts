@@ -1,0 +1,156 @@
+import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
+import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
+import type {HttpRequest} from '../../../platform/http/types';
+import {storage} from '../../../platform/storage';
+import {SessionManager} from '../../../server/SessionManager';
+import {fakeServer, refuse, type Behaviour} from '../../../server/testing/fakeServer';
+import {KEY_STORE_ITEMS} from '../../../store/constants/keyStoreItems';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {KeyStoreUtils} from '../../../store/KeyStoreUtils';
+import {LoginFlow, type LoginPage} from './LoginFlow';
+
+jest.mock('../../../platform/http');
+jest.mock('../../../platform/secureStore', () => {
+  const items = new Map<string, string>();
+  return {
+    secureStore: {
+      get: (name: string) => Promise.resolve(items.get(name) ?? null),
+      set: (name: string, text: string) => Promise.resolve(void items.set(name, text)),
+      remove: (name: string) => Promise.resolve(void items.delete(name)),
+    },
+  };
+});
+
+const ADDRESS = 'https://bank.test/';
+const SARA = {username: 'sara', nationalCode: '0069514232'};
+const configuration = {
+  mobileBank: {
+    menuList: {LoginMenus: [], DrawerMenus: [], HomeMenus: []},
+    user: {languages: {available: []}, transfers: {}},
+    currency: {code: 'IRR'},
+    widgetStore: {clientId: '', url: ''},
+  },
+};
+
+/** A bank that lets Sara in; the given paths behave otherwise. */
+const bank = (others: Record<string, ReturnType<Behaviour>> = {}): HttpRequest[] =>
+  fakeServer(({url}) => {
+    const path = url.replace(ADDRESS, '');
+    if (path in others) return others[path]!;
+    if (path === 'login/session') return {headers: {'set-cookie': ['id=nobody']}};
+    if (path === 'login/signin') return {headers: {'set-cookie': ['id=sara']}, body: SARA};
+    if (path === 'customers/permissions') return {body: ['getCards']};
+    return {body: path.startsWith('config/') ? configuration : {}};
+  });
+
+const sent = (requests: HttpRequest[]) =>
+  requests.map(({url, headers}) => `${url.replace(ADDRESS, '')} ${headers.Cookie ?? '-'}`);
+
+const page = {
+  showError: jest.fn(),
+  startUpEnded: jest.fn(() => Promise.resolve()),
+  mayRemoveCertificate: jest.fn(() => Promise.resolve(true)),
+  onBiometricDisabled: jest.fn(),
+  onLoggedIn: jest.fn(),
+} satisfies LoginPage;
+
+const typed = {username: ' sara ', password: ' secret '};
+const logIn = async (flow = new LoginFlow(page)) => {
+  await flow.submitPassword(typed, 'usernamePassword');
+  return flow;
+};
+/** Whoever has reached the home screen on this phone. */
+const rememberCustomer = (nationalCode: string) =>
+  KeyStoreUtils.set(
+    KEY_STORE_ITEMS.CUSTOMER_INFORMATION,
+    JSON.stringify({MOBILE_BANK: {BANK: {cif: '1', nationalCode}}}),
+  );
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  Object.values(page).forEach(mock => mock.mockClear());
+  await storage.clear();
+  await rememberCustomer(SARA.nationalCode);
+  GlobalStore.reset();
+  GlobalStore.multiSet([
+    {key: 'serverUrl', value: ADDRESS},
+    {key: 'defaultLocale', value: 'en_us'},
+    {key: 'biometricFeature', value: true},
+    {key: 'sessionId', value: 'id=before'},
+  ]);
+});
+
+test('a known customer enters with the trimmed name, after the start-up has ended', async () => {
+  const requests = bank();
+  let endStartUp = () => {};
+  page.startUpEnded.mockReturnValueOnce(new Promise(resolve => (endStartUp = resolve)));
+  const login = logIn();
+  await new Promise(resolve => setTimeout(resolve));
+  expect(requests).toEqual([]);
+  endStartUp();
+  await login;
+  expect(JSON.parse(requests[0]!.body as string)).toEqual({
+    username: 'sara',
+    password: ' secret ',
+    type: 'usernamePassword',
+  });
+  expect(sent(requests)).toEqual([
+    'login/signin -',
+    'customers/permissions id=sara',
+    'config/mobileBank id=sara',
+  ]);
+  expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
+  expect(SessionManager.isTemporarySession()).toBe(true);
+});
+
+test('a first login offers the fingerprint, and keeps exactly what the bank has accepted', async () => {
+  await KeyStoreUtils.remove(KEY_STORE_ITEMS.CUSTOMER_INFORMATION);
+  bank();
+  const flow = await logIn();
+  expect(flow.state).toMatchObject({step: 'activateBiometric', busy: false});
+  await flow.submitActivation(true);
+  expect(await getUsernameAndPassword()).toEqual({username: 'sara', password: ' secret '});
+  expect(page.onLoggedIn).toHaveBeenCalled();
+});
+
+test.each<[string, Record<string, ReturnType<Behaviour>>]>([
+  ['permissions fail', {'customers/permissions': refuse('server_busy_error')}],
+  ['the configuration fails', {'config/mobileBank': refuse('server_busy_error')}],
+  [
+    'the signature fails',
+    {'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {constraints: ['digitalSignature']}}},
+  ],
+])('when %s, the customer is logged out and reads why', async (_name, others) => {
+  const requests = bank(others);
+  const flow = await logIn();
+  expect(page.showError).toHaveBeenCalledTimes(1);
+  expect(page.onLoggedIn).not.toHaveBeenCalled();
+  expect(flow.state).toEqual({step: 'userPass', busy: false, attempt: 1});
+  await new Promise(resolve => setTimeout(resolve));
+  expect(sent(requests)).toEqual(expect.arrayContaining(['logout id=sara', 'login/session -']));
+  expect([SessionManager.isLogin(), SessionManager.isTemporarySession()]).toEqual([false, false]);
+  expect(SessionManager.getSession()).toBe('id=nobody');
+});
+
+test("another customer's certificate stays when the login is declined, whose own session ends", async () => {
+  await rememberCustomer('somebody else');
+  jest.spyOn(SignatureSdk, 'certificateIsExist').mockResolvedValue(undefined);
+  const remove = jest.spyOn(SignatureSdk, 'logOut');
+  page.mayRemoveCertificate.mockResolvedValueOnce(false);
+  const requests = bank();
+  await logIn();
+  await new Promise(resolve => setTimeout(resolve));
+  expect(remove).not.toHaveBeenCalled();
+  expect(sent(requests)).toEqual(['login/signin -', 'logout id=sara', 'login/session -']);
+});
+
+test('credentials that the bank refuses are forgotten, when the finger brought them', async () => {
+  await enableFingerPrint('sara', 'old');
+  bank({'login/signin': refuse('invalid_credential_error')});
+  const flow = await logIn();
+  expect(await getUsernameAndPassword()).toEqual({username: 'sara', password: 'old'});
+  expect(page.onBiometricDisabled).not.toHaveBeenCalled();
+  await flow.submitBiometric();
+  await expect(getUsernameAndPassword()).rejects.toThrow();
+  expect(page.onBiometricDisabled).toHaveBeenCalledWith(expect.stringContaining('not correct'));
+});

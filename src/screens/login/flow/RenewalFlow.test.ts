@@ -1,0 +1,44 @@
+import {fakeServer} from '../../../server/testing/fakeServer';
+import {SessionManager} from '../../../server/SessionManager';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {KeyStoreUtils} from '../../../store/KeyStoreUtils';
+import {getOwnCredentials, RenewalFlow} from './RenewalFlow';
+
+jest.mock('../../../platform/http');
+jest.mock('../../../store/KeyStoreUtils', () => ({KeyStoreUtils: {get: jest.fn()}}));
+
+beforeEach(() => {
+  GlobalStore.reset();
+  GlobalStore.set({
+    key: 'loginParams',
+    value: {username: 'Sara', loginType: 'otp', channelKey: 'internetBank'},
+  });
+});
+
+test('the customer of another channel logs in to it again, in the way of the first login', async () => {
+  const requests = fakeServer(() => ({headers: {'set-cookie': ['id=new']}, body: {username: 'Sara'}}));
+  const onRenewed = jest.fn();
+  await new RenewalFlow(jest.fn(), onRenewed).submitPassword('123456');
+  expect(JSON.parse(requests[0]?.body as string)).toEqual({
+    username: 'Sara',
+    password: '123456',
+    type: 'otp',
+    channelKey: 'internetBank',
+  });
+  expect(SessionManager.getLoginParams()).toEqual({username: 'Sara', channelKey: 'internetBank'});
+  expect(onRenewed).toHaveBeenCalled();
+});
+
+test.each([
+  [' sara ', true],
+  ['bamdad', false],
+])('credentials of "%s" on the phone log Sara in: %s', async (username, isOwn) => {
+  jest
+    .mocked(KeyStoreUtils.get)
+    .mockImplementation(item => Promise.resolve(item === 'username' ? username : 'secret'));
+  const found = await getOwnCredentials().then(
+    () => true,
+    () => false,
+  );
+  expect(found).toBe(isOwn);
+});
