@@ -19,3 +19,18 @@ export const readCustomerInformation = async (): Promise<CustomerInformation> =>
     return {};
   }
 };
+
+/** The phone has another customer from now on. */
+export const rememberCustomer = async ({
+  cif,
+  nationalCode,
+}: {
+  cif: string;
+  nationalCode: string;
+}): Promise<void> => {
+  const information: CustomerInformation = {
+    ...(await readCustomerInformation()),
+    MOBILE_BANK: {BANK: {cif, nationalCode}},
+  };
+  await KeyStoreUtils.set(KEY_STORE_ITEMS.CUSTOMER_INFORMATION, JSON.stringify(information));
+};

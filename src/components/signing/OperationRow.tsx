@@ -1,0 +1,23 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '../../theme/Colors';
+import {CustomText} from '../CustomText';
+import {DashView} from '../DashView';
+
+/** What the customer is asked about, line by line. */
+export const OperationRow = ({label, children}: {label: string; children: ReactNode}) => (
+  <View style={styles.row}>
+    <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
+    <View style={styles.dashes}>
+      <DashView margin={5} />
+    </View>
+    {typeof children === 'string' ? <CustomText style={styles.text}>{children}</CustomText> : children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', marginBottom: 20},
+  text: {flexShrink: 1, fontSize: 14, lineHeight: 25, color: Colors.textDark},
+  label: {flexShrink: 0, maxWidth: '50%', color: Colors.textDark2},
+  dashes: {flexGrow: 1, flexDirection: 'row', minWidth: 24},
+});
