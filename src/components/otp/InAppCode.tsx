@@ -44,7 +44,7 @@ export const InAppCode = ({otpType, texts, mayOpen, onCode}: InAppCodeProps) => 
       <View style={styles.block}>
         <CustomText style={styles.hint}>{texts.autoUpdate}</CustomText>
         <View style={styles.code}>
-          <OtpItem {...config} otpType={otpType} otpFontSize={16} onOtpUpdate={onCode} />
+          <OtpItem {...config} briefMode otpType={otpType} otpFontSize={16} onOtpUpdate={onCode} />
         </View>
       </View>
     );
@@ -65,8 +65,14 @@ export const InAppCode = ({otpType, texts, mayOpen, onCode}: InAppCodeProps) => 
 };
 
 const styles = StyleSheet.create({
-  block: {alignItems: 'center', gap: 4},
+  block: {alignItems: 'center', gap: 4, paddingVertical: 6},
   hint: {fontSize: 12, lineHeight: 22, textAlign: 'center', color: Colors.textDark2},
   code: {minWidth: 80, alignItems: 'center'},
-  notActive: {fontSize: 12, lineHeight: 22, textAlign: 'center', color: Colors.failedTextColor},
+  notActive: {
+    paddingVertical: 6,
+    fontSize: 12,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.failedTextColor,
+  },
 });

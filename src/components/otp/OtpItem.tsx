@@ -1,23 +1,109 @@
 import {View} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import {followOtp, openOtpGenerator} from '../../domain/otp/generator';
 import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
+import {i18n} from '../../i18n/i18n';
+import {clipboard} from '../../platform/clipboard';
+import {OtpCard} from './OtpCard';
 import {OtpTimer} from './OtpTimer';
 import {OtpValue} from './OtpValue';
-import {useOtp} from './useOtp';
 
-interface OtpItemProps extends OtpConfig {
-  otpType: OtpType;
-  /** Gets the present code and each later one. */
-  onOtpUpdate?: (code: string) => void;
+interface BriefView {
+  /** The code over the time that it has left, and nothing else. */
+  briefMode: true;
   otpFontSize?: number;
 }
 
-/** The code of a profile over the time that it has left. */
-export const OtpItem = ({otpType, onOtpUpdate, otpFontSize = 16, ...config}: OtpItemProps) => {
-  const {code, secondsLeft} = useOtp(otpType, config, onOtpUpdate);
-  return (
-    <View>
-      <OtpValue value={code} fontSize={otpFontSize} />
-      <OtpTimer secondsLeft={secondsLeft} otpGenerationPeriod={config.otpGenerationPeriod} />
-    </View>
-  );
-};
+interface CompleteView {
+  briefMode?: false;
+  otpTitle: string;
+  onDeactivateOtp?: (title: string, otpType: OtpType) => void;
+  onCardsManagementPress?: (otpType: OtpType) => void;
+}
+
+type OtpItemProps = OtpConfig & {
+  otpType: OtpType;
+  /** Gets the present code and each later one. */
+  onOtpUpdate?: (code: string) => void;
+} & (BriefView | CompleteView);
+
+interface State {
+  /** Both are absent while there is no code. */
+  code?: string;
+  secondsLeft?: number;
+}
+
+/** The codes of one profile, as time goes on. */
+export class OtpItem extends BaseComponent<OtpItemProps, State> {
+  override state: State = {};
+  private isShown = false;
+  private stop?: () => void;
+
+  override componentDidMount() {
+    this.isShown = true;
+    void this.start();
+  }
+
+  override componentWillUnmount() {
+    this.isShown = false;
+    this.stop?.();
+  }
+
+  override render() {
+    const {props} = this;
+    const {code} = this.state;
+    const timer = (
+      <OtpTimer secondsLeft={this.state.secondsLeft} otpGenerationPeriod={props.otpGenerationPeriod} />
+    );
+    if (props.briefMode)
+      return (
+        <View>
+          <OtpValue value={code} fontSize={props.otpFontSize ?? 16} />
+          {timer}
+        </View>
+      );
+    const {otpType, otpTitle, onDeactivateOtp, onCardsManagementPress} = props;
+    return (
+      <OtpCard
+        otpType={otpType}
+        title={otpTitle}
+        code={code}
+        timer={timer}
+        onPress={() => this.copy(otpTitle)}
+        onCardsManagementPress={() => onCardsManagementPress?.(otpType)}
+        onDeactivate={() => {
+          this.stop?.();
+          onDeactivateOtp?.(otpTitle, otpType);
+        }}
+      />
+    );
+  }
+
+  private async start() {
+    const {otpType, otpGenerationPeriod, otpLength} = this.props;
+    try {
+      const generator = await openOtpGenerator(otpType, {otpGenerationPeriod, otpLength});
+      if (this.isShown) this.stop = followOtp(generator, {onCode: this.onCode, onSecond: this.onSecond});
+    } catch {
+      // Without its secret a profile has no codes.
+    }
+  }
+
+  private readonly onCode = (code: string) => {
+    this.props.onOtpUpdate?.(code);
+    this.setState({code});
+  };
+
+  private readonly onSecond = (secondsLeft: number) => this.setState({secondsLeft});
+
+  private async copy(title: string) {
+    const {code} = this.state;
+    if (code === undefined) return;
+    try {
+      await clipboard.write(code);
+      this.showSuccess('', `${title} ${i18n('otp.mainScreen.copied')}`);
+    } catch {
+      this.showError(i18n('general.error'), i18n('exceptions.general_unknown'));
+    }
+  }
+}

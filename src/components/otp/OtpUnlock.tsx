@@ -50,7 +50,12 @@ export class OtpUnlock extends BaseComponent<OtpUnlockProps, State> {
           buttons={sensor && [sensorButton]}
           backgroundStyles={styles.password}
         />
-        <CustomButton secondary title={i18n('general.confirm')} onPress={this.confirm} />
+        <CustomButton
+          secondary
+          title={i18n('general.confirm')}
+          onPress={this.confirm}
+          backgroundStyles={styles.confirm}
+        />
         <FingerprintPopup
           visible={popupVisible}
           onAuthenticateSuccess={this.props.onUnlocked}
@@ -85,6 +90,7 @@ export class OtpUnlock extends BaseComponent<OtpUnlockProps, State> {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'flex-end', gap: 4},
-  password: {flex: 1},
+  row: {flexDirection: 'row', alignItems: 'flex-end', gap: 8},
+  password: {flex: 1, minWidth: 0},
+  confirm: {minWidth: 84, minHeight: 45, margin: 0},
 });

@@ -21,8 +21,10 @@ export const createOtpGenerator = (
   if (key.length === 0 || !(period > 0) || !(length > 0)) throw new Error('No codes can be made.');
   return {
     codeAt: time => {
+      const periods = Math.floor(time / period);
       const counter = new DataView(new ArrayBuffer(8));
-      counter.setBigUint64(0, BigInt(Math.floor(time / period)));
+      counter.setUint32(0, periods / 2 ** 32);
+      counter.setUint32(4, periods);
       const digest = hmac(sha1, key, new Uint8Array(counter.buffer));
       const offset = (digest.at(-1) ?? 0) & 0xf;
       const number = new DataView(digest.buffer, digest.byteOffset).getUint32(offset) & 0x7fffffff;

@@ -1,0 +1,104 @@
+import {useRef, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {OtpType} from '../../domain/otp/profiles';
+import {isSelfActivationFeatureEnabled} from '../../domain/otp/settings';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {isSmallScreen} from '../../util/ResponsiveUtils';
+import {ActionListModal, type ActionListItem} from '../ActionListModal';
+import {CustomConfirm} from '../CustomConfirm';
+import {CustomText} from '../CustomText';
+import {Icon} from '../Icon';
+import {Touchable} from '../Touchable';
+import {OtpValue} from './OtpValue';
+
+interface OtpCardProps {
+  otpType: OtpType;
+  title: string;
+  code?: string;
+  /** Tells how long the code is still good for. */
+  timer: ReactNode;
+  onPress: () => unknown;
+  onCardsManagementPress: () => void;
+  /** The customer has confirmed it. */
+  onDeactivate: () => void;
+}
+
+/** One activated kind of one-time password. A press copies its code. */
+export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpCardProps) => {
+  const menu = useRef<ActionListModal>(null);
+  const confirm = useRef<CustomConfirm>(null);
+  const isOfCards = otpType === 'CARD_FIRST_PASSWORD' || otpType === 'CARD_SECOND_PASSWORD';
+  const manageCards: ActionListItem = {
+    text: i18n('otp.mainScreen.cardsManagement'),
+    icon: Icons.generalMedium.edit,
+    onPress: actions.onCardsManagementPress,
+  };
+  const deactivate: ActionListItem = {
+    text: i18n('otp.mainScreen.deactivate'),
+    icon: Icons.recycleBin,
+    color: Colors.failedTextColor,
+    onPress: () => confirm.current?.show(),
+  };
+  const question = replaceNamedPlaceholders(i18n('otp.mainScreen.deactivateOtpConfirm'), {OTP_TITLE: title});
+  return (
+    <View style={styles.card}>
+      <Touchable accessibilityLabel={[title, code].filter(Boolean).join(': ')} onPress={onPress}>
+        <View style={styles.header}>
+          <Icon icon={Icons.otpType[otpType]} size={22} color={CustomerColors.primary} />
+          <CustomText fontWeight="bold" style={[styles.title, {fontSize: isSmallScreen() ? 12 : 14}]}>
+            {title}
+          </CustomText>
+        </View>
+        <View style={styles.body}>
+          <View style={styles.timer}>{timer}</View>
+          <OtpValue value={code} fontSize={25} />
+          <Icon icon={Icons.generalMedium.copy} size={20} color={Colors.textSemiDark} />
+        </View>
+      </Touchable>
+      <Touchable
+        accessibilityLabel={i18n('general.more')}
+        style={styles.more}
+        onPress={() => menu.current?.show()}
+      >
+        <Icon icon={Icons.more} size={22} color={Colors.textDark2} />
+      </Touchable>
+      <ActionListModal
+        ref={menu}
+        actionList={isOfCards && isSelfActivationFeatureEnabled() ? [manageCards, deactivate] : [deactivate]}
+      />
+      <CustomConfirm
+        ref={confirm}
+        confirmIcon={Images.modalImages.recycleBin}
+        confirmDescription={[question]}
+        onConfirm={() => {
+          actions.onDeactivate();
+          confirm.current?.hide();
+        }}
+        onCancel={() => confirm.current?.hide()}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: '85%',
+    marginVertical: 8,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+  },
+  header: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  title: {flex: 1, lineHeight: 24, color: Colors.textDark},
+  body: {flexDirection: 'row', alignItems: 'center', minHeight: 56, gap: 12},
+  timer: {flex: 1},
+  more: {alignSelf: 'flex-end', width: 48, height: 44, alignItems: 'flex-end', justifyContent: 'center'},
+});
