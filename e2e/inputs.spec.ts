@@ -1,0 +1,72 @@
+import type {Page} from '@playwright/test';
+import en from '../src/i18n/en_us';
+import {expect, test} from './fixtures';
+
+interface BranchRequest {
+  length: number;
+  offset: number;
+  searchText?: string;
+}
+
+const BRANCHES = Array.from({length: 57}, (_, index) => ({
+  name: `Branch ${index}`,
+  code: String(1000 + index),
+}));
+
+const show = async (page: Page, name: string) => {
+  await page.goto(`${page.url().split('#')[0]}#en/${name}`);
+  await page.reload();
+};
+
+test.beforeEach(({open}) => open('gallery'));
+
+test('a branch is found among all that the bank lists page by page', async ({page}) => {
+  const requests: BranchRequest[] = [];
+  await page.route('**/branch/list', route => {
+    const request = route.request().postDataJSON() as BranchRequest;
+    requests.push(request);
+    const {offset, length, searchText = ''} = request;
+    const found = BRANCHES.filter(({code}) => code.includes(searchText));
+    return route.fulfill({
+      json: {branches: found.slice(offset, offset + length), totalRecordCount: found.length},
+    });
+  });
+  await show(page, 'pickers');
+  const field = page.getByRole('button', {name: en.bpms.branch, exact: true}).first();
+  const sheet = page.getByRole('dialog');
+  await field.dblclick();
+  await expect(sheet).toHaveCount(1);
+  await sheet.getByText('Branch 0-1000').hover();
+  await page.mouse.wheel(0, 2000);
+  await expect
+    .poll(() => requests)
+    .toEqual([
+      {offset: 0, length: 10},
+      {offset: 10, length: 50},
+    ]);
+
+  await sheet.getByRole('button', {name: en.general.search}).click();
+  await sheet.getByRole('textbox').pressSequentially('۱۰۵۶');
+  await sheet.getByRole('button', {name: 'Branch 56-1056'}).click();
+  expect(requests.slice(2)).toEqual([{offset: 0, length: 50, searchText: '1056'}]);
+  await expect(sheet).toHaveCount(0);
+  await expect(page.getByRole('button', {name: `${en.bpms.branch}: Branch 56`})).toBeVisible();
+});
+
+test('the generator opens by fingerprint; the back button closes only the question for it', async ({
+  page,
+}) => {
+  await show(page, 'generatedCodes');
+  const code = page.getByLabel(en.paymentScreen.constraints.otpCounter, {exact: true});
+  await page.getByRole('button', {name: 'Get OTP Counter via OTP generator'}).click();
+  const question = page.getByRole('dialog', {name: en.homeScreen.fingerPrintLogin});
+  await expect(question.first()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(question).toHaveCount(0);
+
+  await page.getByRole('button', {name: en.biometricType.fingerPrint}).click();
+  await page.getByLabel('sensor_no_match').click();
+  await expect(question.getByText(en.exceptions.biometrics.fingerprint.AuthenticationNotMatch)).toBeVisible();
+  await page.getByLabel('sensor_match').click();
+  await expect(code).toHaveValue(/^\d{6}$/);
+});

@@ -1,0 +1,105 @@
+import {LatestOnly} from '../../core/LatestOnly';
+
+export interface PageRequest {
+  length: number;
+  offset: number;
+  /** Absent when every row is wanted. */
+  searchValue?: string;
+}
+
+export interface Page<Row> {
+  rows: readonly Row[];
+  /** Of all pages together. */
+  total: number;
+}
+
+interface PagedRowsOptions<Row> {
+  load: (request: PageRequest) => Promise<Page<Row>>;
+  /** Drawn until the first page has come. */
+  firstRows?: readonly Row[];
+  /** How long the customer has stopped typing before a search begins, in milliseconds. */
+  searchDelay?: number;
+  onChange: () => void;
+}
+
+const FIRST_PAGE = 10;
+const FURTHER_PAGE = 50;
+
+/**
+ * The rows of an open list whose pages the bank sends one by one. Only the answer to the latest question counts; a
+ * page that fails leaves the rows as they are.
+ */
+export class PagedRows<Row> {
+  rows: readonly Row[];
+  /** From the first moment: the list may be drawn before it begins. */
+  loading = true;
+  error: unknown;
+  private total = 0;
+  /** What the rows were, or are being, searched for. */
+  private searchValue = '';
+  private readonly questions = new LatestOnly();
+  private pendingSearch?: ReturnType<typeof setTimeout>;
+  private mayContinue = false;
+
+  constructor(private readonly options: PagedRowsOptions<Row>) {
+    this.rows = options.firstRows ?? [];
+  }
+
+  begin(searchValue: string): void {
+    this.searchValue = searchValue;
+    void this.load(FIRST_PAGE, 0);
+  }
+
+  /** A single character finds too much: the search before it stays in force. */
+  search(searchValue: string): void {
+    if (searchValue.length === 1) return;
+    clearTimeout(this.pendingSearch);
+    this.questions.forget();
+    this.searchValue = searchValue;
+    this.change({loading: true});
+    this.pendingSearch = setTimeout(this.retry, this.options.searchDelay);
+  }
+
+  /** The customer moves the list. */
+  onScroll = (): void => {
+    this.mayContinue = true;
+  };
+
+  onEndReached = (): void => {
+    if (!this.mayContinue || this.loading || this.rows.length >= this.total) return;
+    this.mayContinue = false;
+    void this.load(FURTHER_PAGE, this.rows.length);
+  };
+
+  retry = (): void => void this.load(FURTHER_PAGE, 0);
+
+  stopLoading(): void {
+    this.change({loading: false});
+  }
+
+  /** The list closes: whatever is on its way is for nobody. */
+  end(): void {
+    clearTimeout(this.pendingSearch);
+    this.questions.forget();
+  }
+
+  private async load(length: number, offset: number): Promise<void> {
+    const {searchValue} = this;
+    const isLatest = this.questions.ask();
+    this.change({loading: true, error: undefined});
+    try {
+      const request = {length, offset, searchValue: searchValue || undefined};
+      const {rows, total} = await this.options.load(request);
+      if (!isLatest()) return;
+      if (offset === 0) this.total = total;
+      this.change({loading: false, rows: offset === 0 ? rows : [...this.rows, ...rows]});
+    } catch (error) {
+      if (isLatest()) this.change({loading: false, error});
+    }
+  }
+
+  private change(change: Partial<Pick<this, 'rows' | 'loading' | 'error'>>): void {
+    Object.assign(this, change);
+    this.options.onChange();
+  }
+}
