@@ -7,17 +7,17 @@ export type EnrollmentOutcome = 'enrolled' | 'refused' | 'left';
  */
 export interface SigningSdk {
   /** Fails when the phone holds no certificate. */
-  certificateIsExist(): Promise<unknown>;
+  certificateIsExist: () => Promise<unknown>;
   /** Shows the component's own screens, where the customer gets a certificate. */
-  enroll(): Promise<EnrollmentOutcome>;
+  enroll: () => Promise<EnrollmentOutcome>;
   /** The owner of the certificate. */
-  getUser(): Promise<{phoneNumber: string}>;
-  sign(text: string, phoneNumber: string): Promise<string>;
+  getUser: () => Promise<{phoneNumber: string}>;
+  sign: (text: string, phoneNumber: string) => Promise<string>;
   /** Gives the PKCS#7 signature of a text. */
-  signPKCS7(text: string): Promise<string>;
-  getPublicKey(): Promise<string>;
+  signPKCS7: (text: string) => Promise<string>;
+  getPublicKey: () => Promise<string>;
   /** Removes the certificate and its owner from the phone. */
-  logOut(): Promise<unknown>;
+  logOut: () => Promise<unknown>;
 }
 
 export class SigningSdkError extends Error {

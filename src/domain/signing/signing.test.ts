@@ -1,0 +1,117 @@
+import {biometrics, BiometricFailure} from '../../platform/biometrics';
+import {signingSdk} from '../../platform/signing';
+import {storage} from '../../platform/storage';
+import {fakeServer, refuse} from '../../server/testing/fakeServer';
+import {GlobalStore} from '../../store/GlobalStore';
+import {PkcsUtils, type SigningRequest} from './PkcsUtils';
+import {deactivateDigitalSignature} from './pushed/deactivateDigitalSignature';
+import {RequestDigitalSignatureModel} from './pushed/RequestDigitalSignatureModel';
+import {SignatureSdk} from './SignatureSdk';
+import {getSigningMessage} from './SigningFailure';
+
+jest.mock('../../platform/http');
+jest.mock('../../platform/signing', () => ({
+  signingSdk: {
+    certificateIsExist: jest.fn(),
+    signPKCS7: jest.fn(),
+    getPublicKey: jest.fn(),
+    logOut: jest.fn(),
+  },
+}));
+
+const sdk = jest.mocked(signingSdk);
+const authenticate = jest.spyOn(biometrics, 'authenticate');
+
+beforeEach(() => {
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {key: 'defaultLocale', value: 'fa_ir'},
+  ]);
+  sdk.certificateIsExist.mockReset().mockResolvedValue(true);
+  sdk.signPKCS7.mockReset().mockImplementation(text => Promise.resolve(`signed ${text}`));
+  sdk.getPublicKey.mockResolvedValue('own key');
+  sdk.logOut.mockReset().mockResolvedValue(true);
+  authenticate.mockReset().mockResolvedValue();
+});
+
+describe('signing an operation', () => {
+  const login = {requestBody: {serviceName: 'LOGIN'}} as const;
+  const serve = () => fakeServer(() => ({body: {digitalSignatureInfo: {rawData: 'from the bank'}}}));
+
+  it.each<[string, SigningRequest, string, number, number]>([
+    ['given data, and asks the bank nothing', {...login, rawData: 'given'}, 'signed given', 0, 0],
+    ['the data of the bank', login, 'signed from the bank', 1, 0],
+    ['for its owner only', {rawData: 'given', useDeviceCredential: true}, 'signed given', 0, 1],
+  ])('signs %s', async (_, request, signature, asked, prompts) => {
+    const requests = serve();
+    await expect(PkcsUtils.doActionWithDigitalSignature(request)).resolves.toBe(signature);
+    expect([requests.length, authenticate.mock.calls.length]).toEqual([asked, prompts]);
+  });
+
+  const fail = () => Promise.reject(new Error('no'));
+  const refuseOwner = (name: BiometricFailure['name']) => () =>
+    authenticate.mockRejectedValue(new BiometricFailure(name, 'Fingerprint'));
+
+  it.each<[string, () => unknown, SigningRequest]>([
+    ['generateRawDataServiceError', () => undefined, {}],
+    ['generateRawDataServiceError', () => fakeServer(() => refuse('permission_error')), login],
+    ['generateRawDataServiceError', () => fakeServer(() => ({body: {}})), login],
+    ['noCertificate', () => sdk.certificateIsExist.mockImplementation(fail), {rawData: 'x'}],
+    ['deviceCredentialFailed', refuseOwner('FingerprintScannerNotEnrolled'), {rawData: 'x'}],
+    ['authenticationFailed', refuseOwner('UserCancel'), {rawData: 'x'}],
+    ['signError', () => sdk.signPKCS7.mockImplementation(fail), {rawData: 'x'}],
+  ])('fails with %s', async (code, arrange, request) => {
+    serve();
+    arrange();
+    const signing = PkcsUtils.doActionWithDigitalSignature({...request, useDeviceCredential: true});
+    await expect(signing).rejects.toMatchObject({code});
+    if (code === 'noCertificate') expect(authenticate).not.toHaveBeenCalled();
+  });
+
+  test('a code of the component that no text knows gets the general one', () => {
+    const general = getSigningMessage(undefined);
+    expect(general).toContain('contact support');
+    expect(getSigningMessage({code: 'E_17'})).toBe(general);
+    expect(getSigningMessage({code: 'noCertificate'})).not.toBe(general);
+  });
+});
+
+it.each<[string, unknown, boolean]>([
+  ['with another key', 'new key', true],
+  ['with the valid key', 'own key', false],
+  ['when the bank names no key', '', false],
+  ['when the message is damaged', undefined, false],
+])('a certificate %s goes: %s -> %s', async (_, key, goes) => {
+  await SignatureSdk.keepCertificate('after_login');
+  await expect(deactivateDigitalSignature(key)).resolves.toBe(goes);
+  expect(sdk.logOut).toHaveBeenCalledTimes(goes ? 1 : 0);
+  expect(await storage.getItem('digitalSigningCertificateType')).toBe(goes ? null : 'after_login');
+});
+
+test('a pushed operation in the words of the app and the language of the customer', () => {
+  expect(
+    RequestDigitalSignatureModel.create({
+      serviceType: 'SATNA',
+      sourceType: 'bill_payment_id',
+      sourceValue: '12',
+      destinationType: 'IBAN',
+      destinationValue: null,
+      destinationName: {AR_SA: 'ar', FA_IR: 'fa'},
+      additionalData: [
+        {key: {EN_US: 'Note', fa_ir: 'شرح'}, value: 'Rent', type: ''},
+        {key: 'without a type', value: 'x'},
+        null,
+      ],
+    }),
+  ).toMatchObject({
+    type: 'RTGS_TRANSFER',
+    source: {type: 'BILL_ID', value: '12'},
+    destination: {name: 'fa'},
+    amount: '0',
+    additionalData: [{key: 'Note', value: 'Rent', type: undefined}],
+  });
+  expect(RequestDigitalSignatureModel.create({serviceType: 'satna', additionalData: 'x'})).toMatchObject({
+    type: undefined,
+    additionalData: [],
+  });
+});
