@@ -58,6 +58,35 @@ test('a code by SMS is the second proof; a wrong one can be corrected', async ({
   expect(await storedTexts(page)).not.toContain(code);
 });
 
+test('a signature is the second proof of a customer with a certificate', async ({page, open, bank, ask}) => {
+  const demand = (secondFactors: string[]) =>
+    fetch(`${bank.address}/sandbox/secondFactors/mina`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify(secondFactors),
+    });
+  await demand([]);
+  await speak(page, 'en_us');
+  await open('workbench');
+  await page.getByRole('button', {name: 'Login page'}).click();
+  await logIn(page, 'mina', 'en_us');
+  await page.getByRole('button', {name: 'Digital signature'}).click();
+  await page.getByLabel('enrollment_mobile_number').fill('09361840527');
+  await page.getByLabel('enrollment_confirm').click();
+  await page.getByRole('button', {name: 'Back', exact: true}).click();
+
+  await demand(['digitalSignature']);
+  await page.getByRole('button', {name: 'Login page'}).click();
+  await typePassword(page, 'mina', undefined, 'en_us');
+  await page.getByLabel('sensor_match').click();
+  await expect(page.getByRole('switch')).toBeVisible();
+  expect((await ask<string[]>('requests')).slice(-3)).toEqual([
+    'POST login/signin',
+    'POST digitalSignature/generateRawData',
+    'POST login/signin/twoFactor',
+  ]);
+});
+
 test('after one login by password the finger is enough', async ({page, open, ask}) => {
   await speak(page, 'en_us');
   await open('narvan');

@@ -30,10 +30,14 @@ export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number
           onPress={() => this.resetToScreen('kolva-mobileApp.Workbench', {passProps: next}, true)}
         />
         <Button title="Home" onPress={() => this.resetToHomeScreen()} />
-        <Button title="Login page" onPress={() => this.resetToMobileBankLoginScreen()} />
+        <Button title="Login page" onPress={() => this.logoutAndResetToLoginScreen()} />
         <Button
           title="Fingerprint login"
           onPress={() => this.navigateTo('kolva-mobileApp.FingerPrintEnable')}
+        />
+        <Button
+          title="Digital signature"
+          onPress={() => this.navigateTo('kolva-mobileApp.DigitalSigningEnrollment')}
         />
         <Button title="Ask the bank" onPress={() => void this.ask()} />
         <Button title="Open drawer" onPress={() => this.setDrawerVisibility(true)} />

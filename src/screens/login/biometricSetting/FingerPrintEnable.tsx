@@ -1,6 +1,7 @@
-import {StyleSheet, Switch, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/CustomText';
 import {Icon} from '../../../components/Icon';
+import {OnOffSwitch} from '../../../components/OnOffSwitch';
 import {ScreenView} from '../../../components/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
@@ -44,13 +45,11 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
       <ScreenView paddingHorizontal={0}>
         <View style={styles.band}>
           <CustomText style={styles.label}>{label}</CustomText>
-          <Switch
+          <OnOffSwitch
             accessibilityLabel={this.text('faceIDAuthentication', 'fingerprintAuthentication')}
             disabled={problem !== undefined}
             value={isOn}
             onValueChange={() => void (isOn ? this.switchOff() : this.askForPassword())}
-            thumbColor={isOn ? CustomerColors.switchAndRadioButtonColor : Colors.white}
-            trackColor={{true: `${CustomerColors.switchAndRadioButtonColor}66`, false: Colors.lightGray}}
           />
         </View>
         <View style={styles.explanation}>

@@ -1,5 +1,5 @@
 import {PkcsUtils} from '../../../domain/signing/PkcsUtils';
-import {SigningFailure} from '../../../domain/signing/SigningFailure';
+import {getSigningMessage, SigningFailure} from '../../../domain/signing/SigningFailure';
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {LoginParams} from '../../../server/LoginParams';
@@ -19,7 +19,7 @@ export interface SignInState {
 
 export const messageOf = (error: unknown): string =>
   error instanceof SigningFailure
-    ? i18n(`digitalSigning.errors.${error.code}`)
+    ? getSigningMessage(error)
     : ExceptionMessageResolver.getMessage(error, 'exceptions.login');
 
 /**

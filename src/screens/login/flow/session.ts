@@ -41,12 +41,13 @@ export const signIn = async ({
 
 /** From here on the customer counts as logged in. */
 export const takeOver = async ({params, cookies}: AcceptedLogin): Promise<void> => {
+  // First of all: no session without a customer takes the place of one with a customer.
+  GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: params});
   try {
     await SessionManager.setAndResetSession(cookies);
   } catch {
     throw noSession();
   }
-  GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: params});
 };
 
 /** Ends a login that came to nothing, here and at the bank. It ends when a session without a customer is there. */

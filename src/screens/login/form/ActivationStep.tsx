@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {StyleSheet, Switch, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {CustomButton} from '../../../components/CustomButton';
 import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
 import {CustomText} from '../../../components/CustomText';
 import {Icon} from '../../../components/Icon';
+import {OnOffSwitch} from '../../../components/OnOffSwitch';
 import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -26,13 +27,7 @@ export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Pro
       <View style={styles.offer}>
         <Icon icon={biometricIcon} size={45} color={CustomerColors.primary} />
         <CustomText style={styles.text}>{offer}</CustomText>
-        <Switch
-          accessibilityLabel={offer}
-          value={isWanted}
-          onValueChange={setIsWanted}
-          thumbColor={isWanted ? CustomerColors.switchAndRadioButtonColor : Colors.white}
-          trackColor={{true: `${CustomerColors.switchAndRadioButtonColor}66`, false: Colors.lightGray}}
-        />
+        <OnOffSwitch accessibilityLabel={offer} value={isWanted} onValueChange={setIsWanted} />
       </View>
       <CustomButton
         title={i18n('general.confirm')}

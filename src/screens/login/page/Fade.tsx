@@ -4,7 +4,7 @@ import {Images} from '../../../theme/Images';
 interface FadeProps {
   /** Where it is opaque. */
   edge: 'top' | 'bottom';
-  height: number;
+  height: number | `${number}%`;
   color?: string;
   style?: StyleProp<ImageStyle> | Animated.WithAnimatedValue<ImageStyle>;
 }

@@ -11,9 +11,13 @@ import {MainLogo} from './MainLogo';
 import type {LoginPageProps} from './props';
 import {TopRow} from './TopRow';
 
+/** Above the login the menus fade away. */
+const FADE = 70;
+
 /** The menus lie open below the bank's logo, the login at the lower edge. */
 export const LoginTemplate1 = ({children, menus, ...actions}: LoginPageProps) => {
   const [scroll] = useState(() => new Animated.Value(0));
+  const [loginHeight, setLoginHeight] = useState(0);
   return (
     <View style={styles.page}>
       <Image source={CustomerImages.homeHeaderBackground} resizeMode="cover" style={styles.header} />
@@ -24,13 +28,17 @@ export const LoginTemplate1 = ({children, menus, ...actions}: LoginPageProps) =>
           scrollEventThrottle={16}
           onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scroll}}}], {useNativeDriver})}
           style={StyleSheet.absoluteFill}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, {paddingBottom: loginHeight + FADE}]}
         >
           <MainLogo scroll={scroll} />
           <LoginMenu menus={menus} onTryAgain={actions.connect} />
         </Animated.ScrollView>
-        <Fade edge="bottom" height={150} />
-        <View style={styles.login} pointerEvents="box-none">
+        <Fade edge="bottom" height={loginHeight + FADE} />
+        <View
+          style={styles.login}
+          pointerEvents="box-none"
+          onLayout={({nativeEvent}) => setLoginHeight(nativeEvent.layout.height)}
+        >
           {children}
         </View>
       </SafeAreaViewContainer>
@@ -42,6 +50,6 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   white: {backgroundColor: Colors.white},
   header: {position: 'absolute', width: '100%', height: Constants.homeScreenBackgroundHeight},
-  content: {paddingTop: Constants.statusBarHeight + 100, paddingBottom: 150},
+  content: {paddingTop: Constants.statusBarHeight + 100},
   login: {position: 'absolute', bottom: 0, width: '100%'},
 });

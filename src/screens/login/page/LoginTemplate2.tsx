@@ -100,6 +100,7 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
               </Animated.View>
             </Pressable>
             <Animated.View style={[styles.menu, {minHeight: height, opacity: along(0.3, 0.9, [0, 1])}]}>
+              <Fade edge="bottom" height="100%" color="#000000" />
               <LoginMenu menus={menus} onTryAgain={actions.connect} color={Colors.white} />
             </Animated.View>
           </Animated.ScrollView>
@@ -127,7 +128,8 @@ const styles = StyleSheet.create({
   welcome: {justifyContent: 'center', paddingHorizontal: 30},
   title: {fontSize: 25, lineHeight: 45, color: Colors.white},
   description: {fontSize: 15, lineHeight: 28, color: '#ffffffaa'},
-  menu: {justifyContent: 'center', paddingVertical: 20},
+  // Where the picture is dark, and the thumb is.
+  menu: {justifyContent: 'flex-end', paddingTop: 20, paddingBottom: 50},
   login: {position: 'absolute', bottom: 0, width: '100%', zIndex: 1000},
   hint: {height: 20, alignItems: 'center', justifyContent: 'center'},
 });
