@@ -13,4 +13,8 @@ export const registry: Record<ScreenId, ScreenLoader> = {
   'kolva-mobileApp.LoginModal': async () => (await import('../screens/login/renewal/LoginModal')).LoginModal,
   'kolva-mobileApp.FingerPrintEnable': async () =>
     (await import('../screens/login/biometricSetting/FingerPrintEnable')).FingerPrintEnable,
+  'kolva-mobileApp.DigitalSigningEnrollment': async () =>
+    (await import('../screens/digitalSigning/DigitalSigningEnrollment')).DigitalSigningEnrollment,
+  'kolva-mobileApp.SuccessfulEnrollment': async () =>
+    (await import('../screens/digitalSigning/SuccessfulEnrollment')).SuccessfulEnrollment,
 };

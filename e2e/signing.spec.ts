@@ -1,0 +1,168 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {logIn, speak, typePassword, type Language} from './logIn';
+
+const SARA = '989121530274';
+const MINA = '989361840527';
+
+const TEXTS = {
+  fa_ir: {
+    menu: 'امضای دیجیتال',
+    active: 'امضای دیجیتال شما فعال شد',
+    confirm: 'تأیید',
+    cancel: 'انصراف',
+    confirmed: 'عملیات تأیید شد',
+    rejected: 'عملیات رد شد',
+    owner: 'نیما رستمی',
+    amount: '۱۲,۵۰۰,۰۰۰ ریال',
+    choices: {'محل تولد': 'تهران', 'محل صدور شناسنامه': 'کرج', دین: 'اسلام'},
+    next: 'مرحله بعد',
+    account: ['نام کاربری', 'رمز عبور', 'تکرار رمز عبور'],
+    signUp: 'ثبت‌نام',
+    close: 'بستن',
+    mismatch: 'رمز عبور و تکرار آن یکسان نیست',
+    deposit: 'افتتاح سپرده',
+  },
+  en_us: {
+    menu: 'Digital signature',
+    active: 'Your digital signature is now active',
+    confirm: 'Confirm',
+    cancel: 'Cancel',
+    confirmed: 'The operation has been confirmed',
+    rejected: 'The operation has been rejected',
+    owner: 'Nima Rostami',
+    amount: '12,500,000 Rial',
+    choices: {'Place of birth': 'Tehran', 'Place of issue of your ID': 'Karaj', Religion: 'Islam'},
+    next: 'Next step',
+    account: ['Username', 'Password', 'Repeat password'],
+    signUp: 'Sign up',
+    close: 'Close',
+    mismatch: 'Passwords Not Match',
+    deposit: 'Open a deposit',
+  },
+} as const;
+
+const tap = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+
+/** From the menu through the screens of the signing component. */
+const getCertificate = async (page: Page, mobileNumber: string, language: Language = 'en_us') => {
+  await tap(page, TEXTS[language].menu);
+  await page.getByLabel('enrollment_mobile_number').fill(mobileNumber);
+  await page.getByLabel('enrollment_confirm').click();
+};
+
+/** The bank asks a customer to sign a transfer, and the customer opens the message. */
+const openRequest = async (page: Page, bankAddress: string, transactionId: string, mobileNumber: string) => {
+  await fetch(`${bankAddress}/sandbox/signingRequests`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json'},
+    body: JSON.stringify({
+      mobileNumber,
+      notification: {title: transactionId, body: 'Transfer'},
+      content: {
+        transactionId,
+        rawData: `Transfer ${transactionId}`,
+        serviceType: 'NORMAL_TRANSFER',
+        amount: 12500000,
+        destinationType: 'DEPOSIT',
+        destinationValue: '0104-310-5820147-2',
+        destinationName: {FA_IR: TEXTS.fa_ir.owner, EN_US: TEXTS.en_us.owner},
+      },
+    }),
+  });
+  await page.getByRole('dialog', {name: transactionId}).getByLabel('notification_open').click();
+};
+
+const answer = async (page: Page, name: string) => {
+  await tap(page, name);
+  await page.getByLabel('sensor_match').click();
+};
+
+for (const language of ['fa_ir', 'en_us'] as const) {
+  const texts = TEXTS[language];
+
+  test(`a customer gets a certificate and answers the bank's requests with it, in ${language}`, async ({
+    page,
+    open,
+    bank,
+    ask,
+  }) => {
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await getCertificate(page, SARA, language);
+    await expect(page.getByText(texts.active)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(texts.active)).toHaveCount(0);
+
+    await openRequest(page, bank.address, 'first', SARA);
+    await expect(page.getByText(texts.amount)).toBeVisible();
+    await expect(page.getByText(texts.owner)).toBeVisible();
+    await answer(page, texts.confirm);
+    await expect(page.getByText(texts.confirmed)).toBeVisible();
+
+    await openRequest(page, bank.address, 'second', SARA);
+    await answer(page, texts.cancel);
+    await expect(page.getByText(texts.rejected)).toBeVisible();
+
+    const requests = await ask<{status: string}[]>('signingRequests');
+    expect(requests.map(({status}) => status)).toEqual(['ACCEPTED', 'REJECTED']);
+  });
+
+  test(`somebody new signs up to the bank with a certificate, in ${language}`, async ({page, open}) => {
+    await speak(page, language);
+    await open('narvan');
+    await getCertificate(page, '0912 000 1122', language);
+    for (const [field, option] of Object.entries(texts.choices)) {
+      await page.getByRole('button', {name: field}).first().click();
+      await tap(page, option);
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    }
+    await tap(page, texts.next);
+    const [username, password, repeatPassword] = texts.account.map(name =>
+      page.getByLabel(name, {exact: true}),
+    );
+    await username!.fill('neda');
+    await password!.fill('Neda#2026!x');
+    await repeatPassword!.fill('Neda#2026!y');
+    await tap(page, texts.signUp);
+    await expect(page.getByText(texts.mismatch)).toBeVisible();
+    await tap(page, texts.close);
+    await repeatPassword!.fill('Neda#2026!x');
+    await tap(page, texts.signUp);
+    await expect(page.getByRole('button', {name: texts.deposit})).toBeVisible();
+    expect(await page.evaluate(() => JSON.stringify({...localStorage}))).not.toContain('Neda#2026');
+  });
+}
+
+test('a login that needs a signature takes the one of its customer only', async ({page, open}) => {
+  await speak(page, 'en_us');
+  for (const [mobileNumber, outcome] of [
+    [SARA, page.getByText('The digital signature was not accepted')],
+    [MINA, page.getByRole('switch')],
+  ] as const) {
+    await open('narvan');
+    await getCertificate(page, mobileNumber);
+    await expect(page.getByRole('button', {name: 'Next step'})).toBeVisible();
+    // The phone has had it since an earlier login.
+    await page.evaluate(() => localStorage.setItem('digitalSigningCertificateType', 'after_login'));
+    await open('narvan');
+    await typePassword(page, 'mina', undefined, 'en_us');
+    await page.getByLabel('sensor_match').click();
+    await expect(outcome).toBeVisible();
+    await page.evaluate(() => localStorage.removeItem('digitalSigningCertificateType'));
+  }
+});
+
+test('a request of somebody else can be neither confirmed nor lost', async ({page, open, bank, ask}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await getCertificate(page, SARA);
+  await page.keyboard.press('Escape');
+  await openRequest(page, bank.address, 'first', MINA);
+  await answer(page, 'Confirm');
+  await expect(page.getByText('The digital signature was not accepted')).toBeVisible();
+  await expect(page.getByText('12,500,000 Rial')).toBeVisible();
+  expect(await ask<object[]>('signingRequests')).toMatchObject([{status: 'PENDING'}]);
+});

@@ -1,0 +1,28 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {CustomText} from '../../components/CustomText';
+import {Colors} from '../../theme/Colors';
+
+interface FormPageProps {
+  help: string;
+  /** A form that is out of sight keeps what was entered. */
+  visible: boolean;
+  children: ReactNode;
+}
+
+export const FormPage = ({help, visible, children}: FormPageProps) => (
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    style={!visible && styles.hidden}
+    contentContainerStyle={styles.content}
+  >
+    <CustomText style={styles.help}>{help}</CustomText>
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  hidden: {display: 'none'},
+  content: {gap: 12, paddingHorizontal: 20, paddingVertical: 15},
+  help: {fontSize: 13, lineHeight: 25, color: Colors.textDark2},
+});

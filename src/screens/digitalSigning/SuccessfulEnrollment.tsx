@@ -1,0 +1,34 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomButton} from '../../components/CustomButton';
+import {ScreenView} from '../../components/screenView/ScreenView';
+import {BaseScreen} from '../../core/BaseScreen';
+import {i18n} from '../../i18n/i18n';
+import {SuccessPage} from './SuccessPage';
+import {textWithBank} from './textWithBank';
+
+interface SuccessfulEnrollmentProps {
+  /** The bank's form that opens a deposit. */
+  defineCustomerStarterFlowId?: string;
+}
+
+/** The bank has a new customer, who is logged in. The only way leads on. */
+export class SuccessfulEnrollment extends BaseScreen<SuccessfulEnrollmentProps> {
+  override onBackPress = () => undefined;
+
+  override render() {
+    const {defineCustomerStarterFlowId} = this.props;
+    return (
+      <ScreenView topBarVisible={false} hasMargin={false} hasRadius={false}>
+        <SuccessPage message={textWithBank('congratulationMessage2')} />
+        <View style={styles.button}>
+          <CustomButton
+            title={i18n('digitalSigning.inaugurateDeposit')}
+            onPress={() => this.resetToHomeScreen({defineCustomerStarterFlowId})}
+          />
+        </View>
+      </ScreenView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({button: {paddingVertical: 15}});
