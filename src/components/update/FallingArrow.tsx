@@ -38,10 +38,12 @@ export const FallingArrow = ({isPlaying}: {isPlaying: boolean}) => {
 };
 
 const styles = StyleSheet.create({
+  /** Where the picture shows the phone's screen. */
   screen: {
     position: 'absolute',
+    top: 14,
     width: 44,
-    height: 74,
+    height: 77,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -1,10 +1,10 @@
+import {addBackHandler} from '../backButton';
 import type {ShowSystemAlert} from './types';
 
 const STYLE = `
-  .system-alert {position:fixed; inset:0; z-index:100000; display:grid; place-items:center; padding:24px;
-    background:rgb(0 0 0 / 55%); font:15px/1.8 Vazir-Regular, sans-serif}
-  .system-alert div {box-sizing:border-box; width:min(100%, 320px); padding:20px 24px 12px; border-radius:16px;
-    background:#fff; color:#444}
+  .system-alert {box-sizing:border-box; width:min(100% - 48px, 320px); padding:20px 24px 12px; border:0;
+    border-radius:16px; outline:0; color:#444; font:15px/1.8 Vazir-Regular, sans-serif}
+  .system-alert::backdrop {background:rgb(0 0 0 / 55%)}
   .system-alert h1 {margin:0 0 4px; font-size:18px}
   .system-alert p {margin:0 0 12px}
   .system-alert button {display:block; margin-inline-start:auto; padding:10px 8px; border:0; background:none;
@@ -12,28 +12,28 @@ const STYLE = `
 
 /** Looks like the phone's own dialog, and needs nothing that the app draws. */
 export const showSystemAlert: ShowSystemAlert = ({title, message, buttonLabel, onPress}) => {
-  const layer = document.createElement('div');
-  layer.className = 'system-alert';
-  const style = document.createElement('style');
-  style.textContent = STYLE;
-  const dialog = document.createElement('div');
-  dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-label', title);
-  dialog.dir = 'auto';
-  const add = (name: 'h1' | 'p' | 'button', text: string) => {
+  const dialog = document.createElement('dialog');
+  const add = <Name extends 'style' | 'h1' | 'p' | 'button'>(name: Name, text: string) => {
     const element = document.createElement(name);
     element.textContent = text;
     dialog.append(element);
     return element;
   };
+  dialog.className = 'system-alert';
+  dialog.role = 'alertdialog';
+  dialog.ariaLabel = title;
+  dialog.dir = 'auto';
+  dialog.tabIndex = -1;
+  add('style', STYLE);
   add('h1', title);
   add('p', message);
-  const button = add('button', buttonLabel);
-  button.onclick = () => {
-    layer.remove();
+  const backButton = addBackHandler(() => true);
+  add('button', buttonLabel).onclick = () => {
+    backButton.remove();
+    dialog.remove();
     onPress();
   };
-  layer.append(style, dialog);
-  document.body.append(layer);
-  button.focus();
+  document.body.append(dialog);
+  dialog.showModal();
+  dialog.focus();
 };

@@ -1,0 +1,48 @@
+import type {Page} from '@playwright/test';
+import type {CrashReport} from '../bank/Bank';
+import fa from '../src/i18n/fa_ir';
+import {expect, test} from './fixtures';
+
+const crash = (page: Page) =>
+  page.evaluate(() => {
+    setTimeout(() => {
+      throw new TypeError('The PIN 1234 is wrong');
+    });
+  });
+
+test('a script error restarts the app, and its report reaches the bank once, without secrets', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const loginPage = page.getByRole('button', {name: fa.login.signInToAccount});
+  const reports = () => ask<CrashReport[]>('crashReports');
+  await open('narvan');
+  await expect(loginPage).toBeVisible();
+  await expect.poll(() => ask('requests')).toContain('GET customers/permissions');
+
+  const restarted = page.waitForEvent('load');
+  await crash(page);
+  await restarted;
+  await expect(loginPage).toBeVisible();
+  await expect.poll(reports).toHaveLength(1);
+  const [report] = await reports();
+  expect(report).toMatchObject({
+    userId: 'general',
+    fileName: expect.stringMatching(/^crash\.\d+\.txt$/),
+  });
+  expect(report!.text).toMatch(/^\[FATAL_ERROR\] .* \[\*SEMIENCRYPTED:[0-9a-f]{8}\]\n/);
+  expect(report!.text).toMatch(/\nTypeError\n\s+at /);
+  expect(report!.text).not.toContain('1234');
+
+  // So soon after the first one it would go on for ever.
+  await crash(page);
+  const alert = page.getByRole('alertdialog', {name: fa.crashReporter.title});
+  await expect(alert).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(alert).toBeVisible();
+  await alert.getByRole('button', {name: fa.crashReporter.restart}).click();
+  await expect(loginPage).toBeVisible();
+  await expect.poll(async () => new Set((await reports()).map(({fileName}) => fileName)).size).toBe(2);
+  expect(await reports()).toHaveLength(2);
+});
