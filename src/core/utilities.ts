@@ -7,6 +7,7 @@ export {DepositUtils} from '../domain/accounts/DepositUtils';
 export {IbanUtils} from '../domain/accounts/IbanUtils';
 export {BiometricUtils} from '../domain/biometrics/BiometricUtils';
 export {OtpUtils} from '../domain/otp/OtpUtils';
+export {PkcsUtils} from '../domain/signing/PkcsUtils';
 export {i18n} from '../i18n/i18n';
 export {CrashReporter} from '../server/CrashReporter';
 export {DeviceInfo} from '../server/DeviceInfo';
