@@ -43,6 +43,7 @@ export {SearchBar} from './SearchBar';
 export {SearchHeader} from './SearchHeader';
 export {SectionTitle} from './SectionTitle';
 export {SinglePicker} from './SinglePicker';
+export {SuccessAnimation} from './SuccessAnimation';
 export {SwitchButton} from './SwitchButton';
 export {TagList} from './TagList';
 export {ToggleButton} from './ToggleButton';
