@@ -1,7 +1,5 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../../components/CustomButton';
-import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
 import {CustomText} from '../../../components/CustomText';
 import {Icon} from '../../../components/Icon';
 import {OnOffSwitch} from '../../../components/OnOffSwitch';
@@ -11,8 +9,8 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
-import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
+import {Actions} from '../parts/Actions';
 
 /** Offers the login by fingerprint or face from now on. */
 export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Promise<void>}) => {
@@ -29,12 +27,7 @@ export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Pro
         <CustomText style={styles.text}>{offer}</CustomText>
         <OnOffSwitch accessibilityLabel={offer} value={isWanted} onValueChange={setIsWanted} />
       </View>
-      <CustomButton
-        title={i18n('general.confirm')}
-        accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
-        backgroundStyles={[CustomButtonStyles.primary, CustomButtonStyles.fullWidth]}
-        onPress={() => onSubmit(isWanted)}
-      />
+      <Actions onPress={() => onSubmit(isWanted)} />
     </View>
   );
 };

@@ -2,8 +2,8 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import type {LoginFlow} from '../flow/LoginFlow';
-import {TicketStep} from '../flow/TicketStep';
 import {useSignIn} from '../flow/useSignIn';
+import {TicketStep} from '../parts/TicketStep';
 import {ActivationStep} from './ActivationStep';
 import {PasswordStep} from './PasswordStep';
 

@@ -1,7 +1,5 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../../components/CustomButton';
-import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
 import {CustomCheckBox} from '../../../components/CustomCheckBox';
 import {CustomText} from '../../../components/CustomText';
 import {CustomTextInput} from '../../../components/CustomTextInput';
@@ -14,6 +12,8 @@ import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import type {Credentials} from '../flow/session';
+import {Actions} from '../parts/Actions';
+import {PasswordField} from '../parts/PasswordField';
 
 interface PasswordStepProps {
   onSubmit: (credentials: Credentials, type: string) => Promise<void>;
@@ -45,17 +45,14 @@ export class PasswordStep extends BaseComponent<PasswordStepProps, State> {
           submitBehavior="submit"
           onSubmitEditing={() => this.passwordField.current?.focus()}
         />
-        <CustomTextInput
+        <PasswordField
           ref={this.passwordField}
           icon={Icons.lock}
-          placeholder={i18n(isOtp ? 'login.otp' : 'login.password')}
+          placeholder={isOtp ? i18n('login.otp') : undefined}
           accessibilityLabel={AccessibilityLabels.LOGIN_FORM_PASSWORD}
           value={password}
           onChangeText={text => this.setState({password: text})}
-          secureTextEntry
-          allowSecureCharacters
-          returnKeyType="go"
-          onSubmitEditing={() => void this.submit()}
+          onSubmit={this.submit}
         />
         <CustomCheckBox
           title={i18n('login.otp')}
@@ -63,12 +60,7 @@ export class PasswordStep extends BaseComponent<PasswordStepProps, State> {
           onChangeCheckBoxValue={checked => this.setState({isOtp: checked})}
           backgroundStyle={styles.checkBox}
         />
-        <CustomButton
-          title={i18n('general.confirm')}
-          accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
-          backgroundStyles={[CustomButtonStyles.primary, CustomButtonStyles.fullWidth]}
-          onPress={this.submit}
-        />
+        <Actions onPress={this.submit} />
         {links && (
           <View style={styles.links}>
             <Link title={i18n('login.signUp')} onPress={links.onSignUp} />

@@ -1,8 +1,5 @@
 import {AppState, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../../components/CustomButton';
-import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
 import {CustomText} from '../../../components/CustomText';
-import {CustomTextInput} from '../../../components/CustomTextInput';
 import {Icon} from '../../../components/Icon';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
 import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
@@ -18,7 +15,9 @@ import {Colors} from '../../../theme/Colors';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {getOwnCredentials, RenewalFlow} from '../flow/RenewalFlow';
 import type {SignInState} from '../flow/SignIn';
-import {TicketStep} from '../flow/TicketStep';
+import {Actions} from '../parts/Actions';
+import {PasswordField} from '../parts/PasswordField';
+import {TicketStep} from '../parts/TicketStep';
 
 interface State extends SignInState {
   password: string;
@@ -61,7 +60,15 @@ export class LoginModal extends BaseScreen<object, State> {
           <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.fill}>
             <ScrollView contentContainerStyle={styles.place} keyboardShouldPersistTaps="handled">
               <View style={styles.card}>
-                {step === 'ticket' ? this.renderTicket() : this.renderPassword()}
+                {step === 'ticket' ? (
+                  <TicketStep
+                    confirmTitle={i18n('login.signIn')}
+                    onSubmit={this.flow.submitTicket}
+                    onCancel={this.cancel}
+                  />
+                ) : (
+                  this.renderPassword()
+                )}
               </View>
             </ScrollView>
           </KeyboardAvoidingView>
@@ -80,40 +87,21 @@ export class LoginModal extends BaseScreen<object, State> {
     const {password, sensor} = this.state;
     const {channelKey} = SessionManager.getLoginParams() ?? {};
     const channel = channelKey ? i18n(`channels.${channelKey}`) : '';
+    // Where no channel is named, two blanks would meet.
+    const prompt = replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ');
     return (
       <>
         {sensor && this.renderSensor(sensor)}
-        <CustomText style={styles.prompt}>
-          {replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ')}
-        </CustomText>
-        <CustomTextInput
-          placeholder={i18n('login.password')}
+        <CustomText style={styles.prompt}>{prompt}</CustomText>
+        <PasswordField
           value={password}
           onChangeText={text => this.setState({password: text})}
-          secureTextEntry
-          allowSecureCharacters
-          returnKeyType="go"
-          onSubmitEditing={() => void this.submit()}
+          onSubmit={this.submit}
         />
         <View style={styles.buttons}>
-          <View style={styles.fill}>
-            <CustomButton
-              title={i18n('login.signIn')}
-              backgroundStyles={[CustomButtonStyles.primary, CustomButtonStyles.fullWidth]}
-              onPress={this.submit}
-            />
-          </View>
-          {this.renderCancel()}
+          <Actions title={i18n('login.signIn')} onPress={this.submit} onCancel={this.cancel} />
         </View>
       </>
-    );
-  }
-
-  private renderTicket() {
-    return (
-      <TicketStep confirmTitle={i18n('login.signIn')} onSubmit={this.flow.submitTicket}>
-        {this.renderCancel()}
-      </TicketStep>
     );
   }
 
@@ -126,19 +114,6 @@ export class LoginModal extends BaseScreen<object, State> {
           <Icon icon={biometricIcon} size={40} color={Colors.fingerPrint} />
         </Touchable>
         <View style={styles.divider} />
-      </View>
-    );
-  }
-
-  private renderCancel() {
-    return (
-      <View style={styles.fill}>
-        <CustomButton
-          secondary
-          title={i18n('login.cancel')}
-          backgroundStyles={CustomButtonStyles.fullWidth}
-          onPress={this.cancel}
-        />
       </View>
     );
   }
@@ -180,7 +155,7 @@ const styles = StyleSheet.create({
   place: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
   card: {width: '90%', maxWidth: 420, padding: 20, borderRadius: 10, backgroundColor: Colors.white},
   prompt: {fontSize: 14, lineHeight: 26, textAlign: 'center', color: Colors.textDark},
-  buttons: {flexDirection: 'row', gap: 12, marginTop: 24},
+  buttons: {marginTop: 24},
   sensor: {alignItems: 'center', gap: 16, marginBottom: 16},
   sensorButton: {alignItems: 'center', gap: 8, minWidth: 88, padding: 8},
   sensorTitle: {fontSize: 13, lineHeight: 24, color: Colors.textDark2},

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {CustomButton} from '../../../components/CustomButton';
 import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
 import {CustomTextInput} from '../../../components/CustomTextInput';
@@ -15,7 +15,7 @@ export class ServerAddressForm extends BaseComponent<{onSaved: (isOtherServer: b
 
   override render() {
     return (
-      <View style={{gap: 24}}>
+      <View style={styles.form}>
         <CustomTextInput
           accessibilityLabel={AccessibilityLabels.CHANGE_SERVER_TEXT_INPUT}
           placeholder={i18n('homeScreen.serverAddress')}
@@ -46,3 +46,5 @@ export class ServerAddressForm extends BaseComponent<{onSaved: (isOtherServer: b
     }
   };
 }
+
+const styles = StyleSheet.create({form: {gap: 24}});

@@ -1,18 +1,15 @@
-import {createRef, type ReactNode} from 'react';
+import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../../components/CustomButton';
-import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
 import {ModernFirstPasswordInput} from '../../../components/ModernFirstPasswordInput';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
-import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {Actions} from './Actions';
 
 interface TicketStepProps {
   /** Answers whether the ticket was wrong. */
   onSubmit: (ticket: string) => Promise<boolean>;
   confirmTitle?: string;
-  /** Stands beside the confirm button. */
-  children?: ReactNode;
+  onCancel?: () => unknown;
 }
 
 /** Has a ticket sent as soon as it opens, and takes it. */
@@ -25,6 +22,7 @@ export class TicketStep extends BaseComponent<TicketStepProps, {ticket: string}>
   }
 
   override render() {
+    const {confirmTitle, onCancel} = this.props;
     return (
       <View style={styles.step}>
         <ModernFirstPasswordInput
@@ -33,17 +31,7 @@ export class TicketStep extends BaseComponent<TicketStepProps, {ticket: string}>
           value={this.state.ticket}
           onChangeText={ticket => this.setState({ticket})}
         />
-        <View style={styles.buttons}>
-          <View style={styles.share}>
-            <CustomButton
-              title={this.props.confirmTitle ?? i18n('general.confirm')}
-              accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
-              backgroundStyles={[CustomButtonStyles.primary, CustomButtonStyles.fullWidth]}
-              onPress={this.submit}
-            />
-          </View>
-          {this.props.children}
-        </View>
+        <Actions title={confirmTitle} onPress={this.submit} onCancel={onCancel} />
       </View>
     );
   }
@@ -57,8 +45,4 @@ export class TicketStep extends BaseComponent<TicketStepProps, {ticket: string}>
   };
 }
 
-const styles = StyleSheet.create({
-  step: {flexGrow: 1, justifyContent: 'space-between', gap: 24},
-  buttons: {flexDirection: 'row', gap: 12},
-  share: {flex: 1},
-});
+const styles = StyleSheet.create({step: {flexGrow: 1, justifyContent: 'space-between', gap: 24}});

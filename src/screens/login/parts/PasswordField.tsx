@@ -1,0 +1,29 @@
+import type {Ref} from 'react';
+import {CustomTextInput} from '../../../components/CustomTextInput';
+import type {CustomTextInputProps} from '../../../components/textInput/props';
+import {i18n} from '../../../i18n/i18n';
+
+interface PasswordFieldProps extends Pick<
+  CustomTextInputProps,
+  'value' | 'onChangeText' | 'icon' | 'placeholder' | 'accessibilityLabel'
+> {
+  ref?: Ref<CustomTextInput>;
+  /** Runs when the customer ends the entry on the keyboard. */
+  onSubmit: () => Promise<void>;
+}
+
+/** A password may hold every character. */
+export const PasswordField = ({
+  onSubmit,
+  placeholder = i18n('login.password'),
+  ...field
+}: PasswordFieldProps) => (
+  <CustomTextInput
+    {...field}
+    placeholder={placeholder}
+    secureTextEntry
+    allowSecureCharacters
+    returnKeyType="go"
+    onSubmitEditing={() => void onSubmit()}
+  />
+);
