@@ -28,6 +28,7 @@ export {SwipeableListViewDataSourceUtils} from '../util/SwipeableListViewDataSou
 export {TimeZones} from '../util/TimeZones';
 export {VibrationUtil} from '../util/VibrationUtil';
 export {GeneralUtils} from './GeneralUtils';
+export {MenuUtils} from './MenuUtils';
 export {ComponentNames} from './permissions/ComponentNames';
 export {Permissions} from './permissions/Permissions';
 export {PermissionUtils} from './PermissionUtils';

@@ -4,7 +4,8 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../../store/CurrentScreen';
 import {GlobalStore} from '../../store/GlobalStore';
-import {ScreenView, type ScreenViewProps} from './ScreenView';
+import type {ScreenViewProps} from './props';
+import {ScreenView} from './ScreenView';
 
 const Phone = ({children}: {children: ReactNode}) => (
   <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>{children}</SafeAreaInsetsContext>

@@ -1,84 +1,18 @@
-import {Component, createRef, type ReactNode} from 'react';
-import {
-  Image,
-  StyleSheet,
-  View,
-  type GestureResponderEvent,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-} from 'react-native';
+import {Component, createRef} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
 import type {SearchHint} from '../../core/overlays/modalOptions';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {SafeAreaViewContainer} from '../SafeAreaViewContainer';
 import {SearchView} from '../search/SearchView';
-import {FooterView, type FooterViewProps} from './FooterView';
+import {FooterView} from './FooterView';
 import {getNavigationDefaults} from './navigationDefaults';
+import type {ScreenViewProps} from './props';
 import {PullDownView} from './PullDownView';
 import {SubTitleView} from './SubTitleView';
 import {TopBar, type TopBarAction} from './TopBar';
-import {TopToolbar, type ToolbarButton} from './TopToolbar';
-
-/** `Row` is what the search overlay lists. */
-export interface ScreenViewProps<Row extends object = object> extends Partial<FooterViewProps> {
-  children?: ReactNode;
-  accessibilityLabel?: string;
-
-  /** The title that the screen was opened with when absent. */
-  title?: string;
-  topBarVisible?: boolean;
-  topBarColor?: string;
-  topBarTextAndIconColor?: string;
-  /** Takes the place of the title. */
-  topBarCenterView?: ReactNode;
-  topBarActionButtons?: readonly TopBarAction[];
-  /** The top bar floats over the content. */
-  topBarAbsolute?: boolean;
-  showNavigationButton?: boolean;
-  /** The screen's way back when absent. */
-  onNavigationPress?: (event: GestureResponderEvent) => unknown;
-  /** A glyph code of `Icons`. */
-  navigationIcon?: string;
-
-  hasSearchView?: boolean;
-  searchViewPlaceholder?: string;
-  onSearch?: (query: string) => void;
-  searchHints?: readonly SearchHint[];
-  /** The field is empty by then. */
-  onHintPress?: (name: string) => void;
-  searchList?: readonly Row[];
-  searchListRenderItem?: (row: Row) => ReactNode;
-  searchListSearchableKeys?: readonly string[];
-  onSearchViewHide?: () => void;
-
-  /** Between the top bar and the sub-title. */
-  topView?: () => ReactNode;
-  subTitle?: ReactNode;
-  subTitleAlign?: 'center' | 'flex-start';
-  /** A glyph code of `Icons`. */
-  subTitleIcon?: string;
-  subTitleIconSize?: number;
-  topToolbarButtons?: readonly ToolbarButton[];
-
-  backgroundColor?: string;
-  safeAreaTopColor?: string;
-  safeAreaBottomColor?: string;
-  paddingHorizontal?: number;
-  /** Round corners where the content meets the sub-title and the footer. */
-  hasRadius?: boolean;
-  /** Lets the background show beside the content. */
-  hasMargin?: boolean;
-  backgroundImage?: ImageSourcePropType;
-  backgroundImageOpacity?: number;
-  backgroundImageStyles?: StyleProp<ImageStyle>;
-
-  /** The content can be pulled down. */
-  pullable?: boolean;
-  pullableView?: ReactNode;
-  onPullDown?: () => void;
-}
+import {TopToolbar} from './TopToolbar';
 
 /** The frame in which a screen stands: bars, background, search and footer around its content. */
 export class ScreenView<Row extends object = object> extends Component<ScreenViewProps<Row>> {
