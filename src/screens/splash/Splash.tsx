@@ -40,12 +40,8 @@ export class Splash extends BaseScreen<object, {errorMessage: string}> {
         <Animated.View style={[styles.logo, {opacity: this.opacity, transform: [{scale: this.scale}]}]}>
           <Image source={CustomerImages.logoSplash} resizeMode="contain" style={styles.picture} />
         </Animated.View>
-        <View style={styles.messageArea}>
-          <CustomText
-            role="alert"
-            accessibilityLabel={this.state.errorMessage && AccessibilityLabels.ERROR_MESSAGE}
-            style={styles.message}
-          >
+        <View style={styles.messageArea} accessibilityLabel={AccessibilityLabels.ERROR_MESSAGE}>
+          <CustomText role="alert" style={styles.message}>
             {this.state.errorMessage}
           </CustomText>
         </View>
