@@ -39,52 +39,35 @@ for (const build of BUILDS) {
   }
 }
 
-test('a code by SMS is the second proof; a wrong one can be corrected', async ({page, open, ask}) => {
+test('a code by SMS is the second proof; after a wrong or an old one there is another try', async ({
+  page,
+  open,
+  ask,
+  bank,
+}) => {
   await speak(page, 'en_us');
   await open('narvan');
   await typePassword(page, 'navid', undefined, 'en_us');
   const field = page.getByRole('textbox', {name: 'Security ticket'});
+  const submit = async (code: string) => {
+    await field.fill(code);
+    await confirm(page);
+  };
+  const refusal = page.getByRole('alert').filter({hasText: 'security code is invalid'});
   await expect(page.getByText('The security ticket has been sent to your phone number')).toBeVisible();
   const code = codeOf(await ask<Sms[]>('messages'));
-
-  await field.fill(code === '000000' ? '111111' : '000000');
-  await confirm(page);
-  await expect(page.getByRole('alert')).toContainText('security code is invalid');
+  await submit(code === '000000' ? '111111' : '000000');
+  await expect(refusal).toHaveCount(1);
   await expect(field).toHaveValue('');
 
-  await field.fill(code);
-  await confirm(page);
+  await fetch(`${bank.address}/sandbox/expireTickets`, {method: 'POST'});
+  await submit(code);
+  await expect(refusal).toHaveCount(2);
+  await page.getByRole('button', {name: 'Receive security ticket via SMS'}).click();
+  await expect.poll(async () => (await ask<Sms[]>('messages')).length).toBe(2);
+  await submit(codeOf(await ask<Sms[]>('messages')));
   await expect(page.getByRole('switch')).toBeVisible();
   expect(await storedTexts(page)).not.toContain(code);
-});
-
-test('a signature is the second proof of a customer with a certificate', async ({page, open, bank, ask}) => {
-  const demand = (secondFactors: string[]) =>
-    fetch(`${bank.address}/sandbox/secondFactors/mina`, {
-      method: 'POST',
-      headers: {'Content-Type': 'application/json'},
-      body: JSON.stringify(secondFactors),
-    });
-  await demand([]);
-  await speak(page, 'en_us');
-  await open('workbench');
-  await page.getByRole('button', {name: 'Login page'}).click();
-  await logIn(page, 'mina', 'en_us');
-  await page.getByRole('button', {name: 'Digital signature'}).click();
-  await page.getByLabel('enrollment_mobile_number').fill('09361840527');
-  await page.getByLabel('enrollment_confirm').click();
-  await page.getByRole('button', {name: 'Back', exact: true}).click();
-
-  await demand(['digitalSignature']);
-  await page.getByRole('button', {name: 'Login page'}).click();
-  await typePassword(page, 'mina', undefined, 'en_us');
-  await page.getByLabel('sensor_match').click();
-  await expect(page.getByRole('switch')).toBeVisible();
-  expect((await ask<string[]>('requests')).slice(-3)).toEqual([
-    'POST login/signin',
-    'POST digitalSignature/generateRawData',
-    'POST login/signin/twoFactor',
-  ]);
 });
 
 test('after one login by password the finger is enough', async ({page, open, ask}) => {

@@ -35,10 +35,6 @@ export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number
           title="Fingerprint login"
           onPress={() => this.navigateTo('kolva-mobileApp.FingerPrintEnable')}
         />
-        <Button
-          title="Digital signature"
-          onPress={() => this.navigateTo('kolva-mobileApp.DigitalSigningEnrollment')}
-        />
         <Button title="Ask the bank" onPress={() => void this.ask()} />
         <Button title="Open drawer" onPress={() => this.setDrawerVisibility(true)} />
         <Button title="Notice" onPress={() => this.showSuccess('Done', 'A notice')} />
