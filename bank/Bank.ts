@@ -41,6 +41,8 @@ export class Bank {
   packageSigner = 'sandbox';
   /** Translation overrides by locale. */
   wordings: Record<string, Record<string, string>> = {};
+  /** Whoever signs up has terms to accept. */
+  hasAgreement = true;
   trouble: Trouble = 'none';
   delay = 0;
 

@@ -41,9 +41,15 @@ export interface Card {
   oneTime?: {first?: boolean; second?: boolean};
 }
 
-export interface Customer {
+export interface Login {
   username: string;
   password: HashedSecret;
+}
+
+/** Whoever has no user name has not signed up for the mobile bank yet. */
+export interface Customer extends Partial<Login> {
+  /** By the name of the channel. */
+  otherLogins?: Record<string, Login>;
   cif: string;
   nationalCode: string;
   gender: NonNullable<LoginParams['gender']>;

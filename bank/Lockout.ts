@@ -2,12 +2,12 @@ import {Refusal} from './Refusal';
 
 const MOST_FAILURES = 5;
 
-/** Nobody may go on guessing a password. */
+/** Nobody may go on guessing a password, a PIN or whose card it is. */
 export class Lockout {
   private readonly failures = new Map<string, number>();
 
-  check(username: string): void {
-    if ((this.failures.get(username) ?? 0) >= MOST_FAILURES) throw new Refusal('block_user_error');
+  check(username: string, refusal = 'block_user_error'): void {
+    if ((this.failures.get(username) ?? 0) >= MOST_FAILURES) throw new Refusal(refusal);
   }
 
   countFailure(username: string): void {

@@ -20,12 +20,13 @@ export class Customers {
   /** The customer whose user name and password these are. */
   checkPassword(username: string, password: string): Customer | undefined {
     const customer = this.find(username);
-    return customer && isSecret(password, customer.password) ? customer : undefined;
+    return customer?.password && isSecret(password, customer.password) ? customer : undefined;
   }
 
   /** The customer who makes a call. */
   caller({session}: {session: Session}): Customer {
-    const customer = session.username ? this.find(session.username) : undefined;
+    const {username, applicant} = session;
+    const customer = username ? this.find(username) : applicant?.customer;
     if (!customer) throw new Refusal('session_expire_error', {status: 401});
     return customer;
   }

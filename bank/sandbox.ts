@@ -6,6 +6,7 @@ const orders = z.strictObject({
   trouble: z.enum(['none', 'nonsense', 'silence']).optional(),
   /** Milliseconds that each answer waits. */
   delay: z.number().optional(),
+  hasAgreement: z.boolean().optional(),
   /** The update information that comes with each new session; null ends it. */
   update: z.looseObject({forceUpdate: z.boolean()}).nullable().optional(),
   packageSigner: z.string().optional(),
@@ -20,9 +21,6 @@ const pushMessage = z.strictObject({
   notification: notification.optional(),
   data: z.record(z.string(), z.string()).optional(),
 });
-
-/** What a login needs beside the password. */
-const secondFactors = z.array(z.enum(['ticket', 'digitalSignature']));
 
 /** An operation that waits until a customer has signed it on the phone. */
 const signingRequest = z.strictObject({
@@ -57,11 +55,6 @@ export const sandboxRouter = (bank: Bank): Router => {
   });
   router.post('/expireTickets', (_request, response) => {
     bank.tickets.expireAll();
-    response.json({});
-  });
-  router.post('/secondFactors/:username', ({params, body}, response) => {
-    const customer = bank.customers.find(params.username);
-    if (customer) customer.secondFactors = secondFactors.parse(body);
     response.json({});
   });
   router.post('/lockOut/:username', ({params}, response) => {

@@ -1,4 +1,5 @@
 import {randomBytes} from 'node:crypto';
+import type {Applicant} from './Applicant';
 
 export interface Session {
   id: string;
@@ -6,6 +7,8 @@ export interface Session {
   username?: string;
   /** The first answer was right, the second factor is still missing. */
   temporary?: boolean;
+  /** Somebody without a login, or who has lost it. */
+  applicant?: Applicant;
 }
 
 const COOKIE = 'SANDBOXSESSION';

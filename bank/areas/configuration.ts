@@ -7,7 +7,9 @@ import {customerPermissions, publicPermissions} from '../data/permissions';
 import {nothing, route} from '../route';
 
 export const configurationRoutes = [
-  route('session', 'get', 'config/:appType', nothing, ({bank}): ServerConfig => configuration(bank)),
+  route('session', 'get', 'config/:appType', nothing, ({bank, request}): ServerConfig =>
+    configuration(bank, request),
+  ),
   route('session', 'get', 'customers/permissions', nothing, ({session}): string[] =>
     session.username ? customerPermissions : publicPermissions,
   ),

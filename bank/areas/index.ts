@@ -8,6 +8,7 @@ import {loginRoutes} from './login';
 import {newCustomerRoutes} from './newCustomers';
 import {packageRoutes} from './packages';
 import {sessionRoutes} from './sessions';
+import {signUpRoutes} from './signUp';
 import {statementRoutes} from './statements';
 import {ticketRoutes} from './tickets';
 
@@ -16,6 +17,7 @@ export const areas: Route[] = [
   ...sessionRoutes,
   ...loginRoutes,
   ...ticketRoutes,
+  ...signUpRoutes,
   ...configurationRoutes,
   ...digitalSignatureRoutes,
   ...newCustomerRoutes,

@@ -5,6 +5,7 @@ import type {Customer} from '../Customer';
 import {Refusal} from '../Refusal';
 import {nothing, route} from '../route';
 import {spoken} from '../words';
+import {byCard, identifyByCard} from './signUp';
 
 const signIn = z.strictObject({
   type: z.enum(['usernamePassword', 'otp']),
@@ -32,7 +33,9 @@ const identify = (bank: Bank, {type, username, password}: z.infer<typeof signIn>
 };
 
 export const loginRoutes = [
-  route('open', 'post', 'login/signin', signIn, ({bank, fields, request, openSession}): LoginParams => {
+  route('open', 'post', 'login/signin', z.union([signIn, byCard]), (call): LoginParams => {
+    const {bank, fields, request, openSession} = call;
+    if (fields.type === 'panWithNationalCode') return identifyByCard(call, fields);
     const customer = identify(bank, fields);
     const {username, gender, cif, nationalCode, mobileNumber, secondFactors = [], lastLogin} = customer;
     openSession({username, temporary: secondFactors.length > 0});

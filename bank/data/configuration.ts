@@ -1,5 +1,7 @@
 import type {AppConfig, MenuItem, ServerConfig} from '../../src/server/services/configuration';
+import type {Request} from 'express';
 import type {Bank} from '../Bank';
+import {spoken, words} from '../words';
 
 const item = (name: string, icon: string, fa_ir: string, en_us: string, flowId = ''): MenuItem => ({
   name,
@@ -56,7 +58,13 @@ const languages = (bank: Bank): NonNullable<AppConfig['user']>['languages'] => (
   change: Object.keys(bank.wordings),
 });
 
-const appConfig = (bank: Bank): AppConfig => ({
+const CHANNELS = [
+  {name: 'MOBILE_SERVICES_GPRS', title: words('همراه‌بانک', 'Mobile bank')},
+  {name: 'INTERNET_BANK', title: words('اینترنت‌بانک', 'Internet bank')},
+  {name: 'TELEPHONE_SERVICES', title: words('تلفن‌بانک', 'Telephone bank')},
+];
+
+const appConfig = (bank: Bank, request: Request): AppConfig => ({
   menuList: {LoginMenus, DrawerMenus, HomeMenus},
   user: {
     languages: languages(bank),
@@ -73,10 +81,7 @@ const appConfig = (bank: Bank): AppConfig => ({
   otpSmsPatterns: ['security code', 'رمز پویا', 'کد امنیتی', 'رمز'],
   currency: {code: 'IRR'},
   datePicker: {bpms: {fromYear: 1300, yearsCount: 120}},
-  signUpAvailableChannels: [
-    {name: 'MOBILE_SERVICES_GPRS', title: 'همراه‌بانک'},
-    {name: 'INTERNET_BANK', title: 'اینترنت‌بانک'},
-  ],
+  signUpAvailableChannels: CHANNELS.map(({name, title}) => ({name, title: spoken(title, request)})),
   maxBillStatementPeriodDays: 90,
   countryCode: '+98',
   validFileTypes: ['pdf', 'jpg', 'jpeg', 'png'],
@@ -95,10 +100,10 @@ const appConfig = (bank: Bank): AppConfig => ({
   showOnlyUserCardsInSource: false,
 });
 
-export const configuration = (bank: Bank): ServerConfig => ({
-  mobileBank: appConfig(bank),
+export const configuration = (bank: Bank, request: Request): ServerConfig => ({
+  mobileBank: appConfig(bank, request),
   otp: {
-    ...appConfig(bank),
+    ...appConfig(bank, request),
     passwordLength: 4,
     qrActivation: {enable: true},
     selfActivation: {

@@ -4,6 +4,7 @@ import {arash, arashAccess} from './arash';
 import {bamdad, bamdadAccess} from './bamdad';
 import {mina, minaAccess} from './mina';
 import {navid, navidAccess} from './navid';
+import {parisa} from './parisa';
 import {sara, saraAccess} from './sara';
 
 export const demoCustomers: readonly DemoCustomer[] = [
@@ -14,4 +15,4 @@ export const demoCustomers: readonly DemoCustomer[] = [
   minaAccess,
 ];
 
-export const createCustomers = (): Customer[] => [sara(), bamdad(), arash(), navid(), mina()];
+export const createCustomers = (): Customer[] => [sara(), bamdad(), arash(), navid(), mina(), parisa()];

@@ -59,8 +59,8 @@ export const authenticate = post<{pan: string; pin: string; cvv2?: string; expir
   ({pan, pin, cvv2, expireDate}) => ({pan, pin, cvv2, expirationDate: expireDate}),
 );
 
-/** The terms of use, as HTML; empty when there are none. */
-export const agreement = getPlain<string>('account/agreement');
+/** The terms of use, as HTML, in one piece or several; empty when there are none. */
+export const agreement = getPlain<string | readonly string[]>('account/agreement');
 
 export interface PasswordRules {
   minLength?: number;

@@ -1,0 +1,146 @@
+import {z} from 'zod';
+import type {LoginParams} from '../../src/server/LoginParams';
+import type {ChannelInfo, PasswordRules} from '../../src/server/services/login';
+import type {AnswerOf} from '../../src/server/Services';
+import {Applicant, MOBILE_BANK} from '../Applicant';
+import {agreement} from '../data/agreement';
+import {nothing, Refusal, route, type Call} from '../route';
+import {hashSecret} from '../secrets';
+import {spoken} from '../words';
+
+export const byCard = z.strictObject({
+  type: z.literal('panWithNationalCode'),
+  nationalCode: z.string().regex(/^\d{10}$/),
+  pan: z.string().regex(/^\d{16}$/),
+});
+
+/** Nobody is logged in by this: the session is good for a sign-up or a new password. */
+export const identifyByCard = (
+  {bank, openSession}: Call<unknown>,
+  {nationalCode, pan}: z.infer<typeof byCard>,
+): LoginParams => {
+  bank.lockout.check(nationalCode);
+  const customer = bank.customers.ownerOfCard(pan);
+  if (customer?.nationalCode !== nationalCode) {
+    bank.lockout.countFailure(nationalCode);
+    throw new Refusal('invalid_credential_error');
+  }
+  bank.lockout.forgetFailures(nationalCode);
+  openSession({applicant: new Applicant(customer)});
+  return {mobileNumber: customer.mobileNumber};
+};
+
+const applicantOf = ({session}: Call<unknown>): Applicant => {
+  if (!session.applicant) throw new Refusal('session_expire_error', {status: 401});
+  return session.applicant;
+};
+
+const serviceInfo = z.strictObject({
+  type: z.enum(['SIGNUP', 'RESET_STATIC_PASSWORD']),
+  source: z.strictObject({type: z.literal('CHANNEL'), value: z.literal(MOBILE_BANK)}),
+});
+
+const cardSecrets = z.strictObject({
+  pan: z.string(),
+  pin: z.string(),
+  cvv2: z.string(),
+  expirationDate: z.string(),
+});
+
+const RULES: PasswordRules = {
+  minLength: 8,
+  minStrengthLength: 4,
+  isLowerCase: true,
+  isUpperCase: true,
+  isNumeric: true,
+  isNonAlphaNumeric: false,
+};
+
+const hashNewPassword = (password: string) => {
+  const isStrong = [/.{8}/, /[a-z]/, /[A-Z]/, /\d/].every(rule => rule.test(password));
+  if (!isStrong) throw new Refusal('password_strength_level_error');
+  return hashSecret(password);
+};
+
+export const signUpRoutes = [
+  route(
+    'session',
+    'get',
+    'customers/channelInfo',
+    z.strictObject({name: z.string()}),
+    (call): ChannelInfo => {
+      const login = applicantOf(call).loginTo(call.fields.name);
+      return {isPasswordAvailable: login !== undefined, username: login?.username};
+    },
+  ),
+  route('session', 'get', 'account/agreement', nothing, ({bank, request}): AnswerOf<'agreement'> => {
+    if (!bank.hasAgreement) throw new Refusal('wiki_not_found_error', {status: 404});
+    return agreement.map(text => spoken(text, request));
+  }),
+  route(
+    'session',
+    'post',
+    'customers/validateTicket',
+    z.strictObject({ticket: z.string(), serviceInfo}),
+    call => {
+      const applicant = applicantOf(call);
+      call.bank.tickets.use(call.session, call.fields.serviceInfo.type, call.fields.ticket);
+      applicant.prove('ticket');
+    },
+  ),
+  route('session', 'post', 'card/authenticate', cardSecrets, call => {
+    const {bank, fields} = call;
+    const applicant = applicantOf(call);
+    applicant.demand('ticket');
+    bank.lockout.check(fields.pan, 'card_disable_status');
+    const card = bank.customers.cardBySecrets(fields);
+    if (!card || !applicant.customer.cards.includes(card)) {
+      bank.lockout.countFailure(fields.pan);
+      throw new Refusal('authentication_error');
+    }
+    if (card.status !== 'OK') throw new Refusal('invalid_card_status');
+    bank.lockout.forgetFailures(fields.pan);
+    applicant.prove('card');
+  }),
+  route(
+    'session',
+    'get',
+    'account/passwordStrength',
+    z.strictObject({
+      channelName: z.string(),
+      action: z.enum(['CREATE', 'RESET', 'CHANGE', 'CHANGE_SECOND']),
+    }),
+    (): PasswordRules => RULES,
+  ),
+  route(
+    'session',
+    'post',
+    'account/create',
+    z.strictObject({username: z.string().min(1), password: z.string(), channelName: z.string()}),
+    call => {
+      const {username, password, channelName} = call.fields;
+      const applicant = applicantOf(call);
+      applicant.demand('ticket', 'card');
+      if (applicant.loginTo(channelName)) throw new Refusal('user_channel_already_exist_error');
+      if (call.bank.customers.find(username)) throw new Refusal('duplicate_entity_error');
+      applicant.takeLogin(channelName, {username, password: hashNewPassword(password)});
+      if (channelName === MOBILE_BANK) call.openSession({});
+    },
+  ),
+  route(
+    'session',
+    'post',
+    'account/resetPassword',
+    z.strictObject({newPassword: z.string(), channelName: z.string()}),
+    call => {
+      const {newPassword, channelName} = call.fields;
+      const applicant = applicantOf(call);
+      applicant.demand('ticket', 'card');
+      const login = applicant.loginTo(channelName);
+      if (!login) throw new Refusal('invalid_user_error');
+      applicant.takeLogin(channelName, {...login, password: hashNewPassword(newPassword)});
+      // Only the mobile bank gives a new session.
+      if (channelName === MOBILE_BANK) call.openSession({});
+    },
+  ),
+];
