@@ -1,0 +1,19 @@
+import {StyleSheet} from 'react-native';
+import {WebView} from 'react-native-webview';
+import {lockedDocument} from './lockedDocument';
+import type {ForeignPageComponent} from './types';
+
+export const ForeignPage: ForeignPageComponent = ({title, backgroundColor, onDrawn, ...page}) => (
+  <WebView
+    accessibilityLabel={title}
+    source={{html: lockedDocument(page)}}
+    // Addresses that aren't on this list would go to the system's browser; this way the next line refuses them.
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={({url}) => url === 'about:blank'}
+    javaScriptEnabled={false}
+    onLoadEnd={onDrawn}
+    style={[styles.fill, {backgroundColor}]}
+  />
+);
+
+const styles = StyleSheet.create({fill: {flex: 1}});
