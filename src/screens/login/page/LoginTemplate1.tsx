@@ -27,18 +27,17 @@ export const LoginTemplate1 = ({children, menus, ...actions}: LoginPageProps) =>
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scroll}}}], {useNativeDriver})}
-          style={StyleSheet.absoluteFill}
-          contentContainerStyle={[styles.content, {paddingBottom: loginHeight + FADE}]}
+          contentContainerStyle={{paddingBottom: loginHeight + FADE}}
         >
           <MainLogo scroll={scroll} />
           <LoginMenu menus={menus} onTryAgain={actions.connect} />
         </Animated.ScrollView>
-        <Fade edge="bottom" height={loginHeight + FADE} />
         <View
           style={styles.login}
           pointerEvents="box-none"
           onLayout={({nativeEvent}) => setLoginHeight(nativeEvent.layout.height)}
         >
+          <Fade edge="bottom" height={FADE} style={styles.aboveLogin} />
           {children}
         </View>
       </SafeAreaViewContainer>
@@ -50,6 +49,6 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.white},
   white: {backgroundColor: Colors.white},
   header: {position: 'absolute', width: '100%', height: Constants.homeScreenBackgroundHeight},
-  content: {paddingTop: Constants.statusBarHeight + 100},
-  login: {position: 'absolute', bottom: 0, width: '100%'},
+  login: {position: 'absolute', bottom: 0, width: '100%', backgroundColor: Colors.white},
+  aboveLogin: {bottom: '100%'},
 });
