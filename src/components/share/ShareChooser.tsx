@@ -1,0 +1,56 @@
+import type {ReactNode} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
+import {CustomButton} from '../CustomButton';
+import {CustomButtonStyles} from '../CustomButtonStyles';
+import {CustomText} from '../CustomText';
+
+/** Asks how to share; the picture is drawn meanwhile. */
+export const ChooserBody = ({children}: {children: ReactNode}) => (
+  <View style={styles.body}>
+    <Image source={Images.modalImages.sendReceipt} style={styles.image} />
+    <CustomText style={styles.message}>{i18n('share.shareChooserMessage')}</CustomText>
+    {children}
+  </View>
+);
+
+const ChooserButton = ({title, icon, onPress}: {title: string; icon: string; onPress: () => unknown}) => (
+  <View style={styles.button}>
+    <CustomButton
+      title={title}
+      iconSource={icon}
+      iconSize={20}
+      iconColor={CustomerColors.primary}
+      backgroundStyles={[CustomButtonStyles.secondary, CustomButtonStyles.round]}
+      textStyles={CustomButtonStyles.textSecondary}
+      onPress={onPress}
+    />
+  </View>
+);
+
+interface ChooserButtonsProps {
+  /** Missing where it can't be shared so. */
+  onTextPress?: () => unknown;
+  onImagePress?: () => unknown;
+}
+
+export const ChooserButtons = ({onTextPress, onImagePress}: ChooserButtonsProps) => (
+  <View style={styles.buttons}>
+    {onTextPress && <ChooserButton title={i18n('share.text')} icon={Icons.textShare} onPress={onTextPress} />}
+    {onImagePress && (
+      <ChooserButton title={i18n('share.image')} icon={Icons.picture} onPress={onImagePress} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: {alignItems: 'center'},
+  image: {width: 100, height: 100, marginBottom: 20},
+  message: {marginBottom: 20, fontSize: 14, color: Colors.textDark, textAlign: 'center'},
+  buttons: {flexDirection: 'row', justifyContent: 'center'},
+  button: {flexGrow: 1, flexShrink: 1, flexBasis: 125, maxWidth: 180, marginHorizontal: 5},
+});

@@ -1,0 +1,44 @@
+import {clipboard} from '../clipboard';
+import {panelButton, panelText, showDevicePanel} from '../devicePanel';
+import {files} from '../files';
+import type {Sharing} from './types';
+
+const download = (picture: string): void => {
+  const link = document.createElement('a');
+  link.href = picture;
+  link.download = 'receipt.jpg';
+  link.click();
+};
+
+const preview = (picture: string): HTMLElement => {
+  const image = document.createElement('img');
+  image.src = picture;
+  image.alt = '';
+  image.style.cssText = 'max-width:100%; max-height:50vh';
+  return image;
+};
+
+/** The browser plays the phone's share sheet: a text goes to the clipboard, a picture to the downloads. */
+const showSheet = (title: string, text?: string, picture?: string): Promise<boolean> =>
+  new Promise((resolve, reject) => {
+    const close = (shared: boolean) => {
+      panel.remove();
+      resolve(shared);
+    };
+    const copy = (message: string) => clipboard.write(message).then(() => close(true), reject);
+    const save = (address: string) => {
+      download(address);
+      close(true);
+    };
+    const panel = showDevicePanel(title, [
+      panelText(title),
+      ...(picture ? [preview(picture), panelButton('⤓', 'download', () => save(picture))] : []),
+      ...(text ? [panelText(text), panelButton('⧉', 'copy', () => void copy(text))] : []),
+      panelButton('✕', 'close', () => close(false)),
+    ]);
+  });
+
+export const sharing: Sharing = {
+  shareText: (text, title) => showSheet(title, text),
+  sharePicture: async ({path, message}, title) => showSheet(title, message, await files.read(path)),
+};
