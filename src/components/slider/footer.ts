@@ -1,0 +1,11 @@
+import type {ReactNode} from 'react';
+
+/** The bar under a face, and what a press on it does with the face's record. */
+export type FooterProps<Args extends unknown[] = []> =
+  | {itemFooterView?: undefined; itemFooterButton?: undefined; onItemFooterButtonPress?: undefined}
+  | {
+      itemFooterView: ReactNode;
+      itemFooterButton?: ReactNode;
+      /** Further presses do nothing until the promise that it returns has ended. */
+      onItemFooterButtonPress: (...args: Args) => unknown;
+    };

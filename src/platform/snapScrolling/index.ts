@@ -1,0 +1,15 @@
+import {Platform} from 'react-native';
+import type {SnapScrolling} from './types';
+
+const isAndroid = Platform.OS === 'android';
+
+export const snapScrolling: SnapScrolling = {
+  listProps: itemWidth => ({
+    snapToInterval: itemWidth,
+    decelerationRate: 'fast',
+    disableIntervalMomentum: !isAndroid,
+    removeClippedSubviews: isAndroid,
+  }),
+  itemStyle: {},
+  followMouse: () => () => undefined,
+};
