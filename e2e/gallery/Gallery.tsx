@@ -11,6 +11,8 @@ import {Languages} from './Languages';
 import {Lists} from './Lists';
 import {Overlays} from './Overlays';
 import {Pickers} from './Pickers';
+import {Receipts} from './Receipts';
+import {PaymentSliders, Sliders} from './Sliders';
 import {Updates} from './Updates';
 
 const PAGES: Record<string, ComponentType> = {
@@ -25,6 +27,9 @@ const PAGES: Record<string, ComponentType> = {
   smsCodes: SmsCodes,
   generatedCodes: GeneratedCodes,
   pickers: Pickers,
+  sliders: Sliders,
+  paymentSliders: PaymentSliders,
+  receipts: Receipts,
   updates: Updates,
 };
 
