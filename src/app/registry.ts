@@ -17,4 +17,18 @@ export const registry: Record<ScreenId, ScreenLoader> = {
     (await import('../screens/digitalSigning/DigitalSigningEnrollment')).DigitalSigningEnrollment,
   'kolva-mobileApp.SuccessfulEnrollment': async () =>
     (await import('../screens/digitalSigning/SuccessfulEnrollment')).SuccessfulEnrollment,
+  'kolva-mobileApp.ChooseChannel': async () =>
+    (await import('../screens/signUp/ChooseChannel')).ChooseChannel,
+  'kolva-mobileApp.PersonalIdAndCardNumberForm': async () =>
+    (await import('../screens/signUp/PersonalIdAndCardNumberForm')).PersonalIdAndCardNumberForm,
+  'kolva-mobileApp.AcceptTermsAndConditions': async () =>
+    (await import('../screens/signUp/AcceptTermsAndConditions')).AcceptTermsAndConditions,
+  'kolva-mobileApp.ValidateTicketForm': async () =>
+    (await import('../screens/signUp/ValidateTicketForm')).ValidateTicketForm,
+  'kolva-mobileApp.ValidateCardForm': async () =>
+    (await import('../screens/signUp/ValidateCardForm')).ValidateCardForm,
+  'kolva-mobileApp.SignUpAndPasswordForm': async () =>
+    (await import('../screens/signUp/SignUpAndPasswordForm')).SignUpAndPasswordForm,
+  'kolva-mobileApp.SignUpSuccess': async () =>
+    (await import('../screens/signUp/SignUpSuccess')).SignUpSuccess,
 };

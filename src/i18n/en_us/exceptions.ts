@@ -275,6 +275,7 @@ export default {
     password_strength_level_error: 'Password Strength Level less than minimum complexity rules',
     invalid_pan_number: 'Please provide a valid card number',
     invalid_national_code_number: 'Please provide a valid national code',
+    session_expire_error: 'Your session at the bank has ended. Please confirm your details again.',
   },
   document: {
     empty_file_error: 'file is empty',

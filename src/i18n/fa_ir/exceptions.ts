@@ -255,6 +255,7 @@ export default {
     password_strength_level_error: 'رمز عبور به اندازه کافی قوی نیست. لطفاً رمز قوی‌تری انتخاب کنید.',
     invalid_pan_number: 'لطفاً شماره کارت معتبری وارد کنید',
     invalid_national_code_number: 'لطفاً کد ملی معتبری وارد کنید',
+    session_expire_error: 'نشست شما در بانک پایان یافته است. لطفاً مشخصات خود را دوباره تأیید کنید.',
   },
   document: {
     empty_file_error: 'فایل خالی است. لطفاً فایل دیگری انتخاب کنید.',

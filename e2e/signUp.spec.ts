@@ -1,0 +1,277 @@
+import type {Page} from '@playwright/test';
+import {printedExpiry} from '../bank/cardExpiry';
+import type {Customer} from '../bank/Customer';
+import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
+import {parisa} from '../bank/data/customers/parisa';
+import {sara} from '../bank/data/customers/sara';
+import {expect, test} from './fixtures';
+import {speak, typePassword, words, type Language} from './logIn';
+
+const TEXTS = {
+  fa_ir: {
+    signUp: 'ثبت‌نام',
+    newPassword: 'بازیابی رمز عبور',
+    mobileBank: /^ثبت‌نام در همراه‌بانک/,
+    go: 'ادامه',
+    confirm: 'تأیید',
+    close: 'بستن',
+    terms: 'نگهداری از رمزها',
+    done: 'ثبت‌نام انجام شد',
+    saved: 'رمز جدید شما ذخیره شد',
+    fields: {
+      nationalCode: 'کد ملی',
+      pan: 'شماره کارت بانک نارون',
+      ticket: 'کد امنیتی',
+      card: ['رمز دوم', 'CVV2', 'ماه', 'سال'],
+      login: ['نام کاربری', 'رمز عبور جدید', 'تکرار رمز عبور جدید'],
+    },
+  },
+  en_us: {
+    signUp: 'Sign up',
+    newPassword: 'Forget password',
+    mobileBank: /^Sign up for mobile bank/,
+    go: 'Continue',
+    confirm: 'Confirm',
+    close: 'Close',
+    terms: 'Keeping passwords safe',
+    done: 'Sign up Success',
+    saved: 'Your new password has been saved',
+    fields: {
+      nationalCode: 'National code',
+      pan: 'Your card number at Narvan',
+      ticket: 'Security ticket',
+      card: ['Second pin', 'CVV2', 'Month', 'Year'],
+      login: ['Username', 'New password', 'Confirm password'],
+    },
+  },
+} as const;
+
+const PASSWORD = 'Bahar+2026';
+
+/** What a customer does in the wizard, one form after the other. */
+const wizard = (page: Page, language: Language, ask: <Answer>(what: string) => Promise<Answer>) => {
+  const texts = TEXTS[language];
+  const tap = (name: string | RegExp) => page.getByRole('button', {name, exact: true}).click();
+  const fill = (name: string, text: string) => page.getByRole('textbox', {name, exact: true}).fill(text);
+  const fillAll = async (names: readonly string[], values: readonly string[]) => {
+    for (const [index, name] of names.entries()) await fill(name, values[index] ?? '');
+  };
+  return {
+    texts,
+    tap,
+    fill,
+
+    openLogin: () => tap(words[language].login),
+
+    identify: async ({nationalCode, cards}: Customer) => {
+      await fill(texts.fields.nationalCode, nationalCode);
+      await fill(texts.fields.pan, cards[0]?.pan ?? '');
+      await tap(texts.go);
+    },
+
+    acceptTerms: async () => {
+      await expect(page.frameLocator('iframe').getByText(texts.terms)).toBeVisible();
+      await tap(texts.confirm);
+    },
+
+    /** The one that the bank has sent last, unless another is given. */
+    typeTicket: async (ticket?: string) => {
+      await expect(page.getByRole('textbox', {name: texts.fields.ticket})).toBeVisible();
+      const messages = await ask<{text: string}[]>('messages');
+      await fill(texts.fields.ticket, ticket ?? /\d{6}/.exec(messages.at(-1)?.text ?? '')?.[0] ?? '');
+      await tap(texts.confirm);
+    },
+
+    typeCard: async ({cards}: Customer, cvv2 = DEMO_CARDS.cvv2) => {
+      const expiry = cards[0] ? printedExpiry(cards[0].expires) : '';
+      await fillAll(texts.fields.card, [DEMO_CARDS.pin, cvv2, expiry.slice(2), expiry.slice(0, 2)]);
+      await tap(texts.go);
+    },
+
+    typeLogin: async (username: string | undefined, password = PASSWORD, repeated = password) => {
+      const [name, ...passwords] = texts.fields.login;
+      if (username !== undefined) await fill(name, username);
+      await fillAll(passwords, [password, repeated]);
+      await tap(texts.go);
+    },
+
+    isTold: (message: string | RegExp) =>
+      expect(page.getByRole('alert').filter({hasText: message})).toBeVisible(),
+  };
+};
+
+for (const language of ['fa_ir', 'en_us'] as const) {
+  test(`somebody with a card signs up and logs in, in ${language}`, async ({page, open, ask}) => {
+    const customer = wizard(page, language, ask);
+    await speak(page, language);
+    await open('narvan');
+    await customer.openLogin();
+    await customer.tap(customer.texts.signUp);
+    await customer.tap(customer.texts.mobileBank);
+    await customer.identify(parisa());
+    await customer.acceptTerms();
+    await customer.typeTicket();
+    await customer.typeCard(parisa());
+    await customer.typeLogin('parisa');
+    await expect(page.getByText(customer.texts.done, {exact: true})).toBeVisible();
+    await page.getByRole('button', {name: customer.texts.close, exact: true}).last().click();
+    await typePassword(page, 'parisa', PASSWORD, language);
+    await expect(page.getByRole('switch')).toBeVisible();
+    const stored = await page.evaluate(() => JSON.stringify({...localStorage}));
+    for (const secret of [PASSWORD, DEMO_CARDS.pin, parisa().nationalCode])
+      expect(stored).not.toContain(secret);
+  });
+
+  test(`a forgotten password is replaced, in ${language}`, async ({page, open, ask, order}) => {
+    const customer = wizard(page, language, ask);
+    await order({hasAgreement: false});
+    await speak(page, language);
+    await open('narvan');
+    await customer.openLogin();
+    await customer.tap(customer.texts.newPassword);
+    await customer.identify(sara());
+    await customer.typeTicket();
+    await customer.typeCard(sara());
+    await expect(page.getByRole('textbox', {name: customer.texts.fields.login[0]})).toHaveValue('sara');
+    await customer.typeLogin(undefined);
+    await expect(page.getByText(customer.texts.saved)).toBeVisible();
+    await typePassword(page, 'sara', PASSWORD, language);
+    await expect(page.getByRole('switch')).toBeVisible();
+  });
+}
+
+test('every refusal says what is wrong, and the customer goes on from there', async ({
+  page,
+  open,
+  bank,
+  ask,
+}) => {
+  const customer = wizard(page, 'en_us', ask);
+  const newcomer = parisa();
+  await page.clock.install();
+  await speak(page, 'en_us');
+  await open('narvan');
+  await customer.openLogin();
+  await customer.tap('Sign up');
+  await customer.tap(customer.texts.mobileBank);
+
+  await customer.identify({...newcomer, nationalCode: '008451279'});
+  await customer.isTold('valid national code');
+  await customer.identify({...newcomer, cards: []});
+  await customer.isTold('valid card number');
+  await customer.identify({...newcomer, nationalCode: sara().nationalCode});
+  await customer.isTold('Id or card number is invalid');
+  await customer.identify(newcomer);
+  await customer.acceptTerms();
+
+  await customer.typeTicket('');
+  await customer.isTold('Ticket number is invalid');
+  await fetch(`${bank.address}/sandbox/expireTickets`, {method: 'POST'});
+  await customer.typeTicket();
+  await customer.isTold('security code is invalid');
+  await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
+  await page.clock.fastForward(40_000);
+  await customer.tap('Send again');
+  await expect(page.getByText('Ticket has been send again')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
+  await customer.typeTicket();
+
+  await customer.typeCard(newcomer, '000');
+  await customer.isTold('card information is not valid');
+  await customer.typeCard(newcomer);
+
+  await customer.typeLogin('sara', PASSWORD, 'Bahar+2025');
+  await customer.isTold('does not match');
+  await customer.typeLogin('sara');
+  await customer.isTold('username already exists');
+  await customer.typeLogin('parisa', 'bahar');
+  await customer.isTold('minimum complexity rules');
+  await customer.typeLogin('parisa');
+  await expect(page.getByText('Sign up Success', {exact: true})).toBeVisible();
+});
+
+test('whoever has a login already gets a new password, and everything is asked once', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const customer = wizard(page, 'en_us', ask);
+  await speak(page, 'en_us');
+  await open('narvan');
+  await customer.openLogin();
+  await customer.tap('Sign up');
+  await customer.tap(customer.texts.mobileBank);
+  await customer.identify(sara());
+  const notice = page.getByRole('dialog', {name: 'You have already signed up'});
+  await notice.getByRole('button', {name: 'Forget password'}).dblclick();
+  await customer.acceptTerms();
+  await customer.typeTicket();
+  await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
+  expect((await ask<string[]>('requests')).slice(-5)).toEqual([
+    'POST login/signin',
+    'GET customers/channelInfo',
+    'GET account/agreement',
+    'POST customers/generateTicket',
+    'POST customers/validateTicket',
+  ]);
+});
+
+test('another channel gives no new session, and the customer reads the success all the same', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const customer = wizard(page, 'en_us', ask);
+  await speak(page, 'en_us');
+  await open('narvan');
+  for (const [mode, outcome] of [
+    ['Sign up', 'Sign up Success'],
+    ['Forget password', 'Your new password has been saved'],
+  ] as const) {
+    await customer.openLogin();
+    await customer.tap('Sign up');
+    await customer.tap(/^Other channels of the bank/);
+    await customer.tap('Internet bank');
+    await customer.tap(mode);
+    await customer.identify(parisa());
+    await customer.acceptTerms();
+    await customer.typeTicket();
+    await customer.typeCard(parisa());
+    await customer.typeLogin(mode === 'Sign up' ? 'parisa.web' : undefined);
+    await expect(page.getByText(outcome, {exact: true})).toBeVisible();
+    if (mode === 'Sign up') await page.getByRole('button', {name: 'Close'}).last().click();
+  }
+});
+
+test('the way back leads through the forms, and an ended session to the first of them', async ({
+  page,
+  open,
+  bank,
+  ask,
+}) => {
+  const customer = wizard(page, 'en_us', ask);
+  const {nationalCode} = customer.texts.fields;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await customer.openLogin();
+  await customer.tap('Sign up');
+  await customer.tap(customer.texts.mobileBank);
+  await customer.identify(parisa());
+  await customer.acceptTerms();
+  await customer.typeTicket();
+  await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('textbox', {name: 'Security ticket'})).toBeVisible();
+  await customer.tap('Confirm');
+  await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
+
+  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await customer.typeCard(parisa());
+  await customer.isTold('Please confirm your details again');
+  await expect(page.getByRole('textbox', {name: nationalCode})).toHaveValue(parisa().nationalCode);
+  await customer.tap('Continue');
+  await customer.acceptTerms();
+  await customer.tap('Cancel');
+  await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+});

@@ -1,0 +1,75 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/CustomText';
+import {Loader} from '../../components/Loader';
+import {i18n} from '../../i18n/i18n';
+import {ForeignPage} from '../../platform/foreignPage';
+import {Services} from '../../server/Services';
+import {isRtl} from '../../store/screenInView';
+import {Colors} from '../../theme/Colors';
+import {shownMobileNumber} from './mobileNumber';
+import {ticketRequest} from './requests';
+import {SignUpForm} from './SignUpForm';
+import {stepAfter, type Applicant} from './steps';
+
+interface Props extends Applicant {
+  /** The terms, as HTML of the bank. */
+  agreement: string;
+}
+
+const pageStyle = (): string => `
+  body {margin: 0; padding: 0 8px 16px; direction: ${isRtl() ? 'rtl' : 'ltr'};
+    font: 14px/1.9 sans-serif; color: ${Colors.textDark}; overflow-wrap: anywhere}
+  h1 {font-size: 15px}`;
+
+/** The terms, and where the code goes to when they are accepted. */
+export class AcceptTermsAndConditions extends SignUpForm<Props, {isDrawn: boolean}> {
+  override state = {isDrawn: false};
+
+  override render() {
+    const {agreement, userMobileNumber} = this.props;
+    return this.renderFrame(
+      i18n('general.confirm'),
+      this.accept,
+      <View style={styles.content}>
+        <View style={styles.banner}>
+          {[i18n('login.agreementInfo'), shownMobileNumber(userMobileNumber), i18n('login.willBeSent')].map(
+            line => (
+              <CustomText key={line} style={styles.line}>
+                {line}
+              </CustomText>
+            ),
+          )}
+        </View>
+        <View style={styles.page}>
+          <ForeignPage
+            title={i18n('login.signUpAgreement')}
+            markup={agreement}
+            css={pageStyle()}
+            backgroundColor={Colors.navBarColor}
+            onDrawn={() => this.setState({isDrawn: true})}
+          />
+          {!this.state.isDrawn && (
+            <View style={styles.loader}>
+              <Loader loading />
+            </View>
+          )}
+        </View>
+      </View>,
+      Colors.white,
+    );
+  }
+
+  private readonly accept = (): Promise<void> =>
+    this.wait(async () => {
+      await Services.generateCheckedTicket(ticketRequest(this.props));
+      await this.goTo(stepAfter.agreement(this.props));
+    });
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1, gap: 12, paddingTop: 18, paddingHorizontal: 18},
+  banner: {padding: 8, borderRadius: 10, backgroundColor: Colors.grayBackGround},
+  line: {fontSize: 13, lineHeight: 24, textAlign: 'center', color: Colors.textDark2},
+  page: {flex: 1},
+  loader: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+});

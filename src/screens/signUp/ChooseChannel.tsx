@@ -1,0 +1,45 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {ScreenView} from '../../components/screenView/ScreenView';
+import {BaseScreen} from '../../core/BaseScreen';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Colors} from '../../theme/Colors';
+import {ChannelCard} from './ChannelCard';
+import {FIRST_FORM, type Mode} from './steps';
+import {MOBILE_BANK, setChannel, setMode, wizardTitle, type Channel} from './wizard';
+
+/** The channels that the customer can get a login or a new password for, beside this app. */
+export class ChooseChannel extends BaseScreen<object, {open?: Channel}> {
+  override state: {open?: Channel} = {};
+  private readonly channels = GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? [];
+
+  override render() {
+    return (
+      <ScreenView hasMargin={false} hasRadius={false} contentBackgroundColor={Colors.grayBackGround}>
+        <ScrollView contentContainerStyle={styles.list}>
+          {this.channels.map(
+            (channel, index) =>
+              channel.name !== MOBILE_BANK && (
+                <ChannelCard
+                  key={channel.name}
+                  channel={channel}
+                  arrival={500 + 300 * index}
+                  isOpen={channel === this.state.open}
+                  onOpen={() => this.setState({open: channel})}
+                  onChoose={mode => this.choose(channel, mode)}
+                />
+              ),
+          )}
+        </ScrollView>
+      </ScreenView>
+    );
+  }
+
+  private choose(channel: Channel, mode: Mode): void {
+    setMode(mode);
+    setChannel(channel);
+    this.navigateTo(FIRST_FORM, {title: wizardTitle()});
+  }
+}
+
+const styles = StyleSheet.create({list: {paddingBottom: 20}});

@@ -1,0 +1,56 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomButton} from '../../components/CustomButton';
+import {CustomButtonStyles} from '../../components/CustomButtonStyles';
+import {CustomText} from '../../components/CustomText';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+
+/** In seconds: so long the customer waits for a message before asking for another one. */
+const PATIENCE = 40;
+
+const now = () => Math.floor(Date.now() / 1000);
+
+interface ResendTicketProps {
+  /** Answers whether another message is on its way. */
+  onResend: () => Promise<boolean>;
+}
+
+export const ResendTicket = ({onResend}: ResendTicketProps) => {
+  const [availableAt, setAvailableAt] = useState(() => now() + PATIENCE);
+  const [seconds, setSeconds] = useState(PATIENCE);
+  useEffect(() => {
+    // By the clock: the app stands still while the customer reads the message elsewhere.
+    const count = () => setSeconds(Math.max(0, availableAt - now()));
+    count();
+    const timer = setInterval(count, 1000);
+    return () => clearInterval(timer);
+  }, [availableAt]);
+
+  const resend = async () => {
+    if (await onResend()) setAvailableAt(now() + PATIENCE);
+  };
+  return (
+    <View style={styles.row}>
+      <CustomText style={styles.text}>
+        {seconds > 0
+          ? replaceNamedPlaceholders(i18n('login.sendTicketCounter'), {COUNTER: `00:${seconds}`})
+          : i18n('login.sendTicketAgain')}
+      </CustomText>
+      <CustomButton
+        title={i18n('general.sendTicketAgain')}
+        disable={seconds > 0}
+        onPress={resend}
+        backgroundStyles={[CustomButtonStyles.round, styles.button]}
+        textStyles={{color: Colors.textDark2}}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12},
+  text: {flex: 1, fontSize: 12, lineHeight: 22, color: Colors.textDark2},
+  button: {width: '30%', margin: 0, backgroundColor: Colors.white, borderColor: Colors.buttonGrayBorder},
+});

@@ -1,0 +1,66 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomButton} from '../../components/CustomButton';
+import {CustomButtonStyles} from '../../components/CustomButtonStyles';
+import {CustomText} from '../../components/CustomText';
+import {ScreenView} from '../../components/screenView/ScreenView';
+import {SuccessAnimation} from '../../components/SuccessAnimation';
+import {BaseScreen} from '../../core/BaseScreen';
+import {i18n} from '../../i18n/i18n';
+import {SessionManager} from '../../server/SessionManager';
+import {Colors} from '../../theme/Colors';
+import {getMode, textOf} from './wizard';
+
+/** The customer has a login now. The way on is to use it. */
+export class SignUpSuccess extends BaseScreen<object, {isInView: boolean}> {
+  override state = {isInView: false};
+
+  override onBackPress = () => this.closeReceipt();
+
+  override onShow() {
+    this.setState({isInView: true});
+  }
+
+  override render() {
+    return (
+      <ScreenView hasMargin={false} hasRadius={false} paddingHorizontal={0}>
+        <View style={styles.picture}>
+          <View style={styles.animation}>{this.state.isInView && <SuccessAnimation size={60} />}</View>
+          <CustomText style={styles.text}>{`${textOf(getMode())} ${i18n('general.success')}`}</CustomText>
+        </View>
+        <View style={styles.rest}>
+          <CustomButton
+            title={i18n('general.close')}
+            backgroundStyles={[CustomButtonStyles.primary, styles.button]}
+            onPress={this.closeReceipt}
+          />
+        </View>
+      </ScreenView>
+    );
+  }
+
+  private readonly closeReceipt = () => {
+    if (SessionManager.isLogin()) this.resetToHomeScreen();
+    else this.resetToMobileBankLoginScreen();
+  };
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 20,
+    borderBottomWidth: 1,
+    borderColor: Colors.borderDefaultLight,
+    backgroundColor: Colors.grayBackGround,
+  },
+  animation: {width: 60, height: 60},
+  text: {fontSize: 14, lineHeight: 28, textAlign: 'center', color: Colors.textDark},
+  rest: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 10,
+    backgroundColor: Colors.grayBackGround,
+  },
+  button: {width: '90%'},
+});

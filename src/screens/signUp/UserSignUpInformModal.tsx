@@ -1,0 +1,27 @@
+import {StyleSheet} from 'react-native';
+import {CustomText} from '../../components/CustomText';
+import {BaseComponent} from '../../core/BaseComponent';
+import {Colors} from '../../theme/Colors';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {bankName, getChannel, getMode, textOf} from './wizard';
+
+interface Props {
+  /** Names the bank, the channel and what the customer can do there. */
+  userSignUpInformActionNote: string;
+}
+
+/** Why the customer can't do what they came for, and what they can do. */
+export class UserSignUpInformModal extends BaseComponent<Props> {
+  override render() {
+    const note = replaceNamedPlaceholders(this.props.userSignUpInformActionNote, {
+      BANK_NAME: bankName(),
+      CHANNEL_NAME: getChannel().title,
+      ACTION: textOf(getMode()),
+    });
+    return <CustomText style={styles.note}>{note}</CustomText>;
+  }
+}
+
+const styles = StyleSheet.create({
+  note: {padding: 10, fontSize: 14, lineHeight: 30, color: Colors.textDark2},
+});

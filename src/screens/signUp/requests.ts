@@ -1,0 +1,28 @@
+import type {AnswerHeaders} from '../../server/ServerAnswer';
+import {errorRecordOf} from '../../server/ServiceError';
+import {Services} from '../../server/Services';
+import type {TicketRequestData} from '../../server/services/tickets';
+import {SessionManager} from '../../server/SessionManager';
+import type {Applicant} from './steps';
+import {MOBILE_BANK} from './wizard';
+
+/** The codes by SMS are this app's, whichever channel the login is for. */
+export const ticketRequest = ({ticketType: type}: Pick<Applicant, 'ticketType'>): TicketRequestData => ({
+  serviceInfo: {source: {type: 'CHANNEL', value: MOBILE_BANK}, type},
+});
+
+/** The terms to accept; empty when the bank has none. */
+export const getAgreement = async (): Promise<string> => {
+  try {
+    const {data} = await Services.agreement();
+    return [data ?? []].flat().join('');
+  } catch (error) {
+    if (errorRecordOf(error).key === 'wiki_not_found_error') return '';
+    throw error;
+  }
+};
+
+/** An answer that brings no session leaves the one in force; what the bank has done is done either way. */
+export const takeSession = async ({'set-cookie': cookies}: AnswerHeaders): Promise<void> => {
+  if (cookies?.length) await SessionManager.setAndResetSession(cookies).catch(() => undefined);
+};

@@ -1,0 +1,40 @@
+import {i18n} from '../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import type {Mode} from './steps';
+
+/** The bank's name for this app. */
+export const MOBILE_BANK = 'MOBILE_SERVICES_GPRS';
+
+export interface Channel {
+  name: string;
+  title: string;
+}
+
+export const textOf = (mode: Mode): string => i18n(`login.${mode}`);
+
+/** Where the wizard is entered, the mode is stored as the text that the customer reads. */
+export const getMode = (): Mode =>
+  GlobalStore.get(KEYS.MOBILE_BANK_SIGNUP_RESET_PASSWORD) === textOf('signUp') ? 'signUp' : 'forgetPassword';
+
+export const setMode = (mode: Mode): void => {
+  GlobalStore.set({key: KEYS.MOBILE_BANK_SIGNUP_RESET_PASSWORD, value: textOf(mode)});
+};
+
+/** What the customer wants to log in to. */
+export const getChannel = (): Channel => ({
+  name: GlobalStore.get(KEYS.SELECTED_CHANNEL) ?? MOBILE_BANK,
+  title: GlobalStore.get(KEYS.SELECTED_CHANNEL_TITLE) ?? '',
+});
+
+export const setChannel = ({name, title}: Channel): void => {
+  GlobalStore.multiSet([
+    {key: KEYS.SELECTED_CHANNEL, value: name},
+    {key: KEYS.SELECTED_CHANNEL_TITLE, value: title},
+  ]);
+};
+
+/** Stands above every form. */
+export const wizardTitle = (): string => `${textOf(getMode())} ${getChannel().title}`;
+
+export const bankName = (): string => i18n(`banks.${GlobalStore.get(KEYS.BANK_ID)}`);
