@@ -41,8 +41,8 @@ export class Bank {
   packageSigner = 'sandbox';
   /** Translation overrides by locale. */
   wordings: Record<string, Record<string, string>> = {};
-  /** Whoever signs up has terms to accept. */
-  hasAgreement = true;
+  /** HTML that takes the place of the terms that customers accept; an empty text when there are none. */
+  agreement: string | undefined;
   trouble: Trouble = 'none';
   delay = 0;
 

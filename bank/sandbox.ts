@@ -6,7 +6,7 @@ const orders = z.strictObject({
   trouble: z.enum(['none', 'nonsense', 'silence']).optional(),
   /** Milliseconds that each answer waits. */
   delay: z.number().optional(),
-  hasAgreement: z.boolean().optional(),
+  agreement: z.string().optional(),
   /** The update information that comes with each new session; null ends it. */
   update: z.looseObject({forceUpdate: z.boolean()}).nullable().optional(),
   packageSigner: z.string().optional(),

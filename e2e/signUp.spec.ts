@@ -63,6 +63,12 @@ const wizard = (page: Page, language: Language, ask: <Answer>(what: string) => P
 
     openLogin: () => tap(words[language].login),
 
+    beginSignUp: async () => {
+      await tap(words[language].login);
+      await tap(texts.signUp);
+      await tap(texts.mobileBank);
+    },
+
     identify: async ({nationalCode, cards}: Customer) => {
       await fill(texts.fields.nationalCode, nationalCode);
       await fill(texts.fields.pan, cards[0]?.pan ?? '');
@@ -105,9 +111,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     const customer = wizard(page, language, ask);
     await speak(page, language);
     await open('narvan');
-    await customer.openLogin();
-    await customer.tap(customer.texts.signUp);
-    await customer.tap(customer.texts.mobileBank);
+    await customer.beginSignUp();
     await customer.identify(parisa());
     await customer.acceptTerms();
     await customer.typeTicket();
@@ -124,7 +128,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 
   test(`a forgotten password is replaced, in ${language}`, async ({page, open, ask, order}) => {
     const customer = wizard(page, language, ask);
-    await order({hasAgreement: false});
+    await order({agreement: ''});
     await speak(page, language);
     await open('narvan');
     await customer.openLogin();
@@ -151,9 +155,7 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   await page.clock.install();
   await speak(page, 'en_us');
   await open('narvan');
-  await customer.openLogin();
-  await customer.tap('Sign up');
-  await customer.tap(customer.texts.mobileBank);
+  await customer.beginSignUp();
 
   await customer.identify({...newcomer, nationalCode: '008451279'});
   await customer.isTold('valid national code');
@@ -198,9 +200,7 @@ test('whoever has a login already gets a new password, and everything is asked o
   const customer = wizard(page, 'en_us', ask);
   await speak(page, 'en_us');
   await open('narvan');
-  await customer.openLogin();
-  await customer.tap('Sign up');
-  await customer.tap(customer.texts.mobileBank);
+  await customer.beginSignUp();
   await customer.identify(sara());
   const notice = page.getByRole('dialog', {name: 'You have already signed up'});
   await notice.getByRole('button', {name: 'Forget password'}).dblclick();
@@ -253,9 +253,7 @@ test('the way back leads through the forms, and an ended session to the first of
   const {nationalCode} = customer.texts.fields;
   await speak(page, 'en_us');
   await open('narvan');
-  await customer.openLogin();
-  await customer.tap('Sign up');
-  await customer.tap(customer.texts.mobileBank);
+  await customer.beginSignUp();
   await customer.identify(parisa());
   await customer.acceptTerms();
   await customer.typeTicket();
@@ -274,4 +272,25 @@ test('the way back leads through the forms, and an ended session to the first of
   await customer.acceptTerms();
   await customer.tap('Cancel');
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+});
+
+test('the terms can neither run anything nor load anything', async ({page, open, bank, order, ask}) => {
+  const customer = wizard(page, 'en_us', ask);
+  await order({
+    agreement: `<p id="terms">Keeping passwords safe</p>
+      <script>document.getElementById('terms').textContent = 'changed'</script>
+      <img src="${bank.address}/picture"><style>@import url(${bank.address}/style)</style>
+      <meta http-equiv="refresh" content="0;url=${bank.address}/refresh">
+      <a href="${bank.address}/link">More</a>`,
+  });
+  await speak(page, 'en_us');
+  await open('narvan');
+  await customer.beginSignUp();
+  await customer.identify(parisa());
+  await page.frameLocator('iframe').getByText('More').press('Enter');
+  await customer.acceptTerms();
+  await customer.typeTicket();
+  await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
+  const requests = await ask<string[]>('requests');
+  expect(requests.filter(request => /picture|style|refresh|link/.test(request))).toEqual([]);
 });

@@ -74,8 +74,8 @@ export const signUpRoutes = [
     },
   ),
   route('session', 'get', 'account/agreement', nothing, ({bank, request}): AnswerOf<'agreement'> => {
-    if (!bank.hasAgreement) throw new Refusal('wiki_not_found_error', {status: 404});
-    return agreement.map(text => spoken(text, request));
+    if (bank.agreement === '') throw new Refusal('wiki_not_found_error', {status: 404});
+    return bank.agreement ?? agreement.map(text => spoken(text, request));
   }),
   route(
     'session',

@@ -1,11 +1,14 @@
 import type {ForeignPageProps} from './types';
 
-const POLICY =
-  "default-src 'none'; style-src 'unsafe-inline'; img-src data:; form-action 'none'; base-uri 'none'";
+const POLICY = "default-src 'none'; style-src 'unsafe-inline'; img-src data:; form-action 'none'";
 
-/** The markup as a page that the browser inside keeps from loading anything. */
+/**
+ * The markup as a page that the browser keeps from loading anything. Its links can't be pressed; one that is opened by
+ * keyboard wants to replace the whole app, which nobody allows.
+ */
 export const lockedDocument = ({markup, css}: Pick<ForeignPageProps, 'markup' | 'css'>): string =>
   `<!DOCTYPE html><html><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
+<base target="_top">
 <style>${css} a {pointer-events: none}</style></head><body>${markup}</body></html>`;

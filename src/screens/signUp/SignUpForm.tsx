@@ -43,7 +43,7 @@ export abstract class SignUpForm<Props = object, State = object> extends BaseScr
     confirmText: string,
     onConfirm: () => Promise<void>,
     content: ReactNode,
-    contentBackgroundColor = Colors.grayBackGround,
+    contentBackgroundColor: string = Colors.grayBackGround,
   ) {
     return (
       <>
