@@ -29,13 +29,13 @@ export class CustomShare extends BaseComponent<CustomShareProps, {isDrawingPictu
   override state = {isDrawingPicture: false};
   private readonly picture = createRef<View>();
 
-  /** Ends when there is nothing more to wait for, so that a button can count its press once. */
-  show = async (): Promise<void> => {
+  /** Until the receipt is shared, or the sheet is closed, further calls do nothing. */
+  show = pressOnce(async () => {
     const {imageContent, textContent} = this.props;
-    if (imageContent && textContent) this.openChooser();
+    if (imageContent && textContent) await this.openChooser();
     else if (imageContent) await this.shareNewPicture();
     else if (textContent) await this.shareByText(textContent());
-  };
+  });
 
   hide = () => closeModal();
 
@@ -56,26 +56,29 @@ export class CustomShare extends BaseComponent<CustomShareProps, {isDrawingPictu
     return this.state.isDrawingPicture && this.renderPicture();
   }
 
-  private readonly shareNewPicture = pressOnce(async () => {
+  private async shareNewPicture(): Promise<void> {
     await new Promise<void>(resolve => this.setState({isDrawingPicture: true}, resolve));
     await new Promise(resolve => setTimeout(resolve, LOGOS_ARRIVE));
     await this.shareByImage();
     this.setState({isDrawingPicture: false});
-  });
+  }
 
-  private openChooser() {
+  private openChooser(): Promise<void> {
     const {shareByImage = true, shareByText = true} = this.props;
     const shareText = () => this.shareByText(this.props.textContent?.() ?? '');
-    this.showModal({
-      title: i18n('share.shareTitle'),
-      innerView: () => <ChooserBody>{shareByImage && this.renderPicture()}</ChooserBody>,
-      buttons: () => (
-        <ChooserButtons
-          onTextPress={shareByText ? shareText : undefined}
-          onImagePress={shareByImage ? () => this.shareByImage() : undefined}
-        />
-      ),
-    });
+    return new Promise(resolve =>
+      this.showModal({
+        onClose: resolve,
+        title: i18n('share.shareTitle'),
+        innerView: () => <ChooserBody>{shareByImage && this.renderPicture()}</ChooserBody>,
+        buttons: () => (
+          <ChooserButtons
+            onTextPress={shareByText ? shareText : undefined}
+            onImagePress={shareByImage ? () => this.shareByImage() : undefined}
+          />
+        ),
+      }),
+    );
   }
 
   private renderPicture() {

@@ -65,6 +65,7 @@ export class Carousel extends Component<CarouselProps> {
       <Directed rtl={false} style={SliderStyles.carouselContainer}>
         <ScrollView
           ref={this.list}
+          role="list"
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.items}
@@ -75,7 +76,12 @@ export class Carousel extends Component<CarouselProps> {
         >
           {items.map((item, place) => (
             // Who moves from button to button sees the card whose button it is.
-            <View key={item.key} style={snapScrolling.itemStyle} onFocus={() => this.scrollTo(place)}>
+            <View
+              key={item.key}
+              role="listitem"
+              style={snapScrolling.itemStyle}
+              onFocus={() => this.scrollTo(place)}
+            >
               <Directed rtl={isRtl()} style={styles.item}>
                 {item}
               </Directed>

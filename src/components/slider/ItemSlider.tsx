@@ -12,15 +12,8 @@ import {Carousel} from './Carousel';
 import {EmptySliderItem} from './EmptySliderItem';
 import type {FooterProps} from './footer';
 import {entryAt, placeOf, startPlace} from './positions';
+import type {RotatableItem} from './RotatableItem';
 import {SliderStyles} from './SliderStyles';
-
-/** A face that turns over. */
-interface TurningItem {
-  rotateBackCard(): void;
-  setNicknameLoading(loading: boolean): void;
-  setNicknameValue(nickname: string): void;
-  animateNickname(): void;
-}
 
 export type ItemSliderProps<Item> = FooterProps<[item: Item]> & {
   loading?: boolean;
@@ -45,7 +38,7 @@ interface Empty {
  */
 export abstract class ItemSlider<
   Item extends object,
-  Face extends TurningItem,
+  Face extends RotatableItem<object>,
   Props extends ItemSliderProps<Item>,
 > extends BaseComponent<Props> {
   /** In the order of the entries: the caller's own records. */
@@ -118,9 +111,13 @@ export abstract class ItemSlider<
 
   protected itemAt = (position: number): Item | undefined => this.items[this.resolveTrueIndex(position)];
 
-  protected faceOf = (item: Item | undefined): Face | undefined => item && this.faces.get(this.keyOf(item));
+  protected faceOf(item: Item | undefined): Face | undefined {
+    return item && this.faces.get(this.keyOf(item));
+  }
 
-  protected centredItem = (): Item | undefined => this.itemAt(this.getCurrentSliderIndex());
+  protected centredItem(): Item | undefined {
+    return this.itemAt(this.getCurrentSliderIndex());
+  }
 
   protected turnAllBack = () => this.faces.forEach(face => face.rotateBackCard());
 
@@ -193,7 +190,7 @@ export abstract class ItemSlider<
   };
 
   private renamedFace(): Face | undefined {
-    return this.faces.get(this.renamed ?? '') ?? this.faceOf(this.centredItem());
+    return this.renamed === undefined ? this.faceOf(this.centredItem()) : this.faces.get(this.renamed);
   }
 }
 

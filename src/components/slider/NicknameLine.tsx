@@ -17,7 +17,11 @@ interface State {
 export const joinNames = ({ownerName, nickname}: NicknameLineProps): string =>
   [ownerName, nickname].filter(Boolean).join(' - ');
 
-export const nameStyle = {height: 20, fontSize: 12, lineHeight: 20, color: Colors.textSemiDark} as const;
+export const NameText = ({children}: {children?: string}) => (
+  <CustomText resizable={false} numberOfLines={1} style={styles.name}>
+    {children}
+  </CustomText>
+);
 
 /** Whose it is, and the name that the customer gave it; a new name is told to it while it is in sight. */
 export class NicknameLine extends PureComponent<NicknameLineProps, State> {
@@ -43,9 +47,7 @@ export class NicknameLine extends PureComponent<NicknameLineProps, State> {
         {loading ? (
           <ActivityIndicator size={10} color={Colors.darkGray} />
         ) : (
-          <CustomText resizable={false} numberOfLines={1} style={nameStyle}>
-            {joinNames({ownerName: this.ownerName, nickname})}
-          </CustomText>
+          <NameText>{joinNames({ownerName: this.ownerName, nickname})}</NameText>
         )}
       </Animated.View>
     );
@@ -53,5 +55,6 @@ export class NicknameLine extends PureComponent<NicknameLineProps, State> {
 }
 
 const styles = StyleSheet.create({
+  name: {height: 20, fontSize: 12, lineHeight: 20, color: Colors.textSemiDark},
   line: {height: 20, alignItems: 'flex-start', justifyContent: 'center', pointerEvents: 'none'},
 });

@@ -1,26 +1,25 @@
 import {memo} from 'react';
 import {View} from 'react-native';
 import type {CardItem} from '../../../domain/accounts/CardItem';
-import {CustomText} from '../../CustomText';
 import {FaceBox} from '../FaceBox';
 import type {FooterProps} from '../footer';
-import {joinNames, nameStyle} from '../NicknameLine';
-import {showsTheSame} from '../redraw';
+import {joinNames, NameText} from '../NicknameLine';
+import {showsTheSame} from '../RotatableItem';
 import {ViewUtils} from '../ViewUtils';
 import {bankOf, CARD_RADIUS, CardFront} from './CardFront';
 
-const Face = memo(({cardItem}: {cardItem: CardItem}) => {
-  const names = (
-    <CustomText resizable={false} numberOfLines={1} style={nameStyle}>
-      {joinNames(cardItem)}
-    </CustomText>
-  );
-  return (
+const Face = memo(
+  ({cardItem}: {cardItem: CardItem}) => (
     <FaceBox radius={CARD_RADIUS}>
-      <CardFront cardItem={cardItem} watermark={bankOf(cardItem).logo} nameLine={names} />
+      <CardFront
+        cardItem={cardItem}
+        watermark={bankOf(cardItem).logo}
+        nameLine={<NameText>{joinNames(cardItem)}</NameText>}
+      />
     </FaceBox>
-  );
-}, showsTheSame);
+  ),
+  showsTheSame,
+);
 Face.displayName = 'CardFace';
 
 type CardSliderItemProps = {cardItem: CardItem} & FooterProps;

@@ -1,4 +1,3 @@
-import {Component, createRef} from 'react';
 import {Animated, View} from 'react-native';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
@@ -7,7 +6,7 @@ import {glide} from '../../motion';
 import {CopyButton} from '../CopyButton';
 import {MoreHint} from '../MoreHint';
 import {NicknameLine} from '../NicknameLine';
-import {showsTheSame} from '../redraw';
+import {RotatableItem} from '../RotatableItem';
 import {SliderStyles} from '../SliderStyles';
 import {TurningFace} from '../TurningFace';
 import {NOTHING, ViewUtils} from '../ViewUtils';
@@ -25,22 +24,8 @@ interface RotatableCardSliderItemProps {
 const row = ViewUtils.getCardAndDepositBackData;
 
 /** A card to look after. The customer's own cards turn over. */
-export class RotatableCardSliderItem extends Component<RotatableCardSliderItemProps> {
-  private readonly face = createRef<TurningFace>();
-  private readonly names = createRef<NicknameLine>();
+export class RotatableCardSliderItem extends RotatableItem<RotatableCardSliderItemProps> {
   private readonly leaving = new Animated.Value(0);
-
-  override shouldComponentUpdate(next: RotatableCardSliderItemProps) {
-    return !showsTheSame(this.props, next);
-  }
-
-  isRotated = (): boolean => this.face.current?.state.rotated === true;
-  rotateCard = () => this.face.current?.turnTo(true);
-  rotateBackCard = () => this.face.current?.turnTo(false);
-
-  setNicknameLoading = (loading: boolean) => this.names.current?.setLoading(loading);
-  setNicknameValue = (nickname: string) => this.names.current?.setNicknameValue(nickname);
-  animateNickname = () => this.names.current?.animate();
 
   /** The card stays out of sight until it is taken out of the list. */
   fadeOutCard = (onGone?: () => void) => glide(this.leaving, 1, 500).start(() => onGone?.());

@@ -2,26 +2,21 @@ import {memo} from 'react';
 import {View} from 'react-native';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
 import {CustomerColors} from '../../../theme/CustomerColors';
-import {CustomText} from '../../CustomText';
 import {FaceBox} from '../FaceBox';
 import type {FooterProps} from '../footer';
-import {nameStyle} from '../NicknameLine';
-import {showsTheSame} from '../redraw';
+import {NameText} from '../NicknameLine';
+import {showsTheSame} from '../RotatableItem';
 import {ViewUtils} from '../ViewUtils';
 import {DEPOSIT_RADIUS, DepositFront} from './DepositFront';
 
-const Face = memo(({depositItem}: {depositItem: DepositItem}) => {
-  const nickname = (
-    <CustomText resizable={false} numberOfLines={1} style={nameStyle}>
-      {depositItem.nickname}
-    </CustomText>
-  );
-  return (
+const Face = memo(
+  ({depositItem}: {depositItem: DepositItem}) => (
     <FaceBox radius={DEPOSIT_RADIUS}>
-      <DepositFront depositItem={depositItem} nameLine={nickname} />
+      <DepositFront depositItem={depositItem} nameLine={<NameText>{depositItem.nickname}</NameText>} />
     </FaceBox>
-  );
-}, showsTheSame);
+  ),
+  showsTheSame,
+);
 Face.displayName = 'DepositFace';
 
 type DepositSliderItemProps = {depositItem: DepositItem} & FooterProps;

@@ -1,4 +1,3 @@
-import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
 import {i18n} from '../../../i18n/i18n';
@@ -8,7 +7,7 @@ import {Badge} from '../Badge';
 import {CopyButton} from '../CopyButton';
 import {MoreHint} from '../MoreHint';
 import {NicknameLine} from '../NicknameLine';
-import {showsTheSame} from '../redraw';
+import {RotatableItem} from '../RotatableItem';
 import {SliderStyles} from '../SliderStyles';
 import {TurningFace} from '../TurningFace';
 import {NOTHING, ViewUtils} from '../ViewUtils';
@@ -28,22 +27,7 @@ const describeBranch = ({branch}: DepositItem): string =>
     .join('') || NOTHING;
 
 /** A deposit to look after. It turns over. */
-export class RotatableDepositSliderItem extends Component<RotatableDepositSliderItemProps> {
-  private readonly face = createRef<TurningFace>();
-  private readonly nickname = createRef<NicknameLine>();
-
-  override shouldComponentUpdate(next: RotatableDepositSliderItemProps) {
-    return !showsTheSame(this.props, next);
-  }
-
-  isRotated = (): boolean => this.face.current?.state.rotated === true;
-  rotateCard = () => this.face.current?.turnTo(true);
-  rotateBackCard = () => this.face.current?.turnTo(false);
-
-  setNicknameLoading = (loading: boolean) => this.nickname.current?.setLoading(loading);
-  setNicknameValue = (nickname: string) => this.nickname.current?.setNicknameValue(nickname);
-  animateNickname = () => this.nickname.current?.animate();
-
+export class RotatableDepositSliderItem extends RotatableItem<RotatableDepositSliderItemProps> {
   override render() {
     const {depositItem, onCopyDepositPress} = this.props;
     return (
@@ -53,7 +37,7 @@ export class RotatableDepositSliderItem extends Component<RotatableDepositSlider
         front={
           <DepositFront
             depositItem={depositItem}
-            nameLine={<NicknameLine ref={this.nickname} nickname={depositItem.nickname} />}
+            nameLine={<NicknameLine ref={this.names} nickname={depositItem.nickname} />}
             copyButton={<CopyButton label={i18n('transfer.deposit')} onPress={onCopyDepositPress} />}
             hint={<MoreHint />}
           />

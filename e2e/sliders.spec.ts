@@ -1,0 +1,115 @@
+import type {Page} from '@playwright/test';
+import en from '../src/i18n/en_us';
+import fa from '../src/i18n/fa_ir';
+import {expect, test} from './fixtures';
+
+const BEST = '9097010000001013';
+const SECOND = '9097010000001005';
+const LAST = '6037991122334455';
+
+/** A mouse doesn't scroll a list: a finger drawn from one place to another does. */
+const swipe = async (page: Page, from: number, to: number, y: number) => {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    touch.send('Input.dispatchTouchEvent', {type, touchPoints: x === undefined ? [] : [{x, y}]});
+  await send('touchStart', from);
+  for (let step = 1; step <= 10; step++) await send('touchMove', from + ((to - from) * step) / 10);
+  await send('touchEnd');
+};
+
+for (const [language, texts] of Object.entries({en, fa})) {
+  const {general, accountInfoScreen, share, transfer} = texts;
+
+  test.describe(`in ${language}`, () => {
+    const digits = (text: string) =>
+      language === 'fa' ? text.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : text;
+    const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
+    test.beforeEach(async ({context, open}) => {
+      await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+      await open('gallery');
+    });
+    const show = async (page: Page, name: string) => {
+      await page.goto(`${page.url().split('#')[0]}#${language}/${name}`);
+      await page.reload();
+    };
+
+    test('looking after cards by touch', async ({page}) => {
+      await show(page, 'sliders');
+      const inTheMiddle = page.getByRole('status').first();
+      const cards = page.getByRole('list').first();
+      const back = cards.getByRole('button', {name: general.back});
+      await expect(inTheMiddle).toHaveText(digits(BEST));
+
+      await page.touchscreen.tap(195, 60);
+      await back.waitFor();
+      await cards.getByRole('button', {name: `${general.copy} ${accountInfoScreen.iban}`}).tap();
+      await expect.poll(() => copied(page)).toBe('IR620540102680020817909002');
+      await expect(page.getByText(general.dataCopied.replace('%NUMBER_TYPE%', transfer.iban))).toBeVisible();
+      await expect(back).toBeVisible();
+
+      await swipe(page, 300, 100, 150);
+      await expect(inTheMiddle).toHaveText(digits(SECOND));
+      await expect(back).toHaveCount(0);
+      await page.touchscreen.tap(380, 150);
+      await expect(inTheMiddle).toHaveText(digits(LAST));
+      await page.touchscreen.tap(10, 150);
+      await expect(inTheMiddle).toHaveText(digits(BEST));
+    });
+
+    test('moving from card to card by keyboard', async ({page}) => {
+      await show(page, 'sliders');
+      const inTheMiddle = page.getByRole('status').first();
+      await expect(inTheMiddle).toHaveText(digits(BEST));
+      for (let button = 0; button < 3; button++) await page.keyboard.press('Tab');
+      await expect(inTheMiddle).toHaveText(digits(SECOND));
+      await page.keyboard.press('Enter');
+      await expect(page.getByRole('button', {name: general.back})).toBeVisible();
+    });
+
+    test('a removed card makes way for the next one', async ({page}) => {
+      await show(page, 'sliders');
+      await page.getByRole('button', {name: general.remove}).tap();
+      await expect(page.getByRole('status').first()).toHaveText(digits(SECOND));
+      await expect(page.getByRole('list').first().getByRole('listitem')).toHaveCount(2);
+    });
+
+    test('paying from a card or a deposit', async ({page}) => {
+      await show(page, 'paymentSliders');
+      const payFrom = (list: number) =>
+        page.getByRole('list').nth(list).getByRole('button', {name: general.continue}).first().tap();
+      await payFrom(0);
+      await expect(page.getByRole('status').first()).toHaveText(digits(BEST));
+      await payFrom(1);
+      await expect(page.getByRole('status').first()).toHaveText(digits('1001-20-300400-1'));
+    });
+
+    test('sharing a receipt as a picture or as a text', async ({page}) => {
+      await show(page, 'receipts');
+      const sheet = page.getByRole('dialog', {name: share.shareWith});
+      const storedPictures = () =>
+        page.evaluate(async () => (await (await caches.open('files')).keys()).map(({url}) => url));
+      await page.getByRole('button', {name: 'Both'}).tap();
+
+      for (const attempt of ['first', 'second'])
+        await test.step(attempt, async () => {
+          await page.getByRole('button', {name: share.image, exact: true}).tap();
+          const width = () => sheet.locator('img').evaluate((image: HTMLImageElement) => image.naturalWidth);
+          await expect.poll(width).toBe(400);
+          expect(await storedPictures()).toHaveLength(1);
+          await sheet.getByRole('button', {name: 'close'}).tap();
+        });
+      await page.getByRole('button', {name: share.text, exact: true}).tap();
+      await sheet.getByRole('button', {name: 'copy'}).tap();
+      await expect.poll(() => copied(page)).toContain('1,250,000');
+    });
+  });
+}
+
+test('a shared picture is gone when the app starts again', async ({page, open}) => {
+  await open('narvan');
+  await page.evaluate(async () => (await caches.open('files')).put('/files/shared/1.jpg', new Response('x')));
+  await page.reload();
+  const isThere = () => page.evaluate(async () => Boolean(await caches.match('/files/shared/1.jpg')));
+  await expect.poll(isThere).toBe(false);
+});
