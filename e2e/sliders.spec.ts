@@ -42,7 +42,8 @@ for (const [language, texts] of Object.entries({en, fa})) {
       await expect(inTheMiddle).toHaveText(digits(BEST));
 
       await page.touchscreen.tap(195, 60);
-      await back.waitFor();
+      // While it turns, the card is narrower, and a test that looks for its buttons would move the list.
+      await expect.poll(async () => Math.round((await back.boundingBox())?.width ?? 0)).toBe(337);
       await cards.getByRole('button', {name: `${general.copy} ${accountInfoScreen.iban}`}).tap();
       await expect.poll(() => copied(page)).toBe('IR620540102680020817909002');
       await expect(page.getByText(general.dataCopied.replace('%NUMBER_TYPE%', transfer.iban))).toBeVisible();
@@ -89,7 +90,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
       const sheet = page.getByRole('dialog', {name: share.shareWith});
       const storedPictures = () =>
         page.evaluate(async () => (await (await caches.open('files')).keys()).map(({url}) => url));
-      await page.getByRole('button', {name: 'Both'}).tap();
+      await page.getByRole('button', {name: 'Share receipt'}).tap();
 
       for (const attempt of ['first', 'second'])
         await test.step(attempt, async () => {

@@ -35,9 +35,9 @@ export const Receipts = () => {
       <CustomShare ref={both} imageContent={picture} textContent={text} imageTextContent={text} />
       <CustomShare ref={pictureOnly} imageContent={picture} />
       <CustomShare ref={textOnly} textContent={text} />
-      <CustomButton title="Both" onPress={() => both.current?.show()} />
-      <CustomButton title="Picture" onPress={() => pictureOnly.current?.show()} />
-      <CustomButton title="Text" onPress={() => textOnly.current?.show()} />
+      <CustomButton title="Share receipt" onPress={() => both.current?.show()} />
+      <CustomButton title="Share picture" onPress={() => pictureOnly.current?.show()} />
+      <CustomButton title="Share text" onPress={() => textOnly.current?.show()} />
       <View style={{flexDirection: 'row', gap: 12, alignItems: 'center'}}>
         <PieChart series={[3, 2, 1]} sliceColor={['#1291c4', '#dea414', '#f52587']} radius={90} />
         <PieChart
