@@ -2,7 +2,7 @@ import type {ExpoConfig} from 'expo/config';
 import {existsSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 
-const build = process.env.BUILD ?? 'narvan';
+const build = (process.env.BUILD as string | undefined) ?? 'narvan';
 const file = path.join(__dirname, 'builds', `${build}.json`);
 if (!existsSync(file)) throw new Error(`There is no build "${build}": ${file} is missing.`);
 

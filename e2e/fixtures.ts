@@ -18,15 +18,14 @@ interface Fixtures {
 }
 
 export const test = base.extend<Fixtures>({
-  // eslint-disable-next-line no-empty-pattern
-  bank: async ({}, use) => {
+  bank: async ({}, provide) => {
     const bank = await startBank();
-    await use(bank);
+    await provide(bank);
     await bank.close();
   },
-  open: async ({page, bank}, use) => {
+  open: async ({page, bank}, provide) => {
     const hosts = new Map<ExportedApp, Awaited<ReturnType<typeof startWebHost>>>();
-    await use(async app => {
+    await provide(async app => {
       const folder = path.resolve(__dirname, '../dist', app, 'web');
       const host = hosts.get(app) ?? (await startWebHost({folder, bankAddress: bank.address}));
       hosts.set(app, host);
@@ -34,14 +33,14 @@ export const test = base.extend<Fixtures>({
     });
     for (const host of hosts.values()) await host.close();
   },
-  order: async ({bank}, use) => {
-    await use(async order => {
+  order: async ({bank}, provide) => {
+    await provide(async order => {
       const headers = {'Content-Type': 'application/json'};
       await fetch(`${bank.address}/sandbox/orders`, {method: 'POST', headers, body: JSON.stringify(order)});
     });
   },
-  ask: async ({bank}, use) => {
-    await use(async <Answer>(what: string) => {
+  ask: async ({bank}, provide) => {
+    await provide(async <Answer>(what: string) => {
       const response = await fetch(`${bank.address}/sandbox/${what}`);
       return (await response.json()) as Answer;
     });

@@ -25,8 +25,7 @@ class UiEventEmitter {
   }
 
   emit<Name extends keyof UiEvents>(name: Name, argument?: UiEvents[Name]): void {
-    for (const handler of this.handlers.get(name) ?? [])
-      (handler as Handler<Name>)(argument as UiEvents[Name]);
+    for (const handler of this.handlers.get(name) ?? []) (handler as Handler<Name>)(argument);
   }
 }
 
