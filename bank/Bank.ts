@@ -7,6 +7,7 @@ import {Pushes} from './Pushes';
 import {Sessions} from './sessions';
 import {Signing} from './signing/Signing';
 import {Tickets} from './Tickets';
+import type {Words} from './words';
 
 export type Trouble = 'none' | 'nonsense' | 'silence';
 
@@ -43,6 +44,8 @@ export class Bank {
   wordings: Record<string, Record<string, string>> = {};
   /** HTML that takes the place of the terms that customers accept; an empty text when there are none. */
   agreement: string | undefined;
+  /** What it has to tell all its customers. */
+  note: Words | undefined;
   trouble: Trouble = 'none';
   delay = 0;
 

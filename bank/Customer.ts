@@ -1,5 +1,7 @@
 import type {LoginParams} from '../src/server/LoginParams';
 import type {CardStatus, CardType, SavedCard} from '../src/server/services/cards';
+import type {FavoriteLayoutItem} from '../src/server/services/favourites';
+import type {KartablItem} from '../src/server/services/kartabl';
 import type {DepositStatus} from '../src/server/services/deposits';
 import type {Currency} from './money';
 import {Refusal} from './Refusal';
@@ -41,6 +43,19 @@ export interface Card {
   oneTime?: {first?: boolean; second?: boolean};
 }
 
+/** A form that waits for the customer. */
+export interface Task {
+  id: string;
+  title: Words;
+  process: {title: Words; referenceNumber: string};
+  creationDate: number;
+}
+
+/** An operation that needs the consent of several people. */
+export interface Approval extends Omit<KartablItem, 'description'> {
+  description: Words;
+}
+
 export interface Login {
   username: string;
   password: HashedSecret;
@@ -67,6 +82,10 @@ export interface Customer extends Partial<Login> {
   cards: Card[];
   /** Other people's cards. */
   savedCards: SavedCard[];
+  tasks?: Task[];
+  approvals?: Approval[];
+  /** What the customer has put first in the menu. */
+  favouriteMenus?: FavoriteLayoutItem[];
 }
 
 export const depositOf = ({deposits}: Customer, number: string): Deposit => {

@@ -9,6 +9,8 @@ const orders = z.strictObject({
   agreement: z.string().optional(),
   /** The update information that comes with each new session; null ends it. */
   update: z.looseObject({forceUpdate: z.boolean()}).nullable().optional(),
+  /** Told to every customer; null takes it back. */
+  note: z.strictObject({fa_ir: z.string(), en_us: z.string()}).nullable().optional(),
   packageSigner: z.string().optional(),
   /** Texts that replace the app's own, by locale and full key. */
   wordings: z.record(z.string(), z.record(z.string(), z.string())).optional(),
@@ -62,8 +64,8 @@ export const sandboxRouter = (bank: Bank): Router => {
     response.json({});
   });
   router.post('/orders', (request, response) => {
-    const {update, ...rest} = orders.parse(request.body);
-    Object.assign(bank, rest, update === undefined ? {} : {update: update ?? undefined});
+    for (const [name, value] of Object.entries(orders.parse(request.body)))
+      Object.assign(bank, {[name]: value ?? undefined});
     response.json({});
   });
   return router;

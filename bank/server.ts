@@ -5,6 +5,7 @@ import {Bank} from './Bank';
 import {Refusal, type Route} from './route';
 import {sandboxRouter} from './sandbox';
 import {sessionCookies} from './sessions';
+import type {Words} from './words';
 
 export interface RunningBank {
   address: string;
@@ -51,8 +52,9 @@ const troubles =
   };
 
 /** A stand-in for the bank's real server, with everything in memory. */
-export const startBank = async (port = 0): Promise<RunningBank> => {
+export const startBank = async (port = 0, note?: Words): Promise<RunningBank> => {
   const bank = new Bank();
+  bank.note = note;
   const server = express();
   server.disable('x-powered-by');
   server.use(express.json({limit: '20mb'}));

@@ -1,4 +1,5 @@
 import {demoCustomers} from '../bank/customers';
+import {demoNote} from '../bank/data/note';
 import {startBank} from '../bank/server';
 import {buildNames, exportApp} from './exportApp';
 import {startWebHost} from './webHost';
@@ -9,7 +10,7 @@ const main = async () => {
   const build = process.argv[2] ?? 'narvan';
   console.log(`Building ${build} …`);
   const folder = await exportApp({build, platform: 'web'});
-  const bank = await startBank();
+  const bank = await startBank(0, demoNote);
   const host = await startWebHost({folder, bankAddress: bank.address, port: PORT});
   console.log(`
   The app:          ${host.address}

@@ -1,9 +1,13 @@
 import type {Route} from '../route';
+import {bpmsRoutes} from './bpms';
 import {cardRoutes} from './cards';
 import {configurationRoutes} from './configuration';
 import {crashReportRoutes} from './crashReports';
+import {customerRoutes} from './customer';
 import {depositRoutes} from './deposits';
 import {digitalSignatureRoutes} from './digitalSignature';
+import {favouriteRoutes} from './favourites';
+import {kartablRoutes} from './kartabl';
 import {loginRoutes} from './login';
 import {newCustomerRoutes} from './newCustomers';
 import {packageRoutes} from './packages';
@@ -11,6 +15,7 @@ import {sessionRoutes} from './sessions';
 import {signUpRoutes} from './signUp';
 import {statementRoutes} from './statements';
 import {ticketRoutes} from './tickets';
+import {widgetRoutes} from './widgets';
 
 /** Everything the bank offers: one file an area, named like the app's own file of its operations. */
 export const areas: Route[] = [
@@ -26,4 +31,9 @@ export const areas: Route[] = [
   ...cardRoutes,
   ...depositRoutes,
   ...statementRoutes,
+  ...customerRoutes,
+  ...bpmsRoutes,
+  ...kartablRoutes,
+  ...favouriteRoutes,
+  ...widgetRoutes,
 ];

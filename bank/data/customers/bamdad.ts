@@ -1,8 +1,8 @@
 import {expiryIn} from '../../cardExpiry';
-import type {Customer} from '../../Customer';
+import type {Approval, Customer} from '../../Customer';
 import {cardNumber} from '../../numbers';
 import {hashSecret} from '../../secrets';
-import {words} from '../../words';
+import {words, type Words} from '../../words';
 import {deposit, NARVAN, SEPIDAR} from '../products';
 import {DEMO_CARDS, type DemoCustomer} from './DemoCustomer';
 
@@ -16,6 +16,29 @@ export const bamdadAccess: DemoCustomer = {
 };
 const password = hashSecret(bamdadAccess.password);
 const pin = hashSecret(DEMO_CARDS.pin);
+
+/** What a colleague asked for so many hours ago. */
+const approval = (
+  kartablId: number,
+  serviceName: Approval['serviceName'],
+  hoursAgo: number,
+  description: Words,
+  amount: number,
+): Approval => ({
+  kartablId,
+  serviceName,
+  description,
+  amount,
+  currency: 'IRR',
+  sourceDeposit: CURRENT,
+  status: 'WAITING_OR_CREATED',
+  creationDate: Date.now() - hoursAgo * 3_600_000,
+  expirationDate: Date.now() + (240 - hoursAgo) * 3_600_000,
+  userViewed: false,
+  approvable: true,
+  executable: false,
+  cancellable: true,
+});
 
 /** A company: it pays by cheque and transfer, and has the salaries of others to pay. */
 export const bamdad = (): Customer => ({
@@ -58,4 +81,30 @@ export const bamdad = (): Customer => ({
     },
   ],
   savedCards: [],
+  approvals: [
+    approval(7301, 'BATCH_TRANSFER', 5, words('حقوق آذرماه کارکنان', 'Salaries of December'), 4_820_000_000),
+    approval(
+      7302,
+      'RTGS_TRANSFER',
+      26,
+      words('خرید سرور از نوین‌داده', 'Servers from Novin Data'),
+      1_950_000_000,
+    ),
+    approval(
+      7303,
+      'DEPOSIT_BILL_PAYMENT',
+      49,
+      words('قبض برق دفتر', 'Electricity of the office'),
+      38_400_000,
+    ),
+    {
+      ...approval(7280, 'ACH_NORMAL_TRANSFER', 170, words('اجاره دفتر', 'Rent of the office'), 900_000_000),
+      status: 'SUCCESSFUL',
+      userViewed: true,
+      approvable: false,
+      cancellable: false,
+      lastStatusChangeDate: Date.now() - 160 * 3_600_000,
+      referenceId: '140309110024518',
+    },
+  ],
 });

@@ -95,4 +95,30 @@ export const sara = (): Customer => ({
     {id: 2, pan: cardNumber('610433895510274'), ownerName: 'نگار احمدی', nickName: ''},
     {id: 3, pan: cardNumber('502229104476310'), ownerName: 'فروشگاه کتاب مهتاب', nickName: 'کتاب‌فروشی'},
   ],
+  tasks: [
+    {
+      id: '4101',
+      title: words('بارگذاری فیش حقوقی', 'Upload a payslip'),
+      process: {
+        title: words('درخواست تسهیلات ازدواج', 'Application for a marriage loan'),
+        referenceNumber: '88104',
+      },
+      creationDate: Date.now() - 2 * 86_400_000,
+    },
+    {
+      id: '4102',
+      title: words('تأیید نشانی پستی', 'Confirm your postal address'),
+      process: {title: words('صدور کارت المثنی', 'Replacement of a card'), referenceNumber: '88377'},
+      creationDate: Date.now() - 5 * 3_600_000,
+    },
+  ],
+  favouriteMenus: [
+    {
+      name: 'AccountInfoScreenDeposit',
+      icon: 'deposit',
+      color: 'darkGreen',
+      title: words('حساب‌های من', 'My money'),
+    },
+    {name: 'TransferAmountScreen', icon: 'transfer', color: 'blue', title: words('انتقال وجه', 'Transfer')},
+  ],
 });
