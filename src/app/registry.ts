@@ -11,6 +11,8 @@ export const registry: Record<ScreenId, ScreenLoader> = {
   'kolva-mobileApp.Splash': () => Promise.resolve(Splash),
   'kolva-mobileApp.LoginScreen': async () => (await import('../screens/login/LoginScreen')).LoginScreen,
   'kolva-mobileApp.LoginModal': async () => (await import('../screens/login/renewal/LoginModal')).LoginModal,
+  'kolva-mobileApp.Home': async () => (await import('../screens/home/HomeScreen')).HomeScreen,
+  'kolva-mobileApp.DrawerScreen': async () => (await import('../screens/drawer/DrawerScreen')).DrawerScreen,
   'kolva-mobileApp.FingerPrintEnable': async () =>
     (await import('../screens/login/biometricSetting/FingerPrintEnable')).FingerPrintEnable,
   'kolva-mobileApp.DigitalSigningEnrollment': async () =>

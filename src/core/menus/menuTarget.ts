@@ -22,11 +22,12 @@ export const getPermissionName = ({name, flowId, urlId}: MenuItem): string => {
   return urlId ? 'WidgetWebViewScreen' : name;
 };
 
-export const getMenuTitle = ({name, title}: MenuItem): string => {
-  if (name === 'BankNoteScreen') return '';
-  if (typeof title === 'string') return title;
-  return title?.[GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir'] ?? '';
-};
+/** What an entry is called in the customer's language. */
+export const resolveMenuName = (title?: MenuItem['title']): string =>
+  typeof title === 'string' ? title : (title?.[GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir'] ?? '');
+
+export const getMenuTitle = ({name, title}: MenuItem): string =>
+  name === 'BankNoteScreen' ? '' : resolveMenuName(title);
 
 /** The screen that an entry opens, and how. */
 export const getMenuTarget = (item: MenuItem): MenuTarget => {

@@ -1,5 +1,5 @@
 import {i18n} from '../../i18n/i18n';
-import type {TabLayout, TabsLayout} from '../../platform/navigation';
+import {Navigation, type TabLayout, type TabsLayout} from '../../platform/navigation';
 import type {ScreenId, StatusBar} from '../../store/CurrentScreen';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -36,7 +36,7 @@ const createTab = (
   options: {statusBar: getStatusBarConfigs(statusBar)},
 });
 
-/** The home tab's screen receives the properties. */
+/** The tabs whose screens this build has. The home tab's screen receives the properties. */
 export const getBottomTabItems = (homeProps?: object): TabLayout[] => {
   const transparent = TRANSPARENT_STATUSBAR_CONFIGS;
   const colored: StatusBar = {style: 'light', backgroundColor: CustomerColors.primary};
@@ -46,7 +46,7 @@ export const getBottomTabItems = (homeProps?: object): TabLayout[] => {
     createTab(TAB_IDS.DASHBOARD, 'kolva-mobileApp.Dashboard', colored),
     ...(hasWidgets ? [createTab(TAB_IDS.ZELVO, 'kolva-mobileApp.WidgetStoreScreen', transparent)] : []),
     createTab(TAB_IDS.PROFILE, 'kolva-mobileApp.SettingsAndConfigurations', transparent),
-  ];
+  ].filter(({name}) => Navigation.isRegistered(name));
 };
 
 export const getBottomTabs = (homeProps?: object): TabsLayout => ({
@@ -60,5 +60,6 @@ export const getBottomTabs = (homeProps?: object): TabsLayout => ({
     selectedFontSize: 10,
     color: Colors.darkGray,
     selectedColor: CustomerColors.primary,
+    dotColor: 'red',
   },
 });

@@ -14,7 +14,7 @@ export const TabBar = ({tabs, selected, look}: Props) => {
   const {bottom} = useSafeAreaInsets();
   return (
     <View role="tablist" style={[styles.bar, {backgroundColor: look.backgroundColor, paddingBottom: bottom}]}>
-      {tabs.map(({tab, label, icon, activeIcon}) => {
+      {tabs.map(({tab, label, icon, activeIcon, hasDot}) => {
         const isSelected = tab === selected;
         const color = isSelected ? look.selectedColor : look.color;
         const fontSize = isSelected ? look.selectedFontSize : look.fontSize;
@@ -27,7 +27,10 @@ export const TabBar = ({tabs, selected, look}: Props) => {
             onPress={() => Navigation.selectTab(tab)}
             style={styles.tab}
           >
-            <Image source={isSelected ? activeIcon : icon} tintColor={color} style={styles.icon} />
+            <View>
+              <Image source={isSelected ? activeIcon : icon} tintColor={color} style={styles.icon} />
+              {hasDot && <View style={[styles.dot, {backgroundColor: look.dotColor}]} />}
+            </View>
             <Text
               allowFontScaling={false}
               numberOfLines={1}
@@ -46,4 +49,5 @@ const styles = StyleSheet.create({
   bar: {flexDirection: 'row'},
   tab: {flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', gap: 2},
   icon: {width: 24, height: 24, resizeMode: 'contain'},
+  dot: {position: 'absolute', top: 0, end: -2, width: 8, height: 8, borderRadius: 4},
 });

@@ -93,6 +93,12 @@ export const Navigation: Interface = {
     const {base} = state;
     if (base?.kind === 'tabs') update(current => ({...current, base: {...base, selected: tab}}));
   },
+  setTabDot(name, hasDot) {
+    const {base} = state;
+    if (base?.kind !== 'tabs') return;
+    const tabs = base.tabs.map(tab => (tab.tab === name ? {...tab, hasDot} : tab));
+    update(current => ({...current, base: {...base, tabs}}));
+  },
   setDrawer(change) {
     const {base} = state;
     if (base?.kind !== 'screen' || !base.drawer) return;

@@ -118,6 +118,7 @@ test('the tabs are all there from the start and one is in reach', async () => {
     selectedFontSize: 10,
     color: 'gray',
     selectedColor: 'green',
+    dotColor: 'red',
   };
   await act(() =>
     Navigation.setRoot({tabs: {name: 'tabs', tabs: [tab('B'), tab('C')], selected: 'B', look}}),

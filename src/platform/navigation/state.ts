@@ -36,6 +36,7 @@ export interface Scene {
 
 export interface Tab extends Pick<TabLayout, 'tab' | 'label' | 'icon' | 'activeIcon'> {
   scene: Scene;
+  hasDot?: boolean;
 }
 
 export interface Drawer {

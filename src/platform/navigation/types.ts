@@ -68,6 +68,7 @@ export interface TabsLook {
   selectedFontSize: number;
   color: string;
   selectedColor: string;
+  dotColor: string;
 }
 
 export interface TabsLayout {
@@ -112,6 +113,8 @@ export interface Navigation {
   isInView(componentId: ComponentId): boolean;
   mergeOptions(componentId: ComponentId, options: ScreenOptions): void;
   selectTab(tab: string): void;
+  /** A dot on a tab: something there wants to be seen. */
+  setTabDot(tab: string, visible: boolean): void;
   /** Opens or closes the side drawer; a disabled one can't be swiped open either. */
   setDrawer(state: {visible: boolean; enabled: boolean}): void;
   showOverlay(overlay: OverlayLayout): Promise<ComponentId>;

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Animated, Image, StyleSheet, View} from 'react-native';
+import {Fade} from '../../../components/Fade';
 import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
 import {useNativeDriver} from '../../../platform/animation';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerImages} from '../../../theme/CustomerImages';
-import {Fade} from './Fade';
 import {LoginMenu} from './LoginMenu';
 import {MainLogo} from './MainLogo';
 import type {LoginPageProps} from './props';

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, Pressable, StyleSheet, View, type LayoutChangeEvent} from 'react-native';
 import {CustomText} from '../../../components/CustomText';
+import {Fade} from '../../../components/Fade';
 import {Icon} from '../../../components/Icon';
 import {glide} from '../../../components/motion';
 import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
@@ -10,7 +11,6 @@ import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
-import {Fade} from './Fade';
 import {LoginMenu} from './LoginMenu';
 import type {LoginPageProps} from './props';
 import {TopRow} from './TopRow';

@@ -1,5 +1,5 @@
 import {Animated, StyleSheet, type ImageStyle, type StyleProp} from 'react-native';
-import {Images} from '../../../theme/Images';
+import {Images} from '../theme/Images';
 
 interface FadeProps {
   /** Where it is opaque. */

@@ -1,0 +1,48 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/CustomText';
+import {Icon} from '../../components/Icon';
+import {Touchable} from '../../components/Touchable';
+import {i18n} from '../../i18n/i18n';
+import type {LoginParams} from '../../server/LoginParams';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
+import {toLocaleDate} from '../../util/dateFormats';
+
+interface DrawerHeaderProps {
+  customer: LoginParams;
+  onLogoutPress: () => void;
+}
+
+const describeLastLogin = ({lastLoginTime}: LoginParams): string =>
+  lastLoginTime
+    ? `${i18n('drawer.lastLogin')} : ${toLocaleDate(new Date(lastLoginTime), 'W D A YYYY - H:I')}`
+    : i18n('drawer.firstLoginMessage');
+
+/** Whose drawer it is, and the way out of the bank. */
+export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (
+  <View style={styles.header}>
+    <Image source={Images.background.drawer} resizeMode="cover" style={styles.background} />
+    <Touchable style={styles.logout} onPress={onLogoutPress}>
+      <Icon icon={Icons.logout} size={20} color={Colors.drawerMenu} />
+      <CustomText style={styles.text}>{i18n('drawer.logout')}</CustomText>
+    </Touchable>
+    <View style={styles.customer}>
+      <Icon icon={Icons.userCircle} size={45} color={Colors.drawerMenu} />
+      <View style={styles.lines}>
+        <CustomText style={styles.text}>{`${i18n('drawer.cif')} : ${customer.cif ?? ''}`}</CustomText>
+        <CustomText style={styles.lastLogin}>{describeLastLogin(customer)}</CustomText>
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {marginBottom: 10, paddingHorizontal: 20, paddingBottom: 25},
+  background: {...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.5},
+  logout: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 60, gap: 10},
+  customer: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 10},
+  lines: {flex: 1},
+  text: {fontSize: 13, lineHeight: 24, color: Colors.drawerMenu},
+  lastLogin: {fontSize: 11, lineHeight: 20, color: Colors.textLight},
+});

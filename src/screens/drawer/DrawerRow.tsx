@@ -1,0 +1,37 @@
+import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
+import {CountBadge} from '../../components/CountBadge';
+import {CustomText} from '../../components/CustomText';
+import {Icon} from '../../components/Icon';
+import {Touchable} from '../../components/Touchable';
+import {Colors} from '../../theme/Colors';
+
+interface DrawerRowProps {
+  text: string;
+  /** A glyph code of `Icons`. */
+  icon?: string;
+  /** In place of the glyph. */
+  logo?: ImageSourcePropType;
+  count?: number;
+  onPress: () => void;
+}
+
+/** One way out of the drawer. */
+export const DrawerRow = ({text, icon, logo, count = 0, onPress}: DrawerRowProps) => (
+  <Touchable style={styles.row} onPress={onPress}>
+    {logo === undefined ? (
+      <Icon icon={icon} size={25} color={Colors.drawerMenu} />
+    ) : (
+      <Image source={logo} resizeMode="contain" tintColor={Colors.drawerMenu} style={styles.logo} />
+    )}
+    <CustomText numberOfLines={2} style={styles.text}>
+      {text}
+    </CustomText>
+    <CountBadge count={count} size={22} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 20, gap: 15},
+  logo: {width: 25, height: 25},
+  text: {flex: 1, fontSize: 13, lineHeight: 23, color: Colors.drawerMenu},
+});

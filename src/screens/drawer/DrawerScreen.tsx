@@ -1,0 +1,118 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Loader} from '../../components/Loader';
+import {ScreenView} from '../../components/screenView/ScreenView';
+import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {resolveMenuName} from '../../core/menus/menuTarget';
+import {MenuUtils} from '../../core/MenuUtils';
+import {Permissions} from '../../core/permissions/Permissions';
+import {PermissionUtils} from '../../core/PermissionUtils';
+import {i18n} from '../../i18n/i18n';
+import {Navigation} from '../../platform/navigation';
+import type {LoginParams} from '../../server/LoginParams';
+import {SessionManager} from '../../server/SessionManager';
+import type {MenuItem} from '../../server/services/configuration';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {OBSERVER_TOPICS} from '../../store/observer';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
+import {DrawerHeader} from './DrawerHeader';
+import {DrawerRow} from './DrawerRow';
+
+interface State {
+  /** What the drawer shows of the customer; nothing until the home screen says that it may. */
+  content?: {menus: MenuItem[]; customer: LoginParams};
+  kartablUnreadCount: number;
+}
+
+const SETTINGS = 'kolva-mobileApp.SettingsAndConfigurations';
+const WIDGET_STORE = 'kolva-mobileApp.WidgetStoreScreen';
+
+const glyphs: Record<string, string> = Icons.homeButtons;
+
+const hasWidgetStore = (): boolean =>
+  Boolean(GlobalStore.get(KEYS.URL_WIDGET_STORE)) &&
+  PermissionUtils.userHasPermissions([Permissions.GENERATE_SSO_TOKEN]) &&
+  Navigation.isRegistered(WIDGET_STORE);
+
+/** Beside the home screen: what is needed less often, the settings and the logout. */
+export class DrawerScreen extends BaseScreen<object, State> {
+  override state: State = {kartablUnreadCount: 0};
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.subscribe([OBSERVER_TOPICS.KARTABL_BADGE], ({data}) => this.setState({kartablUnreadCount: data}));
+    this.subscribe([OBSERVER_TOPICS.INITIAL_DRAWER], this.initialize);
+  }
+
+  override render() {
+    const {content} = this.state;
+    return (
+      <ScreenView
+        topBarVisible={false}
+        hasMargin={false}
+        paddingHorizontal={0}
+        contentBackgroundColor={Colors.transparent}
+        safeAreaTopColor={Colors.transparent}
+        safeAreaBottomColor={Colors.transparent}
+      >
+        {content ? (
+          <>
+            <DrawerHeader customer={content.customer} onLogoutPress={this.logOut} />
+            <ScrollView bounces={false}>{content.menus.map(this.renderMenu)}</ScrollView>
+            {this.renderButtons()}
+          </>
+        ) : (
+          <View style={styles.loader}>
+            <Loader loading color="light" />
+          </View>
+        )}
+      </ScreenView>
+    );
+  }
+
+  private readonly renderMenu = (item: MenuItem) => (
+    <DrawerRow
+      key={item.name}
+      text={resolveMenuName(item.title)}
+      icon={glyphs[item.icon]}
+      count={item.name === 'KartablListScreen' ? this.state.kartablUnreadCount : 0}
+      onPress={() => MenuUtils.onMenuItemPress(this, item)}
+    />
+  );
+
+  private renderButtons() {
+    const title = i18n('drawer.setting');
+    return (
+      <View style={styles.buttons}>
+        {hasWidgetStore() && (
+          <DrawerRow
+            text={i18n('drawer.widgetStore')}
+            logo={Images.bottomTabs.zelvo.normal}
+            onPress={() => this.navigateTo(WIDGET_STORE)}
+          />
+        )}
+        {Navigation.isRegistered(SETTINGS) && (
+          <DrawerRow
+            text={title}
+            icon={Icons.generalMedium.setting}
+            onPress={() => this.navigateTo(SETTINGS, {title})}
+          />
+        )}
+      </View>
+    );
+  }
+
+  private readonly initialize = () => {
+    const menus = MenuUtils.resolvePermittedMenuList(GlobalStore.get(KEYS.DRAWER_MENU_LIST) ?? []);
+    this.setState({content: {menus, customer: SessionManager.getLoginParams() ?? {}}});
+  };
+
+  private readonly logOut = () => this.confirmLogout(() => this.setState({content: undefined}));
+}
+
+const styles = StyleSheet.create({
+  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  buttons: {paddingVertical: 10, borderTopWidth: 1, borderTopColor: '#ffffff33'},
+});

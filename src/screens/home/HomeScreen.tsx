@@ -1,0 +1,204 @@
+import {createRef} from 'react';
+import {Animated} from 'react-native';
+import {MenuGrid} from '../../components/menu/MenuGrid';
+import {ScreenView} from '../../components/screenView/ScreenView';
+import {UpdateModal} from '../../components/update/UpdateModal';
+import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {MenuUtils} from '../../core/MenuUtils';
+import {TAB_IDS} from '../../core/navigation/bottomTabs';
+import type {AlertButton} from '../../core/overlays/alertOptions';
+import {Permissions} from '../../core/permissions/Permissions';
+import {PermissionUtils} from '../../core/PermissionUtils';
+import {UpdateUtils} from '../../core/update/UpdateUtils';
+import {AccountUtils} from '../../domain/accounts/AccountUtils';
+import {deposits} from '../../domain/accounts/CachedList';
+import {i18n} from '../../i18n/i18n';
+import {Navigation} from '../../platform/navigation';
+import {rememberCustomer} from '../../server/customerInformation';
+import {Services} from '../../server/Services';
+import {SessionManager} from '../../server/SessionManager';
+import type {BpmsUserTask} from '../../server/services/bpms';
+import type {MenuItem} from '../../server/services/configuration';
+import {appThemeIsPro} from '../../store/build';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerImages} from '../../theme/CustomerImages';
+import {Icons} from '../../theme/Icons';
+import {excerptOf, isNewBankNote} from './bankNote';
+import {HomeBody} from './HomeBody';
+import {HomeTopRow} from './HomeTopRow';
+import {mayUseWidgets, toMenuItem} from './widgetEntries';
+
+interface Props {
+  /** Somebody has just become a customer: this form opens their first deposit. */
+  defineCustomerStarterFlowId?: string;
+}
+
+interface State {
+  menuItems: MenuItem[];
+  userTasks: BpmsUserTask[];
+  kartablUnreadCount: number;
+}
+
+const INBOX = 'kolva-mobileApp.InboxScreen';
+const OTP_LOGIN = 'kolva-mobileApp.OtpLoginScreen';
+const BANK_NOTE = 'kolva-mobileApp.BankNoteScreen';
+
+/** After a logout nothing of what was asked here comes any more. */
+const whileLoggedIn = <Answer,>(request: Promise<Answer>) => deposits.whileLoggedIn(request);
+
+/** The main room of the bank: what the customer can do here, and what waits for them. */
+export class HomeScreen extends BaseScreen<Props, State> {
+  override state: State = {
+    menuItems: MenuUtils.resolvePermittedMenuList(GlobalStore.get(KEYS.HOME_MENU_LIST) ?? []),
+    userTasks: [],
+    kartablUnreadCount: 0,
+  };
+  private readonly scroll = new Animated.Value(0);
+  private readonly updatePrompt = createRef<UpdateModal>();
+  private readonly showOtp = GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true;
+  private bankNote = '';
+  private updateShowed = false;
+  private timers: ReturnType<typeof setTimeout>[] = [];
+
+  constructor(props: Props & ScreenProps) {
+    super(props);
+    this.subscribe([OBSERVER_TOPICS.KARTABL_BADGE], ({data}) => this.setState({kartablUnreadCount: data}));
+    if (!appThemeIsPro()) this.onBackPress = this.doubleBackToExit;
+  }
+
+  override componentDidMount() {
+    this.timers = [setTimeout(() => publish([OBSERVER_TOPICS.INITIAL_DRAWER]), 1500)];
+    void this.addWidgetMenusToHomeMenus();
+    AccountUtils.loadDepositsAndCardsFromServer();
+    const {cif, nationalCode} = SessionManager.getLoginParams() ?? {};
+    if (cif && nationalCode) rememberCustomer({cif, nationalCode}).catch(() => undefined);
+    const {defineCustomerStarterFlowId: flowId} = this.props;
+    if (flowId) this.timers.push(setTimeout(() => this.openFirstDeposit(flowId), 1000));
+  }
+
+  override componentWillUnmount() {
+    this.timers.forEach(clearTimeout);
+  }
+
+  override onShow() {
+    GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.HOME});
+    // The calendar may have been changed.
+    this.forceUpdate();
+    void this.checkUpdate();
+    void this.getUserTasks().then(this.getBankNote);
+    void this.getActionableKartablCount();
+  }
+
+  override render() {
+    const {menuItems, kartablUnreadCount} = this.state;
+    return (
+      <>
+        <ScreenView
+          topBarVisible={false}
+          hasMargin={false}
+          paddingHorizontal={0}
+          backgroundColor={Colors.white}
+          contentBackgroundColor={Colors.transparent}
+          safeAreaTopColor={Colors.transparent}
+          backgroundImage={CustomerImages.homeHeaderBackground}
+          backgroundImageOpacity={1}
+          backgroundImageStyles={{height: Constants.homeScreenBackgroundHeight}}
+        >
+          <HomeBody scroll={this.scroll} topRow={this.renderHomeTopRow()}>
+            <MenuGrid
+              items={menuItems}
+              kartablUnreadCount={kartablUnreadCount}
+              onItemPress={this.onMenuItemPress}
+            />
+          </HomeBody>
+          {appThemeIsPro() && BaseScreen.renderBottomTabElevation()}
+        </ScreenView>
+        <UpdateModal ref={this.updatePrompt} />
+      </>
+    );
+  }
+
+  private renderHomeTopRow() {
+    const hasInbox =
+      PermissionUtils.userHasPermissions([Permissions.GET_USER_TASKS]) && Navigation.isRegistered(INBOX);
+    const hasOtp = this.showOtp && Navigation.isRegistered(OTP_LOGIN);
+    return (
+      <HomeTopRow
+        customerName={SessionManager.getLoginParams()?.fullName}
+        scroll={this.scroll}
+        taskCount={this.state.userTasks.length}
+        onDrawerPress={appThemeIsPro() ? undefined : () => this.setDrawerVisibility(true)}
+        onOtpPress={hasOtp ? () => this.navigateToOtpLoginScreen() : undefined}
+        onInboxPress={hasInbox ? () => this.navigateTo(INBOX, {title: '-'}) : undefined}
+      />
+    );
+  }
+
+  private readonly onMenuItemPress = (item: MenuItem) => MenuUtils.onMenuItemPress(this, item);
+
+  private openFirstDeposit(flowId: string): void {
+    const title = i18n('digitalSigning.inaugurateDeposit');
+    this.navigateTo('kolva-mobileApp.BpmsScreen', {
+      title,
+      popGesture: false,
+      passProps: {title, menuItem: {flowId}, isTask: false},
+    });
+  }
+
+  /** Without them the menu is what it was. */
+  private async addWidgetMenusToHomeMenus(): Promise<void> {
+    if (!mayUseWidgets()) return;
+    const answer = await whileLoggedIn(Services.getWidgetList()).catch(() => undefined);
+    const entries = answer?.data.widgets?.map(toMenuItem) ?? [];
+    this.setState(({menuItems}) => ({menuItems: [...menuItems, ...entries]}));
+  }
+
+  private async getUserTasks(): Promise<void> {
+    const answer = await whileLoggedIn(Services.userTasksAfterLogin(1000, 0)).catch(() => undefined);
+    if (answer?.data.userTasks) this.setState({userTasks: answer.data.userTasks});
+  }
+
+  /** Until there is one, each appearance asks again. */
+  private readonly getBankNote = async (): Promise<void> => {
+    if (this.bankNote) return;
+    const answer = await whileLoggedIn(Services.getBankNote()).catch(() => undefined);
+    const note = answer?.data.note;
+    if (!note || this.bankNote) return;
+    this.bankNote = note;
+    if (await isNewBankNote(note)) this.announceBankNote(note);
+  };
+
+  private announceBankNote(note: string): void {
+    const readMore: AlertButton = {
+      text: i18n('bankNote.buttons.readMore'),
+      style: 'primary',
+      onPress: () => this.navigateTo(BANK_NOTE, {title: ''}),
+    };
+    const close: AlertButton = {text: i18n('bankNote.buttons.close')};
+    this.showAlert({
+      title: i18n('bankNote.alertTitle'),
+      icon: Icons.speaker,
+      message: excerptOf(note),
+      closeVisible: true,
+      buttons: Navigation.isRegistered(BANK_NOTE) ? [readMore, close] : [close],
+    });
+  }
+
+  private async getActionableKartablCount(): Promise<void> {
+    const answer = await whileLoggedIn(Services.getActionableKartabl({})).catch(() => undefined);
+    publish([OBSERVER_TOPICS.KARTABL_BADGE], answer?.data.totalRecords ?? 0);
+  }
+
+  private async checkUpdate(): Promise<void> {
+    if (this.updateShowed) return;
+    const update = await whileLoggedIn(UpdateUtils.checkUpdate()).catch(() => undefined);
+    if (!UpdateUtils.isValidUpdateObject(update) || this.updateShowed) return;
+    this.updateShowed = true;
+    if (update.link) Navigation.setTabDot(TAB_IDS.PROFILE, true);
+    this.updatePrompt.current?.showUpdateModal(update);
+  }
+}

@@ -1,0 +1,103 @@
+import {Animated, Image, StyleSheet, View} from 'react-native';
+import {CountBadge} from '../../components/CountBadge';
+import {CustomText} from '../../components/CustomText';
+import {Icon} from '../../components/Icon';
+import {Touchable} from '../../components/Touchable';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {CustomerImages} from '../../theme/CustomerImages';
+import {Icons} from '../../theme/Icons';
+import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {isSmallScreen} from '../../util/ResponsiveUtils';
+
+interface HomeTopRowProps {
+  customerName?: string;
+  /** How far the page has scrolled: name and date make way for the bank's logo. Without it the logo stands alone. */
+  scroll?: Animated.Value;
+  taskCount: number;
+  /** A button is there when it leads somewhere. */
+  onDrawerPress?: () => void;
+  onOtpPress?: () => void;
+  onInboxPress?: () => void;
+}
+
+const Logo = () => <Image source={CustomerImages.logoLarge} resizeMode="contain" style={styles.logo} />;
+
+const Heading = ({customerName, scroll}: {customerName?: string; scroll: Animated.Value}) => {
+  const along = (outputRange: [number, number]) =>
+    scroll.interpolate({inputRange: [0, 75], outputRange, extrapolate: 'clamp'});
+  return (
+    <View style={styles.heading}>
+      <Animated.View
+        style={[styles.layer, {opacity: along([1, 0]), transform: [{translateY: along([0, 20])}]}]}
+      >
+        <CustomText role="heading" numberOfLines={2} style={styles.name}>
+          {customerName}
+        </CustomText>
+        <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
+      </Animated.View>
+      <Animated.View
+        style={[styles.layer, {opacity: along([0, 1]), transform: [{translateY: along([-20, 0])}]}]}
+      >
+        <Logo />
+      </Animated.View>
+    </View>
+  );
+};
+
+interface TopButtonProps {
+  icon: string;
+  label: string;
+  count?: number;
+  onPress: () => void;
+}
+
+const TopButton = ({icon, label, count = 0, onPress}: TopButtonProps) => (
+  <Touchable accessibilityLabel={label} style={styles.button} onPress={onPress}>
+    <Icon icon={icon} size={isSmallScreen() ? 25 : 30} color={Colors.textDark} />
+    <CountBadge count={count} size={18} style={styles.badge} />
+  </Touchable>
+);
+
+/** Who has logged in, and the shortcuts of the home screen. */
+export const HomeTopRow = ({customerName, scroll, taskCount, ...actions}: HomeTopRowProps) => {
+  const {onDrawerPress, onOtpPress, onInboxPress} = actions;
+  return (
+    <View style={styles.row}>
+      {onDrawerPress && (
+        <Touchable accessibilityLabel={i18n('general.more')} style={styles.button} onPress={onDrawerPress}>
+          <Icon icon={Icons.menu} size={25} color={Colors.textDark} />
+        </Touchable>
+      )}
+      {scroll ? (
+        <Heading customerName={customerName} scroll={scroll} />
+      ) : (
+        <View style={styles.heading}>
+          <Logo />
+        </View>
+      )}
+      {onOtpPress && (
+        <TopButton icon={Icons.generalMedium.lock} label={i18n('paymentScreen.otp')} onPress={onOtpPress} />
+      )}
+      {onInboxPress && (
+        <TopButton
+          icon={Icons.generalMedium.notification}
+          label={i18n('bpms.inboxScreenTitle')}
+          count={taskCount}
+          onPress={onInboxPress}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', height: 100, paddingHorizontal: 5},
+  heading: {flex: 1, height: '100%', justifyContent: 'center', marginHorizontal: 10},
+  layer: {...StyleSheet.absoluteFill, alignItems: 'flex-start', justifyContent: 'center'},
+  name: {fontSize: 14, lineHeight: 24, color: Colors.textDark},
+  date: {fontSize: 10, lineHeight: 18, color: Colors.textDark2},
+  logo: {width: 100, height: 50},
+  button: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},
+  badge: {position: 'absolute', top: 4, end: 4},
+});

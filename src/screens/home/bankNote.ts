@@ -1,0 +1,16 @@
+import {md5} from '@noble/hashes/legacy.js';
+import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
+import {keepStored, readStored} from '../../core/configuration/storedValues';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+
+const EXCERPT_LENGTH = 100;
+
+export const excerptOf = (note: string): string => `${note.slice(0, EXCERPT_LENGTH)} ...`;
+
+/** Whether this phone has not announced the note yet. From then on it has, whatever the customer does with it. */
+export const isNewBankNote = async (note: string): Promise<boolean> => {
+  const digest = bytesToHex(md5(utf8ToBytes(note)));
+  if ((await readStored(STORED.BANK_NOTE_HASH_CODE)) === digest) return false;
+  void keepStored(STORED.BANK_NOTE_HASH_CODE, digest);
+  return true;
+};
