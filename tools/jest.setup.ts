@@ -1,7 +1,13 @@
 import type AsyncStorage from '@react-native-async-storage/async-storage';
+import {loadTexts} from '../src/i18n/i18n';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual<typeof AsyncStorage>(
     '@react-native-async-storage/async-storage/jest/async-storage-mock',
   ),
 );
+
+beforeAll(async () => {
+  await loadTexts('en_us');
+  await loadTexts('fa_ir');
+});

@@ -3,6 +3,7 @@ import {createElement} from 'react';
 import {registerScreens} from '../../src/app/registerScreens';
 import {registry} from '../../src/app/registry';
 import {AppConfiguration} from '../../src/core/AppConfiguration';
+import {loadTexts} from '../../src/i18n/i18n';
 import {forceRtl} from '../../src/platform/layoutDirection';
 import {Navigation, NavigationRoot} from '../../src/platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../src/store/constants/globalStoreKeys';
@@ -17,7 +18,9 @@ const start = async () => {
   await AppConfiguration.preferencesReady();
   if (language) {
     const isPersian = language === 'fa';
-    GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: isPersian ? 'fa_ir' : 'en_us'});
+    const locale = isPersian ? 'fa_ir' : 'en_us';
+    await loadTexts(locale);
+    GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: locale});
     GlobalStore.set({key: KEYS.IS_RTL, value: isPersian});
     forceRtl(isPersian);
   }

@@ -1,14 +1,33 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore, type Locale} from '../store/GlobalStore';
 import {corrections} from './corrections';
-import en_us from './en_us';
-import fa_ir from './fa_ir';
 
-const TABLES: Record<Locale, object> = {en_us, fa_ir};
+/** Each language's texts come with the first look at that language, not with the app's own code. */
+const LOADERS: Record<Locale, () => Promise<{default: object}>> = {
+  en_us: () => import('./en_us'),
+  fa_ir: () => import('./fa_ir'),
+};
+const tables: Partial<Record<Locale, object>> = {};
+
+const RETRY_AFTER = 1000;
+
+/**
+ * Brings the texts of a language into memory. A page gets them over the network: without them there is nothing to
+ * say to the customer, so it tries until they are there.
+ */
+export const loadTexts = async (locale: Locale): Promise<void> => {
+  while (!tables[locale]) {
+    try {
+      tables[locale] = (await LOADERS[locale]()).default;
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
+    }
+  }
+};
 
 /** True for the languages that the app speaks. */
 export const isLocale = (text: string | null | undefined): text is Locale =>
-  typeof text === 'string' && Object.hasOwn(TABLES, text);
+  typeof text === 'string' && Object.hasOwn(LOADERS, text);
 
 /** How the answer to an unknown key begins; a caller with a second choice looks for it. */
 const MISSING = '[missing';
@@ -21,7 +40,7 @@ const inTable = (locale: Locale, key: string): unknown =>
         typeof node === 'object' && node !== null && Object.hasOwn(node, name)
           ? (node as Record<string, unknown>)[name]
           : undefined,
-      TABLES[locale],
+      tables[locale],
     );
 
 /**

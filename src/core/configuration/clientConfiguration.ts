@@ -1,5 +1,5 @@
 import configuration from 'build/configuration';
-import {isLocale} from '../../i18n/i18n';
+import {isLocale, loadTexts} from '../../i18n/i18n';
 import {device} from '../../platform/device';
 import {forceRtl} from '../../platform/layoutDirection';
 import {appIsMobileBank} from '../../store/build';
@@ -91,7 +91,7 @@ const applyStoredPreferences = async (): Promise<void> => {
     {key: KEYS.PERMISSIONS, value: toList(permissions)},
   ]);
   forceRtl(currentIsRtl);
-  await CheckForAppCachedResources();
+  await Promise.all([loadTexts(currentLocale), CheckForAppCachedResources()]);
 };
 
 let preferences: Promise<void> = Promise.resolve();
