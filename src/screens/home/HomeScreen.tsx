@@ -28,6 +28,8 @@ import {Constants} from '../../theme/Constants';
 import {CustomerImages} from '../../theme/CustomerImages';
 import {Icons} from '../../theme/Icons';
 import {excerptOf, isNewBankNote} from './bankNote';
+import type {HomeMenu} from './favourites/Favourites';
+import {ProMenu} from './favourites/ProMenu';
 import {HomeBody} from './HomeBody';
 import {HomeTopRow} from './HomeTopRow';
 import {mayUseWidgets, toMenuItem} from './widgetEntries';
@@ -38,7 +40,7 @@ interface Props {
 }
 
 interface State {
-  menuItems: MenuItem[];
+  menu: HomeMenu;
   userTasks: BpmsUserTask[];
   kartablUnreadCount: number;
 }
@@ -53,10 +55,16 @@ const whileLoggedIn = <Answer,>(request: Promise<Answer>) => deposits.whileLogge
 /** The main room of the bank: what the customer can do here, and what waits for them. */
 export class HomeScreen extends BaseScreen<Props, State> {
   override state: State = {
-    menuItems: MenuUtils.resolvePermittedMenuList(GlobalStore.get(KEYS.HOME_MENU_LIST) ?? []),
+    menu: {
+      items: MenuUtils.resolvePermittedMenuList(GlobalStore.get(KEYS.HOME_MENU_LIST) ?? []),
+      isComplete: !mayUseWidgets(),
+    },
     userTasks: [],
     kartablUnreadCount: 0,
   };
+  private readonly hasFavourites =
+    appThemeIsPro() &&
+    PermissionUtils.userHasPermissions([Permissions.GET_FAVORITE, Permissions.SAVE_AND_DELETE_FAVORITE]);
   private readonly scroll = new Animated.Value(0);
   private readonly updatePrompt = createRef<UpdateModal>();
   private readonly showOtp = GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true;
@@ -94,7 +102,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
   }
 
   override render() {
-    const {menuItems, kartablUnreadCount} = this.state;
+    const {menu, kartablUnreadCount} = this.state;
     return (
       <>
         <ScreenView
@@ -108,13 +116,23 @@ export class HomeScreen extends BaseScreen<Props, State> {
           backgroundImageOpacity={1}
           backgroundImageStyles={{height: Constants.homeScreenBackgroundHeight}}
         >
-          <HomeBody scroll={this.scroll} topRow={this.renderHomeTopRow()}>
-            <MenuGrid
-              items={menuItems}
+          {this.hasFavourites ? (
+            <ProMenu
+              screen={this}
+              menu={menu}
+              topRow={this.renderHomeTopRow()}
               kartablUnreadCount={kartablUnreadCount}
               onItemPress={this.onMenuItemPress}
             />
-          </HomeBody>
+          ) : (
+            <HomeBody scroll={this.scroll} topRow={this.renderHomeTopRow()}>
+              <MenuGrid
+                items={menu.items}
+                kartablUnreadCount={kartablUnreadCount}
+                onItemPress={this.onMenuItemPress}
+              />
+            </HomeBody>
+          )}
           {appThemeIsPro() && BaseScreen.renderBottomTabElevation()}
         </ScreenView>
         <UpdateModal ref={this.updatePrompt} />
@@ -129,7 +147,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     return (
       <HomeTopRow
         customerName={SessionManager.getLoginParams()?.fullName}
-        scroll={this.scroll}
+        scroll={this.hasFavourites ? undefined : this.scroll}
         taskCount={this.state.userTasks.length}
         onDrawerPress={appThemeIsPro() ? undefined : () => this.setDrawerVisibility(true)}
         onOtpPress={hasOtp ? () => this.navigateToOtpLoginScreen() : undefined}
@@ -153,8 +171,8 @@ export class HomeScreen extends BaseScreen<Props, State> {
   private async addWidgetMenusToHomeMenus(): Promise<void> {
     if (!mayUseWidgets()) return;
     const answer = await whileLoggedIn(Services.getWidgetList()).catch(() => undefined);
-    const entries = answer?.data.widgets?.map(toMenuItem) ?? [];
-    this.setState(({menuItems}) => ({menuItems: [...menuItems, ...entries]}));
+    const widgets = answer?.data.widgets?.map(toMenuItem);
+    if (widgets) this.setState(({menu}) => ({menu: {items: [...menu.items, ...widgets], isComplete: true}}));
   }
 
   private async getUserTasks(): Promise<void> {

@@ -1,0 +1,40 @@
+import {StyleSheet, View} from 'react-native';
+import {CountBadge} from '../../../components/CountBadge';
+import {CustomText} from '../../../components/CustomText';
+import {resolveMenuName} from '../../../core/menus/menuTarget';
+import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+import {Colors} from '../../../theme/Colors';
+import {FavouriteCircle} from './FavouriteCircle';
+import {CIRCLE_SIZE, FAVOURITE_WIDTH, BAR_HEIGHT} from './sizes';
+
+interface FavoriteMenuItemProps {
+  item: FavoriteLayoutItem;
+  kartablUnreadCount: number;
+}
+
+/** A cell of the favourites bar. */
+export const FavoriteMenuItem = ({item, kartablUnreadCount}: FavoriteMenuItemProps) => (
+  <View style={styles.cell}>
+    <FavouriteCircle icon={item.icon} color={item.color} size={CIRCLE_SIZE} />
+    <CustomText fontWeight="bold" numberOfLines={1} style={styles.name}>
+      {resolveMenuName(item.title)}
+    </CustomText>
+    {item.name === 'KartablListScreen' && (
+      <CountBadge count={kartablUnreadCount} size={25} style={styles.badge} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cell: {width: FAVOURITE_WIDTH, height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'flex-end'},
+  name: {
+    width: '95%',
+    height: 30,
+    marginTop: 10,
+    fontSize: 12,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.textDark,
+  },
+  badge: {position: 'absolute', top: 10, start: 15},
+});

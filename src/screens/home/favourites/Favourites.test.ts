@@ -1,0 +1,112 @@
+import {clearUserDataFromGlobalStore} from '../../../core/userData';
+import type {MenuItem} from '../../../server/services/configuration';
+import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+import {fakeServer, refuse, type Behaviour} from '../../../server/testing/fakeServer';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {add, arrangeMenu, remove, reorder} from './favouriteList';
+import {Favourites} from './Favourites';
+
+jest.mock('../../../platform/http');
+
+const entry = (name: string): MenuItem => ({name, icon: 'card', title: name});
+const favourite = (name: string): FavoriteLayoutItem => ({...entry(name), color: 'blue'});
+const namesOf = (items: readonly MenuItem[]) => items.map(({name}) => name).join(' ');
+const menuOf = (names: string, isComplete = true) => ({
+  items: names.split(' ').filter(Boolean).map(entry),
+  isComplete,
+});
+const pass = () => new Promise(resolve => setTimeout(resolve));
+
+const failures: unknown[] = [];
+
+/** A bank that has these favourites, and how it answers to each save. */
+const open = async (names: string, onSave: Behaviour = () => ({})) => {
+  const saved: string[] = [];
+  fakeServer(request => {
+    if (request.url === 'favorite/list') return {body: {favoriteList: names.split(' ').map(favourite)}};
+    saved.push(namesOf((JSON.parse(request.body!) as {layout: FavoriteLayoutItem[]}).layout));
+    return onSave(request);
+  });
+  const favourites = new Favourites(failure => failures.push(failure));
+  await favourites.load();
+  return {favourites, saved};
+};
+
+beforeEach(() => {
+  GlobalStore.reset();
+  failures.length = 0;
+});
+
+test('the menu shows each entry once, and follows its changes', async () => {
+  const {favourites} = await open('a widget');
+  const before = arrangeMenu(favourites.state.list, menuOf('a b', false).items);
+  expect([namesOf(before.favourites), namesOf(before.others)]).toEqual(['a', 'b']);
+  const after = arrangeMenu(favourites.state.list, menuOf('a b widget').items);
+  expect([namesOf(after.favourites), namesOf(after.others)]).toEqual(['a widget', 'b']);
+});
+
+test('a favourite without an entry is dropped once the whole menu is known, not before', async () => {
+  const {favourites, saved} = await open('a gone b');
+  favourites.follow(menuOf('', true));
+  favourites.follow(menuOf('a b', false));
+  await pass();
+  expect(saved).toEqual([]);
+  favourites.follow(menuOf('a b'));
+  await pass();
+  expect(saved).toEqual(['a b']);
+  favourites.follow(menuOf('a b c'));
+  await pass();
+  expect(saved).toHaveLength(1);
+});
+
+test('of more favourites than there is room for the first four count, and nothing is saved', async () => {
+  const {favourites, saved} = await open('a b c d e f');
+  favourites.follow(menuOf('a b c d e f'));
+  await pass();
+  expect([namesOf(favourites.state.list), saved]).toEqual(['a b c d', []]);
+});
+
+test('changes that overlap are saved in turn, each made from the one before', async () => {
+  let answerFirst = () => {};
+  const first = new Promise<void>(resolve => (answerFirst = resolve));
+  const {favourites, saved} = await open('a b c', () => first.then(() => ({})));
+  const changes = [
+    favourites.save(reorder([favourite('c'), favourite('a'), favourite('b')]), {busy: false}),
+    favourites.save(add(favourite('d'), menuOf('a b c d').items), {busy: true}),
+    favourites.save(remove(favourite('a')), {busy: true}),
+  ];
+  await pass();
+  expect(saved).toEqual(['c a b']);
+  answerFirst();
+  await Promise.all(changes);
+  expect(saved).toEqual(['c a b', 'c a b d', 'c b d']);
+  expect(namesOf(favourites.state.list)).toBe('c b d');
+});
+
+test('a change that the bank refuses is told, and undone on the screen', async () => {
+  const {favourites} = await open('a b', () => refuse('general_error'));
+  const before = favourites.state.list;
+  await favourites.save(reorder([favourite('b'), favourite('a')]), {busy: false});
+  expect(failures).toHaveLength(1);
+  expect(favourites.state.list).toEqual(before);
+  // Another list: the bar puts its items back.
+  expect(favourites.state.list).not.toBe(before);
+});
+
+test('after a logout nothing that still waits is saved for the next customer', async () => {
+  let answer = () => {};
+  const slow = new Promise<void>(resolve => (answer = resolve));
+  const {favourites, saved} = await open('a b', () => slow.then(() => ({})));
+  void favourites.save(remove(favourite('a')), {busy: true});
+  void favourites.save(remove(favourite('b')), {busy: true});
+  await pass();
+  clearUserDataFromGlobalStore();
+  answer();
+  await pass();
+  expect(saved).toEqual(['b']);
+});
+
+test('a full bar keeps what the customer sees', () => {
+  const list = ['hidden', 'a', 'b', 'c'].map(favourite);
+  expect(namesOf(add(favourite('d'), menuOf('a b c d').items)(list))).toBe('a b c d');
+});

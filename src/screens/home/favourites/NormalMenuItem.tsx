@@ -1,0 +1,48 @@
+import {StyleSheet, View} from 'react-native';
+import {CountBadge} from '../../../components/CountBadge';
+import {CustomText} from '../../../components/CustomText';
+import {Icon} from '../../../components/Icon';
+import {resolveMenuName} from '../../../core/menus/menuTarget';
+import type {MenuItem} from '../../../server/services/configuration';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Icons} from '../../../theme/Icons';
+import {isSmallScreen} from '../../../util/ResponsiveUtils';
+import {ENTRY_HEIGHT, ENTRY_WIDTH} from './sizes';
+
+interface NormalMenuItemProps {
+  item: MenuItem;
+  kartablUnreadCount: number;
+}
+
+const glyphs: Record<string, string> = Icons.homeButtonsFill;
+
+/** An entry that isn't a favourite yet. */
+export const NormalMenuItem = ({item, kartablUnreadCount}: NormalMenuItemProps) => {
+  const size = isSmallScreen() ? 50 : 64;
+  return (
+    <View style={styles.cell}>
+      <View style={[styles.circle, {width: size, height: size, borderRadius: size / 2}]}>
+        <Icon icon={glyphs[item.icon]} size={30} color={CustomerColors.menuIconColor} />
+        {item.name === 'KartablListScreen' && <CountBadge count={kartablUnreadCount} style={styles.badge} />}
+      </View>
+      <CustomText numberOfLines={2} style={styles.name}>
+        {resolveMenuName(item.title)}
+      </CustomText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: {width: ENTRY_WIDTH, height: ENTRY_HEIGHT, alignItems: 'center'},
+  circle: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.light},
+  badge: {position: 'absolute', top: 0, start: 0},
+  name: {
+    width: '95%',
+    marginTop: 10,
+    fontSize: 13,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Colors.textDark,
+  },
+});

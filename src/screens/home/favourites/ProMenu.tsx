@@ -1,0 +1,165 @@
+import {useEffect, useLayoutEffect, useMemo, useRef, useState, useSyncExternalStore} from 'react';
+import type {ReactNode} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {ErrorMessage} from '../../../components/ErrorMessage';
+import {Loader} from '../../../components/Loader';
+import type {BaseComponent} from '../../../core/BaseComponent';
+import {i18n} from '../../../i18n/i18n';
+import {useNativeDriver} from '../../../platform/animation';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import type {MenuItem} from '../../../server/services/configuration';
+import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+import {vibrate} from '../../../util/VibrationUtil';
+import {AddFavouriteForm} from './AddFavouriteForm';
+import {DropHere} from './DropHere';
+import {isOnFavourites, isOnRemoveTarget} from './dropZones';
+import {add, arrangeMenu, MAX_FAVOURITES, remove, reorder} from './favouriteList';
+import {Favourites, type HomeMenu} from './Favourites';
+import {FavouritesBar} from './FavouritesBar';
+import {FavouritesHelp} from './FavouritesHelp';
+import {NormalMenus} from './NormalMenus';
+import {removalQuestion} from './removalQuestion';
+import {RemoveTarget} from './RemoveTarget';
+import {BAR_HEIGHT, GRID_MARGIN} from './sizes';
+import {useDropZone} from './useDropZone';
+
+interface ProMenuProps {
+  /** Shows the sheets, questions and notices. */
+  screen: Pick<BaseComponent, 'showModal' | 'showAlert' | 'showError' | 'showWarning'>;
+  menu: HomeMenu;
+  topRow: ReactNode;
+  kartablUnreadCount: number;
+  onItemPress: (item: MenuItem) => void;
+}
+
+const VIBRATION = 25;
+
+/** The home menu with the customer's favourites first: entries become favourites, and cease to be, by dragging. */
+export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}: ProMenuProps) => {
+  const [model] = useState(
+    () =>
+      new Favourites(failure =>
+        screen.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(failure)),
+      ),
+  );
+  const {list, busy, error} = useSyncExternalStore(model.subscribe, () => model.state);
+  const {favourites, others} = useMemo(() => arrangeMenu(list, menu.items), [list, menu.items]);
+  const [scroll] = useState(() => new Animated.Value(0));
+  const scrolledBy = useRef(0);
+  const addZone = useDropZone();
+  const removeZone = useDropZone();
+
+  // Before whatever the screen itself asks for.
+  useLayoutEffect(() => void model.load(), [model]);
+  useEffect(() => model.follow(menu), [model, menu]);
+  useEffect(() => {
+    const listener = scroll.addListener(({value}) => (scrolledBy.current = value));
+    return () => scroll.removeListener(listener);
+  }, [scroll]);
+
+  const showHelp = () => screen.showModal({innerView: () => <FavouritesHelp />});
+
+  const nameNewFavourite = (entry: MenuItem) =>
+    screen.showModal({
+      title: i18n('favorite.addToFavorite'),
+      bottomSheet: true,
+      innerViewPadding: 0,
+      innerView: sheet => (
+        <AddFavouriteForm
+          entry={entry}
+          showError={screen.showError}
+          onConfirm={favourite => {
+            sheet.close();
+            void model.save(add(favourite, menu.items), {busy: true});
+          }}
+        />
+      ),
+    });
+
+  const dropEntry = (entry: MenuItem) => {
+    if (!addZone.end()) return;
+    if (favourites.length >= MAX_FAVOURITES) {
+      screen.showWarning(i18n('favorite.maximumOverheadError'));
+      return;
+    }
+    vibrate(VIBRATION);
+    nameNewFavourite(entry);
+  };
+
+  const dropFavourite = (item: FavoriteLayoutItem) => {
+    if (!removeZone.end()) return;
+    const onYes = () => void model.save(remove(item), {busy: true});
+    screen.showAlert(removalQuestion(item, {onYes, onNo: model.restore}));
+  };
+
+  const startDrag = (zone: typeof addZone) => {
+    vibrate(VIBRATION);
+    zone.begin();
+  };
+
+  if (busy)
+    return (
+      <>
+        {topRow}
+        <View style={styles.loader}>
+          <Loader loading />
+        </View>
+      </>
+    );
+  return (
+    <View style={styles.fill}>
+      <Animated.ScrollView
+        stickyHeaderIndices={[1]}
+        scrollEnabled={others.length > 0 && !addZone.isActive && !removeZone.isActive}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scroll}}}], {useNativeDriver})}
+      >
+        {topRow}
+        <View>
+          <FavouritesBar
+            favourites={favourites}
+            kartablUnreadCount={kartablUnreadCount}
+            scroll={scroll}
+            onItemPress={onItemPress}
+            onHelpPress={showHelp}
+            onDragStart={() => startDrag(removeZone)}
+            onDragging={(_, x, y) => removeZone.move(isOnRemoveTarget(x, y))}
+            onDragEnd={from => dropFavourite(favourites[from]!)}
+            onDataChange={order => {
+              if (!removeZone.wasHit()) void model.save(reorder(order), {busy: false});
+            }}
+          />
+          <DropHere visible={addZone.isActive} isValid={addZone.isOver} />
+        </View>
+        <View style={[styles.others, addZone.isActive && styles.aboveFavourites]}>
+          {others.length > 0 ? (
+            <NormalMenus
+              items={others}
+              kartablUnreadCount={kartablUnreadCount}
+              onItemPress={onItemPress}
+              onDragStart={() => startDrag(addZone)}
+              onDragging={(_, _x, y) => addZone.move(isOnFavourites(y, scrolledBy.current))}
+              onDragEnd={from => dropEntry(others[from]!)}
+            />
+          ) : (
+            <ErrorMessage
+              message={error === undefined ? undefined : ExceptionMessageResolver.getMessage(error)}
+              onTrayAgainPress={model.load}
+              style={styles.retry}
+            />
+          )}
+        </View>
+      </Animated.ScrollView>
+      <RemoveTarget visible={removeZone.isActive} isOver={removeZone.isOver} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  others: {paddingVertical: GRID_MARGIN},
+  aboveFavourites: {zIndex: 20},
+  retry: {marginTop: 50, minHeight: BAR_HEIGHT},
+});

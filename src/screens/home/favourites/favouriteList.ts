@@ -1,0 +1,60 @@
+import type {MenuItem} from '../../../server/services/configuration';
+import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+
+export const MAX_FAVOURITES = 4;
+
+type List = readonly FavoriteLayoutItem[];
+
+export interface ArrangedMenu {
+  /** The favourites whose entries the menu has. */
+  favourites: FavoriteLayoutItem[];
+  /** The favourites without an entry. */
+  unknown: FavoriteLayoutItem[];
+  /** The entries that aren't favourites. */
+  others: MenuItem[];
+}
+
+const isNamedIn = (items: readonly MenuItem[]) => {
+  const names = new Set(items.map(({name}) => name));
+  return ({name}: MenuItem) => names.has(name);
+};
+
+export const arrangeMenu = (list: List, menuItems: readonly MenuItem[]): ArrangedMenu => {
+  const isInMenu = isNamedIn(menuItems);
+  const isFavourite = isNamedIn(list);
+  return {
+    favourites: list.filter(isInMenu),
+    unknown: list.filter(item => !isInMenu(item)),
+    others: menuItems.filter(item => !isFavourite(item)),
+  };
+};
+
+/** A change to the list, made to whatever the list is when its turn comes. */
+export type Edit = (list: List) => FavoriteLayoutItem[];
+
+/** Behind those that the customer sees; one that the menu doesn't have makes way when the bar would overflow. */
+export const add =
+  (item: FavoriteLayoutItem, menuItems: readonly MenuItem[]): Edit =>
+  list => {
+    const {favourites, unknown} = arrangeMenu(list, menuItems);
+    return [...favourites.filter(({name}) => name !== item.name), item, ...unknown].slice(0, MAX_FAVOURITES);
+  };
+
+export const remove =
+  ({name}: Pick<FavoriteLayoutItem, 'name'>): Edit =>
+  list =>
+    list.filter(item => item.name !== name);
+
+/** As the customer has ordered them; what they did not see follows. */
+export const reorder =
+  (order: List): Edit =>
+  list => {
+    const isOrdered = isNamedIn(order);
+    const ordered = order.flatMap(({name}) => list.filter(item => item.name === name));
+    return [...ordered, ...list.filter(item => !isOrdered(item))];
+  };
+
+export const dropUnknown =
+  (menuItems: readonly MenuItem[]): Edit =>
+  list =>
+    arrangeMenu(list, menuItems).favourites;

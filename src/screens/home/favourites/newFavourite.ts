@@ -1,0 +1,27 @@
+import type {MenuItem} from '../../../server/services/configuration';
+import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import type {PaletteName} from './palette';
+
+type Title = MenuItem['title'];
+
+/** The title with another wording in the customer's language. One without languages never becomes empty. */
+export const rename = (title: Title, text: string): Title =>
+  typeof title === 'string'
+    ? text || title
+    : {...title, [GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir']: text};
+
+/** An entry as the bank keeps it among the favourites: with what it takes to open it, and nothing empty. */
+export const toFavourite = (entry: MenuItem, title: Title, color: PaletteName): FavoriteLayoutItem => {
+  const {name, icon, flowId, urlId, clientId} = entry;
+  return {
+    name,
+    icon,
+    title,
+    color,
+    ...(flowId && {flowId}),
+    ...(urlId && {urlId}),
+    ...(clientId && {clientId}),
+  };
+};

@@ -1,0 +1,41 @@
+import {useState} from 'react';
+
+/** A place that shows itself while something is dragged that can be dropped there. */
+class DropZone {
+  isActive = false;
+  isOver = false;
+  private hit = false;
+
+  constructor(private readonly onChange: () => void) {}
+
+  readonly begin = (): void => {
+    this.hit = false;
+    this.set(true, false);
+  };
+
+  readonly move = (isOver: boolean): void => {
+    if (isOver !== this.isOver) this.set(true, isOver);
+  };
+
+  /** Whether it was dropped here. */
+  readonly end = (): boolean => {
+    this.hit = this.isOver;
+    this.set(false, false);
+    return this.hit;
+  };
+
+  /** The last drag has ended here. */
+  readonly wasHit = (): boolean => this.hit;
+
+  private set(isActive: boolean, isOver: boolean): void {
+    Object.assign(this, {isActive, isOver});
+    this.onChange();
+  }
+}
+
+/** Draws its component again when something enters the zone or leaves it, not with each movement. */
+export const useDropZone = (): DropZone => {
+  const [, redraw] = useState(0);
+  const [zone] = useState(() => new DropZone(() => redraw(count => count + 1)));
+  return zone;
+};

@@ -1,0 +1,9 @@
+/** Gives a queue: each task starts when the one before it has ended, however it ended. */
+export const inTurn = () => {
+  let last: Promise<unknown> = Promise.resolve();
+  return <Result>(task: () => Promise<Result>): Promise<Result> => {
+    const result = last.then(task);
+    last = result.catch(() => undefined);
+    return result;
+  };
+};
