@@ -1,14 +1,5 @@
 import {createRef} from 'react';
-import {
-  Animated,
-  Keyboard,
-  KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {Animated, Keyboard, Pressable, ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
 import {BaseComponent} from '../../core/BaseComponent';
 import type {
   ModalDefaultConfigs,
@@ -16,7 +7,6 @@ import type {
   OpenModal,
   SearchHint,
 } from '../../core/overlays/modalOptions';
-import {getSafeAreaHeight} from '../../core/safeArea';
 import {addBackHandler} from '../../platform/backButton';
 import {focusDialog} from '../../platform/dialogFocus';
 import {Navigation, type HostedProps} from '../../platform/navigation';
@@ -105,11 +95,7 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
           topStyle={{backgroundColor: topSafeAreaBackgroundColor}}
           bottomStyle={{backgroundColor: bottomSafeAreaBackgroundColor}}
         >
-          <KeyboardAvoidingView
-            behavior="padding"
-            keyboardVerticalOffset={getSafeAreaHeight('top')}
-            style={place}
-          >
+          <View style={place}>
             <Pressable
               accessible={false}
               tabIndex={-1}
@@ -126,7 +112,7 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
               {this.renderSheet()}
               {bottomSheet && <View style={[styles.foot, {backgroundColor: this.lowestColor()}]} />}
             </Animated.View>
-          </KeyboardAvoidingView>
+          </View>
           {this.renderSearchView()}
         </SafeAreaViewContainer>
       </Animated.View>
@@ -172,16 +158,16 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
     const {innerView, innerViewPadding: padding, fullScreen, useScrollView, maxHeight} = this.props;
     const content = innerView?.(this);
     if (fullScreen) return <View style={[styles.fill, {padding}]}>{content}</View>;
+    // A list scrolls by itself, and not within another view that does.
+    if (!useScrollView) return <View style={[styles.content, {maxHeight, padding}]}>{content}</View>;
     return (
       <ScrollView
-        {...(useScrollView && this.drag.handlers)}
+        {...this.drag.handlers}
         bounces={false}
-        scrollEnabled={useScrollView}
-        showsVerticalScrollIndicator={useScrollView}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => (this.scrolledBy = nativeEvent.contentOffset.y)}
-        style={[styles.scroll, {maxHeight}]}
+        style={[styles.content, {maxHeight}]}
       >
         <View style={{padding}}>{content}</View>
       </ScrollView>
@@ -260,7 +246,7 @@ const styles = StyleSheet.create({
   },
   /** Goes on below the edge, behind the home indicator. */
   foot: {position: 'absolute', top: '100%', width: '100%', height: 100},
-  scroll: {flexGrow: 0, flexShrink: 1},
+  content: {flexGrow: 0, flexShrink: 1},
   cover: {
     ...StyleSheet.absoluteFill,
     zIndex: 20,

@@ -19,6 +19,13 @@ interface PagedListProps<Row> {
 /** The rows that are there so far, and what there is to say in their place. */
 export const PagedList = <Row,>({pages, renderRow, onRowPress, asCards}: PagedListProps<Row>) => {
   const {rows, loading, error} = pages;
+  const failure = error !== undefined && (
+    <ErrorMessage
+      message={ExceptionMessageResolver.getMessage(error)}
+      textColor={Colors.failedTextColor}
+      onTrayAgainPress={pages.retry}
+    />
+  );
   return (
     <View style={[styles.area, asCards && styles.behindCards]}>
       <FlatList
@@ -32,24 +39,16 @@ export const PagedList = <Row,>({pages, renderRow, onRowPress, asCards}: PagedLi
             {renderRow(item)}
           </Touchable>
         )}
-        nestedScrollEnabled
         keyboardShouldPersistTaps="always"
         onScroll={pages.onScroll}
         onEndReached={pages.onEndReached}
         onEndReachedThreshold={0.5}
+        ListFooterComponent={rows.length > 0 && failure ? failure : undefined}
         contentContainerStyle={styles.content}
       />
       {rows.length === 0 && !loading && (
         <View style={styles.message}>
-          {error === undefined ? (
-            <ErrorMessage message={i18n('messages.noItemToShow')} />
-          ) : (
-            <ErrorMessage
-              message={ExceptionMessageResolver.getMessage(error)}
-              textColor={Colors.failedTextColor}
-              onTrayAgainPress={pages.retry}
-            />
-          )}
+          {failure || <ErrorMessage message={i18n('messages.noItemToShow')} />}
         </View>
       )}
       {loading && (
@@ -62,7 +61,7 @@ export const PagedList = <Row,>({pages, renderRow, onRowPress, asCards}: PagedLi
 };
 
 const styles = StyleSheet.create({
-  area: {height: 300, backgroundColor: Colors.white},
+  area: {flexShrink: 1, height: 300, backgroundColor: Colors.white},
   behindCards: {backgroundColor: Colors.grayBackGround},
   content: {paddingVertical: 6},
   row: {flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 12, paddingVertical: 8},

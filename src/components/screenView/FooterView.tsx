@@ -1,6 +1,5 @@
-import {KeyboardAvoidingView, Platform, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BaseComponent} from '../../core/BaseComponent';
-import {getSafeAreaHeight} from '../../core/safeArea';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {CustomButton} from '../CustomButton';
@@ -29,8 +28,6 @@ export interface FooterViewProps {
   footerButtonsStyle?: 'default' | 'flat';
   contentBackgroundColor?: string;
   footerBackgroundColor?: string;
-  /** On iOS, where the system doesn't do it, the footer moves up with the keyboard. */
-  useKeyboardAvoidingView?: boolean;
 }
 
 /** The buttons at the lower edge of a screen. */
@@ -46,30 +43,22 @@ export class FooterView extends BaseComponent<FooterViewProps> {
       footerButtonsStyle = 'default',
       contentBackgroundColor = Colors.white,
       footerBackgroundColor = CustomerColors.primary,
-      useKeyboardAvoidingView = false,
     } = this.props;
-    const bottomArea = getSafeAreaHeight('bottom');
     const isFlat = footerButtonsStyle === 'flat';
     const backgroundColor = isFlat ? contentBackgroundColor : footerBackgroundColor;
     return (
-      <KeyboardAvoidingView
-        behavior="position"
-        enabled={useKeyboardAvoidingView && Platform.OS === 'ios'}
-        keyboardVerticalOffset={bottomArea === 0 ? 20 : bottomArea + 10}
-      >
-        <View style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}>
-          {footerButtons.map((button, index) => {
-            const press = () => this.press(index);
-            if (isFlat)
-              return (
-                <View key={index} style={styles.share}>
-                  {button && <FlatButton {...button} onPress={press} />}
-                </View>
-              );
-            return button && <PlainButton key={index} {...button} onPress={press} />;
-          })}
-        </View>
-      </KeyboardAvoidingView>
+      <View style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}>
+        {footerButtons.map((button, index) => {
+          const press = () => this.press(index);
+          if (isFlat)
+            return (
+              <View key={index} style={styles.share}>
+                {button && <FlatButton {...button} onPress={press} />}
+              </View>
+            );
+          return button && <PlainButton key={index} {...button} onPress={press} />;
+        })}
+      </View>
     );
   }
 

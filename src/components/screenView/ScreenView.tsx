@@ -158,7 +158,7 @@ export class ScreenView<Row extends object = object> extends Component<ScreenVie
 
   private renderFooter() {
     const {footerButtons, footerButtonsAlign, footerButtonsStyle} = this.props;
-    const {contentBackgroundColor, footerBackgroundColor, useKeyboardAvoidingView} = this.props;
+    const {contentBackgroundColor, footerBackgroundColor} = this.props;
     return (
       footerButtons && (
         <FooterView
@@ -167,7 +167,6 @@ export class ScreenView<Row extends object = object> extends Component<ScreenVie
           footerButtonsStyle={footerButtonsStyle}
           contentBackgroundColor={contentBackgroundColor}
           footerBackgroundColor={footerBackgroundColor}
-          useKeyboardAvoidingView={useKeyboardAvoidingView}
         />
       )
     );

@@ -3,6 +3,7 @@ import {StatusBar, StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, type Metrics} from 'react-native-safe-area-context';
 import {directionProps} from '../layoutDirection';
 import {windowSize} from '../window';
+import {AboveKeyboard} from './AboveKeyboard';
 import {FirstScreen} from './FirstScreen';
 import {Hosted} from './Hosted';
 import {views} from './host';
@@ -41,32 +42,34 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
         <StatusBar barStyle={`${statusBar.style}-content`} hidden={!statusBar.visible} animated />
       )}
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
-        <Layer reach={stackReach}>
-          {base && (
-            <Layer key={keyOf(base)} reach={reachUnder(pushed)}>
-              {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
-            </Layer>
-          )}
-          {[...pushed, ...leaving].map((scene, index) => (
-            <PushedScreen
-              key={scene.id}
-              scene={scene}
-              reach={index < pushed.length ? reachUnder(pushed.slice(index + 1)) : 'inSight'}
-              leaving={index >= pushed.length}
-              rtl={rtl}
-              backgroundColor={backgroundColor}
-            />
-          ))}
-        </Layer>
-        {overlays.map((overlay, index) => (
-          <Layer
-            key={overlay.id}
-            reach={overlays.slice(index + 1).some(other => other.modal) ? 'inSight' : 'open'}
-            letsTouchesThrough={!overlay.modal}
-          >
-            <Hosted scene={overlay} still />
+        <AboveKeyboard>
+          <Layer reach={stackReach}>
+            {base && (
+              <Layer key={keyOf(base)} reach={reachUnder(pushed)}>
+                {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
+              </Layer>
+            )}
+            {[...pushed, ...leaving].map((scene, index) => (
+              <PushedScreen
+                key={scene.id}
+                scene={scene}
+                reach={index < pushed.length ? reachUnder(pushed.slice(index + 1)) : 'inSight'}
+                leaving={index >= pushed.length}
+                rtl={rtl}
+                backgroundColor={backgroundColor}
+              />
+            ))}
           </Layer>
-        ))}
+          {overlays.map((overlay, index) => (
+            <Layer
+              key={overlay.id}
+              reach={overlays.slice(index + 1).some(other => other.modal) ? 'inSight' : 'open'}
+              letsTouchesThrough={!overlay.modal}
+            >
+              <Hosted scene={overlay} still />
+            </Layer>
+          ))}
+        </AboveKeyboard>
       </SafeAreaProvider>
     </View>
   );

@@ -53,7 +53,6 @@ export abstract class SignUpForm<Props = object, State = object> extends BaseScr
           hasRadius={false}
           paddingHorizontal={0}
           contentBackgroundColor={contentBackgroundColor}
-          useKeyboardAvoidingView
           footerButtonsStyle="flat"
           footerButtons={[
             {text: confirmText, style: 'primary', onPress: onConfirm},

@@ -1,4 +1,4 @@
-import {AppState, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
+import {AppState, ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/CustomText';
 import {Icon} from '../../../components/Icon';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
@@ -57,21 +57,19 @@ export class LoginModal extends BaseScreen<object, State> {
     return (
       <View style={styles.page}>
         <SafeAreaViewContainer>
-          <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.fill}>
-            <ScrollView contentContainerStyle={styles.place} keyboardShouldPersistTaps="handled">
-              <View style={styles.card}>
-                {step === 'ticket' ? (
-                  <TicketStep
-                    confirmTitle={i18n('login.signIn')}
-                    onSubmit={this.flow.submitTicket}
-                    onCancel={this.cancel}
-                  />
-                ) : (
-                  this.renderPassword()
-                )}
-              </View>
-            </ScrollView>
-          </KeyboardAvoidingView>
+          <ScrollView contentContainerStyle={styles.place} keyboardShouldPersistTaps="handled">
+            <View style={styles.card}>
+              {step === 'ticket' ? (
+                <TicketStep
+                  confirmTitle={i18n('login.signIn')}
+                  onSubmit={this.flow.submitTicket}
+                  onCancel={this.cancel}
+                />
+              ) : (
+                this.renderPassword()
+              )}
+            </View>
+          </ScrollView>
         </SafeAreaViewContainer>
         <FingerprintPopup
           visible={sensorIsOpen}
@@ -151,7 +149,6 @@ export class LoginModal extends BaseScreen<object, State> {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.textDark},
-  fill: {flex: 1},
   place: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
   card: {width: '90%', maxWidth: 420, padding: 20, borderRadius: 10, backgroundColor: Colors.white},
   prompt: {fontSize: 14, lineHeight: 26, textAlign: 'center', color: Colors.textDark},
