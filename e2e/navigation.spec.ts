@@ -44,6 +44,17 @@ test('two taps at once open one screen; the last one of a flow leads back to the
   await expectScreen(page, 'Screen 1');
 });
 
+test('two taps at once close one screen', async ({page}) => {
+  await tap(page, 'Push');
+  await expectScreen(page, 'Screen 2');
+  await tap(page, 'Push');
+  await expectScreen(page, 'Screen 3');
+  await page.getByRole('button', {name: 'Pop'}).dblclick();
+  await expectScreen(page, 'Screen 2');
+  await tap(page, 'Push');
+  await expectScreen(page, 'Screen 3');
+});
+
 test('a screen that is left while it slides in is gone', async ({page}) => {
   await tap(page, 'Push');
   await expectScreen(page, 'Screen 2');

@@ -59,6 +59,8 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
                 backgroundColor={backgroundColor}
               />
             ))}
+            {/* The second tap of two must not hit what the first one has uncovered. */}
+            {leaving.length > 0 && <View style={StyleSheet.absoluteFill} />}
           </Layer>
           {overlays.map((overlay, index) => (
             <Layer
