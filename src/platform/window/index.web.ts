@@ -11,3 +11,6 @@ export const windowSize: WindowSize = {
   width: isPhone ? width : Math.min(width, PHONE.width),
   height: isPhone ? height : Math.min(height, PHONE.height),
 };
+
+/** That of a phone: a monitor's would make the app take it for a small screen. */
+export const pixelRatio: number = 3;
