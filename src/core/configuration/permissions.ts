@@ -18,10 +18,16 @@ const keepForNextStart = async (permissions: string): Promise<void> => {
     await keepStored(STORED.PERMISSIONS, permissions);
 };
 
-/** What everybody may do before login. The configuration, which says whether there is a map, must be in force. */
-export const getPermissions = async (): Promise<ServerAnswer<string[]>> => {
+/** What whoever asks may do. The configuration, which says whether there is a map, must be in force. */
+export const askForPermissions = async (): Promise<ServerAnswer<string[]>> => {
   const answer = await Services.getPermissions();
   if (GlobalStore.get(KEYS.MAP_PERMISSION) === true) answer.data.push(Permissions.MAP_PERMISSION);
+  return answer;
+};
+
+/** What everybody may do before login. */
+export const getPermissions = async (): Promise<ServerAnswer<string[]>> => {
+  const answer = await askForPermissions();
   GlobalStore.set({key: KEYS.PERMISSIONS, value: answer.data});
   void keepForNextStart(JSON.stringify(answer.data));
   return answer;
