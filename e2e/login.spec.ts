@@ -194,3 +194,14 @@ test('only a safe address of a server is taken', async ({page, open, ask}) => {
     .toBe(2);
   expect(await storedTexts(page)).toContain('https://other.example/');
 });
+
+test.describe('in a wide window', () => {
+  test.use({viewport: {width: 1200, height: 800}});
+
+  test('the app has the size of a phone', async ({page, open}) => {
+    await open('narvan');
+    await expect(page.getByRole('button', {name: words.fa_ir.login})).toBeVisible();
+    const place = await page.locator('#root').boundingBox();
+    expect(place).toEqual({x: 394, y: 0, width: 412, height: 800});
+  });
+});
