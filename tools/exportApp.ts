@@ -15,6 +15,8 @@ export interface AppExport {
   platform: 'web' | 'android';
   /** What is started in place of the app itself. */
   entry?: string;
+  /** Of the folder in dist/; that of the entry's folder, or of the build, when absent. */
+  name?: string;
 }
 
 /** A page links the plain size of each picture alone; in its place goes the sharpest, shown at the same size. */
@@ -25,10 +27,15 @@ const sharpenPictures = (folder: string) => {
 };
 
 /** Bundles the app as a release and gives the folder that holds the result. */
-export const exportApp = async ({build, platform, entry}: AppExport): Promise<string> => {
+export const exportApp = async ({
+  build,
+  platform,
+  entry,
+  name = entry ? path.basename(path.dirname(entry)) : build,
+}: AppExport): Promise<string> => {
   if (!existsSync(path.join(root, 'builds', `${build}.json`)))
     throw new Error(`There is no build "${build}"; there are ${buildNames().join(', ')}.`);
-  const folder = path.join(root, 'dist', entry ? path.basename(path.dirname(entry)) : build, platform);
+  const folder = path.join(root, 'dist', name, platform);
   const env: NodeJS.ProcessEnv = {
     ...process.env,
     BUILD: build,

@@ -97,12 +97,18 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
     zone.begin();
   };
 
-  if (busy)
+  if (busy || error !== undefined)
     return (
       <>
         {topRow}
-        <View style={styles.loader}>
-          <Loader loading />
+        <View style={styles.inTheMiddle}>
+          <Loader loading={busy} />
+          {!busy && (
+            <ErrorMessage
+              message={ExceptionMessageResolver.getMessage(error)}
+              onTrayAgainPress={model.load}
+            />
+          )}
         </View>
       </>
     );
@@ -143,11 +149,7 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
               onDragEnd={from => dropEntry(others[from]!)}
             />
           ) : (
-            <ErrorMessage
-              message={error === undefined ? undefined : ExceptionMessageResolver.getMessage(error)}
-              onTrayAgainPress={model.load}
-              style={styles.retry}
-            />
+            <ErrorMessage onTrayAgainPress={model.load} style={styles.retry} />
           )}
         </View>
       </Animated.ScrollView>
@@ -158,7 +160,7 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  inTheMiddle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   others: {paddingVertical: GRID_MARGIN},
   aboveFavourites: {zIndex: 20},
   retry: {marginTop: 50, minHeight: BAR_HEIGHT},

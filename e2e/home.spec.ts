@@ -1,0 +1,176 @@
+import type {Page} from '@playwright/test';
+import {demoNote} from '../bank/data/note';
+import en_us from '../src/i18n/en_us';
+import fa_ir from '../src/i18n/fa_ir';
+import {expect, test, type ExportedApp} from './fixtures';
+import {logIn, speak, typePassword, words, type Language} from './logIn';
+
+const TEXTS = {en_us, fa_ir};
+
+const SARA = {
+  fa_ir: {name: 'سارا محمدی', favourite: 'حساب‌های من', tasks: '۲'},
+  en_us: {name: 'Sara Mohammadi', favourite: 'My money', tasks: '2'},
+};
+
+const ENTRIES = {
+  fa_ir: {
+    transfer: 'انتقال وجه',
+    loans: 'تسهیلات',
+    approvals: 'کارتابل',
+    cards: 'کارت‌ها',
+    branches: 'شعبه‌ها',
+  },
+  en_us: {transfer: 'Transfer', loans: 'Loans', approvals: 'Approvals', cards: 'Cards', branches: 'Branches'},
+};
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+/** Enters the home screen of this app. */
+const enter = async (
+  page: Page,
+  open: (app: ExportedApp) => Promise<void>,
+  app: ExportedApp,
+  user = 'sara',
+) => {
+  await speak(page, 'en_us');
+  await open(app);
+  await logIn(page, user, 'en_us');
+};
+
+for (const language of ['fa_ir', 'en_us'] as Language[]) {
+  const {bpms, drawer, general} = TEXTS[language];
+  const {transfer, loans, approvals, branches} = ENTRIES[language];
+  const {name, favourite, tasks} = SARA[language];
+
+  test(`in ${language} the home screen greets the customer; the drawer has the rest`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    await speak(page, language);
+    await open('narvanMenus');
+    await logIn(page, 'sara', language);
+    await expect(page.getByRole('heading', {name})).toBeVisible();
+    await expect(page.getByLabel(bpms.inboxScreenTitle)).toHaveText(new RegExp(tasks));
+    for (const entry of [transfer, loans, approvals]) await expect(button(page, entry)).toBeVisible();
+
+    await button(page, general.more).click();
+    await expect(page.getByText(drawer.lastLogin)).toBeVisible();
+    await expect(button(page, branches)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(button(page, branches)).toBeHidden();
+
+    const requests = await ask<string[]>('requests');
+    expect(requests.indexOf('POST deposit/list')).toBeGreaterThan(requests.indexOf('POST login/signin'));
+  });
+
+  test(`in ${language} the favourites come first`, async ({page, open}) => {
+    await speak(page, language);
+    await open('sepidarMenus');
+    await logIn(page, 'sara', language);
+    for (const entry of [favourite, transfer, loans]) await expect(button(page, entry)).toBeVisible();
+    await expect(page.getByRole('tab')).toHaveCount(4);
+  });
+}
+
+for (const app of ['narvanMenus', 'sepidarMenus'] as const) {
+  test(`${app}: approvals that wait are counted at their entry`, async ({page, open}) => {
+    await enter(page, open, app, 'bamdad');
+    await expect(page.getByRole('button', {name: /Approvals/})).toHaveText(/3/);
+  });
+
+  test(`${app}: two presses of the back button leave the app`, async ({page, open}) => {
+    await enter(page, open, app);
+    await expect(button(page, 'Loans')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(en_us.messages.confirmExit)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('The app is closed.')).toBeVisible();
+  });
+}
+
+test('what the bank has to tell is announced once', async ({page, open, order, ask}) => {
+  const notesAsked = async () =>
+    (await ask<string[]>('requests')).filter(request => request === 'GET customers/note').length;
+  await order({note: demoNote});
+  await enter(page, open, 'narvan');
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(demoNote.en_us.slice(0, 100));
+  await alert.getByRole('button', {name: en_us.bankNote.buttons.close}).last().click();
+  await expect(alert).toHaveCount(0);
+
+  await open('narvan');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await expect.poll(notesAsked).toBe(2);
+  await expect(page.getByRole('heading', {name: SARA.en_us.name})).toBeVisible();
+  await expect(alert).toHaveCount(0);
+});
+
+test('the next customer finds nothing of the one before', async ({page, open}) => {
+  await enter(page, open, 'narvanMenus');
+  await expect(page.getByRole('heading', {name: SARA.en_us.name})).toBeVisible();
+  await button(page, en_us.general.more).click();
+  await expect(page.getByText('5820147')).toBeVisible();
+  await button(page, en_us.drawer.logout).click();
+  await expect(button(page, words.en_us.login)).toBeVisible();
+  await expect(page.locator('body')).not.toContainText(/Mohammadi|5820147/);
+
+  await logIn(page, 'arash', 'en_us');
+  await expect(page.getByRole('heading', {name: 'Arash Karimi'})).toBeVisible();
+  await expect(page.getByLabel(en_us.bpms.inboxScreenTitle)).toHaveText(/^\D*$/);
+  await button(page, en_us.general.more).click();
+  await expect(page.getByText(en_us.drawer.firstLoginMessage)).toBeVisible();
+  await expect(page.locator('body')).not.toContainText(/Mohammadi|5820147/);
+});
+
+test.describe('favourites', () => {
+  /** Holds a finger on the button until it is lifted, and draws it to another place. */
+  const drag = async (page: Page, name: string, to: {x: number; y: number}) => {
+    const touch = await page.context().newCDPSession(page);
+    const move = (type: 'touchStart' | 'touchMove', x: number, y: number) =>
+      touch.send('Input.dispatchTouchEvent', {type, touchPoints: [{x, y}]});
+    const {x, y, width} = (await button(page, name).boundingBox())!;
+    const from = {x: x + width / 2, y: y + 60};
+    await move('touchStart', from.x, from.y);
+    // The finger may move once the entry has grown.
+    await expect
+      .poll(async () => (await button(page, name).boundingBox())!.width)
+      .toBeGreaterThan(width * 1.09);
+    for (let step = 1; step <= 5; step++)
+      await move('touchMove', from.x + ((to.x - from.x) * step) / 5, from.y + ((to.y - from.y) * step) / 5);
+    await touch.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+  };
+
+  test('an entry becomes one by dragging, and ceases to be', async ({page, open}) => {
+    await enter(page, open, 'sepidarMenus');
+    await drag(page, 'Loans', {x: 200, y: 170});
+    const sheet = page.getByRole('dialog', {name: en_us.favorite.addToFavorite});
+    await sheet.getByRole('textbox').fill('');
+    await confirmFavourite(page);
+    await expect(page.getByText(en_us.favorite.errorFavoriteTitle)).toBeVisible();
+    await sheet.getByRole('textbox').fill('House');
+    await confirmFavourite(page);
+    await expect(button(page, 'House')).toBeVisible();
+    await expect(button(page, 'Loans')).toHaveCount(0);
+
+    await drag(page, 'House', {x: 195, y: 45});
+    await expect(page.getByRole('alertdialog')).toContainText('House');
+    await page.getByRole('button', {name: en_us.general.yes}).click();
+    await expect(button(page, 'Loans')).toBeVisible();
+    await expect(button(page, 'House')).toHaveCount(0);
+  });
+
+  test('that could not be loaded are asked for again', async ({page, open}) => {
+    await page.route('**/favorite/list', route => route.abort());
+    await enter(page, open, 'sepidarMenus');
+    const again = button(page, en_us.general.tryAgain);
+    await expect(again).toBeVisible();
+    await expect(page.getByText(en_us.favorite.emptyFavoriteListText)).toHaveCount(0);
+    await page.unroute('**/favorite/list');
+    await again.click();
+    await expect(button(page, SARA.en_us.favourite)).toBeVisible();
+    await expect(button(page, 'Loans')).toBeVisible();
+  });
+
+  const confirmFavourite = (page: Page) => page.getByLabel('main_button').click();
+});
