@@ -16,6 +16,12 @@ export interface Sms {
   text: string;
 }
 
+/** Whose phone a push token leads to, and what else it wants to hear of. */
+export interface PushToken {
+  cif: string;
+  topics: string[];
+}
+
 export interface CrashReport {
   /** The number of the customer who used the app last; "general" when nobody did. */
   userId: string;
@@ -32,6 +38,7 @@ export class Bank {
   readonly lockout = new Lockout();
   readonly signing = new Signing();
   readonly pushes = new Pushes();
+  readonly pushTokens = new Map<string, PushToken>();
   readonly sentMessages: Sms[] = [];
   /** Every request in the order it came, as "GET login/session". */
   readonly requests: string[] = [];

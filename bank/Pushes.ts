@@ -1,4 +1,5 @@
 import type {Response} from 'express';
+import {randomUUID} from 'node:crypto';
 import type {PushMessage} from '../src/platform/push/types';
 
 /** The phones' push service: it reaches every phone that is on, and keeps what none has got yet. */
@@ -12,13 +13,22 @@ export class Pushes {
     phone.flushHeaders();
     this.phones.add(phone);
     phone.on('close', () => this.phones.delete(phone));
-    const messages = this.waiting;
+    for (const message of this.waiting) this.tell('kept', message);
     this.waiting = [];
-    messages.forEach(message => this.send(message));
   }
 
   send(message: PushMessage): void {
-    if (this.phones.size === 0) this.waiting.push(message);
-    for (const phone of this.phones) phone.write(`data: ${JSON.stringify(message)}\n\n`);
+    const sent = {messageId: randomUUID(), ...message};
+    if (this.phones.size === 0) this.waiting.push(sent);
+    this.tell('message', sent);
+  }
+
+  /** Each phone gets another token. */
+  replaceTokens(): void {
+    this.tell('newToken');
+  }
+
+  private tell(event: 'message' | 'kept' | 'newToken', data: PushMessage = {}): void {
+    for (const phone of this.phones) phone.write(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`);
   }
 }

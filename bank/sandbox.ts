@@ -1,6 +1,8 @@
 import express, {type Router} from 'express';
 import {z} from 'zod';
 import type {Bank} from './Bank';
+import {pushMessages} from './data/pushMessages';
+import {spoken} from './words';
 
 const orders = z.strictObject({
   trouble: z.enum(['none', 'nonsense', 'silence']).optional(),
@@ -16,7 +18,13 @@ const orders = z.strictObject({
   wordings: z.record(z.string(), z.record(z.string(), z.string())).optional(),
 });
 
-const notification = z.strictObject({title: z.string(), body: z.string()});
+const notification = z.strictObject({
+  title: z.string(),
+  body: z.string(),
+  android: z.strictObject({channelId: z.string()}).optional(),
+});
+
+const sampleName = z.enum(Object.keys(pushMessages) as (keyof typeof pushMessages)[]);
 
 const pushMessage = z.strictObject({
   messageId: z.string().optional(),
@@ -40,6 +48,16 @@ export const sandboxRouter = (bank: Bank): Router => {
   router.get('/pushes', (_request, response) => bank.pushes.connect(response));
   router.post('/push', (request, response) => {
     bank.pushes.send(pushMessage.parse(request.body));
+    response.json({});
+  });
+  router.post('/push/:name', (request, response) => {
+    const {title, body} = pushMessages[sampleName.parse(request.params.name)];
+    bank.pushes.send({notification: {title: spoken(title, request), body: spoken(body, request)}});
+    response.json({});
+  });
+  router.get('/pushTokens', (_request, response) => void response.json(Object.fromEntries(bank.pushTokens)));
+  router.post('/replacePushTokens', (_request, response) => {
+    bank.pushes.replaceTokens();
     response.json({});
   });
   router.get('/signingRequests', (_request, response) => void response.json(bank.signing.requests));

@@ -10,6 +10,7 @@ import {favouriteRoutes} from './favourites';
 import {kartablRoutes} from './kartabl';
 import {loginRoutes} from './login';
 import {newCustomerRoutes} from './newCustomers';
+import {notificationRoutes} from './notifications';
 import {packageRoutes} from './packages';
 import {sessionRoutes} from './sessions';
 import {signUpRoutes} from './signUp';
@@ -28,6 +29,7 @@ export const areas: Route[] = [
   ...newCustomerRoutes,
   ...crashReportRoutes,
   ...packageRoutes,
+  ...notificationRoutes,
   ...cardRoutes,
   ...depositRoutes,
   ...statementRoutes,
