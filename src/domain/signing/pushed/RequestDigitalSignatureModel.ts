@@ -35,7 +35,7 @@ export interface RequestDigitalSignatureModel {
   destination?: Partial<Detail> & {name?: string};
   type?: ServiceType;
   /** In the bank's own currency; "0" when there is none. */
-  amount: string | number;
+  amount: string;
   /** What is signed. */
   rawData?: string;
   /** By this the bank knows the operation again. */
@@ -48,11 +48,17 @@ export interface RequestDigitalSignatureModel {
 const isGiven = <Value>(value: Value | null | undefined): value is Value =>
   value !== null && value !== undefined;
 
-const detailOf = (type?: string | null, value?: string | null): Detail | undefined =>
-  isGiven(type) && isGiven(value) ? {type: DetailType.convert(type), value} : undefined;
+/** The content comes from outside: whatever isn't a text counts as missing. */
+const textIn = (value: unknown): string | undefined =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+
+const detailOf = (typeName: unknown, content: unknown): Detail | undefined => {
+  const [type, value] = [textIn(typeName), textIn(content)];
+  return type !== undefined && value !== undefined ? {type: DetailType.convert(type), value} : undefined;
+};
 
 const isAdditional = (entry: Partial<AdditionalContent> | null): entry is AdditionalContent =>
-  isGiven(entry?.key) && isGiven(entry.value) && isGiven(entry.type);
+  isGiven(entry?.key) && isGiven(entry.value) && typeof entry.type === 'string';
 
 const create = (content: SigningRequestContent): RequestDigitalSignatureModel => {
   const {destinationName, additionalData} = content;
@@ -63,16 +69,16 @@ const create = (content: SigningRequestContent): RequestDigitalSignatureModel =>
     destination: isGiven(destinationName)
       ? {...destination, name: inCurrentLanguage(destinationName)}
       : destination,
-    type: ServiceType.convert(content.serviceType),
-    amount: content.amount ?? '0',
-    rawData: content.rawData,
-    transactionId: content.transactionId,
+    type: ServiceType.convert(textIn(content.serviceType)),
+    amount: textIn(content.amount) ?? '0',
+    rawData: textIn(content.rawData),
+    transactionId: textIn(content.transactionId),
     additionalData: entries.filter(isAdditional).map(({key, value, type}) => ({
       key: inCurrentLanguage(key),
       value: inCurrentLanguage(value),
       type: DetailType.convert(type),
     })),
-    date: content.date,
+    date: textIn(content.date),
   };
 };
 

@@ -13,5 +13,5 @@ export const inCurrentLanguage = (text: LocalizedText): string => {
     inLocale(GlobalStore.get(KEYS.CURRENT_LOCALE)) ??
     inLocale(GlobalStore.get(KEYS.DEFAULT_LOCALE)) ??
     texts[0];
-  return found?.[1] ?? '';
+  return String(found?.[1] ?? '');
 };
