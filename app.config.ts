@@ -11,6 +11,9 @@ const {BANK_ID, APP_NAME, APP_VERSION_NAME, APP_TYPE, PRIMARY_COLOR} = JSON.pars
 ) as Record<string, string>;
 const pictures = `./src/Images/customer/${BANK_ID}`;
 
+/** Names the bank's project at the push service. A build without it works, but gets no messages. */
+const pushProject = `./builds/google-services/${build}.json`;
+
 /** The launcher's shortcuts name them. */
 const shortcutIcons = Object.fromEntries(
   ['topup', 'bill', 'otp'].map(name => [
@@ -29,6 +32,7 @@ const config: ExpoConfig = {
   android: {
     package: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`,
     adaptiveIcon: {foregroundImage: `${pictures}/adaptive-icon.png`, backgroundColor: PRIMARY_COLOR},
+    googleServicesFile: existsSync(path.join(__dirname, pushProject)) ? pushProject : undefined,
     // Sessions and certificates must not travel to another phone with a backup.
     allowBackup: false,
   },

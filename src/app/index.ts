@@ -1,11 +1,12 @@
 import {registerRootComponent} from 'expo';
+import {showNotification} from '../components/notifications/showNotification';
 import {AppConfiguration} from '../core/AppConfiguration';
+import {PushNotificationManager} from '../domain/notifications/PushNotificationManager';
 import {App} from './App';
-import {receivePushMessages} from './pushMessages';
 import {registerScreens} from './registerScreens';
 import {registry} from './registry';
 
 AppConfiguration.init();
+PushNotificationManager.init(showNotification);
 registerScreens(registry);
-receivePushMessages();
 registerRootComponent(App);

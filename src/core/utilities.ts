@@ -6,6 +6,8 @@ export {CardUtils} from '../domain/accounts/CardUtils';
 export {DepositUtils} from '../domain/accounts/DepositUtils';
 export {IbanUtils} from '../domain/accounts/IbanUtils';
 export {BiometricUtils} from '../domain/biometrics/BiometricUtils';
+export {CustomerInformationManager} from '../domain/notifications/CustomerInformationManager';
+export {PushNotificationManager} from '../domain/notifications/PushNotificationManager';
 export {OtpUtils} from '../domain/otp/OtpUtils';
 export {PkcsUtils} from '../domain/signing/PkcsUtils';
 export {i18n} from '../i18n/i18n';

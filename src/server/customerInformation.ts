@@ -20,17 +20,5 @@ export const readCustomerInformation = async (): Promise<CustomerInformation> =>
   }
 };
 
-/** The phone has another customer from now on. */
-export const rememberCustomer = async ({
-  cif,
-  nationalCode,
-}: {
-  cif: string;
-  nationalCode: string;
-}): Promise<void> => {
-  const information: CustomerInformation = {
-    ...(await readCustomerInformation()),
-    MOBILE_BANK: {BANK: {cif, nationalCode}},
-  };
-  await KeyStoreUtils.set(KEY_STORE_ITEMS.CUSTOMER_INFORMATION, JSON.stringify(information));
-};
+export const writeCustomerInformation = (information: CustomerInformation): Promise<void> =>
+  KeyStoreUtils.set(KEY_STORE_ITEMS.CUSTOMER_INFORMATION, JSON.stringify(information));

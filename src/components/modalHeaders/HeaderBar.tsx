@@ -15,7 +15,7 @@ interface HeaderBarProps {
   closeSize?: number;
   /** What the close button closes; every open sheet when absent. */
   sheet?: Pick<OpenModal, 'close'>;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** What the headers of sheets have in common: their height, and the close button at the end. */

@@ -1,47 +1,112 @@
+import {getApps} from '@react-native-firebase/app';
+import {
+  deleteToken,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  setBackgroundMessageHandler,
+  subscribeToTopic,
+  type Messaging,
+  type RemoteMessage,
+} from '@react-native-firebase/messaging';
 import {
   addNotificationResponseReceivedListener,
-  registerTaskAsync,
+  AndroidImportance,
+  clearLastNotificationResponse,
+  getLastNotificationResponse,
+  getPermissionsAsync,
+  PermissionStatus,
+  requestPermissionsAsync,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
   setNotificationHandler,
-  type FirebaseRemoteMessage,
+  type Notification,
 } from 'expo-notifications';
-import {defineTask} from 'expo-task-manager';
-import type {Push} from './types';
+import type {Push, PushMessage} from './types';
 
-const RECEIVED = 'push-message-received';
+/** A build without the file that names the bank's project at the push service gets no messages. */
+const service = getApps().length > 0 ? getMessaging() : undefined;
 
-// A message for the customer shows up in the same way whether the app is open or not.
+const needService = (): Messaging => {
+  if (!service) throw new Error('This build is not connected to a push service.');
+  return service;
+};
+
+const isText = (entry: [string, unknown]): entry is [string, string] => typeof entry[1] === 'string';
+
+const messageOf = ({messageId, notification, data = {}}: RemoteMessage): PushMessage => ({
+  messageId,
+  notification,
+  data: Object.fromEntries(Object.entries(data).filter(isText)),
+});
+
+/** The message that a notification of the app's own was made from. */
+const messageBehind = ({request}: Notification) =>
+  request.content.data?.remoteMessage as PushMessage | undefined;
+
+// What the push service shows by itself is none of these, and isn't to be shown twice.
 setNotificationHandler({
-  handleNotification: () =>
-    Promise.resolve({
-      shouldShowBanner: true,
-      shouldShowList: true,
-      shouldPlaySound: true,
+  handleNotification: notification => {
+    const isOwn = messageBehind(notification) !== undefined;
+    return Promise.resolve({
+      shouldShowBanner: isOwn,
+      shouldShowList: isOwn,
+      shouldPlaySound: isOwn,
       shouldSetBadge: false,
-    }),
+    });
+  },
 });
 
 export const push: Push = {
-  // For a message that comes while the app isn't running, the phone starts its code without a screen.
+  requestPermission: async () => {
+    const {status} = await getPermissionsAsync();
+    const answer = status === PermissionStatus.UNDETERMINED ? await requestPermissionsAsync() : {status};
+    return answer.status === PermissionStatus.GRANTED;
+  },
+
+  getToken: async () => getToken(needService()),
+  deleteToken: async () => deleteToken(needService()),
+  onNewToken: handler => {
+    if (service) onTokenRefresh(service, handler);
+  },
+  subscribeToTopic: async topic => subscribeToTopic(needService(), topic),
+
   onReceived: handler => {
-    defineTask<FirebaseRemoteMessage>(RECEIVED, async ({data: {messageId, notification, data}}) => {
-      const {title, body} = notification ?? {};
-      await handler({
-        messageId: messageId ?? undefined,
-        notification: title && body ? {title, body} : undefined,
-        data,
-      });
+    if (!service) return;
+    onMessage(service, message => handler(messageOf(message), true));
+    // For a message that comes while the app isn't running, the phone starts its code without a screen.
+    setBackgroundMessageHandler(service, async message => {
+      await handler(messageOf(message), false);
     });
-    registerTaskAsync(RECEIVED).catch(() => undefined);
+  },
+  createChannels: async channels => {
+    for (const {id, name} of channels)
+      await setNotificationChannelAsync(id, {name, importance: AndroidImportance.DEFAULT});
+  },
+  show: async (message, channelId) => {
+    await scheduleNotificationAsync({
+      identifier: message.messageId,
+      content: {...message.notification, data: {remoteMessage: message}},
+      trigger: {channelId},
+    });
   },
 
   onOpened: handler => {
-    addNotificationResponseReceivedListener(({notification: {request}}) => {
-      const {title, body, data} = request.content;
-      handler({
-        messageId: request.identifier,
-        notification: {title: title ?? '', body: body ?? ''},
-        data: data as Record<string, string> | undefined,
-      });
+    if (service) onNotificationOpenedApp(service, message => handler(messageOf(message)));
+    addNotificationResponseReceivedListener(({notification}) => {
+      clearLastNotificationResponse();
+      const message = messageBehind(notification);
+      if (message) handler(message);
     });
+  },
+  takeLaunchMessage: async () => {
+    const response = getLastNotificationResponse();
+    clearLastNotificationResponse();
+    const own = response ? messageBehind(response.notification) : undefined;
+    const opened = !own && service ? await getInitialNotification(service) : null;
+    return opened ? messageOf(opened) : own;
   },
 };

@@ -1,6 +1,6 @@
 import {resetStoredData} from '../../core/resetStoredData';
+import {CustomerInformationManager} from '../../domain/notifications/CustomerInformationManager';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
-import {rememberCustomer} from '../../server/customerInformation';
 import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 
@@ -31,7 +31,7 @@ export const signPhoneNumber = async (): Promise<Pick<NewCustomer, 'signature' |
 export const handPhoneOver = async (customer: DefinedCustomer): Promise<void> => {
   await SignatureSdk.keepCertificate('before_login').catch(() => undefined);
   await resetStoredData()
-    .then(() => rememberCustomer(customer))
+    .then(() => CustomerInformationManager.rememberCustomer(customer))
     .catch(() => undefined);
   publish([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE]);
 };

@@ -12,9 +12,9 @@ import {PermissionUtils} from '../../core/PermissionUtils';
 import {UpdateUtils} from '../../core/update/UpdateUtils';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
 import {deposits} from '../../domain/accounts/CachedList';
+import {CustomerInformationManager} from '../../domain/notifications/CustomerInformationManager';
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
-import {rememberCustomer} from '../../server/customerInformation';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import type {BpmsUserTask} from '../../server/services/bpms';
@@ -83,7 +83,8 @@ export class HomeScreen extends BaseScreen<Props, State> {
     void this.addWidgetMenusToHomeMenus();
     AccountUtils.loadDepositsAndCardsFromServer();
     const {cif, nationalCode} = SessionManager.getLoginParams() ?? {};
-    if (cif && nationalCode) rememberCustomer({cif, nationalCode}).catch(() => undefined);
+    if (cif && nationalCode)
+      CustomerInformationManager.rememberCustomer({cif, nationalCode}).catch(() => undefined);
     const {defineCustomerStarterFlowId: flowId} = this.props;
     if (flowId) this.timers.push(setTimeout(() => this.openFirstDeposit(flowId), 1000));
   }

@@ -8,6 +8,7 @@ import {Loadable} from '../../core/Loadable';
 import {savedCardsBeforeLogin} from '../../domain/accounts/savedCardsBeforeLogin';
 import {getUsernameAndPassword} from '../../domain/biometrics/credentials';
 import {getBiometricInfo} from '../../domain/biometrics/sensor';
+import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {i18n} from '../../i18n/i18n';
 import type {SensorType} from '../../platform/biometrics/types';
@@ -63,7 +64,10 @@ export class LoginScreen extends BaseScreen<object, State> {
     void this.connectToTheInternet();
     void savedCardsBeforeLogin.getList().then(value => GlobalStore.set({key: KEYS.CARD_ITEMS, value}));
     removeOrphanedCertificate().catch(() => undefined);
-    void this.prepareBiometricLogin();
+    void PushNotificationManager.interactOnQuitState().then(isOpened =>
+      this.prepareBiometricLogin(!isOpened),
+    );
+    void PushNotificationManager.requestPermission();
     CrashReporter.getInstance().uploadFiles();
   }
 
@@ -73,6 +77,7 @@ export class LoginScreen extends BaseScreen<object, State> {
 
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: 'login'});
+    PushNotificationManager.handlePendingNotification();
     // The calendar may have been changed.
     this.forceUpdate();
   }
@@ -126,12 +131,12 @@ export class LoginScreen extends BaseScreen<object, State> {
     });
 
   /** A face is recognised without being asked for: there the customer begins. */
-  private async prepareBiometricLogin(): Promise<void> {
+  private async prepareBiometricLogin(mayAsk = true): Promise<void> {
     try {
       const {type: sensor} = await getBiometricInfo();
       await getUsernameAndPassword();
       this.setState({sensor});
-      if (sensor !== 'Face ID' && !getUpdateInfo()) this.login.current?.showSensor();
+      if (mayAsk && sensor !== 'Face ID' && !getUpdateInfo()) this.login.current?.showSensor();
     } catch {
       this.setState({sensor: undefined});
     }

@@ -38,4 +38,5 @@ export const ASYNC_STORAGE_KEYS = {
     PASSWORD_LEN: 'passwordLen',
   },
   DIGITAL_SIGNING_CERTIFICATE_TYPE: 'digitalSigningCertificateType',
+  OPENED_MESSAGES: 'openedMessages',
 } as const;

@@ -1,0 +1,51 @@
+import type {PushMessage} from '../../platform/push/types';
+import {decodeJsonString, isString} from '../../util/texts';
+import {RequestDigitalSignatureModel} from '../signing/pushed/RequestDigitalSignatureModel';
+
+/** What a message wants of the app, beside being read. */
+export type NotificationEvent =
+  | {type: 'REQUEST_DIGITAL_SIGNATURE'; content?: RequestDigitalSignatureModel}
+  | {type: 'DEACTIVATE_DIGITAL_SIGNATURE'; validKey?: unknown}
+  /** A newer app may know it. */
+  | {type: 'UNKNOWN'};
+
+/** A push message in the app's words. Anybody may have written what it says: it is shown as text and nothing else. */
+export interface NotificationModel {
+  title: string;
+  body: string;
+  event?: NotificationEvent;
+}
+
+const recordIn = (content: unknown): Record<string, unknown> | undefined => {
+  const value = isString(content) ? decodeJsonString(content) : content;
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+    ? (value as Record<string, unknown>)
+    : undefined;
+};
+
+const eventOf = ({eventType, content}: Record<string, unknown>): NotificationEvent | undefined => {
+  if (!isString(eventType)) return undefined;
+  const record = recordIn(content);
+  switch (eventType.toUpperCase()) {
+    case 'MODERN_AASERVER_REQUESTSIGN':
+      return {
+        type: 'REQUEST_DIGITAL_SIGNATURE',
+        content: record && RequestDigitalSignatureModel.create(record),
+      };
+    case 'MODERN_AASERVER_DEACTIVATESIGN':
+      return {type: 'DEACTIVATE_DIGITAL_SIGNATURE', validKey: record?.key};
+    default:
+      return {type: 'UNKNOWN'};
+  }
+};
+
+const create = ({notification, data}: PushMessage): NotificationModel => {
+  const {title, body} = notification ?? {};
+  return {...(title && body ? {title, body} : {title: '', body: ''}), event: data && eventOf(data)};
+};
+
+export const NotificationModel = {
+  create,
+  /** Only such a message can be shown, and opened. */
+  hasNotification: ({title, body}: NotificationModel): boolean => title !== '' && body !== '',
+};

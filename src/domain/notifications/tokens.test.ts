@@ -1,0 +1,117 @@
+import {push} from '../../platform/push';
+import {fakeServer, refuse, type Behaviour} from '../../server/testing/fakeServer';
+import {GlobalStore} from '../../store/GlobalStore';
+import {CustomerInformationManager} from './CustomerInformationManager';
+import {onTokenReceived} from './deviceToken';
+
+jest.mock('../../platform/http');
+jest.mock('../../platform/push');
+const mockSecrets = new Map<string, string>();
+jest.mock('../../platform/secureStore', () => ({
+  secureStore: {
+    get: (name: string) => Promise.resolve(mockSecrets.get(name) ?? null),
+    set: (name: string, text: string) => Promise.resolve(void mockSecrets.set(name, text)),
+    remove: (name: string) => Promise.resolve(void mockSecrets.delete(name)),
+  },
+}));
+
+const phone = jest.mocked(push);
+const SARA = {cif: '1', nationalCode: '11'};
+const ARASH = {cif: '2', nationalCode: '22'};
+
+/** What the bank is asked, as "registerToken T1" or "refreshToken T1>T2". */
+const serve = (answer: () => ReturnType<Behaviour> = () => ({})) => {
+  const asked: string[] = [];
+  fakeServer(({url, body}) => {
+    const {token, oldToken, newToken} = JSON.parse(String(body)) as Record<string, string>;
+    asked.push(`${url.split('/').at(-1)} ${token ?? `${oldToken}>${newToken}`}`);
+    return answer();
+  });
+  return asked;
+};
+
+const logIn = async (customer: typeof SARA) => {
+  GlobalStore.set({key: 'loginParams', value: customer});
+  await CustomerInformationManager.rememberCustomer(customer);
+};
+const logOut = () => GlobalStore.set({key: 'loginParams', value: null});
+const known = async () => (await CustomerInformationManager.getInfo()).MOBILE_BANK?.BANK;
+
+beforeEach(() => {
+  mockSecrets.clear();
+  GlobalStore.reset();
+  GlobalStore.multiSet([
+    {key: 'serverUrl', value: 'https://bank.test/'},
+    {key: 'sessionId', value: 'id=1'},
+  ]);
+  phone.deleteToken.mockResolvedValue();
+  phone.getToken.mockResolvedValue('T2');
+});
+
+test('a token reaches the bank with the first login, and once', async () => {
+  const asked = serve();
+  await onTokenReceived('T1');
+  expect(asked).toEqual([]);
+  await Promise.all([logIn(SARA), onTokenReceived('T1')]);
+  logOut();
+  await logIn(SARA);
+  expect(asked).toEqual(['registerToken T1']);
+});
+
+test('another customer gets another token, and is known only once it is theirs', async () => {
+  const atEachRequest: unknown[] = [];
+  await onTokenReceived('T1');
+  serve();
+  await logIn(SARA);
+  const asked = serve(async () => {
+    atEachRequest.push(await known());
+    return {};
+  });
+  await logIn(ARASH);
+  expect(asked).toEqual(['unregisterToken T1', 'registerToken T2']);
+  expect(atEachRequest).toEqual([SARA, SARA]);
+  expect(await known()).toEqual(ARASH);
+});
+
+test('a customer with a new national code stays the same one, and the code is kept', async () => {
+  await onTokenReceived('T1');
+  serve();
+  await logIn(SARA);
+  const asked = serve();
+  await logIn({...SARA, nationalCode: '33'});
+  expect(asked).toEqual([]);
+  expect(await known()).toEqual({cif: '1', nationalCode: '33'});
+});
+
+describe('a token that the push service replaces', () => {
+  beforeEach(async () => {
+    serve();
+    await onTokenReceived('T1');
+    await logIn(SARA);
+    logOut();
+  });
+
+  test('is replaced at the bank, logged in or not; a failure is made good from the last token it knows', async () => {
+    let asked = serve(() => Promise.reject(new Error('offline')));
+    await onTokenReceived('T2');
+    expect(asked).toEqual(['refreshToken T1>T2']);
+    asked = serve();
+    await onTokenReceived('T3');
+    await onTokenReceived('T4');
+    expect(asked).toEqual(['refreshToken T1>T3', 'refreshToken T3>T4']);
+  });
+
+  test('is registered by the next login when the bank has forgotten the old one', async () => {
+    const refusing = serve(() => refuse('invalid_push_token_error'));
+    await onTokenReceived('T2');
+    expect(refusing).toEqual(['refreshToken T1>T2']);
+    const asked = serve();
+    await logIn(SARA);
+    expect(asked).toEqual(['registerToken T2']);
+  });
+});
+
+test.each(['', 'no JSON', 'null'])('damaged customer information (%j) is none', async text => {
+  mockSecrets.set('CUSTOMER_INFORMATION', text);
+  expect(await CustomerInformationManager.getInfo()).toEqual({});
+});
