@@ -26,7 +26,8 @@ for (const build of BUILDS) {
       await speak(page, language);
       await open(build);
       await logIn(page, 'sara', language);
-      expect((await ask<string[]>('requests')).slice(-3)).toEqual([
+      const requests = await ask<string[]>('requests');
+      expect(requests.slice(requests.indexOf('POST login/signin')).slice(0, 3)).toEqual([
         'POST login/signin',
         'GET customers/permissions',
         'GET config/mobileBank',

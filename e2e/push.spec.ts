@@ -1,0 +1,131 @@
+import type {Page} from '@playwright/test';
+import {pushMessages} from '../bank/data/pushMessages';
+import {expect, test} from './fixtures';
+import {logIn, speak, words, type Language} from './logIn';
+
+interface PushToken {
+  cif: string;
+  topics: string[];
+}
+
+const SARA = '5820147';
+const ARASH = '9100032';
+
+const order = (bankAddress: string, what: string, language: Language = 'en_us') =>
+  fetch(`${bankAddress}/sandbox/${what}`, {method: 'POST', headers: {lang: language}});
+
+const notification = (page: Page) => page.getByLabel('notification_open');
+
+/** The customer leaves the app for another one, or comes back. */
+const setVisibility = (page: Page, visibility: DocumentVisibilityState) =>
+  page.evaluate(state => {
+    Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibility);
+
+for (const language of ['fa_ir', 'en_us'] as const) {
+  const title = pushMessages.newDevice.title[language];
+  const phoneNumber = language === 'fa_ir' ? '۰۲۱۸۱۲۱۰' : '02181210';
+
+  /** The one open message. Once it is closed, neither a later login page nor a new start opens it again. */
+  const readOnce = async (page: Page) => {
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await expect(page.getByRole('dialog', {name: title}).getByText(phoneNumber)).toBeVisible();
+    await page.getByLabel('modal_close_button').click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await page.reload();
+    await page.getByRole('button', {name: words[language].login}).click();
+    await expect(page.getByRole('dialog', {name: words[language].login})).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+  };
+
+  test(`a message opens once, with the app in front, behind or closed, in ${language}`, async ({
+    page,
+    open,
+    bank,
+  }) => {
+    const send = () => order(bank.address, 'push/newDevice', language);
+    await speak(page, language);
+    await open('narvan');
+    const loginButton = page.getByRole('button', {name: words[language].login});
+
+    await expect(loginButton).toBeVisible();
+    await send();
+    await notification(page).click();
+    await readOnce(page);
+
+    await setVisibility(page, 'hidden');
+    await send();
+    await notification(page).click();
+    await setVisibility(page, 'visible');
+    await expect(page.getByRole('dialog', {name: title})).toBeVisible();
+    await page.reload();
+    await expect(loginButton).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    await page.goto('about:blank');
+    await send();
+    await open('narvan');
+    await notification(page).click();
+    await readOnce(page);
+  });
+}
+
+test('a signing request without an operation is just read, and an unknown kind of message opens nothing', async ({
+  page,
+  open,
+  bank,
+}) => {
+  const send = (title: string, eventType: string) =>
+    fetch(`${bank.address}/sandbox/push`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify({notification: {title, body: '<b>Plain</b> text'}, data: {eventType}}),
+    });
+  await speak(page, 'en_us');
+  await open('narvan');
+  await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+  await send('Unknown', 'MODERN_AASERVER_NEWS');
+  await notification(page).click();
+  await send('Request', 'MODERN_AASERVER_REQUESTSIGN');
+  await notification(page).click();
+  await expect(page.getByRole('dialog', {name: 'Request'}).getByText('<b>Plain</b> text')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+});
+
+test('the bank knows the token of whoever uses the phone, also when it changes', async ({
+  page,
+  open,
+  bank,
+  ask,
+}) => {
+  const tokens = () => ask<Record<string, PushToken>>('pushTokens').then(Object.entries<PushToken>);
+  const seen = new Set<string>();
+  /** The only token that the bank knows is a new one, and leads to the customer. */
+  const expectNewToken = (cif: string) =>
+    expect(async () => {
+      const [[token, owner] = ['', undefined], ...others] = await tokens();
+      expect(owner).toEqual({cif, topics: ['general', 'general_mobileBank', 'general_mobileBank_android']});
+      expect(others).toEqual([]);
+      expect(seen).not.toContain(token);
+      seen.add(token);
+    }).toPass();
+
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await expectNewToken(SARA);
+  await order(bank.address, 'replacePushTokens');
+  await expectNewToken(SARA);
+
+  // Also while nobody is logged in.
+  await open('narvan');
+  await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+  await order(bank.address, 'replacePushTokens');
+  await expectNewToken(SARA);
+
+  await logIn(page, 'arash', 'en_us');
+  await expectNewToken(ARASH);
+  const stored = await page.evaluate(() => JSON.stringify([{...localStorage}, {...sessionStorage}]));
+  for (const token of seen) expect(stored).not.toContain(token);
+});
