@@ -46,3 +46,16 @@ test('a script error restarts the app, and its report reaches the bank once, wit
   await expect.poll(async () => new Set((await reports()).map(({fileName}) => fileName)).size).toBe(2);
   expect(await reports()).toHaveLength(2);
 });
+
+test('an app that crashes before it has its texts still finds words for it', async ({page, open}) => {
+  const earlier = String(Date.now());
+  const latestCrash = () => page.evaluate(() => localStorage.getItem('lastCrash'));
+  await page.addInitScript(time => localStorage.setItem('lastCrash', time), earlier);
+  await page.route(/fa_ir-/, async route => {
+    await crash(page);
+    await expect.poll(latestCrash).not.toBe(earlier);
+    await route.continue();
+  });
+  await open('narvan');
+  await expect(page.getByRole('alertdialog', {name: fa.crashReporter.title})).toBeVisible();
+});

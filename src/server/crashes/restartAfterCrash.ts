@@ -1,5 +1,5 @@
 import configuration from 'build/configuration';
-import {i18n} from '../../i18n/i18n';
+import {i18n, loadTexts} from '../../i18n/i18n';
 import {restartApp} from '../../platform/restart';
 import {storage} from '../../platform/storage';
 import {showSystemAlert} from '../../platform/systemAlert';
@@ -18,10 +18,14 @@ const crashedLately = async (): Promise<boolean> => {
   return Math.abs(now - last) < SOON;
 };
 
-const askToRestart = (): void => {
-  // The app may have crashed before it knew its language.
-  if (!GlobalStore.get(KEYS.DEFAULT_LOCALE))
-    GlobalStore.set({key: KEYS.DEFAULT_LOCALE, value: configuration.DEFAULT_LANGUAGE as Locale});
+const askToRestart = async (): Promise<void> => {
+  // The app may have crashed before it knew its language, or had the texts of it.
+  const locale =
+    GlobalStore.get(KEYS.CURRENT_LOCALE) ??
+    GlobalStore.get(KEYS.DEFAULT_LOCALE) ??
+    (configuration.DEFAULT_LANGUAGE as Locale);
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: locale});
+  await loadTexts(locale);
   showSystemAlert({
     title: i18n('crashReporter.title'),
     message: i18n('exceptions.Exception'),
@@ -33,6 +37,6 @@ const askToRestart = (): void => {
 /** Starts the app anew. When that has just been done, or can't be noted, the customer decides about it. */
 export const restartAfterCrash = async (): Promise<void> => {
   const isRepeated = await within(2000, crashedLately()).catch(() => true);
-  if (isRepeated) askToRestart();
+  if (isRepeated) await askToRestart();
   else await restartApp().catch(askToRestart);
 };
