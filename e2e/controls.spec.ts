@@ -68,6 +68,8 @@ for (const [language, texts] of Object.entries({en, fa})) {
       const jalali = page.getByRole('radio', {name: texts.login.jalali}).first();
       await jalali.press('Enter');
       await expect(gregorian).not.toBeChecked();
+      await gregorian.press('Space');
+      await expect(gregorian).toBeChecked();
 
       const box = page.getByRole('checkbox', {name: texts.general.confirm});
       await box.tap();

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {TouchableOpacity, type GestureResponderEvent, type TouchableOpacityProps} from 'react-native';
 import {pressOnce} from '../core/pressOnce';
+import {pressedBySpace} from '../platform/spaceKey';
 
 type PressHandler = (event: GestureResponderEvent) => unknown;
 
@@ -18,6 +19,7 @@ export const Touchable = ({onPress, ...props}: TouchableProps) => {
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.5}
+      {...pressedBySpace}
       {...props}
       onPress={onPress && (event => void press(onPress, event))}
     />

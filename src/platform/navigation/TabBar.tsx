@@ -1,5 +1,6 @@
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {pressedBySpace} from '../spaceKey';
 import {Navigation} from './host';
 import type {Tab} from './state';
 import type {TabsLook} from './types';
@@ -20,6 +21,7 @@ export const TabBar = ({tabs, selected, look}: Props) => {
         const fontSize = isSelected ? look.selectedFontSize : look.fontSize;
         return (
           <Pressable
+            {...pressedBySpace}
             key={tab}
             role="tab"
             aria-selected={isSelected}

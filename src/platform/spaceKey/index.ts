@@ -1,0 +1,4 @@
+import type {PressedBySpace} from './types';
+
+/** The system does so by itself. */
+export const pressedBySpace: PressedBySpace = {};
