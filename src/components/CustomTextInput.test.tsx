@@ -54,6 +54,8 @@ it.each<[string, CustomTextInputProps, string, string, string?]>([
   ['blanks in an amount', amount, ' 12 345 ', '12,345'],
   ['Persian digits of a card', card, '۶۰۳۷۹۹۱۱۲۲۳۳۴۴۵۵', '6037  9911  2233  4455', '6037991122334455'],
   ['a card number with blanks', card, '6037 9911 2233 4455', '6037  9911  2233  4455', '6037991122334455'],
+  ['a card number with dashes', card, '6037-9911-2233-4455', '6037  9911  2233  4455', '6037991122334455'],
+  ['an amount copied from a receipt', amount, '\u200e۱,۲۵۰', '1,250'],
   ['too many digits of a card', card, '60379911223344556677', '6037  9911  2233  4455', '6037991122334455'],
   ['a point among the first digits of a card', card, '12.', '12', '12'],
   ['a deposit number', numeric, '۰۱۰۰.۱۲.۳', '0100.12.3'],

@@ -18,6 +18,9 @@ export type Entry =
   | {text: string; /** Of a card number, without its blanks. */ digits?: string}
   | {/** The key of the text that says why; it may name the character. */ refused: string; character: string};
 
+/** What a copied number may hold unseen: blanks, and marks that tell which way it runs. */
+const UNSEEN = /[\s\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g;
+
 /** What becomes of a text that the customer typed or pasted: the text that the screen gets, or a refusal. */
 export const takeEntry = (
   typed: string,
@@ -29,7 +32,9 @@ export const takeEntry = (
     return {refused: 'exceptions.invalidInputCharacter', character: secureCharacter};
 
   if (!numeric && !type) return {text: typed};
-  const number = convertNumbersToEnglish(typed).replace(/\s/g, '');
+  const seen = convertNumbersToEnglish(typed).replace(UNSEEN, '');
+  // Many write a card number in groups that dashes join.
+  const number = type === 'card' ? seen.replace(/-/g, '') : seen;
   if (!(masked ? /^\d*$/ : /^[\d.,]*$/).test(number))
     return {refused: 'exceptions.invalidInputValueError', character: ''};
 
