@@ -83,4 +83,19 @@ test('a page that fails leaves the rows, and the customer can get it again', asy
   pages.onScroll();
   pages.onEndReached();
   expect(last()?.request.offset).toBe(10);
+  last()?.fail(new Error());
+  await settle();
+  pages.retry();
+  expect(last()?.request.offset).toBe(10);
+});
+
+test('a search that fails leaves no rows of another one', async () => {
+  const pages = await open();
+  pages.search('teh');
+  await settle();
+  last()?.fail(new Error());
+  await settle();
+  expect(pages).toMatchObject({loading: false, rows: []});
+  pages.retry();
+  expect(last()?.request).toEqual({length: 50, offset: 0, searchValue: 'teh'});
 });

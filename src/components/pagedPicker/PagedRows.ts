@@ -26,8 +26,8 @@ const FIRST_PAGE = 10;
 const FURTHER_PAGE = 50;
 
 /**
- * The rows of an open list whose pages the bank sends one by one. Only the answer to the latest question counts; a
- * page that fails leaves the rows as they are.
+ * The rows of an open list whose pages the bank sends one by one. Only the answer to the latest question counts. A
+ * page that fails leaves the rows as they are, unless they answer another search.
  */
 export class PagedRows<Row> {
   rows: readonly Row[];
@@ -35,8 +35,11 @@ export class PagedRows<Row> {
   loading = true;
   error: unknown;
   private total = 0;
-  /** What the rows were, or are being, searched for. */
+  /** What the rows are being searched for, and what those that are there were. */
   private searchValue = '';
+  private foundFor = '';
+  /** The place of the page that failed. */
+  private failedOffset = 0;
   private readonly questions = new LatestOnly();
   private pendingSearch?: ReturnType<typeof setTimeout>;
   private mayContinue = false;
@@ -57,7 +60,7 @@ export class PagedRows<Row> {
     this.questions.forget();
     this.searchValue = searchValue;
     this.change({loading: true});
-    this.pendingSearch = setTimeout(this.retry, this.options.searchDelay);
+    this.pendingSearch = setTimeout(() => void this.load(FURTHER_PAGE, 0), this.options.searchDelay);
   }
 
   /** The customer moves the list. */
@@ -71,7 +74,8 @@ export class PagedRows<Row> {
     void this.load(FURTHER_PAGE, this.rows.length);
   };
 
-  retry = (): void => void this.load(FURTHER_PAGE, 0);
+  /** Asks again for the page that failed. */
+  retry = (): void => void this.load(FURTHER_PAGE, this.failedOffset);
 
   stopLoading(): void {
     this.change({loading: false});
@@ -92,9 +96,12 @@ export class PagedRows<Row> {
       const {rows, total} = await this.options.load(request);
       if (!isLatest()) return;
       if (offset === 0) this.total = total;
+      this.foundFor = searchValue;
       this.change({loading: false, rows: offset === 0 ? rows : [...this.rows, ...rows]});
     } catch (error) {
-      if (isLatest()) this.change({loading: false, error});
+      if (!isLatest()) return;
+      this.failedOffset = offset;
+      this.change({loading: false, error, rows: searchValue === this.foundFor ? this.rows : []});
     }
   }
 
