@@ -11,7 +11,7 @@ import {
 import {BaseComponent} from '../core/BaseComponent';
 import {i18n} from '../i18n/i18n';
 import {growingText} from '../platform/growingText';
-import {alignText} from '../platform/textAlignment';
+import {alignInput, alignText} from '../platform/textAlignment';
 import {eventEmitter} from '../store/eventEmitter';
 import {isRtl} from '../store/screenInView';
 import {Colors} from '../theme/Colors';
@@ -91,14 +91,14 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
     return this.props.keyboardType === 'numeric' || Boolean(this.props.type);
   }
 
-  private get textStyle(): StyleProp<TextStyle> {
+  private textStyle(textAlign: TextStyle['textAlign']): StyleProp<TextStyle> {
     const {number, inputStyles} = this.props;
     const rtl = isRtl();
     const ownDigits = rtl && (number || this.isNumeric);
     return [
       styles.text,
       // Groups of digits run from left to right in every language.
-      rtl && this.isNumeric ? NUMBER_IN_RTL : {textAlign: alignText('start')},
+      rtl && this.isNumeric ? NUMBER_IN_RTL : {textAlign},
       inputStyles,
       styles.frameless,
       {fontFamily: ownDigits ? Fonts.KolvaFontRegularFarsiNumber : Fonts.KolvaFontRegular},
@@ -132,7 +132,7 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
         onPress={onPress && (() => void onPress())}
         onFocus={this.onFocus}
         onBlur={() => this.turnAttention(0)}
-        style={[this.textStyle, multiline && [styles.multiline, growingText]]}
+        style={[this.textStyle(alignInput('start')), multiline && [styles.multiline, growingText]]}
       />
     );
   }
@@ -147,7 +147,11 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
         style={styles.picker}
         onPress={() => onPress()}
       >
-        <CustomText resizable={false} numberOfLines={1} style={[this.textStyle, styles.pickedText]}>
+        <CustomText
+          resizable={false}
+          numberOfLines={1}
+          style={[this.textStyle(alignText('start')), styles.pickedText]}
+        >
           {this.shown}
         </CustomText>
       </Touchable>

@@ -2,7 +2,7 @@ import {createRef, PureComponent, type ReactNode} from 'react';
 import {Animated, StyleSheet, TextInput, View} from 'react-native';
 import type {SearchHint} from '../../core/overlays/modalOptions';
 import {i18n} from '../../i18n/i18n';
-import {alignText} from '../../platform/textAlignment';
+import {alignInput} from '../../platform/textAlignment';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Fonts} from '../../theme/Fonts';
@@ -109,7 +109,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
               returnKeyType="search"
               returnKeyLabel={i18n('general.search')}
               onSubmitEditing={searchList ? undefined : this.hide}
-              style={[styles.field, {textAlign: alignText('start')}]}
+              style={[styles.field, {textAlign: alignInput('start')}]}
             />
           </View>
           {hints && (
