@@ -18,14 +18,6 @@ export class MoveUpView extends PureComponent<MoveUpViewProps> {
   /** How far the panel has moved down from its upper position. */
   private readonly position = new Animated.Value(this.props.hiddenAreaHeight);
   private readonly veil = createRef<BlurOverlay>();
-  private readonly keyboard = [
-    Keyboard.addListener('keyboardDidShow', ({endCoordinates}) => this.makeRoom(endCoordinates.height)),
-    Keyboard.addListener('keyboardDidHide', () => this.makeRoom(0)),
-  ];
-
-  override componentWillUnmount() {
-    this.keyboard.forEach(listener => listener.remove());
-  }
 
   togglePosition = () => {
     this.isUp = !this.isUp;
@@ -53,10 +45,6 @@ export class MoveUpView extends PureComponent<MoveUpViewProps> {
         </Animated.View>
       </>
     );
-  }
-
-  private makeRoom(keyboardHeight: number) {
-    if (this.isUp) settle(this.position, -keyboardHeight).start();
   }
 }
 
