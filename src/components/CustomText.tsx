@@ -5,6 +5,7 @@ import {i18n} from '../i18n/i18n';
 import {alignText} from '../platform/textAlignment';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
+import {Colors} from '../theme/Colors';
 import {Fonts} from '../theme/Fonts';
 import {localizeNumbers} from '../util/digits';
 import {fixPersianString} from '../util/texts';
@@ -49,7 +50,8 @@ export class CustomText extends BaseComponent<CustomTextProps> {
         {...(isCut && {onPress: this.showCompleteTextModal, role: 'button', hitSlop: TOUCH_MARGIN})}
         allowFontScaling={resizable}
         style={[
-          {fontFamily: Fonts.KolvaFontRegular, textAlign: alignText('start')},
+          // Without a colour a phone in dark mode draws white on white.
+          {fontFamily: Fonts.KolvaFontRegular, textAlign: alignText('start'), color: Colors.textDark},
           style,
           number && isPersian && {fontFamily: Fonts.KolvaFontRegularFarsiNumber},
           fontWeight === 'bold' && {fontFamily: Fonts.KolvaFontBold},

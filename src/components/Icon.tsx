@@ -1,4 +1,5 @@
 import {Text, type ColorValue, type StyleProp, type TextProps, type TextStyle} from 'react-native';
+import {Colors} from '../theme/Colors';
 import {Fonts} from '../theme/Fonts';
 
 const SECOND_FONT = 'V2_';
@@ -23,6 +24,7 @@ export const Icon = ({icon = '', color, size, style, resizable = true, ...textPr
       {...textProps}
       allowFontScaling={resizable}
       style={[
+        {color: Colors.textDark},
         style,
         {fontFamily: isInSecondFont ? Fonts.KolvaIconFontV2 : Fonts.KolvaIconFontV1},
         color !== undefined && {color},
