@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {Constants} from '../../theme/Constants';
 import {format} from '../../util/masks';
 import {CustomText} from '../CustomText';
 
@@ -8,8 +9,8 @@ const groupDigits = (code: string): string =>
 /** A code in groups of digits, which stand from left to right in every language. */
 export const OtpValue = ({value = '', fontSize}: {value?: string; fontSize: number}) => (
   <CustomText number style={[styles.code, {fontSize, lineHeight: fontSize * 1.6}]}>
-    {groupDigits(value)}
+    {value && Constants.LTR_CHAR + groupDigits(value)}
   </CustomText>
 );
 
-const styles = StyleSheet.create({code: {textAlign: 'center', writingDirection: 'ltr'}});
+const styles = StyleSheet.create({code: {textAlign: 'center'}});
