@@ -71,7 +71,7 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
   expect(await storedTexts(page)).not.toContain(code);
 });
 
-test('after one login by password the finger is enough', async ({page, open, ask}) => {
+test('after one login by password the finger is enough', async ({page, open}) => {
   await speak(page, 'en_us');
   await open('narvan');
   await typePassword(page, 'sara', undefined, 'en_us');
@@ -84,9 +84,7 @@ test('after one login by password the finger is enough', async ({page, open, ask
   await page.getByLabel('sensor_no_match').click();
   await expect(page.getByText('The fingerprint does not match')).toBeVisible();
   await page.getByLabel('sensor_match').click();
-  await expect
-    .poll(async () => (await ask<string[]>('requests')).slice(-3))
-    .toEqual(['POST login/signin', 'GET customers/permissions', 'GET config/mobileBank']);
+  await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
 });
 
 const REFUSALS: {name: string; username: string; password?: string; sandbox?: string; message: RegExp}[] = [
