@@ -6,9 +6,18 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {ValidateCardForm} from './ValidateCardForm';
 
 jest.mock('../../platform/http');
-jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
+const notice = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
 
-test('a PIN that the bank has accepted is not tried again when the next answer fails', async () => {
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), {target: {value}});
+const goOn = () =>
+  act(async () => {
+    fireEvent.click(screen.getByRole('button', {name: 'Continue'}));
+    await new Promise(resolve => setTimeout(resolve, 10));
+  });
+
+/** All but the month are typed. The bank accepts the card and fails at the next question. */
+const show = () => {
   GlobalStore.multiSet([
     {key: 'currentLocale', value: 'en_us'},
     {key: 'serverUrl', value: 'https://bank.example/'},
@@ -20,20 +29,33 @@ test('a PIN that the bank has accepted is not tried again when the next answer f
       <ValidateCardForm channelInfo={{isPasswordAvailable: false}} panNumber="9097011049100367" />
     </SafeAreaInsetsContext>,
   );
-  const fields = {'Second pin': '123456', CVV2: '417', Month: '12', Year: '05'};
-  for (const [label, value] of Object.entries(fields))
-    fireEvent.change(screen.getByLabelText(label), {target: {value}});
+  type('Second pin', '123456');
+  type('CVV2', '417');
+  type('Year', '05');
+  return requests;
+};
 
-  for (let time = 0; time < 2; time++) {
-    await act(async () => {
-      fireEvent.click(screen.getByRole('button', {name: 'Continue'}));
-      await new Promise(resolve => setTimeout(resolve, 10));
-    });
-  }
+test('a PIN that the bank has accepted is not tried again when the next answer fails', async () => {
+  const requests = show();
+  type('Month', '12');
+  await goOn();
+  await goOn();
   expect(requests.map(({url}) => url.replace('https://bank.example/', ''))).toEqual([
     'card/authenticate',
     'account/passwordStrength?channelName=MOBILE_SERVICES_GPRS&action=CREATE',
     'account/passwordStrength?channelName=MOBILE_SERVICES_GPRS&action=CREATE',
   ]);
   expect(JSON.parse(String(requests[0]?.body))).toMatchObject({cvv2: '417', expirationDate: '0512'});
+});
+
+test('a month that no card has is not tried; a month of one digit goes out with two', async () => {
+  const requests = show();
+  type('Month', '13');
+  await goOn();
+  expect(requests).toEqual([]);
+  expect(notice.mock.lastCall?.[0].passProps).toMatchObject({message: 'The expiry date is not valid'});
+
+  type('Month', '5');
+  await goOn();
+  expect(JSON.parse(String(requests[0]?.body))).toMatchObject({expirationDate: '0505'});
 });

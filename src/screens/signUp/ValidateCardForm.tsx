@@ -1,6 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {CardInfo} from '../../components/CardInfo';
 import {CustomText} from '../../components/CustomText';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {readTypedExpiry} from '../../domain/accounts/typedCardExpiry';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
@@ -53,11 +55,17 @@ export class ValidateCardForm extends SignUpForm<
 
   private readonly changePin = (pin: string) => this.setState({pin});
 
-  private readonly submit = (): Promise<void> => {
+  private readonly submit = async (): Promise<void> => {
     const {panNumber: pan, channelInfo} = this.props;
     const {pin, cvv2, month, year} = this.state;
-    return this.wait(async () => {
-      if (!this.isAccepted) await Services.authenticate({pan, pin, cvv2, expireDate: year + month});
+    const expiry = readTypedExpiry(month, year);
+    if (!expiry && CardUtils.cvv2AndExpDateIsEnable()) {
+      this.refuse(i18n('paymentScreen.invalidExpireDate'));
+      return;
+    }
+    const expireDate = expiry ? expiry.year + expiry.month : '';
+    await this.wait(async () => {
+      if (!this.isAccepted) await Services.authenticate({pan, pin, cvv2, expireDate});
       this.isAccepted = true;
       const action = possibleMode(channelInfo) === 'signUp' ? 'CREATE' : 'RESET';
       const {data: rules} = await Services.passwordStrength(getChannel().name, action);
