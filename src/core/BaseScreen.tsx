@@ -71,7 +71,7 @@ export class BaseScreen<Props = object, State = object>
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: ''});
 
     const id = this.currentComponentId;
-    const backButton = addBackHandler(() => Navigation.isInView(id) && this.onAndroidBackButtonPress());
+    const backButton = addBackHandler(() => Navigation.isInReach(id) && this.onAndroidBackButtonPress());
     Navigation.setScreenListener(id, {
       onAppear: () => {
         unlockNavigation();

@@ -2,6 +2,7 @@ import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {Text} from 'react-native';
 import {BaseComponent} from '../../core/BaseComponent';
+import {BaseScreen} from '../../core/BaseScreen';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
@@ -126,6 +127,24 @@ describe('an alert', () => {
     act(() => eventEmitter.emit('dismiss-alert'));
     await pass(1000);
   });
+});
+
+it('the back button reaches what lies on top, not a screen that has opened under it', async () => {
+  const onBackPress = jest.fn();
+  class Screen extends BaseScreen {
+    override onBackPress = onBackPress;
+    override render = () => null;
+  }
+  Navigation.registerScreen('kolva-mobileApp.Screen', () => Promise.resolve(Screen));
+  opener.showAlert({message: 'Pay?', cancelable: true});
+  await pass(1000);
+  void Navigation.setRoot({screen: {name: 'kolva-mobileApp.Screen'}});
+  await pass(1000);
+  back();
+  await pass(1000);
+  expect([screen.queryByText('Pay?'), onBackPress.mock.calls.length]).toEqual([null, 0]);
+  back();
+  expect(onBackPress).toHaveBeenCalledTimes(1);
 });
 
 it('a notice goes by itself, or when it is pressed, and says so once', async () => {

@@ -83,7 +83,8 @@ export const Navigation: Interface = {
     if (!base) return [];
     return [base.kind === 'tabs' ? {id: selectedTab(base).id, name: base.name} : base.scene, ...pushed];
   },
-  isInView: componentId => inView(state).includes(componentId),
+  isInReach: componentId =>
+    inView(state).includes(componentId) && !state.overlays.some(overlay => overlay.modal),
 
   mergeOptions: (componentId, options) =>
     update(current =>

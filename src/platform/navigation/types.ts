@@ -110,7 +110,8 @@ export interface Navigation {
   popToRoot(from?: ComponentId): Promise<void>;
   /** The open screens, the first at the bottom. Bottom tabs count as one, under their common name. */
   stack(): readonly {id: ComponentId; name: string}[];
-  isInView(componentId: ComponentId): boolean;
+  /** In view, and under no modal overlay. */
+  isInReach(componentId: ComponentId): boolean;
   mergeOptions(componentId: ComponentId, options: ScreenOptions): void;
   selectTab(tab: string): void;
   /** A dot on a tab: something there wants to be seen. */
