@@ -5,8 +5,6 @@ const FRACTION_DIGITS = {IRR: 0, EUR: 2} as const;
 
 export type Currency = keyof typeof FRACTION_DIGITS;
 
-export const isCurrency = (code: string): code is Currency => Object.hasOwn(FRACTION_DIGITS, code);
-
 /** An amount as the app sends it: it must be above zero and have no more fraction digits than its currency. */
 export const toUnits = (amount: number | string, currency: Currency): number => {
   const digits = FRACTION_DIGITS[currency];
