@@ -96,6 +96,7 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   ['a digit typed at the end', amount, '1,234|', '1,2345|', '12,345|'],
   ['a digit removed', amount, '1,234|,567', '1,23|,567', '123|,567'],
   ['a separator removed', amount, '1,|234', '1|234', '1|,234'],
+  ['a separator removed by the Delete key', card, '6037|  9911', '6037| 9911', '6037  |9911'],
   ['a Persian digit', numeric, '12|34', '12۵|34', '125|34'],
   ['a digit at the end of a group', card, '6037|  9911', '60375|  9911', '6037  5|991  1'],
   ['a refused character', {}, 'ab|cd', 'ab%|cd', 'ab|cd'],

@@ -23,5 +23,9 @@ export const placeCaret = ({before, caret, typed, shown}: Change): number => {
   const charactersBehind = countTyped(commonEnd(before.slice(caret), typed));
   let place = shown.length;
   while (place > 0 && countTyped(shown.slice(place - 1)) <= charactersBehind) place--;
+  // The Delete key would take away the same separator for ever.
+  const isDeleted = countTyped(typed) === countTyped(before) && typed.length < before.length;
+  if (isDeleted && typed.startsWith(before.slice(0, caret)))
+    while (/[,\s]/.test(shown.charAt(place))) place++;
   return place;
 };
