@@ -72,6 +72,19 @@ test('only the answer to the present search of the open list counts', async () =
   expect(pages.rows).toEqual(['new']);
 });
 
+test('a search that is taken back changes nothing', async () => {
+  const pages = await open();
+  pages.search('te');
+  await settle();
+  pages.search('t');
+  last()?.answer({rows: ['te'], total: 1});
+  await settle();
+  expect(pages).toMatchObject({loading: false, rows: rowsOf('all', 10)});
+  pages.onScroll();
+  pages.onEndReached();
+  expect(last()?.request).toEqual({length: 50, offset: 10, searchValue: undefined});
+});
+
 test('a page that fails leaves the rows, and the customer can get it again', async () => {
   const pages = await open();
   pages.onScroll();

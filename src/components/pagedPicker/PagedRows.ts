@@ -53,13 +53,17 @@ export class PagedRows<Row> {
     void this.load(FIRST_PAGE, 0);
   }
 
-  /** A single character finds too much: the search before it stays in force. */
+  /** A single character finds too much: it only takes back a search that has no answer yet. */
   search(searchValue: string): void {
-    if (searchValue.length === 1) return;
+    const isTooShort = searchValue.length === 1;
+    if (isTooShort && this.searchValue === this.foundFor) return;
     clearTimeout(this.pendingSearch);
     this.questions.forget();
-    this.searchValue = searchValue;
-    this.change({loading: true});
+    this.searchValue = isTooShort ? this.foundFor : searchValue;
+    // Those that were there before the first answer don't count.
+    const rowsStay = isTooShort && this.total > 0 && this.rows.length > 0;
+    this.change({loading: !rowsStay, error: undefined});
+    if (rowsStay) return;
     this.pendingSearch = setTimeout(() => void this.load(FURTHER_PAGE, 0), this.options.searchDelay);
   }
 
