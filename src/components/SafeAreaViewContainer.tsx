@@ -1,6 +1,7 @@
 import {useLayoutEffect, type ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDeviceInsets} from '../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 
@@ -21,12 +22,13 @@ export const SafeAreaViewContainer = ({
   accessibilityLabel,
 }: SafeAreaViewContainerProps) => {
   const {top, bottom} = useSafeAreaInsets();
+  const device = useDeviceInsets();
   useLayoutEffect(() => {
     GlobalStore.multiSet([
-      {key: KEYS.TOP_AREA_HEIGHT, value: top},
-      {key: KEYS.BOTTOM_AREA_HEIGHT, value: bottom},
+      {key: KEYS.TOP_AREA_HEIGHT, value: device.top},
+      {key: KEYS.BOTTOM_AREA_HEIGHT, value: device.bottom},
     ]);
-  }, [top, bottom]);
+  }, [device]);
   return (
     <View accessibilityLabel={accessibilityLabel} style={styles.frame} pointerEvents="box-none">
       <View style={[topStyle, {height: top}]} />

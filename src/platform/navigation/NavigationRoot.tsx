@@ -4,6 +4,7 @@ import {initialWindowMetrics, SafeAreaProvider, type Metrics} from 'react-native
 import {directionProps} from '../layoutDirection';
 import {windowSize} from '../window';
 import {AboveKeyboard} from './AboveKeyboard';
+import {DeviceInsets} from './DeviceInsets';
 import {FirstScreen} from './FirstScreen';
 import {Hosted} from './Hosted';
 import {views} from './host';
@@ -42,36 +43,38 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
         <StatusBar barStyle={`${statusBar.style}-content`} hidden={!statusBar.visible} animated />
       )}
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
-        <AboveKeyboard>
-          <Layer reach={stackReach}>
-            {base && (
-              <Layer key={keyOf(base)} reach={reachUnder(pushed)}>
-                {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
-              </Layer>
-            )}
-            {[...pushed, ...leaving].map((scene, index) => (
-              <PushedScreen
-                key={scene.id}
-                scene={scene}
-                reach={index < pushed.length ? reachUnder(pushed.slice(index + 1)) : 'inSight'}
-                leaving={index >= pushed.length}
-                rtl={rtl}
-                backgroundColor={backgroundColor}
-              />
-            ))}
-            {/* The second tap of two must not hit what the first one has uncovered. */}
-            {leaving.length > 0 && <View style={StyleSheet.absoluteFill} />}
-          </Layer>
-          {overlays.map((overlay, index) => (
-            <Layer
-              key={overlay.id}
-              reach={overlays.slice(index + 1).some(other => other.modal) ? 'inSight' : 'open'}
-              letsTouchesThrough={!overlay.modal}
-            >
-              <Hosted scene={overlay} still />
+        <DeviceInsets>
+          <AboveKeyboard>
+            <Layer reach={stackReach}>
+              {base && (
+                <Layer key={keyOf(base)} reach={reachUnder(pushed)}>
+                  {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
+                </Layer>
+              )}
+              {[...pushed, ...leaving].map((scene, index) => (
+                <PushedScreen
+                  key={scene.id}
+                  scene={scene}
+                  reach={index < pushed.length ? reachUnder(pushed.slice(index + 1)) : 'inSight'}
+                  leaving={index >= pushed.length}
+                  rtl={rtl}
+                  backgroundColor={backgroundColor}
+                />
+              ))}
+              {/* The second tap of two must not hit what the first one has uncovered. */}
+              {leaving.length > 0 && <View style={StyleSheet.absoluteFill} />}
             </Layer>
-          ))}
-        </AboveKeyboard>
+            {overlays.map((overlay, index) => (
+              <Layer
+                key={overlay.id}
+                reach={overlays.slice(index + 1).some(other => other.modal) ? 'inSight' : 'open'}
+                letsTouchesThrough={!overlay.modal}
+              >
+                <Hosted scene={overlay} still />
+              </Layer>
+            ))}
+          </AboveKeyboard>
+        </DeviceInsets>
       </SafeAreaProvider>
     </View>
   );
