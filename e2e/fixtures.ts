@@ -4,7 +4,8 @@ import {startBank, type RunningBank} from '../bank/server';
 import {startWebHost} from '../tools/webHost';
 
 /** An exported app: a build, or one of the pages that only tests open. */
-export type ExportedApp = 'narvan' | 'sepidar' | 'baran' | 'workbench' | 'gallery' | 'narvanMenus' | 'sepidarMenus';
+export type ExportedApp =
+  'narvan' | 'sepidar' | 'baran' | 'workbench' | 'gallery' | 'narvanMenus' | 'sepidarMenus';
 
 interface Fixtures {
   /** A bank of the test's own, which begins anew with it. */

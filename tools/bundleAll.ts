@@ -23,7 +23,9 @@ const main = async () => {
   for (const build of buildNames()) console.log(await exportApp({build, platform: 'web'}));
   for (const entry of TEST_ENTRIES) console.log(await exportApp({build: 'narvan', platform: 'web', entry}));
   for (const build of ['narvan', 'sepidar'])
-    console.log(await exportApp({build, platform: 'web', entry: 'e2e/menus/index.ts', name: `${build}Menus`}));
+    console.log(
+      await exportApp({build, platform: 'web', entry: 'e2e/menus/index.ts', name: `${build}Menus`}),
+    );
   const android = await exportApp({build: 'narvan', platform: 'android'});
   checkBytecode(android);
   console.log(android);
