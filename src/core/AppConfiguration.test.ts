@@ -171,6 +171,14 @@ describe('what the login page needs of the bank', () => {
     await session;
     expect(GlobalStore.get('sessionId')).toBe('JSESSIONID=customer');
   });
+
+  test('nor does it take the place of the session in which a sign-up has begun', async () => {
+    await start();
+    const session = AppConfiguration.getCardSession();
+    GlobalStore.set({key: 'sessionId', value: 'JSESSIONID=applicant'});
+    await session;
+    expect(GlobalStore.get('sessionId')).toBe('JSESSIONID=applicant');
+  });
 });
 
 describe('the server configuration', () => {

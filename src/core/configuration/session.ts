@@ -29,11 +29,11 @@ export const checkForUpdate = (answer?: {data?: {update?: UpdateInfo}}): boolean
 
 type SessionAnswer = Awaited<ReturnType<typeof Services.cardLogin>>;
 
-/** A customer who has logged in meanwhile keeps the session of the login. */
-const takeAnonymousSession = ({headers}: ServerAnswer): void => {
+/** Whoever has logged in meanwhile, or proven to be the owner of a card, keeps the session in which they did. */
+const takeAnonymousSession = ({headers}: ServerAnswer, replaced: string | undefined): void => {
   const cookies = headers['set-cookie'];
-  if (cookies && !isUpdateForced() && !SessionManager.isLogin())
-    void SessionManager.setAndResetSession(cookies);
+  const isWanted = SessionManager.getSession() === replaced && !SessionManager.isLogin();
+  if (cookies && isWanted && !isUpdateForced()) void SessionManager.setAndResetSession(cookies);
 };
 
 /**
@@ -41,11 +41,12 @@ const takeAnonymousSession = ({headers}: ServerAnswer): void => {
  * finds it with `isUpdateForced`.
  */
 export const getCardSession = async (): Promise<SessionAnswer | ServiceError> => {
+  const replaced = SessionManager.getSession();
   await preferencesReady();
   try {
     const answer = await Services.cardLogin();
     checkForUpdate(answer);
-    takeAnonymousSession(answer);
+    takeAnonymousSession(answer, replaced);
     return answer;
   } catch (failure) {
     if (!(failure instanceof ServiceError)) throw failure;
