@@ -116,7 +116,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await customer.acceptTerms();
     await customer.typeTicket();
     await customer.typeCard(parisa());
-    await customer.typeLogin('parisa');
+    // With the blank that a phone's keyboard adds to a word.
+    await customer.typeLogin('parisa ');
     await expect(page.getByText(customer.texts.done, {exact: true})).toBeVisible();
     await page.getByRole('button', {name: customer.texts.close, exact: true}).last().click();
     await typePassword(page, 'parisa', PASSWORD, language);

@@ -57,7 +57,7 @@ const signUp = async (define: Behaviour) => {
   );
   await screen.findByRole('button', {name: 'Next step'});
   await press('Next step');
-  type('Username', 'neda');
+  type('Username', 'neda ');
   type('Password', 'Neda+2026');
   type('Repeat password', 'Neda+2026');
   await press('Sign up');

@@ -133,7 +133,8 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
 
   private readonly submit = async () => {
     Keyboard.dismiss();
-    const {account} = this.state;
+    // The login takes names without outer blanks only; keyboards add one behind a word.
+    const account = {...this.state.account, username: this.state.account.username.trim()};
     const origin = this.originForm.current?.getOrigin();
     const mistake = origin ? findMistake(account) : 'emptyForm';
     if (!origin || mistake) return this.showFailure(i18n(`digitalSigning.errors.${mistake}`));

@@ -68,7 +68,8 @@ export class SignUpAndPasswordForm extends SignUpForm<Props, {isDone: boolean}> 
   private readonly signUpUser = async (): Promise<void> => {
     const {username, password} = this.typed;
     const {name: channelName} = getChannel();
-    const {headers} = await Services.create({username, password, channelName});
+    // The login takes names without outer blanks only; keyboards add one behind a word.
+    const {headers} = await Services.create({username: username.trim(), password, channelName});
     if (channelName === MOBILE_BANK) await takeSession(headers);
     await this.finish();
   };
