@@ -16,6 +16,7 @@ interface LoginProps extends Pick<LoginPage, 'startUpEnded' | 'onLoggedIn'> {
 }
 
 interface State {
+  /** A request is under way, and there is no sheet to say so. */
   busy: boolean;
   sensorIsOpen: boolean;
 }
@@ -104,7 +105,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
   /** A login by fingerprint starts without the sheet, and needs it for a ticket. */
   private readonly onProgress = () => {
     const {busy, step} = this.flow.state;
-    this.setState({busy});
+    this.setState({busy: busy && !this.sheetIsOpen});
     if (step !== 'userPass') this.showForm();
   };
 
