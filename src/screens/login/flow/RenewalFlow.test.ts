@@ -2,7 +2,7 @@ import {fakeServer} from '../../../server/testing/fakeServer';
 import {SessionManager} from '../../../server/SessionManager';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {KeyStoreUtils} from '../../../store/KeyStoreUtils';
-import {getOwnCredentials, RenewalFlow} from './RenewalFlow';
+import {RenewalFlow} from './RenewalFlow';
 
 jest.mock('../../../platform/http');
 jest.mock('../../../store/KeyStoreUtils', () => ({KeyStoreUtils: {get: jest.fn()}}));
@@ -30,15 +30,14 @@ test('the customer of another channel logs in to it again, in the way of the fir
 });
 
 test.each([
-  [' sara ', true],
-  ['bamdad', false],
-])('credentials of "%s" on the phone log Sara in: %s', async (username, isOwn) => {
+  [' SARA ', 'Sara'],
+  ['bamdad', undefined],
+])('with credentials of "%s" on the phone, the finger logs in %s', async (kept, loggedIn) => {
   jest
     .mocked(KeyStoreUtils.get)
-    .mockImplementation(item => Promise.resolve(item === 'username' ? username : 'secret'));
-  const found = await getOwnCredentials().then(
-    () => true,
-    () => false,
-  );
-  expect(found).toBe(isOwn);
+    .mockImplementation(item => Promise.resolve(item === 'username' ? kept : 'secret'));
+  const requests = fakeServer(() => ({headers: {'set-cookie': ['id=new']}}));
+  await new RenewalFlow(jest.fn(), jest.fn()).submitBiometric();
+  const names = requests.map(({body}) => (JSON.parse(body as string) as {username: string}).username);
+  expect(names).toEqual(loggedIn ? [loggedIn] : []);
 });

@@ -26,21 +26,21 @@ export class RenewalFlow extends SignIn {
     super(showError);
   }
 
-  readonly submitPassword = (password: string): Promise<void> => {
-    const {username = '', loginType: type = LOGIN_TYPES.USERNAME_PASSWORD, channelKey} = loggedIn();
-    return this.run(() => {
-      this.isBiometric = false;
-      return this.submit({username, password, type, channelKey});
-    });
-  };
+  readonly submitPassword = (password: string): Promise<void> =>
+    this.run(() => this.renew(password, loggedIn().loginType ?? LOGIN_TYPES.USERNAME_PASSWORD, false));
 
   readonly submitBiometric = (): Promise<void> =>
     this.run(async () => {
-      this.isBiometric = true;
-      const credentials = await getOwnCredentials();
-      const {channelKey} = loggedIn();
-      await this.submit({...credentials, type: LOGIN_TYPES.USERNAME_PASSWORD, channelKey});
+      const {password} = await getOwnCredentials();
+      await this.renew(password, LOGIN_TYPES.USERNAME_PASSWORD, true);
     });
+
+  /** Nobody else can log in here: what lies below belongs to the customer who is logged in. */
+  private renew(password: string, type: string, isBiometric: boolean): Promise<void> {
+    const {username = '', channelKey} = loggedIn();
+    this.isBiometric = isBiometric;
+    return this.submit({username, password, type, channelKey});
+  }
 
   protected async accept({params, cookies}: AcceptedLogin): Promise<boolean> {
     await takeOver({params: {...params, channelKey: loggedIn().channelKey}, cookies});
