@@ -1,3 +1,4 @@
+import {savedCardsBeforeLogin} from '../domain/accounts/savedCardsBeforeLogin';
 import {secureStore} from '../platform/secureStore';
 import {storage} from '../platform/storage';
 import {GlobalStore} from '../store/GlobalStore';
@@ -33,6 +34,12 @@ describe('forgetting the customer before', () => {
       'permissions',
       'serverUrl',
     ]);
+  });
+
+  test('takes the cards away that the login page would still show', async () => {
+    await savedCardsBeforeLogin.save('9097011049100367', 'Sara');
+    await GeneralUtils.resetStoredData();
+    expect(await savedCardsBeforeLogin.getList()).toEqual([]);
   });
 
   test('fails when something is left, but only after everything else has gone', async () => {
