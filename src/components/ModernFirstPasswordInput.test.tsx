@@ -8,16 +8,7 @@ import {GlobalStore} from '../store/GlobalStore';
 import {KeyStoreUtils} from '../store/KeyStoreUtils';
 import {ModernFirstPasswordInput} from './ModernFirstPasswordInput';
 
-jest.mock('../platform/secureStore', () => {
-  const items = new Map<string, string>();
-  return {
-    secureStore: {
-      get: (name: string) => Promise.resolve(items.get(name) ?? null),
-      set: (name: string, text: string) => Promise.resolve(void items.set(name, text)),
-      remove: (name: string) => Promise.resolve(void items.delete(name)),
-    },
-  };
-});
+jest.mock('../platform/secureStore');
 
 const SMS = 'Receive security ticket via SMS';
 const GENERATOR = 'Get Security ticket via OTP generator';

@@ -4,16 +4,7 @@ import {storage} from '../../platform/storage';
 import {GlobalStore} from '../../store/GlobalStore';
 import {BiometricUtils} from './BiometricUtils';
 
-jest.mock('../../platform/secureStore', () => {
-  const items = new Map<string, string>();
-  return {
-    secureStore: {
-      get: (name: string) => Promise.resolve(items.get(name) ?? null),
-      set: (name: string, text: string) => Promise.resolve(void items.set(name, text)),
-      remove: (name: string) => Promise.resolve(void items.delete(name)),
-    },
-  };
-});
+jest.mock('../../platform/secureStore');
 
 beforeEach(async () => {
   await storage.clear();

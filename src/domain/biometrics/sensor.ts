@@ -4,6 +4,7 @@ import type {SensorType} from '../../platform/biometrics/types';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
+import {succeeds} from '../../util/succeeds';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
@@ -46,10 +47,5 @@ export const getBiometricInfo = async (): Promise<BiometricInfo> => {
 /** The build offers the login by fingerprint or face. */
 export const appHasBiometricFeature = (): boolean => GlobalStore.get(KEYS.BIOMETRIC_FEATURE) === true;
 
-export const isBiometricAvailable = async (): Promise<boolean> => {
-  if (!appHasBiometricFeature()) return false;
-  return getBiometricInfo().then(
-    () => true,
-    () => false,
-  );
-};
+export const isBiometricAvailable = async (): Promise<boolean> =>
+  appHasBiometricFeature() && (await succeeds(getBiometricInfo()));

@@ -15,6 +15,7 @@ import type {DefinedCustomer, NewCustomer} from '../../server/services/customer'
 import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {succeeds} from '../../util/succeeds';
 import {AccountForm} from './AccountForm';
 import {FormPage} from './FormPage';
 import {findMistake, handPhoneOver, NO_ACCOUNT, signPhoneNumber, type Account} from './newCustomer';
@@ -29,11 +30,7 @@ interface State {
   account: Account;
 }
 
-const hasCertificate = (): Promise<boolean> =>
-  SignatureSdk.certificateIsExist().then(
-    () => true,
-    () => false,
-  );
+const hasCertificate = () => succeeds(SignatureSdk.certificateIsExist());
 
 /** A certificate for the customer who is logged in; for anybody else, with it a sign-up to the bank. */
 export class DigitalSigningEnrollment extends BaseScreen<object, State> {

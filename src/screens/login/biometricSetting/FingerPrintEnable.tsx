@@ -19,6 +19,7 @@ import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {succeeds} from '../../../util/succeeds';
 import {PasswordCheck} from './PasswordCheck';
 
 interface State {
@@ -65,10 +66,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
   }
 
   private async findOut(): Promise<void> {
-    const isOn = await getUsernameAndPassword().then(
-      () => true,
-      () => false,
-    );
+    const isOn = await succeeds(getUsernameAndPassword());
     try {
       const {type: sensor} = await getBiometricInfo();
       this.setState({isOn, sensor});

@@ -10,16 +10,7 @@ import {KeyStoreUtils} from '../../../store/KeyStoreUtils';
 import {LoginFlow, type LoginPage} from './LoginFlow';
 
 jest.mock('../../../platform/http');
-jest.mock('../../../platform/secureStore', () => {
-  const items = new Map<string, string>();
-  return {
-    secureStore: {
-      get: (name: string) => Promise.resolve(items.get(name) ?? null),
-      set: (name: string, text: string) => Promise.resolve(void items.set(name, text)),
-      remove: (name: string) => Promise.resolve(void items.delete(name)),
-    },
-  };
-});
+jest.mock('../../../platform/secureStore');
 
 const ADDRESS = 'https://bank.test/';
 const SARA = {username: 'sara', nationalCode: '0069514232'};

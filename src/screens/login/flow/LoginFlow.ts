@@ -17,6 +17,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import type {ShowNotice} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
+import {succeeds} from '../../../util/succeeds';
 import {abandon, takeOver, type AcceptedLogin, type Credentials, type LoginRequest} from './session';
 import {messageOf, SignIn} from './SignIn';
 
@@ -37,12 +38,6 @@ const isOtherCustomer = async ({nationalCode}: LoginParams): Promise<boolean | u
   const known = (await readCustomerInformation()).MOBILE_BANK?.BANK;
   return known && known.nationalCode !== nationalCode;
 };
-
-const hasCertificate = () =>
-  SignatureSdk.certificateIsExist().then(
-    () => true,
-    () => false,
-  );
 
 /**
  * The whole way into the bank: password; ticket or signature; at a customer's first login on this phone, the offer to
@@ -90,7 +85,7 @@ export class LoginFlow extends SignIn {
 
   protected async accept(login: AcceptedLogin, {username}: LoginRequest): Promise<boolean> {
     this.login = login;
-    if ((await isOtherCustomer(login.params)) && (await hasCertificate())) {
+    if ((await isOtherCustomer(login.params)) && (await succeeds(SignatureSdk.certificateIsExist()))) {
       if (!(await this.page.mayRemoveCertificate())) {
         this.giveUp();
         return false;
