@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 test('another customer who logs in ends the login by fingerprint of the one before', async () => {
   await BiometricUtils.enableFingerPrint('sara', 'secret');
-  await BiometricUtils.clearFingerprintIfUsernameChanged('sara');
+  await BiometricUtils.clearFingerprintIfUsernameChanged('Sara');
   expect(await BiometricUtils.getUsernameAndPassword()).toEqual({username: 'sara', password: 'secret'});
   await BiometricUtils.clearFingerprintIfUsernameChanged('reza');
   await expect(BiometricUtils.getUsernameAndPassword()).rejects.toThrow();

@@ -32,8 +32,13 @@ export const enableFingerPrint = async (username: string, password: string): Pro
   }
 };
 
+const normalise = (username: string): string => username.trim().toLowerCase();
+
+/** Customers write their name now with a capital letter, now without. */
+export const isSameUsername = (one: string, other: string): boolean => normalise(one) === normalise(other);
+
 /** Another customer who logs in does not keep the credentials of the one before. */
 export const clearFingerprintIfUsernameChanged = async (username: string): Promise<void> => {
   const kept = await getUsernameAndPassword().catch(() => undefined);
-  if (kept && kept.username !== username) await disableFingerPrint();
+  if (kept && !isSameUsername(kept.username, username)) await disableFingerPrint();
 };

@@ -1,4 +1,4 @@
-import {getUsernameAndPassword} from '../../../domain/biometrics/credentials';
+import {getUsernameAndPassword, isSameUsername} from '../../../domain/biometrics/credentials';
 import {SessionManager} from '../../../server/SessionManager';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import type {ShowNotice} from '../../../store/CurrentScreen';
@@ -7,12 +7,10 @@ import {SignIn} from './SignIn';
 
 const loggedIn = () => SessionManager.getLoginParams() ?? {};
 
-const normalise = (username = ''): string => username.trim().toLowerCase();
-
 /** The credentials kept for the login by fingerprint, if they are those of the customer who is logged in. */
 export const getOwnCredentials = async () => {
   const credentials = await getUsernameAndPassword();
-  if (normalise(credentials.username) !== normalise(loggedIn().username))
+  if (!isSameUsername(credentials.username, loggedIn().username ?? ''))
     throw new Error('The credentials on this phone are those of somebody else.');
   return credentials;
 };
