@@ -94,6 +94,16 @@ test('a known customer enters with the trimmed name, after the start-up has ende
   expect(SessionManager.isTemporarySession()).toBe(true);
 });
 
+test('nobody logs in when the start-up has found that the app must be updated first', async () => {
+  const requests = bank();
+  page.startUpEnded.mockImplementationOnce(() => {
+    GlobalStore.set({key: 'updateInfo', value: {forceUpdate: true}});
+    return Promise.resolve();
+  });
+  await logIn();
+  expect(requests).toEqual([]);
+});
+
 test('a first login offers the fingerprint, and keeps exactly what the bank has accepted', async () => {
   await KeyStoreUtils.remove(KEY_STORE_ITEMS.CUSTOMER_INFORMATION);
   bank();

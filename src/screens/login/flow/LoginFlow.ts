@@ -1,4 +1,5 @@
 import {configureForCustomer} from '../../../core/configuration/customerConfiguration';
+import {isUpdateForced} from '../../../core/configuration/session';
 import {resetStoredData} from '../../../core/resetStoredData';
 import {
   clearFingerprintIfUsernameChanged,
@@ -123,6 +124,8 @@ export class LoginFlow extends SignIn {
 
   private async logIn(credentials: Credentials, type: string, isBiometric: boolean): Promise<void> {
     await Promise.all([this.page.startUpEnded(), this.sessionOpened]);
+    // The page says so, and lets nobody past.
+    if (isUpdateForced()) return;
     this.isBiometric = isBiometric;
     this.credentials = type === LOGIN_TYPES.USERNAME_PASSWORD && !isBiometric ? credentials : undefined;
     await this.submit({...credentials, type});
