@@ -87,6 +87,24 @@ test('after one login by password the finger is enough', async ({page, open}) =>
   await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
 });
 
+test('where the menus are, no touch reaches the login', async ({page, open}) => {
+  await speak(page, 'en_us');
+  await open('sepidar');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await page.getByRole('switch').click();
+  await confirm(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await open('sepidar');
+  await page.getByLabel('sensor_match').waitFor();
+  await page.goBack();
+  const finger = page.getByRole('button', {name: 'Fingerprint'});
+  await expect(finger).toBeInViewport();
+  await page.mouse.move(195, 300);
+  await page.mouse.wheel(0, 1000);
+  await expect(finger).not.toBeInViewport();
+});
+
 const REFUSALS: {name: string; username: string; password?: string; sandbox?: string; message: RegExp}[] = [
   {name: 'nothing typed', username: ' ', password: 'x', message: /fill in the blank fields/},
   {name: 'a wrong password', username: 'sara', password: 'wrong', message: /information is not correct/},

@@ -37,9 +37,13 @@ const ScrollHint = () => {
   );
 };
 
+/** Buttons react to touches beside them, too. */
+const TOUCH_MARGIN = 30;
+
 /** A picture that fills the screen; the menus wait below it. */
 export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) => {
   const [height, setHeight] = useState(Constants.screenHeight);
+  const [loginHeight, setLoginHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
   const [logoShown] = useState(() => new Animated.Value(100));
   const [presence] = useState(() => new Animated.Value(1));
@@ -106,9 +110,13 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
           </Animated.ScrollView>
           <Animated.View
             pointerEvents="box-none"
+            onLayout={({nativeEvent}: LayoutChangeEvent) => setLoginHeight(nativeEvent.layout.height)}
             style={[
               styles.login,
-              {opacity: along(0, 0.3, [1, 0]), transform: [{translateY: along(0, 1.2, [0, 150])}]},
+              {
+                opacity: along(0, 0.3, [1, 0]),
+                transform: [{translateY: along(0, 1, [0, loginHeight + TOUCH_MARGIN])}],
+              },
             ]}
           >
             {children}
