@@ -7,7 +7,9 @@ import {Icon} from '../../../components/Icon';
 import {Touchable} from '../../../components/Touchable';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
+import {Navigation} from '../../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import type {ScreenId} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
@@ -23,6 +25,9 @@ interface TopRowProps extends TopRowActions {
   scroll: Animated.Value;
 }
 
+const OTP_LOGIN: ScreenId = 'kolva-mobileApp.OtpLoginScreen';
+const CALENDAR: ScreenId = 'kolva-mobileApp.ChangeCalenderScreen';
+
 const TAPS_TO_SERVER_ADDRESS = 10;
 
 /** Date or logo, and what can be set before a login. */
@@ -36,18 +41,20 @@ export class TopRow extends BaseComponent<TopRowProps> {
       <View style={styles.row}>
         {this.renderHeading()}
         <View style={styles.buttons}>
-          {GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true && (
+          {GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true && Navigation.isRegistered(OTP_LOGIN) && (
             <TopButton
               icon={Icons.generalMedium.lock}
               label={i18n('paymentScreen.otp')}
               onPress={this.props.onOtpPress}
             />
           )}
-          <TopButton
-            icon={Icons.generalMedium.setting}
-            label={i18n('general.settings')}
-            onPress={this.showSettings}
-          />
+          {this.getSettings().length > 0 && (
+            <TopButton
+              icon={Icons.generalMedium.setting}
+              label={i18n('general.settings')}
+              onPress={this.showSettings}
+            />
+          )}
         </View>
         <ActionListModal ref={this.settings} />
         <ChangeLanguageModal ref={this.languages} />
@@ -86,7 +93,9 @@ export class TopRow extends BaseComponent<TopRowProps> {
       onPress: this.props.onCalendarPress,
     };
     const hasLanguages = (GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.length ?? 0) > 1;
-    return hasLanguages ? [language, calendar] : [calendar];
+    return [hasLanguages && language, Navigation.isRegistered(CALENDAR) && calendar].filter(
+      row => row !== false,
+    );
   }
 
   private readonly showSettings = () => {
