@@ -3,6 +3,7 @@ import {startBank} from '../../bank/server';
 import texts from '../../src/i18n/fa_ir';
 import {exportApp} from '../exportApp';
 import {startWebHost} from '../webHost';
+import {measureLogins} from './login';
 import {measureLongestFrame, measureStart, median, type Start} from './measure';
 
 const RUNS = 9;
@@ -33,6 +34,7 @@ const main = async () => {
     appStarts.push(await measureStart(browser, appHost.address, untilLogin));
   }
   const longestFrame = await measureLongestFrame(browser, statementHost.address);
+  const login = await measureLogins(browser, appHost.address);
   await browser.close();
   await Promise.all([appHost.close(), emptyHost.close(), statementHost.close(), bank.close()]);
 
@@ -45,6 +47,9 @@ const main = async () => {
   line('Time to the first picture', 'ms', start => start.firstPicture);
   line('Time to a usable login page', 'ms', start => start.usable);
   line('Transferred', 'kB', start => start.bytes / 1000);
+  console.log(
+    `${'From the password to the home screen'.padEnd(36)} ${Math.round(login)} ms beside the bank’s own time`,
+  );
   console.log(`${'Longest frame in a long statement'.padEnd(36)} ${Math.round(longestFrame)} ms`);
 };
 
