@@ -24,6 +24,7 @@ export {CustomTextInput} from './CustomTextInput';
 export {CustomTextInputStyles} from './CustomTextInputStyles';
 export {DashView} from './DashView';
 export {DepositSlider} from './DepositSlider';
+export {DragSortableView} from './DragSortableView';
 export {ErrorMessage} from './ErrorMessage';
 export {FingerprintPopup} from './otp/FingerprintPopup';
 export {GiftCardLoader} from './GiftCardLoader';
