@@ -115,7 +115,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
           safeAreaTopColor={Colors.transparent}
           backgroundImage={CustomerImages.homeHeaderBackground}
           backgroundImageOpacity={1}
-          backgroundImageStyles={{height: Constants.homeScreenBackgroundHeight}}
+          backgroundImageStyles={{height: Constants.homeScreenBackgroundHeight, resizeMode: 'stretch'}}
         >
           {this.hasFavourites ? (
             <ProMenu

@@ -9,6 +9,8 @@ import {useNativeDriver} from '../../../platform/animation';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
 import {vibrate} from '../../../util/VibrationUtil';
 import {AddFavouriteForm} from './AddFavouriteForm';
 import {DropHere} from './DropHere';
@@ -20,7 +22,7 @@ import {FavouritesHelp} from './FavouritesHelp';
 import {NormalMenus} from './NormalMenus';
 import {removalQuestion} from './removalQuestion';
 import {RemoveTarget} from './RemoveTarget';
-import {BAR_HEIGHT, GRID_MARGIN} from './sizes';
+import {BAR_HEIGHT, GRID_MARGIN, TOP_ROW_HEIGHT} from './sizes';
 import {useDropZone} from './useDropZone';
 
 interface ProMenuProps {
@@ -56,6 +58,12 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
     const listener = scroll.addListener(({value}) => (scrolledBy.current = value));
     return () => scroll.removeListener(listener);
   }, [scroll]);
+
+  const headerGone = scroll.interpolate({
+    inputRange: [0, TOP_ROW_HEIGHT],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
 
   const showHelp = () => screen.showModal({innerView: () => <FavouritesHelp />});
 
@@ -114,6 +122,7 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
     );
   return (
     <View style={styles.fill}>
+      <Animated.View style={[styles.headerCover, {opacity: headerGone}]} />
       <Animated.ScrollView
         stickyHeaderIndices={[1]}
         scrollEnabled={others.length > 0 && !addZone.isActive && !removeZone.isActive}
@@ -160,6 +169,12 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
+  headerCover: {
+    position: 'absolute',
+    width: '100%',
+    height: Constants.homeScreenBackgroundHeight,
+    backgroundColor: Colors.white,
+  },
   inTheMiddle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   others: {paddingVertical: GRID_MARGIN},
   aboveFavourites: {zIndex: 20},

@@ -20,7 +20,7 @@ export const LoginTemplate1 = ({children, menus, ...actions}: LoginPageProps) =>
   const [loginHeight, setLoginHeight] = useState(0);
   return (
     <View style={styles.page}>
-      <Image source={CustomerImages.homeHeaderBackground} resizeMode="cover" style={styles.header} />
+      <Image source={CustomerImages.homeHeaderBackground} resizeMode="stretch" style={styles.header} />
       <SafeAreaViewContainer bottomStyle={styles.white}>
         <TopRow scroll={scroll} {...actions} />
         <Animated.ScrollView
