@@ -1,5 +1,5 @@
 import {spawn} from 'node:child_process';
-import {copyFileSync, existsSync, readdirSync} from 'node:fs';
+import {copyFileSync, existsSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 
 export const root = path.resolve(__dirname, '..');
@@ -19,11 +19,22 @@ export interface AppExport {
   name?: string;
 }
 
+const filesIn = (folder: string) => readdirSync(folder, {recursive: true, encoding: 'utf8'});
+
 /** A page links the plain size of each picture alone; in its place goes the sharpest, shown at the same size. */
 const sharpenPictures = (folder: string) => {
-  for (const name of readdirSync(folder, {recursive: true, encoding: 'utf8'}))
+  for (const name of filesIn(folder))
     if (name.endsWith('@3x.png'))
       copyFileSync(path.join(folder, name), path.join(folder, name.replace('@3x.png', '.png')));
+};
+
+/** The page begins with the logo, in the place where the splash screen draws it once the app's code has come. */
+const beginWithLogo = (folder: string) => {
+  const logo = filesIn(folder).find(name => /splash-logo\.\w+\.png$/.test(name));
+  if (!logo) return;
+  const page = path.join(folder, 'index.html');
+  const style = `<style>#root { background-image: url(/${logo}); }</style>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${style}</head>`));
 };
 
 /** Bundles the app as a release and gives the folder that holds the result. */
@@ -56,6 +67,9 @@ export const exportApp = async ({
   child.stderr.on('data', chunk => (output += chunk));
   const code = await new Promise<number | null>(resolve => child.on('close', resolve));
   if (code !== 0) throw new Error(`Bundling ${build} for ${platform} failed:\n${output}`);
-  if (platform === 'web') sharpenPictures(folder);
+  if (platform === 'web') {
+    sharpenPictures(folder);
+    beginWithLogo(folder);
+  }
   return folder;
 };

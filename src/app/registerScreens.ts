@@ -1,15 +1,16 @@
 import {Navigation, type ScreenLoader} from '../platform/navigation';
 import {loadFonts} from './fonts';
 
-/** The logo doesn't wait for the fonts. */
+/** The logo neither waits for the fonts nor shares its time with them. */
 const SPLASH = 'kolva-mobileApp.Splash';
 
 /** Makes the screens known by their ids. None but the splash screen opens before the fonts are there. */
 export const registerScreens = (screens: Record<string, ScreenLoader>): void => {
-  const fonts = loadFonts();
+  let fonts: Promise<void> | undefined;
   for (const [id, load] of Object.entries(screens)) {
     Navigation.registerScreen(id, async () => {
-      const [Screen] = await Promise.all([load(), id === SPLASH ? undefined : fonts]);
+      if (id === SPLASH) return load();
+      const [Screen] = await Promise.all([load(), (fonts ??= loadFonts())]);
       return Screen;
     });
   }

@@ -38,7 +38,7 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
   const {style, ...direction} = directionProps(rtl);
   const stackReach = overlays.some(overlay => overlay.modal) ? 'inSight' : 'open';
   return (
-    <View {...direction} style={[styles.fill, clipped, {backgroundColor}, style]}>
+    <View {...direction} style={[styles.fill, clipped, base && {backgroundColor}, style]}>
       {statusBar && (
         <StatusBar barStyle={`${statusBar.style}-content`} hidden={!statusBar.visible} animated />
       )}
