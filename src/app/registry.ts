@@ -13,6 +13,10 @@ export const registry: Record<ScreenId, ScreenLoader> = {
   'kolva-mobileApp.LoginModal': async () => (await import('../screens/login/renewal/LoginModal')).LoginModal,
   'kolva-mobileApp.Home': async () => (await import('../screens/home/HomeScreen')).HomeScreen,
   'kolva-mobileApp.DrawerScreen': async () => (await import('../screens/drawer/DrawerScreen')).DrawerScreen,
+  'kolva-mobileApp.SettingsAndConfigurations': async () =>
+    (await import('../screens/settings/SettingsAndConfigurations')).SettingsAndConfigurations,
+  'kolva-mobileApp.UpdateInfoScreen': async () =>
+    (await import('../screens/settings/UpdateInfoScreen')).UpdateInfoScreen,
   'kolva-mobileApp.FingerPrintEnable': async () =>
     (await import('../screens/login/biometricSetting/FingerPrintEnable')).FingerPrintEnable,
   'kolva-mobileApp.DigitalSigningEnrollment': async () =>

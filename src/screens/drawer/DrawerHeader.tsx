@@ -2,22 +2,17 @@ import {Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/CustomText';
 import {Icon} from '../../components/Icon';
 import {Touchable} from '../../components/Touchable';
+import {describeLastLogin} from '../../domain/customer/describeLastLogin';
 import {i18n} from '../../i18n/i18n';
 import type {LoginParams} from '../../server/LoginParams';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
-import {toLocaleDate} from '../../util/dateFormats';
 
 interface DrawerHeaderProps {
   customer: LoginParams;
   onLogoutPress: () => void;
 }
-
-const describeLastLogin = ({lastLoginTime}: LoginParams): string =>
-  lastLoginTime
-    ? `${i18n('drawer.lastLogin')} : ${toLocaleDate(new Date(lastLoginTime), 'W D A YYYY - H:I')}`
-    : i18n('drawer.firstLoginMessage');
 
 /** Whose drawer it is, and the way out of the bank. */
 export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (

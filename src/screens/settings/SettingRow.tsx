@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/CustomText';
+import {Icon} from '../../components/Icon';
+import {Touchable} from '../../components/Touchable';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import type {SettingItem} from './settingItems';
+
+interface SettingRowProps {
+  item: SettingItem;
+  onPress: (item: SettingItem) => void;
+}
+
+export const SettingRow = ({item, onPress}: SettingRowProps) => (
+  <Touchable accessibilityLabel={item.title} style={styles.row} onPress={() => onPress(item)}>
+    <View style={styles.slot}>
+      {item.indicator && <View style={styles.dot} />}
+      <Icon icon={item.icon} size={22} color={CustomerColors.menuIconColor} />
+    </View>
+    <View style={styles.texts}>
+      <CustomText style={styles.title}>{item.title}</CustomText>
+      <CustomText style={styles.description}>{item.description}</CustomText>
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 68,
+    marginHorizontal: 10,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightDivider,
+  },
+  slot: {width: 50, alignItems: 'center', justifyContent: 'center'},
+  dot: {
+    position: 'absolute',
+    start: 3,
+    width: 5,
+    height: 5,
+    borderRadius: 2.5,
+    backgroundColor: Colors.iconBadgeBackground,
+  },
+  texts: {flex: 1, paddingEnd: 10},
+  title: {fontSize: 12, lineHeight: 24, color: Colors.textDark},
+  description: {fontSize: 11, lineHeight: 20, color: Colors.textDarkLight},
+});

@@ -1,0 +1,70 @@
+import configuration from 'build/configuration';
+import {ScrollView, StyleSheet} from 'react-native';
+import {CustomText} from '../../components/CustomText';
+import {ScreenView} from '../../components/screenView/ScreenView';
+import {BaseScreen} from '../../core/BaseScreen';
+import {TAB_IDS} from '../../core/navigation/bottomTabs';
+import {i18n} from '../../i18n/i18n';
+import {SessionManager} from '../../server/SessionManager';
+import {appThemeIsPro} from '../../store/build';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerImages} from '../../theme/CustomerImages';
+import {ProfileHeader} from './ProfileHeader';
+import {getSettingItems, type SettingItem} from './settingItems';
+import {SettingRow} from './SettingRow';
+
+/** What the customer can set; in the "pro" theme a tab, which also says who is logged in. */
+export class SettingsAndConfigurations extends BaseScreen {
+  private readonly customer = SessionManager.getLoginParams() ?? {};
+
+  override onShow() {
+    GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.PROFILE});
+    // An update may have been announced, or the calendar changed.
+    this.forceUpdate();
+  }
+
+  override render() {
+    if (!appThemeIsPro()) return <ScreenView paddingHorizontal={0}>{this.renderList()}</ScreenView>;
+    return (
+      <ScreenView
+        topBarVisible={false}
+        hasMargin={false}
+        paddingHorizontal={0}
+        backgroundColor={Colors.white}
+        contentBackgroundColor={Colors.transparent}
+        safeAreaTopColor={Colors.transparent}
+        backgroundImage={CustomerImages.homeHeaderBackground}
+        backgroundImageOpacity={1}
+        backgroundImageStyles={styles.background}
+      >
+        <ProfileHeader customer={this.customer} onLogoutPress={() => this.confirmLogout()} />
+        {this.renderList()}
+        {BaseScreen.renderBottomTabElevation()}
+      </ScreenView>
+    );
+  }
+
+  private renderList() {
+    return (
+      <ScrollView>
+        {getSettingItems().map(item => (
+          <SettingRow key={item.screenName} item={item} onPress={this.onSettingItemPress} />
+        ))}
+        <CustomText style={styles.version}>
+          {`${i18n('general.appVersion')} ${configuration.APP_VERSION_NAME}`}
+        </CustomText>
+      </ScrollView>
+    );
+  }
+
+  private readonly onSettingItemPress = ({screenName, title}: SettingItem) =>
+    this.navigateTo(screenName, {title});
+}
+
+const styles = StyleSheet.create({
+  background: {height: Constants.homeScreenBackgroundHeight, resizeMode: 'stretch'},
+  version: {paddingVertical: 20, fontSize: 12, textAlign: 'center', color: Colors.textDarkLight},
+});

@@ -1,0 +1,14 @@
+import {ScreenView} from '../../components/screenView/ScreenView';
+import {UpdateContainer} from '../../components/update/UpdateContainer';
+import {BaseScreen} from '../../core/BaseScreen';
+
+/** Whether there is a newer version, and what is new in it. */
+export class UpdateInfoScreen extends BaseScreen {
+  override render() {
+    return (
+      <ScreenView paddingHorizontal={0}>
+        <UpdateContainer isModal={false} onIgnore={() => this.navigationPop()} />
+      </ScreenView>
+    );
+  }
+}

@@ -1,0 +1,65 @@
+import {getUpdateInfo} from '../../core/configuration/session';
+import {ComponentNames} from '../../core/permissions/ComponentNames';
+import {PermissionUtils} from '../../core/PermissionUtils';
+import {getBiometricIconAndTitle} from '../../domain/biometrics/sensor';
+import {i18n} from '../../i18n/i18n';
+import {Navigation} from '../../platform/navigation';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import type {ScreenId} from '../../store/CurrentScreen';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Icons} from '../../theme/Icons';
+
+export interface SettingItem {
+  /** A glyph code of `Icons`. */
+  icon: string;
+  title: string;
+  description: string;
+  screenName: ScreenId;
+  /** Something there wants to be seen. */
+  indicator: boolean;
+}
+
+const describe = (
+  name: string,
+  icon: string,
+  screenName: ScreenId,
+  {isAllowed = true, indicator = false} = {},
+) => ({
+  icon,
+  title: i18n(`settingMenus.${name}.title`),
+  description: i18n(`settingMenus.${name}.description`),
+  screenName,
+  isAllowed,
+  indicator,
+});
+
+/** What the customer can set here and now. */
+export const getSettingItems = (): SettingItem[] => {
+  const may = (component: keyof typeof ComponentNames) => ({
+    isAllowed: PermissionUtils.componentCanBeDisplayed(ComponentNames[component]),
+  });
+  const sensor = GlobalStore.get(KEYS.BIOMETRICS_TYPE);
+  const biometricLogin = sensor === 'Face ID' ? 'enableFaceID' : 'enableFingerPrint';
+  const {biometricIcon} = getBiometricIconAndTitle(sensor);
+  return [
+    describe('changePassword', Icons.openLock, 'kolva-mobileApp.ChangePassword', may('changePasswordButton')),
+    describe(
+      'changeSecondPassword',
+      Icons.openLock,
+      'kolva-mobileApp.ChangeSecondPassword',
+      may('changeSecondPasswordButton'),
+    ),
+    describe(biometricLogin, biometricIcon, 'kolva-mobileApp.FingerPrintEnable'),
+    describe(
+      'TransactionsSmsActivation',
+      Icons.envelope,
+      'kolva-mobileApp.TransactionsSmsActivation',
+      may('smsActivation'),
+    ),
+    describe('changeUsername', Icons.user, 'kolva-mobileApp.ChangeUsername', may('changeUsernameButton')),
+    describe('checkUpdate', Icons.refresh, 'kolva-mobileApp.UpdateInfoScreen', {
+      indicator: Boolean(getUpdateInfo()?.link),
+    }),
+    describe('calendar', Icons.date, 'kolva-mobileApp.ChangeCalenderScreen'),
+  ].filter(({isAllowed, screenName}) => isAllowed && Navigation.isRegistered(screenName));
+};
