@@ -17,6 +17,12 @@ export const registry: Record<ScreenId, ScreenLoader> = {
     (await import('../screens/settings/SettingsAndConfigurations')).SettingsAndConfigurations,
   'kolva-mobileApp.UpdateInfoScreen': async () =>
     (await import('../screens/settings/UpdateInfoScreen')).UpdateInfoScreen,
+  'kolva-mobileApp.ChangeCalenderScreen': async () =>
+    (await import('../screens/settings/calendar/ChangeCalenderScreen')).ChangeCalenderScreen,
+  'kolva-mobileApp.BankNoteScreen': async () =>
+    (await import('../screens/settings/BankNoteScreen')).BankNoteScreen,
+  'kolva-mobileApp.AccountInfoScreen': async () =>
+    (await import('../screens/accounts/AccountInfoScreen')).AccountInfoScreen,
   'kolva-mobileApp.FingerPrintEnable': async () =>
     (await import('../screens/login/biometricSetting/FingerPrintEnable')).FingerPrintEnable,
   'kolva-mobileApp.DigitalSigningEnrollment': async () =>

@@ -1,0 +1,66 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {CustomText} from '../../components/CustomText';
+import {ErrorMessage} from '../../components/ErrorMessage';
+import {Loader} from '../../components/Loader';
+import {ScreenView} from '../../components/screenView/ScreenView';
+import {BaseScreen} from '../../core/BaseScreen';
+import {Loadable} from '../../core/Loadable';
+import {i18n} from '../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {Services} from '../../server/Services';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+
+/** What the bank has to tell its customers, in full. */
+export class BankNoteScreen extends BaseScreen {
+  private readonly note = new Loadable<string>(() => this.forceUpdate());
+
+  override componentWillUnmount() {
+    this.note.forget();
+  }
+
+  override onShow() {
+    void this.getBankNote();
+  }
+
+  override render() {
+    return (
+      <ScreenView
+        subTitle={i18n('bankNote.screenSubtitle')}
+        subTitleIcon={Icons.homeButtons.bankMessages}
+        paddingHorizontal={20}
+      >
+        <ScrollView contentContainerStyle={styles.content}>{this.renderNote()}</ScrollView>
+      </ScreenView>
+    );
+  }
+
+  private renderNote() {
+    const {data, error} = this.note;
+    if (data)
+      return (
+        <CustomText selectable style={styles.note}>
+          {data}
+        </CustomText>
+      );
+    if (error !== undefined)
+      return (
+        <ErrorMessage
+          message={ExceptionMessageResolver.getMessage(error)}
+          onTrayAgainPress={() => this.getBankNote()}
+        />
+      );
+    if (data === undefined) return <Loader loading />;
+    return <ErrorMessage message={i18n('exceptions.entity_not_found_error')} />;
+  }
+
+  /** A note that has been taken back stays while it is read. */
+  private getBankNote(): Promise<void> {
+    return this.note.load(async () => (await Services.getBankNote()).data.note || this.note.data || '');
+  }
+}
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, alignItems: 'center', paddingVertical: 25},
+  note: {width: '100%', fontSize: 14, lineHeight: 30, color: Colors.textDark},
+});

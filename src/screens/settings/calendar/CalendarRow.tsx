@@ -1,0 +1,47 @@
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/CustomText';
+import {RadioGroup} from '../../../components/RadioGroup';
+import {i18n} from '../../../i18n/i18n';
+import {CALENDAR_TYPES} from '../../../store/constants/app';
+import type {CalendarType, LanguageEntry} from '../../../store/GlobalStore';
+import {Colors} from '../../../theme/Colors';
+import {calendarOf} from './languageCalendars';
+
+interface CalendarRowProps {
+  language: LanguageEntry;
+  /** Fails when the choice doesn't hold. */
+  onChoose: (calendar: CalendarType) => Promise<void>;
+}
+
+/** A language and the calendar of its dates. */
+export const CalendarRow = ({language, onChoose}: CalendarRowProps) => {
+  const choice = useRef<RadioGroup>(null);
+  const choose = (calendar: string) =>
+    void onChoose(calendar as CalendarType).catch(() => choice.current?.setValue(calendarOf(language)));
+  return (
+    <View style={styles.row}>
+      <CustomText style={styles.language}>{language.title}</CustomText>
+      <RadioGroup
+        ref={choice}
+        label={language.title}
+        options={Object.values(CALENDAR_TYPES).map(value => ({title: i18n(`login.${value}`), value}))}
+        defaultSelectedValue={calendarOf(language)}
+        onSelectionChange={choose}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 60,
+    paddingHorizontal: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightDivider,
+  },
+  language: {flexShrink: 1, fontSize: 13, lineHeight: 24, color: Colors.textDark},
+});
