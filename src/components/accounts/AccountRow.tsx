@@ -1,0 +1,66 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerImages} from '../../theme/CustomerImages';
+import {formatCardNumber} from '../../util/cards';
+import {CustomText} from '../CustomText';
+import {Touchable} from '../Touchable';
+import {isCard, type Account, type AccountSlider, type SearchPlaces} from './SearchUtils';
+
+const numberOf = (account: Account): string => (isCard(account) ? account.pan : account.depositNumber);
+
+const describe = (account: Account) => {
+  const name = isCard(account) ? account.ownerName : account.title;
+  return {
+    logo: isCard(account) ? CardUtils.getBaseInfo(account.pan)?.logo : CustomerImages.textLessLogo,
+    number: isCard(account) ? formatCardNumber(account.pan) : account.depositNumber,
+    names: [name, account.nickname].filter(Boolean).join(' - '),
+  };
+};
+
+/** Brings the account into view, where the slider has it. */
+const snapTo = (slider: AccountSlider | null | undefined, account: Account): void => {
+  const entry = slider?.getSliderData().findIndex(other => numberOf(other) === numberOf(account)) ?? -1;
+  if (slider && entry >= 0) slider.snapToItem(slider.resolveTrueIndex(entry));
+};
+
+/** A row of the search overlay: a press shows the account in its slider. */
+export const AccountRow = ({account, places}: {account: Account; places: SearchPlaces}) => {
+  const {logo, number, names} = describe(account);
+  const choose = () => {
+    snapTo(isCard(account) ? places.cardSlider() : places.depositSlider(), account);
+    places.container()?.hideSearchView();
+  };
+  return (
+    <Touchable style={styles.row} onPress={choose}>
+      <Image source={logo} style={styles.logo} resizeMode="contain" />
+      <View style={styles.texts}>
+        <CustomText fontWeight="bold" style={styles.text}>
+          {Constants.LTR_CHAR + number}
+        </CustomText>
+        {names !== '' && (
+          <CustomText numberOfLines={1} style={[styles.text, styles.names]}>
+            {names}
+          </CustomText>
+        )}
+      </View>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 68,
+    marginHorizontal: 15,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightDivider,
+  },
+  logo: {width: 30, height: 30, marginEnd: 15},
+  texts: {flex: 1, minWidth: 0},
+  text: {fontSize: 12, lineHeight: 22},
+  names: {color: Colors.textDark2},
+});

@@ -1,0 +1,112 @@
+import type {SearchHint} from '../../core/overlays/modalOptions';
+import type {CardItem} from '../../domain/accounts/CardItem';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {i18n} from '../../i18n/i18n';
+
+export const ACCOUNT_TABS = {CARDS: 0, DEPOSITS: 1} as const;
+export type AccountTab = (typeof ACCOUNT_TABS)[keyof typeof ACCOUNT_TABS];
+
+export type Account = CardItem | DepositItem;
+export const isCard = (account: Account): account is CardItem => 'pan' in account && account.pan !== '';
+
+/** The frame or sheet that holds the search overlay. */
+export interface SearchContainer {
+  setSearchHints(hints: readonly SearchHint[]): void;
+  setSearchList(list: readonly Account[]): void;
+  hideSearchView(): void;
+}
+
+/** Where a found account is shown. */
+export interface AccountSlider<Item extends Account = Account> {
+  getSliderData(): Item[];
+  /** The position of an entry of that list. */
+  resolveTrueIndex(entry: number): number;
+  snapToItem(position: number): void;
+}
+
+export interface SearchPlaces {
+  container: () => SearchContainer | null | undefined;
+  cardSlider: () => AccountSlider<CardItem> | null | undefined;
+  depositSlider: () => AccountSlider<DepositItem> | null | undefined;
+}
+
+const ALL = 'all';
+const CARD_TYPES = ['DEBIT', 'CREDIT', 'BONUS'];
+const DEPOSIT_GROUPS = [
+  'PASANDAZ',
+  'SHORT_ACCOUNT',
+  'LONG_ACCOUNT',
+  'JARI_ACCOUNT',
+  'SPECIAL_SHORT_ACCOUNT',
+  'SPECIAL_LONG_ACCOUNT',
+  'EDARE_SHODE',
+  'ANDOKHTE_ACCOUNT',
+  'OTHERS',
+];
+
+const kindOf = (account: Account): string | undefined => (isCard(account) ? account.type : account.groupType);
+const kindsOf = (accounts: readonly Account[]): ReadonlySet<string | undefined> =>
+  new Set(accounts.map(kindOf));
+
+/** Keeps the rows and chips of a search overlay in step with the sliders under it. */
+export class SearchUtils {
+  /** Of the first list of each tab: chips don't come and go while the customer searches. */
+  private readonly kinds: Partial<Record<AccountTab, ReadonlySet<string | undefined>>> = {};
+
+  constructor(
+    private activeTab: AccountTab,
+    private readonly places: SearchPlaces,
+  ) {}
+
+  /** The customer has turned to the other tab. */
+  prepare = (tab: AccountTab): void => {
+    this.activeTab = tab;
+    this.showHints();
+    this.showList();
+  };
+
+  onCardListLoad = (cards: readonly CardItem[]): void => {
+    this.kinds[ACCOUNT_TABS.CARDS] ??= kindsOf(cards.filter(({status}) => status === 'OK'));
+    this.take(ACCOUNT_TABS.CARDS, cards);
+  };
+
+  onDepositListLoad = (deposits: readonly DepositItem[]): void => {
+    this.kinds[ACCOUNT_TABS.DEPOSITS] ??= kindsOf(deposits);
+    this.take(ACCOUNT_TABS.DEPOSITS, DepositUtils.sortDepositItems(deposits, true));
+  };
+
+  onHintPress = (name: string): void =>
+    this.showList(this.sliderData().filter(account => name === ALL || kindOf(account) === name));
+
+  private take(tab: AccountTab, accounts: readonly Account[]): void {
+    if (tab !== this.activeTab) return;
+    this.showHints();
+    this.showList(accounts);
+  }
+
+  private showHints(): void {
+    const isCards = this.activeTab === ACCOUNT_TABS.CARDS;
+    const [names, section] = isCards ? [CARD_TYPES, 'cardType'] : [DEPOSIT_GROUPS, 'depositGroupTypes'];
+    const kinds = this.kinds[this.activeTab];
+    this.places
+      .container()
+      ?.setSearchHints([
+        ...(kinds ? [{name: ALL, title: i18n('general.all'), active: true}] : []),
+        ...names.filter(name => kinds?.has(name)).map(name => ({name, title: i18n(`${section}.${name}`)})),
+      ]);
+  }
+
+  private showList(accounts: readonly Account[] = this.sliderData()): void {
+    const isCards = this.activeTab === ACCOUNT_TABS.CARDS;
+    const list = isCards ? CardUtils.sortCardItems(accounts.filter(isCard), true) : accounts;
+    this.places.container()?.setSearchList(list);
+  }
+
+  private sliderData(): readonly Account[] {
+    const {cardSlider, depositSlider} = this.places;
+    const slider = this.activeTab === ACCOUNT_TABS.CARDS ? cardSlider() : depositSlider();
+    return slider?.getSliderData() ?? [];
+  }
+}

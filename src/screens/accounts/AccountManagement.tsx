@@ -1,0 +1,101 @@
+import {type ReactElement, type RefObject} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Loader} from '../../components/Loader';
+import {SliderStyles} from '../../components/slider/SliderStyles';
+import {BaseComponent} from '../../core/BaseComponent';
+import {Loadable} from '../../core/Loadable';
+import type {BalanceEntry} from '../../domain/accounts/balances';
+import {OBSERVER_TOPICS} from '../../store/observer';
+import {Colors} from '../../theme/Colors';
+import {LoadFailure, type Failure} from './LoadFailure';
+
+interface AccountManagementProps<Item> {
+  /** Gets each list that is shown here, and each that a new nickname has changed. */
+  onLoad: (items: Item[]) => void;
+}
+
+/** One kind of the customer's accounts: side by side, with what can be done with the one in view. */
+export abstract class AccountManagement<Item extends object> extends BaseComponent<
+  AccountManagementProps<Item>,
+  {inView?: Item}
+> {
+  override state: {inView?: Item} = {};
+  protected readonly accounts = new Loadable<Item[]>(() => this.forceUpdate());
+  private loads = 0;
+
+  abstract readonly slider: RefObject<{setBalanceUpdated(updated: boolean): void} | null>;
+  protected abstract request(): Promise<Item[]>;
+  protected abstract takeBalances(items: Item[], balances: readonly BalanceEntry[]): void;
+  /** Why something is missing from what is shown. */
+  protected abstract failure(): Failure | undefined;
+  /** With the key the slider is built anew for each load, and begins with its first account. */
+  protected abstract renderSlider(items: Item[], key: number): ReactElement;
+  protected abstract renderDetails(item: Item): ReactElement;
+
+  override componentDidMount() {
+    this.subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => {
+      this.takeBalances(this.accounts.data ?? [], data);
+      // The customer keeps the place where they are.
+      this.slider.current?.setBalanceUpdated(true);
+      this.forceUpdate();
+    });
+    void this.reload();
+  }
+
+  override componentWillUnmount() {
+    this.unsubscribe();
+    this.accounts.forget();
+  }
+
+  reload = async (): Promise<void> => {
+    this.setState({inView: undefined});
+    await this.accounts.load(async () => {
+      const items = await this.request();
+      this.loads++;
+      return items;
+    });
+    const {data, error} = this.accounts;
+    if (data && error === undefined) this.props.onLoad(data);
+  };
+
+  /** What failed for want of a session can be had when the customer has logged in again. */
+  reloadAfterFailure = (): void => {
+    if (!this.accounts.loading && this.failure()) void this.reload();
+  };
+
+  override render() {
+    const {data, loading} = this.accounts;
+    const failure = this.failure();
+    if (loading || (!data && !failure))
+      return (
+        <View style={SliderStyles.loadingContainer}>
+          <Loader loading color="light" />
+        </View>
+      );
+    if (failure && !data?.length) return <LoadFailure {...failure} onRetry={this.reload} />;
+    const {inView} = this.state;
+    return (
+      <>
+        {this.renderSlider(data ?? [], this.loads)}
+        {(failure ?? inView) && (
+          <View style={styles.panel}>
+            {failure && <LoadFailure {...failure} isPartial onRetry={this.reload} />}
+            {inView && this.renderDetails(inView)}
+          </View>
+        )}
+      </>
+    );
+  }
+
+  protected readonly view = (inView: Item) => this.setState({inView});
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopStartRadius: 25,
+    borderTopEndRadius: 25,
+    backgroundColor: Colors.white,
+  },
+});

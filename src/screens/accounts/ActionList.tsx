@@ -1,0 +1,46 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/CustomText';
+import {Icon} from '../../components/Icon';
+import {Touchable} from '../../components/Touchable';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+
+export interface AccountAction {
+  /** A glyph code of `Icons`. */
+  icon: string;
+  text: string;
+  onPress: () => unknown;
+  disabled?: boolean;
+}
+
+/** What can be done with the account in view. */
+export const ActionList = ({actions}: {actions: readonly AccountAction[]}) => (
+  <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+    {actions.map(({icon, text, onPress, disabled}) => (
+      <Touchable
+        key={icon}
+        disabled={disabled}
+        style={[styles.row, disabled && styles.disabled]}
+        onPress={onPress}
+      >
+        <View style={styles.icon}>
+          <Icon icon={icon} size={25} color={CustomerColors.primary} />
+        </View>
+        <View style={styles.label}>
+          <CustomText numberOfLines={2} style={styles.text}>
+            {text}
+          </CustomText>
+        </View>
+      </Touchable>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: {paddingTop: 5, paddingBottom: 15, paddingHorizontal: 15},
+  row: {flexDirection: 'row', height: 70},
+  disabled: {opacity: 0.4},
+  icon: {width: 50, alignItems: 'center', justifyContent: 'center'},
+  label: {flex: 1, justifyContent: 'center', borderBottomWidth: 1, borderColor: Colors.lightDivider},
+  text: {fontSize: 14, lineHeight: 24},
+});

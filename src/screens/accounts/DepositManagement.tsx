@@ -1,0 +1,40 @@
+import {createRef} from 'react';
+import {DepositSlider} from '../../components/DepositSlider';
+import type {BalanceEntry} from '../../domain/accounts/balances';
+import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
+import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {loadDeposits} from '../../domain/accounts/loadDeposits';
+import {i18n} from '../../i18n/i18n';
+import {AccountManagement} from './AccountManagement';
+import {DepositDetails} from './DepositDetails';
+
+export class DepositManagement extends AccountManagement<DepositItem> {
+  readonly slider = createRef<DepositSlider>();
+
+  protected request() {
+    const {data} = DepositUtils.getDepositsFromCache();
+    if (data.length === 0) return loadDeposits({}, true);
+    BalanceUtils.getDepositListLite();
+    return Promise.resolve(data);
+  }
+
+  protected takeBalances(deposits: DepositItem[], balances: readonly BalanceEntry[]) {
+    DepositUtils.updateDepositListWithNewBalanceList(deposits, balances);
+  }
+
+  protected failure() {
+    const {error} = this.accounts;
+    return error === undefined ? undefined : {title: i18n('accountInfoScreen.errorDepositList'), error};
+  }
+
+  protected renderSlider(deposits: DepositItem[], key: number) {
+    return (
+      <DepositSlider key={key} ref={this.slider} depositList={deposits} rotatable onSnapToItem={this.view} />
+    );
+  }
+
+  protected renderDetails(deposit: DepositItem) {
+    return <DepositDetails account={deposit} slider={this.slider} onNewList={this.props.onLoad} />;
+  }
+}

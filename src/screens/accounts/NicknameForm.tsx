@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {Keyboard, StyleSheet} from 'react-native';
+import {SheetButtons} from '../../components/accounts/SheetButtons';
+import {CustomText} from '../../components/CustomText';
+import {CustomTextInput} from '../../components/CustomTextInput';
+import {i18n} from '../../i18n/i18n';
+import {Icons} from '../../theme/Icons';
+
+interface NicknameFormProps {
+  nickname?: string;
+  /** What the name is good for. */
+  info: string;
+  /** An empty name takes the old one away. */
+  onConfirm: (nickname: string) => void;
+}
+
+export const NicknameForm = ({nickname = '', info, onConfirm}: NicknameFormProps) => {
+  const [text, setText] = useState(nickname);
+  const confirm = () => {
+    Keyboard.dismiss();
+    onConfirm(text);
+  };
+  return (
+    <>
+      <CustomText style={styles.info}>{info}</CustomText>
+      <CustomTextInput
+        placeholder={i18n('accountInfoScreen.nickname')}
+        value={text}
+        maxLength={20}
+        onChangeText={setText}
+      />
+      <SheetButtons
+        onConfirm={confirm}
+        other={{title: i18n('general.erase'), iconSource: Icons.cleaner, onPress: () => setText('')}}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  info: {marginBottom: 15, fontSize: 13, lineHeight: 24, textAlign: 'center'},
+});

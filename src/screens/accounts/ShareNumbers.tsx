@@ -1,0 +1,52 @@
+import {Image, StyleSheet, View} from 'react-native';
+import type {Account} from '../../components/accounts/SearchUtils';
+import {CustomText} from '../../components/CustomText';
+import {Touchable} from '../../components/Touchable';
+import {i18n} from '../../i18n/i18n';
+import {sharing} from '../../platform/share';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {Images} from '../../theme/Images';
+import {numbersOf, toSharedText, type AccountNumber} from './accountNumbers';
+
+interface ShareNumbersProps {
+  account: Account;
+  onFailure: () => void;
+}
+
+/** Each number of an account can be handed to another app. */
+export const ShareNumbers = ({account, onFailure}: ShareNumbersProps) => {
+  const share = async (number: AccountNumber): Promise<void> => {
+    await sharing.shareText(toSharedText(number), i18n('share.shareWith')).catch(onFailure);
+  };
+  return (
+    <View style={styles.list}>
+      <Image source={Images.modalImages.sendReceipt} style={styles.picture} resizeMode="contain" />
+      {numbersOf(account).map(number => (
+        <Touchable key={number.kind} style={styles.row} onPress={() => share(number)}>
+          <CustomText fontWeight="bold" style={styles.text}>
+            {i18n(`transfer.${number.kind}`)}
+          </CustomText>
+          <CustomText fontWeight="bold" style={styles.text}>
+            {Constants.LTR_CHAR + number.value}
+          </CustomText>
+        </Touchable>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: {paddingHorizontal: 15, paddingBottom: 15},
+  picture: {alignSelf: 'center', width: 100, height: 100, marginBottom: 15},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 50,
+    borderTopWidth: 1,
+    borderColor: Colors.lightDivider,
+  },
+  text: {fontSize: 12, lineHeight: 22},
+});

@@ -1,0 +1,43 @@
+import {Permissions} from '../../core/permissions/Permissions';
+import {PermissionUtils} from '../../core/PermissionUtils';
+import type {CardItem} from '../../domain/accounts/CardItem';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {Navigation} from '../../platform/navigation';
+import type {ScreenId} from '../../store/CurrentScreen';
+
+export const CARD_STATEMENT: ScreenId = 'kolva-mobileApp.CardTransactionsScreen';
+export const CARD_PAYMENTS: ScreenId = 'kolva-mobileApp.CardTransactions';
+
+const {componentCanBeDisplayed: mayUse, userHasPermissions} = PermissionUtils;
+const mayReadByCard = () => userHasPermissions([Permissions.EPAYMENT_ACCOUNT_STATEMENT]);
+const mayReadByDeposit = () => userHasPermissions([Permissions.GET_BILL_STATEMENT]);
+
+/** Whether the statement needs what only the card's owner knows; the statement of an own deposit doesn't. */
+export const needsCardInfo = (card: CardItem): boolean =>
+  !CardUtils.cardItemHasCif(card) || (mayReadByCard() && !mayReadByDeposit());
+
+const canShowStatement = (card: CardItem): boolean =>
+  Navigation.isRegistered(CARD_STATEMENT) &&
+  mayUse('cardTransactionsButton') &&
+  card.type !== 'BONUS' &&
+  (CardUtils.cardItemHasCif(card) || mayReadByCard());
+
+/** What the customer may do with a card, in the order in which it is offered. */
+export const cardActionsFor = (card: CardItem) => {
+  const isOwn = CardUtils.cardItemHasCif(card);
+  const isLocal = CardUtils.isLocalCard(card.pan);
+  const isInUse = card.status === undefined || card.status === 'OK';
+  const offers = {
+    transactions: isLocal && canShowStatement(card),
+    copyIban: isOwn && isLocal && Boolean(CardUtils.getIbanNumber(card)),
+    nickname: !isOwn || mayUse('cardNickname'),
+    remove: !isOwn,
+    revoke: isLocal && isInUse,
+    payments:
+      isOwn && isLocal && isInUse && mayUse('getCardPayments') && Navigation.isRegistered(CARD_PAYMENTS),
+    share: true,
+  };
+  return (Object.keys(offers) as (keyof typeof offers)[]).filter(action => offers[action]);
+};
+
+export type CardAction = ReturnType<typeof cardActionsFor>[number];
