@@ -5,15 +5,17 @@ import {CustomButton, type CustomButtonProps} from '../CustomButton';
 import {CustomButtonStyles as looks} from '../CustomButtonStyles';
 
 interface SheetButtonsProps {
+  /** Of the first button. */
+  title?: string;
   onConfirm: () => unknown;
   other: Pick<CustomButtonProps, 'title' | 'iconSource' | 'onPress'>;
 }
 
 /** What ends a form in a sheet, and what else there is to do. */
-export const SheetButtons = ({onConfirm, other}: SheetButtonsProps) => (
+export const SheetButtons = ({title = i18n('general.confirm'), onConfirm, other}: SheetButtonsProps) => (
   <View style={styles.row}>
     <CustomButton
-      title={i18n('general.confirm')}
+      title={title}
       accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
       backgroundStyles={[looks.primary, styles.button]}
       onPress={onConfirm}

@@ -131,6 +131,7 @@ export class AccountInfoScreen extends BaseScreen<Props, {tab: AccountTab}> {
         switchHeight={30}
         switchBorderRadius={5}
         switchSpeedChange={100}
+        fontColor={Colors.textDark2}
         fontSize={12}
       />
     );

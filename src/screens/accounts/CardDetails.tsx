@@ -15,6 +15,7 @@ import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {AccountDetails} from './AccountDetails';
 import {ActionList, type AccountAction} from './ActionList';
 import {CARD_PAYMENTS, CARD_STATEMENT, cardActionsFor, needsCardInfo, type CardAction} from './cardActions';
+import {SecondPasswordForm, type SecondPasswordChange} from './SecondPasswordForm';
 
 interface CardDetailsProps {
   /** A card has gone, or can't be used any more. */
@@ -82,6 +83,11 @@ export class CardDetails extends AccountDetails<CardItem, CardSlider, CardDetail
           ? this.ask(this.revocation, card, 'accountInfoScreen.revokeCardQuestion')
           : this.askForCardInfo(card, (info, sheet) => this.revokeByCardInfo(card, info, sheet)),
     }),
+    secondPassword: card => ({
+      icon: Icons.cardAndDepositActions.changePassword,
+      text: i18n('changeSecondPassword.title'),
+      onPress: () => this.askForSecondPassword(card),
+    }),
     payments: ({pan}) => ({
       icon: Icons.cardAndDepositActions.cardTransactions,
       text: i18n('transferReport.cardTransactions'),
@@ -113,6 +119,21 @@ export class CardDetails extends AccountDetails<CardItem, CardSlider, CardDetail
         <CardInfoForm
           pan={card.pan}
           onConfirm={info => onConfirm(info, sheet)}
+          onCancel={() => sheet.close()}
+        />
+      ),
+    });
+  }
+
+  private askForSecondPassword({pan}: CardItem): void {
+    this.showModal({
+      bottomSheet: true,
+      title: i18n('changeSecondPassword.title'),
+      innerViewPadding: 0,
+      innerView: sheet => (
+        <SecondPasswordForm
+          pan={pan}
+          onConfirm={change => this.changeSecondPassword(change, sheet)}
           onCancel={() => sheet.close()}
         />
       ),
@@ -170,6 +191,22 @@ export class CardDetails extends AccountDetails<CardItem, CardSlider, CardDetail
       // What was typed can be corrected.
       if (errorRecordOf(error).key !== 'validation_error') sheet.close();
       this.tellFailure(error);
+    }
+  }
+
+  private async changeSecondPassword(change: SecondPasswordChange, sheet: OpenModal): Promise<void> {
+    sheet.showLoading();
+    try {
+      await new Promise<void>((resolve, reject) =>
+        CardUtils.changeCardSecondPassword(change, resolve, reject),
+      );
+      sheet.close();
+      this.showSuccess('', i18n('changeSecondPassword.changeSecondPasswordSuccess'));
+    } catch (error) {
+      sheet.hideLoading();
+      const isWrong = errorRecordOf(error).key === 'invalid_credential_error';
+      if (isWrong) this.showError(i18n('general.error'), i18n('exceptions.login.invalid_old_password_error'));
+      else this.tellFailure(error);
     }
   }
 

@@ -5,17 +5,32 @@ import type {BalanceEntry} from '../../domain/accounts/balances';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
+import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {loadDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
+import {OBSERVER_TOPICS} from '../../store/observer';
 import {AccountManagement} from './AccountManagement';
 import {CardDetails} from './CardDetails';
+import {completeCards, missingDepositsError} from './cardsAndDeposits';
 
 /** The customer's cards, those of others that they have saved among them. */
 export class CardManagement extends AccountManagement<CardItem> {
   readonly slider = createRef<CardSlider>();
 
+  override componentDidMount() {
+    this.subscribe([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], () => {
+      completeCards(this.accounts.data ?? []);
+      this.forceUpdate();
+    });
+    super.componentDidMount();
+  }
+
   protected async request() {
-    BalanceUtils.getDepositListLite();
-    return (await loadCards()).data;
+    if (DepositUtils.getDepositsFromCache().error) await loadDeposits({}, true).catch(() => undefined);
+    else BalanceUtils.getDepositListLite();
+    const {data} = await loadCards();
+    completeCards(data);
+    return data;
   }
 
   protected takeBalances(cards: CardItem[], balances: readonly BalanceEntry[]) {
@@ -25,7 +40,11 @@ export class CardManagement extends AccountManagement<CardItem> {
   protected failure() {
     const {userCardsError, favoriteCardsError} = getCachedCards().error;
     const error = this.accounts.error ?? userCardsError ?? favoriteCardsError;
-    return error === undefined ? undefined : {title: i18n('accountInfoScreen.errorCardList'), error};
+    if (error) return {title: i18n('accountInfoScreen.errorCardList'), error};
+    const depositError = missingDepositsError(this.accounts.data ?? []);
+    return depositError
+      ? {title: i18n('accountInfoScreen.errorDepositList'), error: depositError}
+      : undefined;
   }
 
   protected renderSlider(cards: CardItem[], key: number) {

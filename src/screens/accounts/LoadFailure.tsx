@@ -23,7 +23,10 @@ interface LoadFailureProps extends Failure {
 export const LoadFailure = ({title, error, onRetry, isPartial}: LoadFailureProps) =>
   isPartial ? (
     <View style={styles.line} aria-live="polite">
-      <CustomText style={styles.text}>{title}</CustomText>
+      <View style={styles.texts}>
+        <CustomText style={styles.title}>{title}</CustomText>
+        <CustomText style={styles.reason}>{ExceptionMessageResolver.getMessage(error)}</CustomText>
+      </View>
       <Touchable style={styles.retry} onPress={onRetry}>
         <CustomText fontWeight="bold" style={styles.retryText}>
           {i18n('general.tryAgain')}
@@ -59,7 +62,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.lightDivider,
   },
-  text: {flexShrink: 1, fontSize: 12, lineHeight: 22, color: Colors.failedTextColor},
+  texts: {flexShrink: 1, paddingVertical: 10},
+  title: {fontSize: 13, lineHeight: 22, color: Colors.failedTextColor},
+  reason: {fontSize: 11, lineHeight: 20, color: Colors.textDark2},
   retry: {minHeight: 48, justifyContent: 'center', paddingStart: 15},
   retryText: {fontSize: 12, color: CustomerColors.primary},
 });

@@ -33,6 +33,7 @@ export const cardActionsFor = (card: CardItem) => {
     nickname: !isOwn || mayUse('cardNickname'),
     remove: !isOwn,
     revoke: isLocal && isInUse,
+    secondPassword: isOwn && isLocal && isInUse && mayUse('cardSecondPassword'),
     payments:
       isOwn && isLocal && isInUse && mayUse('getCardPayments') && Navigation.isRegistered(CARD_PAYMENTS),
     share: true,

@@ -1,0 +1,100 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SheetButtons} from '../../components/accounts/SheetButtons';
+import {CardInfo} from '../../components/CardInfo';
+import {CustomText} from '../../components/CustomText';
+import {CustomTextInput} from '../../components/CustomTextInput';
+import {Icon} from '../../components/Icon';
+import {Notification} from '../../components/Notification';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {i18n} from '../../i18n/i18n';
+import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {formatCardNumber} from '../../util/cards';
+
+export type SecondPasswordChange = Parameters<typeof CardUtils.changeCardSecondPassword>[0];
+
+interface SecondPasswordFormProps {
+  pan: string;
+  /** Further presses do nothing until the promise that it returns has ended. */
+  onConfirm: (change: SecondPasswordChange) => unknown;
+  onCancel: () => void;
+}
+
+const NOTHING = {pin: '', cvv2: '', expireMonth: '', expireYear: '', newPin: '', repeated: ''};
+
+/** First what the owner of the card knows, then the new password, twice. What is typed lives as long as the form. */
+export const SecondPasswordForm = ({pan, onConfirm, onCancel}: SecondPasswordFormProps) => {
+  const [typed, setTyped] = useState(NOTHING);
+  const [isChoosing, setChoosing] = useState(false);
+  const notice = useRef<Notification>(null);
+  const set = (field: keyof typeof NOTHING) => (value: string) =>
+    setTyped(current => ({...current, [field]: value}));
+
+  const confirm = () => {
+    const {pin, cvv2, expireMonth, expireYear, newPin, repeated} = typed;
+    const hasPrinted = CardUtils.cvv2AndExpDateIsEnable();
+    const needed = [pin, newPin, repeated, ...(hasPrinted ? [cvv2, expireMonth, expireYear] : [])];
+    if (!needed.every(Boolean)) notice.current?.show('error', i18n('validation.fillBlankInputs'));
+    else if (newPin !== repeated)
+      notice.current?.show('error', i18n('exceptions.login.invalid_repNewPassword_error'));
+    else
+      return onConfirm({pan, pin, newPin, ...(hasPrinted && {cvv2, expireDate: expireYear + expireMonth})});
+  };
+
+  const newPassword = (field: 'newPin' | 'repeated', label: string) => (
+    <CustomTextInput
+      keyboardType="numeric"
+      secureTextEntry
+      number
+      maxLength={12}
+      placeholder={i18n(label)}
+      value={typed[field]}
+      onChangeText={set(field)}
+    />
+  );
+
+  return (
+    <View style={styles.form}>
+      <View style={styles.card}>
+        <Icon icon={Icons.cardSecondPassword} size={25} color={CustomerColors.primary} />
+        <CustomText fontWeight="bold">{Constants.LTR_CHAR + formatCardNumber(pan)}</CustomText>
+      </View>
+      {isChoosing ? (
+        <>
+          {newPassword('newPin', 'changeSecondPassword.newPassword')}
+          {newPassword('repeated', 'changeSecondPassword.retypeNewPassword')}
+        </>
+      ) : (
+        <CardInfo
+          pan={pan}
+          {...typed}
+          onlyStaticPin
+          onPinChange={set('pin')}
+          onCvv2Change={set('cvv2')}
+          onExpireMonthChange={set('expireMonth')}
+          onExpireYearChange={set('expireYear')}
+        />
+      )}
+      {isChoosing ? (
+        <SheetButtons
+          onConfirm={confirm}
+          other={{title: i18n('general.back'), onPress: () => setChoosing(false)}}
+        />
+      ) : (
+        <SheetButtons
+          title={i18n('general.continue')}
+          onConfirm={() => setChoosing(true)}
+          other={{title: i18n('general.cancel'), onPress: onCancel}}
+        />
+      )}
+      <Notification ref={notice} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: {padding: 15},
+  card: {flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10},
+});
