@@ -72,6 +72,8 @@ export interface Customer extends Partial<Login> {
   mobileNumber: string;
   firstName: Words;
   lastName: Words;
+  /** For payments from a deposit. */
+  secondPassword?: HashedSecret;
   /** What a login needs beside the password. */
   secondFactors?: LoginParams['constraints'];
   /** None before the first login. */

@@ -31,6 +31,12 @@ export class Sessions {
     return id ? this.sessions.get(id) : undefined;
   }
 
+  /** The customer goes by another name now, wherever they are logged in. */
+  rename(username: string, newUsername: string): void {
+    for (const session of this.sessions.values())
+      if (session.username === username) session.username = newUsername;
+  }
+
   close({id}: Session): void {
     this.sessions.delete(id);
   }

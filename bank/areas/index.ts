@@ -3,6 +3,7 @@ import {bpmsRoutes} from './bpms';
 import {cardRoutes} from './cards';
 import {configurationRoutes} from './configuration';
 import {crashReportRoutes} from './crashReports';
+import {credentialRoutes} from './credentials';
 import {customerRoutes} from './customer';
 import {depositRoutes} from './deposits';
 import {digitalSignatureRoutes} from './digitalSignature';
@@ -24,6 +25,7 @@ export const areas: Route[] = [
   ...loginRoutes,
   ...ticketRoutes,
   ...signUpRoutes,
+  ...credentialRoutes,
   ...configurationRoutes,
   ...digitalSignatureRoutes,
   ...newCustomerRoutes,

@@ -4,8 +4,8 @@ import type {ChannelInfo, PasswordRules} from '../../src/server/services/login';
 import type {AnswerOf} from '../../src/server/Services';
 import {Applicant, MOBILE_BANK} from '../Applicant';
 import {agreement} from '../data/agreement';
+import {hashNewPassword, PASSWORD_RULES} from '../passwordRules';
 import {nothing, Refusal, route, type Call} from '../route';
-import {hashSecret} from '../secrets';
 import {spoken} from '../words';
 
 export const byCard = z.strictObject({
@@ -46,21 +46,6 @@ const cardSecrets = z.strictObject({
   cvv2: z.string(),
   expirationDate: z.string(),
 });
-
-const RULES: PasswordRules = {
-  minLength: 8,
-  minStrengthLength: 4,
-  isLowerCase: true,
-  isUpperCase: true,
-  isNumeric: true,
-  isNonAlphaNumeric: false,
-};
-
-const hashNewPassword = (password: string) => {
-  const isStrong = [/.{8}/, /[a-z]/, /[A-Z]/, /\d/].every(rule => rule.test(password));
-  if (!isStrong) throw new Refusal('password_strength_level_error');
-  return hashSecret(password);
-};
 
 export const signUpRoutes = [
   route(
@@ -110,7 +95,7 @@ export const signUpRoutes = [
       channelName: z.string(),
       action: z.enum(['CREATE', 'RESET', 'CHANGE', 'CHANGE_SECOND']),
     }),
-    (): PasswordRules => RULES,
+    (): PasswordRules => PASSWORD_RULES,
   ),
   route(
     'session',

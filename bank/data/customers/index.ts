@@ -1,5 +1,6 @@
 import type {Customer} from '../../Customer';
-import type {DemoCustomer} from './DemoCustomer';
+import {hashSecret} from '../../secrets';
+import {DEMO_SECOND_PASSWORD, type DemoCustomer} from './DemoCustomer';
 import {arash, arashAccess} from './arash';
 import {bamdad, bamdadAccess} from './bamdad';
 import {mina, minaAccess} from './mina';
@@ -15,4 +16,7 @@ export const demoCustomers: readonly DemoCustomer[] = [
   minaAccess,
 ];
 
-export const createCustomers = (): Customer[] => [sara(), bamdad(), arash(), navid(), mina(), parisa()];
+const secondPassword = hashSecret(DEMO_SECOND_PASSWORD);
+
+export const createCustomers = (): Customer[] =>
+  [sara(), bamdad(), arash(), navid(), mina(), parisa()].map(customer => ({secondPassword, ...customer}));
