@@ -23,6 +23,12 @@ export const registry: Record<ScreenId, ScreenLoader> = {
     (await import('../screens/settings/BankNoteScreen')).BankNoteScreen,
   'kolva-mobileApp.AccountInfoScreen': async () =>
     (await import('../screens/accounts/AccountInfoScreen')).AccountInfoScreen,
+  'kolva-mobileApp.ChangePassword': async () =>
+    (await import('../screens/settings/credentials/ChangePassword')).ChangePassword,
+  'kolva-mobileApp.ChangeSecondPassword': async () =>
+    (await import('../screens/settings/credentials/ChangeSecondPassword')).ChangeSecondPassword,
+  'kolva-mobileApp.ChangeUsername': async () =>
+    (await import('../screens/settings/credentials/ChangeUsername')).ChangeUsername,
   'kolva-mobileApp.FingerPrintEnable': async () =>
     (await import('../screens/login/biometricSetting/FingerPrintEnable')).FingerPrintEnable,
   'kolva-mobileApp.DigitalSigningEnrollment': async () =>

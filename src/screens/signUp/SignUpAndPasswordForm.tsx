@@ -1,10 +1,10 @@
 import {CustomTextInput} from '../../components/CustomTextInput';
+import {NewPasswordInput} from '../../components/NewPasswordInput';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {PasswordRules} from '../../server/services/login';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
-import {NewPasswordInput} from './NewPasswordInput';
 import {takeSession} from './requests';
 import {SignUpForm} from './SignUpForm';
 import {possibleMode, stepAfter, type Applicant} from './steps';

@@ -1,12 +1,13 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {CustomTextInput} from '../../components/CustomTextInput';
-import {Icon} from '../../components/Icon';
-import {settle} from '../../components/motion';
-import {i18n} from '../../i18n/i18n';
-import {Colors} from '../../theme/Colors';
-import {Icons} from '../../theme/Icons';
-import {calculatePasswordStrengthLevel} from '../../util/passwordStrength';
+import {i18n} from '../i18n/i18n';
+import {Colors} from '../theme/Colors';
+import {Icons} from '../theme/Icons';
+import {calculatePasswordStrengthLevel} from '../util/passwordStrength';
+import {CustomTextInput} from './CustomTextInput';
+import {Icon} from './Icon';
+import {settle} from './motion';
+import type {CustomTextInputProps} from './textInput/props';
 
 /** A lock that fills up with the strength of the password, from 0 to 10. */
 const StrengthGauge = ({level, isEnough}: {level: number; isEnough: boolean}) => {
@@ -30,17 +31,26 @@ const StrengthGauge = ({level, isEnough}: {level: number; isEnough: boolean}) =>
   );
 };
 
-interface NewPasswordInputProps {
-  /** The bank wants a stronger one than this. It informs only: what is too weak, the bank says. */
+interface NewPasswordInputProps extends Pick<
+  CustomTextInputProps,
+  'placeholder' | 'required' | 'accessibilityLabel'
+> {
+  /** The bank wants a stronger one than this; here it only informs. */
   minStrength: number;
   onChangeText: (password: string) => void;
 }
 
-export const NewPasswordInput = ({minStrength, onChangeText}: NewPasswordInputProps) => {
+export const NewPasswordInput = ({
+  minStrength,
+  onChangeText,
+  placeholder = i18n('login.newPassword'),
+  ...field
+}: NewPasswordInputProps) => {
   const [level, setLevel] = useState(0);
   return (
     <CustomTextInput
-      placeholder={i18n('login.newPassword')}
+      {...field}
+      placeholder={placeholder}
       view={() => <StrengthGauge level={level} isEnough={level > minStrength} />}
       secureTextEntry
       allowSecureCharacters

@@ -1,0 +1,36 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {endBiometricLogin} from './endBiometricLogin';
+import {PasswordForm} from './PasswordForm';
+
+const TEXTS = {
+  help: 'login.enterChangePassInfo',
+  current: 'login.oldPassword',
+  next: 'login.newPassword',
+  repeated: 'login.repNewPassword',
+  button: 'login.changePassword',
+};
+
+const change = async (passwords: {currentPassword: string; newPassword: string}): Promise<string> => {
+  await Services.changeUserPassword(passwords);
+  const success = i18n('login.changePasswordSuccess');
+  const sensor = await endBiometricLogin();
+  if (!sensor) return success;
+  return `${success}\n${i18n(sensor === 'Face ID' ? 'login.faceIDDisabled' : 'login.fingerPrintDisabled')}`;
+};
+
+/** The password of the login. */
+export class ChangePassword extends BaseScreen {
+  override render() {
+    return (
+      <PasswordForm
+        accessibilityLabel={AccessibilityLabels.CHANGE_PASSWORD_SCREEN}
+        action="CHANGE"
+        texts={TEXTS}
+        change={change}
+      />
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {endBiometricLogin} from './endBiometricLogin';
+import {PasswordForm} from './PasswordForm';
+
+const TEXTS = {
+  help: 'changeSecondPassword.helpText',
+  current: 'changeSecondPassword.currentPassword',
+  next: 'changeSecondPassword.newPassword',
+  repeated: 'changeSecondPassword.retypeNewPassword',
+  button: 'changeSecondPassword.changePassword',
+};
+
+/** The password for payments from deposits. */
+export class ChangeSecondPassword extends BaseScreen {
+  override render() {
+    return (
+      <PasswordForm
+        accessibilityLabel={AccessibilityLabels.CHANGE_SECOND_PASSWORD_SCREEN}
+        action="CHANGE_SECOND"
+        texts={TEXTS}
+        change={async passwords => {
+          await Services.changeUserSecondPassword(passwords);
+          await endBiometricLogin();
+          return i18n('login.changePasswordSuccess');
+        }}
+      />
+    );
+  }
+}
