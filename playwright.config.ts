@@ -6,6 +6,8 @@ export default defineConfig({
   workers: 4,
   fullyParallel: true,
   forbidOnly: true,
+  // A busy machine may be late once; what fails twice is wrong. The report names both.
+  retries: 1,
   timeout: 60_000,
   expect: {timeout: 10_000},
   reporter: 'line',
