@@ -1,0 +1,186 @@
+import type {Page} from '@playwright/test';
+import {expiryIn, printedExpiry} from '../bank/cardExpiry';
+import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
+import en_us from '../src/i18n/en_us';
+import fa_ir from '../src/i18n/fa_ir';
+import type {AnswerOf} from '../src/server/Services';
+import {separateNumberWithCommas} from '../src/util/amounts';
+import {expect, test, type ExportedApp} from './fixtures';
+import {logIn, speak, typePassword, type Language} from './logIn';
+
+const TEXTS = {en_us, fa_ir};
+const {accountInfoScreen: texts, general} = en_us;
+
+const ENTRIES = {
+  fa_ir: {cards: 'کارت‌ها', deposits: 'سپرده‌ها'},
+  en_us: {cards: 'Cards', deposits: 'Deposits'},
+};
+/** Sara's card for shopping, and a card that she has saved. */
+const OWN_CARD = '9097   0110   4582   0141';
+const SAVED_CARD = '6037   9971   2048   3566';
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+/** On the page in view, not on the one beside it. */
+const said = (page: Page, text: string) => page.getByText(text).filter({visible: true});
+const face = (page: Page, number: string) => page.getByRole('listitem').filter({hasText: number});
+
+/** The amount as it stands on a card or deposit. */
+const written = (amount: number, language: Language): string => {
+  const text = separateNumberWithCommas(amount);
+  return language === 'fa_ir' ? text.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : text;
+};
+
+const openCards = async (
+  page: Page,
+  open: (app: ExportedApp) => Promise<void>,
+  {app = 'narvan', user = 'sara'}: {app?: ExportedApp; user?: string} = {},
+) => {
+  await speak(page, 'en_us');
+  await open(app);
+  await logIn(page, user, 'en_us');
+  await button(page, ENTRIES.en_us.cards).click();
+};
+
+/** Brings an account into view as a customer with many of them does. */
+const find = async (page: Page, typed: string, number: string) => {
+  await button(page, general.search).click();
+  const search = page.getByRole('search');
+  await search.getByRole('textbox').fill(typed);
+  await search.getByRole('button', {name: number}).click();
+  await expect(search).toHaveCount(0);
+};
+
+for (const app of ['narvan', 'sepidar'] as const) {
+  for (const language of ['fa_ir', 'en_us'] as const) {
+    test(`${app} in ${language}: cards and deposits show what the bank says`, async ({page, open}) => {
+      await speak(page, language);
+      await open(app);
+      const answer = page.waitForResponse('**/deposit/list');
+      await logIn(page, 'sara', language);
+      const {depositList = []} = (await (await answer).json()) as AnswerOf<'depositList'>;
+      const {cards, deposits} = ENTRIES[language];
+      await button(page, cards).click();
+      const {balance, nickname = ''} = depositList[0]!.deposit;
+      await expect(face(page, 'کارت خرید')).toContainText(written(balance.withdrawable, language));
+
+      await page.getByRole('tab', {name: deposits}).click();
+      await expect(face(page, nickname)).toContainText(written(balance.withdrawable, language));
+      for (const {deposit, currency, title = ''} of depositList.slice(1)) {
+        const amount = written(deposit.balance.withdrawable, language);
+        const shown = face(page, title.slice(0, 14)).filter({hasText: amount});
+        await expect(shown.first()).toContainText(TEXTS[language].currency[currency as 'IRR' | 'EUR']);
+      }
+    });
+  }
+}
+
+test('what can be had of the accounts is shown; the rest is said to be missing, and asked for again', async ({
+  page,
+  open,
+}) => {
+  await page.route('**/card/list', route => route.abort());
+  await page.route('**/card/favorite/v2/list', route => route.abort());
+  await page.route('**/deposit/list', route => route.abort());
+  await openCards(page, open);
+  await expect(said(page, texts.errorCardList)).toBeVisible();
+  await expect(said(page, texts.noCardForSlider)).toHaveCount(0);
+
+  await page.unroute('**/card/list');
+  await button(page, general.tryAgain).click();
+  await expect(face(page, OWN_CARD)).toBeVisible();
+  await expect(said(page, texts.errorCardList)).toBeVisible();
+
+  await page.unroute('**/card/favorite/v2/list');
+  await button(page, general.tryAgain).click();
+  await expect(face(page, SAVED_CARD)).toBeAttached();
+  await expect(said(page, texts.errorDepositList)).toBeVisible();
+
+  await page.unroute('**/deposit/list');
+  await button(page, general.tryAgain).click();
+  await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
+  await expect(said(page, texts.errorDepositList)).toHaveCount(0);
+
+  await page.getByRole('tab', {name: ENTRIES.en_us.deposits}).click();
+  await expect(said(page, texts.errorDepositList)).toBeVisible();
+  await button(page, general.tryAgain).click();
+  await expect(face(page, 'Euro deposit')).toBeAttached();
+});
+
+test('a card gets a name of its own, which the bank keeps', async ({page, open}) => {
+  await openCards(page, open);
+  await find(page, '۰۱۴۱', OWN_CARD);
+  await page.route('**/card/nickname', route => route.abort());
+  const rename = async () => {
+    await button(page, texts.nickname).click();
+    await page.getByRole('dialog').getByRole('textbox').fill('Holiday');
+    await page.getByLabel('main_button').click();
+  };
+  await rename();
+  await expect(page.getByText(general.error, {exact: true})).toBeVisible();
+  await expect(face(page, OWN_CARD)).toContainText('کارت خرید');
+
+  await page.unroute('**/card/nickname');
+  await rename();
+  await expect(face(page, OWN_CARD)).toContainText('Sara Mohammadi - Holiday');
+
+  await open('narvan');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await button(page, ENTRIES.en_us.cards).click();
+  await expect(face(page, OWN_CARD)).toContainText('Holiday');
+});
+
+test('saved cards can be removed, own ones blocked; both are gone at once', async ({page, open, ask}) => {
+  await openCards(page, open);
+  await find(page, 'بابا', SAVED_CARD);
+  await button(page, texts.removeSelectedCard).click();
+  await button(page, general.yes).click();
+  await expect(face(page, SAVED_CARD)).toHaveCount(0);
+
+  await find(page, '0141', OWN_CARD);
+  await button(page, texts.revokeCard).click();
+  await button(page, general.yes).dblclick();
+  await expect(face(page, OWN_CARD)).toHaveCount(0);
+  const requests = await ask<string[]>('requests');
+  expect(requests.filter(request => /remove|easyRevoke/.test(request))).toEqual([
+    'POST card/favorite/v2/remove',
+    'POST card/easyRevoke',
+  ]);
+});
+
+test('the second password of a card is changed by who knows the old one', async ({page, open}) => {
+  await openCards(page, open);
+  await find(page, '0141', OWN_CARD);
+  await button(page, en_us.changeSecondPassword.title).click();
+  const sheet = page.getByRole('dialog', {name: en_us.changeSecondPassword.title});
+  const fill = (name: string, value: string) => sheet.getByRole('textbox', {name, exact: true}).fill(value);
+  const change = async (oldPassword: string) => {
+    await fill(en_us.paymentScreen.staticPin, oldPassword);
+    await page.getByLabel('main_button').click();
+    await fill(en_us.changeSecondPassword.newPassword, '24680');
+    await fill(en_us.changeSecondPassword.retypeNewPassword, '24680');
+    await page.getByLabel('main_button').click();
+  };
+  const [year, month] = printedExpiry(expiryIn(3, 5)).match(/../g)!;
+  await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
+  await fill(en_us.paymentScreen.month, month!);
+  await fill(en_us.paymentScreen.year, year!);
+  await change('11111');
+  await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error)).toBeVisible();
+  await button(page, general.back).last().click();
+  await change(DEMO_CARDS.pin);
+  await expect(page.getByText(en_us.changeSecondPassword.changeSecondPasswordSuccess)).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+});
+
+test('the next customer finds no account of the one before', async ({page, open}) => {
+  await openCards(page, open);
+  await expect(face(page, OWN_CARD)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, general.more).click();
+  await button(page, en_us.drawer.logout).click();
+  await logIn(page, 'arash', 'en_us');
+  await button(page, ENTRIES.en_us.cards).click();
+  await expect(said(page, texts.noCardForSlider)).toBeVisible();
+  await page.getByRole('tab', {name: ENTRIES.en_us.deposits}).click();
+  await expect(page.locator('body')).not.toContainText(/Mohammadi|4582|5820147/);
+});
