@@ -45,6 +45,10 @@ const applyBuildDefaults = (languages: LanguageEntry[]): void => {
   forceRtl(BUILD.isRtl);
 };
 
+/** The calendar that the build's list of languages gives to the language. */
+const calendarOf = (locale: Locale): string | undefined =>
+  GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.find(language => language.locale === locale)?.calendar;
+
 const applyStoredPreferences = async (): Promise<void> => {
   const [
     locale,
@@ -79,7 +83,11 @@ const applyStoredPreferences = async (): Promise<void> => {
     {key: KEYS.CURRENT_LOCALE, value: currentLocale},
     {
       key: KEYS.CURRENT_CALENDAR_TYPE,
-      value: toCalendarType(ownCalendar) ?? toCalendarType(calendar) ?? BUILD.calendar,
+      value:
+        toCalendarType(ownCalendar) ??
+        toCalendarType(calendar) ??
+        toCalendarType(calendarOf(currentLocale)) ??
+        BUILD.calendar,
     },
     {key: KEYS.IS_RTL, value: currentIsRtl},
     {key: KEYS.COUNTRY_CODE, value: countryCode ?? configuration.COUNTRY_CODE},
