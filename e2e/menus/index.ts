@@ -10,14 +10,7 @@ import {MenuPermissions} from '../../src/core/permissions/MenuPermissions';
 const StandIn = ({screenName}: {screenName: string}) => createElement(Text, {role: 'heading'}, screenName);
 
 /** What menus, tabs and the buttons of the home screen lead to. */
-const TARGETS = [
-  ...Object.keys(MenuPermissions),
-  'AccountInfoScreen',
-  'Dashboard',
-  'InboxScreen',
-  'SettingsAndConfigurations',
-  'WidgetStoreScreen',
-];
+const TARGETS = [...Object.keys(MenuPermissions), 'Dashboard', 'InboxScreen', 'WidgetStoreScreen'];
 
 /** The app with a stand-in for each of these screens that it doesn't have: so every menu shows all its entries. */
 AppConfiguration.init();

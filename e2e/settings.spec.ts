@@ -1,0 +1,138 @@
+import type {Page} from '@playwright/test';
+import {demoNote} from '../bank/data/note';
+import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import en_us from '../src/i18n/en_us';
+import fa_ir from '../src/i18n/fa_ir';
+import {convertNumbersToPersian} from '../src/util/digits';
+import {expect, test} from './fixtures';
+import {logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+
+const TEXTS = {en_us, fa_ir};
+const CUSTOMERS = {
+  fa_ir: {sara: 'سارا محمدی', arash: 'آرش کریمی', cif: '۵۸۲۰۱۴۷'},
+  en_us: {sara: 'Sara Mohammadi', arash: 'Arash Karimi', cif: '5820147'},
+};
+const NEW_PASSWORD = 'Better#5678';
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const field = (page: Page, name: string) => page.getByLabel(`${name}_textInput`, {exact: true});
+
+/** Opens an entry of the settings from the home screen of the "basic" theme. */
+const openSetting = async (page: Page, language: Language, entry: keyof typeof en_us.settingMenus) => {
+  const {drawer, general, settingMenus} = TEXTS[language];
+  await button(page, general.more).click();
+  await button(page, drawer.setting).click();
+  await button(page, settingMenus[entry].title).click();
+};
+
+const changePassword = async (page: Page, current: string) => {
+  await field(page, 'current_password').fill(current);
+  await field(page, 'new_password').fill(NEW_PASSWORD);
+  await field(page, 'repeat_new_password').fill(NEW_PASSWORD);
+  await page.getByLabel('main_button').click();
+};
+
+/** From a screen that was opened from the settings back to the login page. */
+const logOut = async (page: Page, language: Language) => {
+  const {drawer, general} = TEXTS[language];
+  await button(page, general.back).click();
+  await expect(page.getByRole('heading', {name: drawer.setting})).toBeVisible();
+  await button(page, general.back).click();
+  await button(page, general.more).click();
+  await button(page, drawer.logout).click();
+  await expect(button(page, words[language].login)).toBeVisible();
+};
+
+for (const language of ['fa_ir', 'en_us'] as Language[]) {
+  const {bankNote, drawer, exceptions, login} = TEXTS[language];
+  const {sara, arash, cif} = CUSTOMERS[language];
+
+  test(`in ${language} the profile tab leads out of the bank, and nothing of the customer stays`, async ({
+    page,
+    open,
+  }) => {
+    await speak(page, language);
+    await open('sepidar');
+    await logIn(page, 'sara', language);
+    await page.getByRole('tab').last().click();
+    await expect(page.getByRole('heading', {name: sara})).toBeVisible();
+    await expect(page.getByText(cif)).toBeVisible();
+    await button(page, drawer.logout).click();
+    await expect(button(page, words[language].login)).toBeVisible();
+    await expect(page.locator('body')).not.toContainText(new RegExp(`${sara}|${cif}`));
+
+    await logIn(page, 'arash', language);
+    await page.getByRole('tab').last().click();
+    await expect(page.getByRole('heading', {name: arash})).toBeVisible();
+    await expect(page.getByText(drawer.firstLoginMessage)).toBeVisible();
+    await expect(page.locator('body')).not.toContainText(new RegExp(`${sara}|${cif}`));
+  });
+
+  test(`in ${language} dates follow the calendar, also after a restart`, async ({page, open}) => {
+    const year = String(new Date().getFullYear());
+    const date = page.getByText(language === 'fa_ir' ? convertNumbersToPersian(year) : year);
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await openSetting(page, language, 'calendar');
+    await expect(date).toHaveCount(0);
+    const ownLanguage = page.getByRole('radiogroup', {name: language === 'fa_ir' ? 'فارسی' : 'English'});
+    await ownLanguage.getByRole('radio', {name: login.gregorian}).click();
+    await expect(date).toBeVisible();
+    await open('narvan');
+    await expect(date).toBeVisible();
+  });
+
+  test(`in ${language} the new password holds from the next login on`, async ({page, open}) => {
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await openSetting(page, language, 'changePassword');
+    await changePassword(page, 'a guess');
+    await expect(page.getByText(exceptions.login.invalid_old_password_error)).toBeVisible();
+    await changePassword(page, passwordOf('sara'));
+    await expect(page.getByText(login.changePasswordSuccess)).toBeVisible();
+    await expect(field(page, 'new_password')).toHaveValue('');
+
+    await logOut(page, language);
+    await typePassword(page, 'sara', passwordOf('sara'), language);
+    await expect(page.getByText(exceptions.login.invalid_credential_error)).toBeVisible();
+    await typePassword(page, 'sara', NEW_PASSWORD, language);
+    await expect(page.getByRole('heading', {name: sara})).toBeVisible();
+  });
+
+  test(`in ${language} the bank’s note can be read in full`, async ({page, open, order}) => {
+    await order({note: demoNote});
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await button(page, bankNote.buttons.readMore).click();
+    await expect(page.getByText(demoNote[language])).toBeVisible();
+  });
+}
+
+test('the second password and the user name can be changed', async ({page, open}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openSetting(page, 'en_us', 'changeSecondPassword');
+  await changePassword(page, passwordOf('sara'));
+  await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error)).toBeVisible();
+  await changePassword(page, DEMO_SECOND_PASSWORD);
+  await expect(page.getByText(en_us.login.changePasswordSuccess)).toBeVisible();
+  await button(page, en_us.general.back).click();
+
+  await button(page, en_us.settingMenus.changeUsername.title).click();
+  const rename = async (current: string, next: string) => {
+    await field(page, 'current_username').fill(current);
+    await field(page, 'new_username').fill(next);
+    await page.getByLabel('main_button').click();
+  };
+  await rename('sara', 'arash');
+  await expect(page.getByText(en_us.exceptions.signup.duplicate_entity_error)).toBeVisible();
+  await rename('sara', 'sara.m ');
+  await expect(page.getByText(en_us.login.changeUsernameSuccess)).toBeVisible();
+  await logOut(page, 'en_us');
+  await typePassword(page, 'sara.m', passwordOf('sara'), 'en_us');
+  await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
+});

@@ -1,0 +1,61 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
+import {Navigation} from '../../../platform/navigation';
+import {fakeServer} from '../../../server/testing/fakeServer';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {ChangeUsername} from './ChangeUsername';
+
+jest.mock('../../../platform/http');
+jest.mock('../../../platform/secureStore');
+
+const overlays = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
+const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 20)));
+const type = (field: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(`${field}_textInput`), {target: {value}});
+
+/** The bank's answer comes when the test says so. */
+const change = async () => {
+  let answer = () => {};
+  fakeServer(() => new Promise(resolve => (answer = () => resolve({}))));
+  render(
+    <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
+      <ChangeUsername />
+    </SafeAreaInsetsContext>,
+  );
+  type('current_username', 'sara');
+  type('new_username', 'sara.m ');
+  fireEvent.click(screen.getByLabelText('main_button'));
+  await settle();
+  return async () => {
+    answer();
+    await settle();
+  };
+};
+
+beforeEach(async () => {
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {key: 'loginParams', value: {username: 'sara', cif: '1'}},
+  ]);
+  await enableFingerPrint('sara', 'secret');
+});
+
+test('the customer goes by the new name, and logs in without the old credentials', async () => {
+  const answer = await change();
+  expect(screen.queryByLabelText('main_button')).toBeNull();
+  await answer();
+  expect(GlobalStore.get('loginParams')).toEqual({username: 'sara.m', cif: '1'});
+  await expect(getUsernameAndPassword()).rejects.toThrow();
+  expect(overlays.mock.lastCall?.[0].passProps).toMatchObject({
+    type: 'success',
+    message: expect.stringMatching(/successfully changed\nFingerprint/) as string,
+  });
+});
+
+test('whoever has logged in before the answer came keeps their name', async () => {
+  const answer = await change();
+  GlobalStore.set({key: 'loginParams', value: {username: 'arash'}});
+  await answer();
+  expect(GlobalStore.get('loginParams')).toEqual({username: 'arash'});
+});
