@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   sensor: {alignSelf: 'center'},
   login: {minHeight: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 10},
   coloured: {backgroundColor: CustomerColors.loginButton},
-  light: {backgroundColor: '#ffffffdd'},
+  light: {backgroundColor: Colors.white},
 });
