@@ -163,7 +163,7 @@ test('the second password of a card is changed by who knows the old one', async 
   const [year, month] = printedExpiry(expiryIn(3, 5)).match(/../g)!;
   await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
   await fill(en_us.paymentScreen.month, month!);
-  await fill(en_us.paymentScreen.year, year!);
+  await fill(en_us.paymentScreen.year, year);
   await change('11111');
   await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error)).toBeVisible();
   await button(page, general.back).last().click();
