@@ -184,3 +184,33 @@ test('the next customer finds no account of the one before', async ({page, open}
   await page.getByRole('tab', {name: ENTRIES.en_us.deposits}).click();
   await expect(page.locator('body')).not.toContainText(/Mohammadi|4582|5820147/);
 });
+
+for (const language of ['fa_ir', 'en_us'] as const) {
+  test(`in ${language} the customer puts the deposits into an order of their own`, async ({page, open}) => {
+    const {general, accountInfoScreen} = TEXTS[language];
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await button(page, ENTRIES[language].deposits).click();
+    await button(page, general.sort).click();
+    await button(page, general.understood).click();
+    const rows = page.getByRole('button', {name: /-/});
+    await expect(rows).toHaveCount(5);
+    const names = async () => (await rows.allTextContents()).map(text => text.replace(/[^\d۰-۹-]/g, ''));
+    const [first, second, ...rest] = await names();
+
+    const row = (await rows.nth(1).boundingBox())!;
+    await page.mouse.move(row.x + 100, row.y + 50);
+    await page.mouse.down();
+    await expect.poll(async () => (await rows.nth(1).boundingBox())!.width).toBeGreaterThan(row.width * 1.03);
+    await page.mouse.move(row.x + 100, row.y - 60, {steps: 5});
+    await page.mouse.up();
+    await expect.poll(names).toEqual([second, first, ...rest]);
+
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(accountInfoScreen.sortUnsavedChangeMessage)).toBeVisible();
+    await button(page, general.yes).click();
+    await button(page, general.sort).click();
+    await expect.poll(names).toEqual([second, first, ...rest]);
+  });
+}

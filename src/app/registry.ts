@@ -23,6 +23,8 @@ export const registry: Record<ScreenId, ScreenLoader> = {
     (await import('../screens/settings/BankNoteScreen')).BankNoteScreen,
   'kolva-mobileApp.AccountInfoScreen': async () =>
     (await import('../screens/accounts/AccountInfoScreen')).AccountInfoScreen,
+  'kolva-mobileApp.SortDepositOrCards': async () =>
+    (await import('../screens/accounts/sort/SortAccountsScreen')).SortAccountsScreen,
   'kolva-mobileApp.ChangePassword': async () =>
     (await import('../screens/settings/credentials/ChangePassword')).ChangePassword,
   'kolva-mobileApp.ChangeSecondPassword': async () =>

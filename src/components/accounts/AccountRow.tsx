@@ -1,23 +1,9 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {CardUtils} from '../../domain/accounts/CardUtils';
 import {Colors} from '../../theme/Colors';
-import {Constants} from '../../theme/Constants';
-import {CustomerImages} from '../../theme/CustomerImages';
-import {formatCardNumber} from '../../util/cards';
 import {CustomText} from '../CustomText';
 import {Touchable} from '../Touchable';
+import {describeAccount, numberOf} from './describeAccount';
 import {isCard, type Account, type AccountSlider, type SearchPlaces} from './SearchUtils';
-
-const numberOf = (account: Account): string => (isCard(account) ? account.pan : account.depositNumber);
-
-const describe = (account: Account) => {
-  const name = isCard(account) ? account.ownerName : account.title;
-  return {
-    logo: isCard(account) ? CardUtils.getBaseInfo(account.pan)?.logo : CustomerImages.textLessLogo,
-    number: isCard(account) ? formatCardNumber(account.pan) : account.depositNumber,
-    names: [name, account.nickname].filter(Boolean).join(' - '),
-  };
-};
 
 /** Brings the account into view, where the slider has it. */
 const snapTo = (slider: AccountSlider | null | undefined, account: Account): void => {
@@ -27,7 +13,7 @@ const snapTo = (slider: AccountSlider | null | undefined, account: Account): voi
 
 /** A row of the search overlay: a press shows the account in its slider. */
 export const AccountRow = ({account, places}: {account: Account; places: SearchPlaces}) => {
-  const {logo, number, names} = describe(account);
+  const {logo, number, names} = describeAccount(account);
   const choose = () => {
     snapTo(isCard(account) ? places.cardSlider() : places.depositSlider(), account);
     places.container()?.hideSearchView();
@@ -37,7 +23,7 @@ export const AccountRow = ({account, places}: {account: Account; places: SearchP
       <Image source={logo} style={styles.logo} resizeMode="contain" />
       <View style={styles.texts}>
         <CustomText fontWeight="bold" style={styles.text}>
-          {Constants.LTR_CHAR + number}
+          {number}
         </CustomText>
         {names !== '' && (
           <CustomText numberOfLines={1} style={[styles.text, styles.names]}>

@@ -12,9 +12,13 @@ import {CustomTab} from '../../components/CustomTab';
 import {CustomText} from '../../components/CustomText';
 import {Icon} from '../../components/Icon';
 import {ScreenView} from '../../components/screenView/ScreenView';
+import type {TopBarAction} from '../../components/screenView/TopBar';
 import {SwitchButton} from '../../components/SwitchButton';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import type {CardItem} from '../../domain/accounts/CardItem';
+import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {i18n} from '../../i18n/i18n';
+import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
@@ -29,6 +33,13 @@ interface Props {
   activeTab?: AccountTab;
 }
 
+interface State {
+  tab: AccountTab;
+  /** How many accounts each tab has, once they are loaded. */
+  counts: Partial<Record<AccountTab, number>>;
+}
+
+const SORT_SCREEN = 'kolva-mobileApp.SortDepositOrCards';
 const SEARCHED = ['pan', 'depositNumber', 'ownerName', 'nickname', 'title'];
 
 const PullHint = () => (
@@ -41,8 +52,8 @@ const PullHint = () => (
 );
 
 /** The customer's money: their cards and their deposits, or one of the two. */
-export class AccountInfoScreen extends BaseScreen<Props, {tab: AccountTab}> {
-  override state = {tab: this.props.activeTab ?? ACCOUNT_TABS.CARDS};
+export class AccountInfoScreen extends BaseScreen<Props, State> {
+  override state: State = {tab: this.props.activeTab ?? ACCOUNT_TABS.CARDS, counts: {}};
   private readonly frame = createRef<ScreenView<Account>>();
   private readonly pages = createRef<CustomTab>();
   private readonly cards = createRef<CardManagement>();
@@ -78,9 +89,7 @@ export class AccountInfoScreen extends BaseScreen<Props, {tab: AccountTab}> {
         topBarCenterView={hasBoth && this.renderSwitch()}
         topBarColor={Colors.transparent}
         topBarTextAndIconColor={Colors.white}
-        topBarActionButtons={[
-          {icon: Icons.generalMedium.search, tooltip: i18n('general.search'), onPress: this.openSearch},
-        ]}
+        topBarActionButtons={this.actions()}
         backgroundColor={CustomerColors.depositAndCardsBackgroundColor}
         backgroundImage={Images.background.cardAndDeposit}
         backgroundImageOpacity={0.12}
@@ -113,12 +122,32 @@ export class AccountInfoScreen extends BaseScreen<Props, {tab: AccountTab}> {
     );
   }
 
-  private readonly renderCards = () => (
-    <CardManagement ref={this.cards} onLoad={this.search.onCardListLoad} />
-  );
+  private actions(): TopBarAction[] {
+    const {tab, counts} = this.state;
+    const canSort = SessionManager.isLogin() && (counts[tab] ?? 0) > 1;
+    const search = {icon: Icons.generalMedium.search, tooltip: i18n('general.search')};
+    const sort = {icon: Icons.generalMedium.sort, tooltip: i18n('general.sort')};
+    return [{...search, onPress: this.openSearch}, ...(canSort ? [{...sort, onPress: this.openSort}] : [])];
+  }
+
+  private readonly takeCards = (cards: CardItem[]) => {
+    this.search.onCardListLoad(cards);
+    this.count(ACCOUNT_TABS.CARDS, cards);
+  };
+
+  private readonly takeDeposits = (deposits: DepositItem[]) => {
+    this.search.onDepositListLoad(deposits);
+    this.count(ACCOUNT_TABS.DEPOSITS, deposits);
+  };
+
+  private count(tab: AccountTab, {length}: readonly Account[]) {
+    this.setState(({counts}) => ({counts: {...counts, [tab]: length}}));
+  }
+
+  private readonly renderCards = () => <CardManagement ref={this.cards} onLoad={this.takeCards} />;
 
   private readonly renderDeposits = () => (
-    <DepositManagement ref={this.deposits} onLoad={this.search.onDepositListLoad} />
+    <DepositManagement ref={this.deposits} onLoad={this.takeDeposits} />
   );
 
   private renderSwitch() {
@@ -138,6 +167,18 @@ export class AccountInfoScreen extends BaseScreen<Props, {tab: AccountTab}> {
   }
 
   private readonly openSearch = () => this.frame.current?.showSearchView();
+
+  private readonly openSort = () => {
+    const isCards = this.state.tab === ACCOUNT_TABS.CARDS;
+    const management = isCards ? this.cards.current : this.deposits.current;
+    const data = management?.slider.current?.getSliderData();
+    if (!data) return;
+    this.navigateTo(SORT_SCREEN, {
+      title: i18n(isCards ? 'accountInfoScreen.sortCards' : 'accountInfoScreen.sortDeposits'),
+      isModal: true,
+      passProps: {data, activeTab: this.state.tab, onSubmit: management?.reload},
+    });
+  };
 
   private turnTo(tab: AccountTab) {
     this.setState({tab});
