@@ -17,7 +17,7 @@ export default {
     description: 'Choose a new password for logging in',
   },
   changeSecondPassword: {
-    title: 'Change second password for deposits',
+    title: 'Change second password',
     description: 'Choose a new second password for payments from your deposits',
   },
   enableFingerPrint: {
