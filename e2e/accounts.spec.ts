@@ -6,7 +6,7 @@ import fa_ir from '../src/i18n/fa_ir';
 import type {AnswerOf} from '../src/server/Services';
 import {separateNumberWithCommas} from '../src/util/amounts';
 import {expect, test, type ExportedApp} from './fixtures';
-import {logIn, speak, typePassword, type Language} from './logIn';
+import {logIn, passwordOf, speak, typePassword, type Language} from './logIn';
 
 const TEXTS = {en_us, fa_ir};
 const {accountInfoScreen: texts, general} = en_us;
@@ -104,6 +104,18 @@ test('what can be had of the accounts is shown; the rest is said to be missing, 
   await expect(said(page, texts.errorDepositList)).toBeVisible();
   await button(page, general.tryAgain).click();
   await expect(face(page, 'Euro deposit')).toBeAttached();
+});
+
+test('accounts that an ended session has kept away come after the next login', async ({page, open, bank}) => {
+  await page.route(/(card|deposit)\/list$/, route => route.abort());
+  await openCards(page, open);
+  await expect(said(page, texts.errorCardList)).toBeVisible();
+  await page.unroute(/(card|deposit)\/list$/);
+  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await button(page, general.tryAgain).click();
+  await page.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
+  await button(page, 'Log in').click();
+  await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
 });
 
 test('a card gets a name of its own, which the bank keeps', async ({page, open}) => {

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/CustomText';
 import {Icon} from '../../components/Icon';
@@ -13,30 +14,46 @@ export interface AccountAction {
   disabled?: boolean;
 }
 
-/** What can be done with the account in view. */
-export const ActionList = ({actions}: {actions: readonly AccountAction[]}) => (
-  <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
-    {actions.map(({icon, text, onPress, disabled}) => (
-      <Touchable
-        key={icon}
-        disabled={disabled}
-        style={[styles.row, disabled && styles.disabled]}
-        onPress={onPress}
-      >
-        <View style={styles.icon}>
-          <Icon icon={icon} size={25} color={CustomerColors.primary} />
-        </View>
-        <View style={styles.label}>
-          <CustomText numberOfLines={2} style={styles.text}>
-            {text}
-          </CustomText>
-        </View>
-      </Touchable>
-    ))}
-  </ScrollView>
+const ActionRow = ({icon, text, onPress, disabled}: AccountAction) => (
+  <Touchable disabled={disabled} style={[styles.row, disabled && styles.disabled]} onPress={onPress}>
+    <View style={styles.icon}>
+      <Icon icon={icon} size={25} color={CustomerColors.primary} />
+    </View>
+    <View style={styles.label}>
+      <CustomText numberOfLines={2} style={styles.text}>
+        {text}
+      </CustomText>
+    </View>
+  </Touchable>
 );
 
+/** What can be done with the account in view. */
+export const ActionList = ({actions}: {actions: readonly AccountAction[]}) => {
+  const scrolledBy = useRef(0);
+  return (
+    <View
+      style={styles.window}
+      // A finger that scrolls back to the beginning doesn't pull the page down.
+      onMoveShouldSetResponder={() => scrolledBy.current > 0}
+      onResponderTerminationRequest={() => false}
+    >
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => (scrolledBy.current = nativeEvent.contentOffset.y)}
+      >
+        {actions.map(action => (
+          <ActionRow key={action.icon} {...action} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
+  window: {flex: 1},
   list: {paddingTop: 5, paddingBottom: 15, paddingHorizontal: 15},
   row: {flexDirection: 'row', height: 70},
   disabled: {opacity: 0.4},
