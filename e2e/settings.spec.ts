@@ -3,6 +3,7 @@ import {demoNote} from '../bank/data/note';
 import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import en_us from '../src/i18n/en_us';
 import fa_ir from '../src/i18n/fa_ir';
+import {jalaliDay} from '../src/util/calendar';
 import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
 import {logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
@@ -12,6 +13,15 @@ const CUSTOMERS = {
   fa_ir: {sara: 'سارا محمدی', arash: 'آرش کریمی', cif: '۵۸۲۰۱۴۷'},
   en_us: {sara: 'Sara Mohammadi', arash: 'Arash Karimi', cif: '5820147'},
 };
+/** That in which a language doesn't write its dates by itself, and this year in it. */
+const OTHER_CALENDARS = {
+  fa_ir: {
+    title: 'فارسی',
+    other: 'gregorian',
+    year: convertNumbersToPersian(String(new Date().getFullYear())),
+  },
+  en_us: {title: 'English', other: 'jalali', year: String(jalaliDay(new Date()).year)},
+} as const;
 const NEW_PASSWORD = 'Better#5678';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -69,15 +79,14 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
   });
 
   test(`in ${language} dates follow the calendar, also after a restart`, async ({page, open}) => {
-    const year = String(new Date().getFullYear());
-    const date = page.getByText(language === 'fa_ir' ? convertNumbersToPersian(year) : year);
+    const {title, other, year} = OTHER_CALENDARS[language];
+    const date = page.getByText(year);
     await speak(page, language);
     await open('narvan');
     await logIn(page, 'sara', language);
     await openSetting(page, language, 'calendar');
     await expect(date).toHaveCount(0);
-    const ownLanguage = page.getByRole('radiogroup', {name: language === 'fa_ir' ? 'فارسی' : 'English'});
-    await ownLanguage.getByRole('radio', {name: login.gregorian}).click();
+    await page.getByRole('radiogroup', {name: title}).getByRole('radio', {name: login[other]}).click();
     await expect(date).toBeVisible();
     await open('narvan');
     await expect(date).toBeVisible();
