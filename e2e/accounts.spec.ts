@@ -30,6 +30,12 @@ const written = (amount: number, language: Language): string => {
   return language === 'fa_ir' ? text.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : text;
 };
 
+/** As it is typed from a card. */
+const printed = (expires: Date) => {
+  const digits = printedExpiry(expires);
+  return {year: digits.slice(0, 2), month: digits.slice(2)};
+};
+
 const openCards = async (
   page: Page,
   open: (app: ExportedApp) => Promise<void>,
@@ -159,6 +165,32 @@ test('saved cards can be removed, own ones blocked; both are gone at once', asyn
   ]);
 });
 
+test("somebody else's card is blocked by who knows its secrets", async ({page, open}) => {
+  const lost = {id: 9, pan: '9097011047004413', ownerName: 'Bamdad'};
+  await page.route('**/card/favorite/v2/list', route => route.fulfill({json: [lost]}));
+  await openCards(page, open);
+  await find(page, 'Bamdad', '4413');
+  await button(page, texts.revokeCard).click();
+  const sheet = page.getByRole('dialog', {name: texts.cardInfo});
+  await page.getByLabel('main_button').click();
+  await expect(sheet.getByRole('alert')).toContainText(en_us.validation.fillBlankInputs);
+
+  const {year, month} = printed(expiryIn(2, 8));
+  const fill = (name: string, value: string) => sheet.getByRole('textbox', {name, exact: true}).fill(value);
+  await fill(en_us.paymentScreen.pin, '99999');
+  await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
+  await fill(en_us.paymentScreen.month, month);
+  await fill(en_us.paymentScreen.year, year);
+  await page.getByLabel('main_button').click();
+  await expect(page.getByText(general.error, {exact: true})).toBeVisible();
+  await fill(en_us.paymentScreen.pin, DEMO_CARDS.pin);
+  await page.getByLabel('main_button').click();
+  await expect(
+    page.getByText(texts.revokeCardSuccess.replace('%cardNumber%', `\u200E${lost.pan}`)),
+  ).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+});
+
 test('the second password of a card is changed by who knows the old one', async ({page, open}) => {
   await openCards(page, open);
   await find(page, '0141', OWN_CARD);
@@ -172,9 +204,9 @@ test('the second password of a card is changed by who knows the old one', async 
     await fill(en_us.changeSecondPassword.retypeNewPassword, '24680');
     await page.getByLabel('main_button').click();
   };
-  const [year, month] = printedExpiry(expiryIn(3, 5)).match(/../g)!;
+  const {year, month} = printed(expiryIn(3, 5));
   await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
-  await fill(en_us.paymentScreen.month, month!);
+  await fill(en_us.paymentScreen.month, month);
   await fill(en_us.paymentScreen.year, year);
   await change('11111');
   await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error)).toBeVisible();
