@@ -3,7 +3,7 @@ import {demoNote} from '../bank/data/note';
 import en_us from '../src/i18n/en_us';
 import fa_ir from '../src/i18n/fa_ir';
 import {expect, test, type ExportedApp} from './fixtures';
-import {logIn, speak, typePassword, words, type Language} from './logIn';
+import {confirm, logIn, speak, typePassword, words, type Language} from './logIn';
 
 const TEXTS = {en_us, fa_ir};
 
@@ -104,6 +104,20 @@ test('what the bank has to tell is announced once', async ({page, open, order, a
   await expect.poll(notesAsked).toBe(2);
   await expect(page.getByRole('heading', {name: SARA.en_us.name})).toBeVisible();
   await expect(alert).toHaveCount(0);
+});
+
+test('the bank’s news comes once the customer has read of an update', async ({page, open, order}) => {
+  await order({note: demoNote, update: {forceUpdate: false, list: {global: ['New look']}}});
+  await speak(page, 'en_us');
+  await open('narvan');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await expect(page.getByRole('switch')).toBeVisible();
+  await confirm(page);
+  await expect(page.getByText('New look')).toBeVisible();
+  await button(page, en_us.update.ok).click();
+  await button(page, en_us.bankNote.buttons.readMore).click();
+  await expect(page.getByText(demoNote.en_us)).toBeVisible();
+  await expect(page.getByText('New look')).toHaveCount(0);
 });
 
 test('the next customer finds nothing of the one before', async ({page, open}) => {

@@ -15,7 +15,7 @@ export const Updates = () => {
     const start = async () => {
       await AppConfiguration.getCardSession();
       const update = getUpdateInfo();
-      if (update) prompt.current?.showUpdateModal(update);
+      if (update) void prompt.current?.showUpdateModal(update);
     };
     void start();
   }, []);

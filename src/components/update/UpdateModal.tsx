@@ -13,23 +13,27 @@ interface UpdateModalProps {
  * where the caller has stored it.
  */
 export class UpdateModal extends BaseComponent<UpdateModalProps> {
-  showUpdateModal = ({forceUpdate = false}: UpdateInfo): void =>
-    this.showModal({
-      title: i18n('update.modalTitle'),
-      headerVisible: false,
-      fullScreen: false,
-      useScrollView: false,
-      innerViewPadding: 0,
-      closeOnBackdropClick: false,
-      draggable: false,
-      handleHardwareBackButton: !forceUpdate,
-      // The sheet stays until the app has gone: nothing of it may be used before the update.
-      hardwareBackButtonHandler: forceUpdate ? this.exitApp : undefined,
-      onShow: forceUpdate ? this.props.onShow : undefined,
-      innerView: sheet => (
-        <UpdateContainer isModal onIgnore={forceUpdate ? this.exitApp : () => sheet.close()} />
-      ),
-    });
+  /** Ends when the customer has closed the prompt. */
+  showUpdateModal = ({forceUpdate = false}: UpdateInfo): Promise<void> =>
+    new Promise(onClose =>
+      this.showModal({
+        title: i18n('update.modalTitle'),
+        headerVisible: false,
+        fullScreen: false,
+        useScrollView: false,
+        innerViewPadding: 0,
+        closeOnBackdropClick: false,
+        draggable: false,
+        handleHardwareBackButton: !forceUpdate,
+        // The sheet stays until the app has gone: nothing of it may be used before the update.
+        hardwareBackButtonHandler: forceUpdate ? this.exitApp : undefined,
+        onShow: forceUpdate ? this.props.onShow : undefined,
+        innerView: sheet => (
+          <UpdateContainer isModal onIgnore={forceUpdate ? this.exitApp : () => sheet.close()} />
+        ),
+        onClose,
+      }),
+    );
 
   override render() {
     return null;

@@ -97,8 +97,8 @@ export class HomeScreen extends BaseScreen<Props, State> {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.HOME});
     // The calendar may have been changed.
     this.forceUpdate();
-    void this.checkUpdate();
-    void this.getUserTasks().then(this.getBankNote);
+    const updateRead = this.checkUpdate();
+    void this.getUserTasks().then(() => this.getBankNote(updateRead));
     void this.getActionableKartablCount();
   }
 
@@ -181,15 +181,16 @@ export class HomeScreen extends BaseScreen<Props, State> {
     if (answer?.data.userTasks) this.setState({userTasks: answer.data.userTasks});
   }
 
-  /** Until there is one, each appearance asks again. */
-  private readonly getBankNote = async (): Promise<void> => {
+  /** Until there is one, each appearance asks again. It waits until the customer has read of an update. */
+  private async getBankNote(updateRead: Promise<void>): Promise<void> {
     if (this.bankNote) return;
     const answer = await whileLoggedIn(Services.getBankNote()).catch(() => undefined);
     const note = answer?.data.note;
     if (!note || this.bankNote) return;
     this.bankNote = note;
+    await whileLoggedIn(updateRead);
     if (await isNewBankNote(note)) this.announceBankNote(note);
-  };
+  }
 
   private announceBankNote(note: string): void {
     const readMore: AlertButton = {
@@ -212,12 +213,13 @@ export class HomeScreen extends BaseScreen<Props, State> {
     publish([OBSERVER_TOPICS.KARTABL_BADGE], answer?.data.totalRecords ?? 0);
   }
 
+  /** Ends when the customer has closed the prompt, if there is one. */
   private async checkUpdate(): Promise<void> {
     if (this.updateShowed) return;
     const update = await whileLoggedIn(UpdateUtils.checkUpdate()).catch(() => undefined);
     if (!UpdateUtils.isValidUpdateObject(update) || this.updateShowed) return;
     this.updateShowed = true;
     if (update.link) Navigation.setTabDot(TAB_IDS.PROFILE, true);
-    this.updatePrompt.current?.showUpdateModal(update);
+    await this.updatePrompt.current?.showUpdateModal(update);
   }
 }

@@ -118,7 +118,7 @@ export class LoginScreen extends BaseScreen<object, State> {
       const update = getUpdateInfo();
       if (update?.forceUpdate) {
         this.login.current?.hideSensor();
-        this.updatePrompt.current?.showUpdateModal(update);
+        void this.updatePrompt.current?.showUpdateModal(update);
       } else void followShortcuts();
       return GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
     });
