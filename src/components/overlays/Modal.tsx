@@ -41,6 +41,7 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
   private returnFocus?: () => void;
   /** Ends when the sheet has gone; absent until it begins to close. */
   private gone?: Promise<void>;
+  private isOpen = false;
 
   override componentDidMount() {
     increaseOverlayCount();
@@ -53,7 +54,10 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
       }),
     ];
     this.returnFocus = focusDialog(this.dialog.current);
-    glide(this.visibility, 1, DURATION).start(() => this.props.onShow?.());
+    glide(this.visibility, 1, DURATION).start(() => {
+      this.isOpen = true;
+      this.props.onShow?.();
+    });
   }
 
   override componentWillUnmount() {
@@ -100,7 +104,7 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
               accessible={false}
               tabIndex={-1}
               style={styles.besides}
-              onPress={this.props.closeOnBackdropClick ? this.closeUnlessBusy : undefined}
+              onPress={this.props.closeOnBackdropClick ? this.onTouchBeside : undefined}
             />
             <Animated.View
               pointerEvents="box-none"
@@ -219,6 +223,11 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
   /** What the loading cover waits for may be a payment: the customer has to see how it ends. */
   private readonly closeUnlessBusy = () => {
     if (!this.state.loading) this.close();
+  };
+
+  /** The second of two quick taps on what opened the sheet lands beside it. */
+  private readonly onTouchBeside = () => {
+    if (this.isOpen) this.closeUnlessBusy();
   };
 
   private async leave(): Promise<void> {

@@ -33,7 +33,7 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
   useEffect(() => views.drawn(state), [state]);
   useEffect(() => views.closed, []);
 
-  const {rtl, base, pushed, leaving, overlays} = state;
+  const {rtl, base, pushed, leaving, overlays, awaited} = state;
   const statusBar = statusBarInView(state);
   const {style, ...direction} = directionProps(rtl);
   const stackReach = overlays.some(overlay => overlay.modal) ? 'inSight' : 'open';
@@ -73,6 +73,8 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
                 <Hosted scene={overlay} still />
               </Layer>
             ))}
+            {/* Nor open a second sheet before the first is there. */}
+            {awaited > 0 && <View style={StyleSheet.absoluteFill} />}
           </AboveKeyboard>
         </DeviceInsets>
       </SafeAreaProvider>

@@ -45,6 +45,9 @@ const keep = (count: number): Promise<void> => {
   return top.life.removed;
 };
 
+const expectOverlays = (change: 1 | -1): void =>
+  update(current => ({...current, awaited: current.awaited + change}));
+
 export const Navigation: Interface = {
   registerScreen,
   isRegistered,
@@ -55,7 +58,7 @@ export const Navigation: Interface = {
     const asked = ++roots;
     const base = await loadBase(root);
     if (asked !== roots) return false;
-    update(({overlays}) => ({rtl: isRtl(), base, pushed: [], leaving: [], overlays}));
+    update(current => ({...current, rtl: isRtl(), base, pushed: [], leaving: []}));
     return (base.kind === 'tabs' ? selectedTab(base) : base.scene).life.opened;
   },
 
@@ -108,8 +111,10 @@ export const Navigation: Interface = {
   },
 
   async showOverlay(overlay) {
-    const scene = await load(overlay);
-    update(current => ({...current, overlays: [...current.overlays, {...scene, modal: overlay.modal}]}));
+    const {modal} = overlay;
+    if (modal) expectOverlays(1);
+    const scene = await load(overlay).finally(() => modal && expectOverlays(-1));
+    update(current => ({...current, overlays: [...current.overlays, {...scene, modal}]}));
     await scene.life.opened;
     return scene.id;
   },

@@ -59,9 +59,11 @@ export interface HostState {
   /** Popped screens on their way out. */
   leaving: readonly Scene[];
   overlays: readonly (Scene & {modal: boolean})[];
+  /** Sheets and alerts that were asked for and aren't there yet. */
+  awaited: number;
 }
 
-export const EMPTY: HostState = {rtl: false, base: null, pushed: [], leaving: [], overlays: []};
+export const EMPTY: HostState = {rtl: false, base: null, pushed: [], leaving: [], overlays: [], awaited: 0};
 
 const scenesOfBase = (base: Base | null): Scene[] => {
   if (!base) return [];
