@@ -1,6 +1,6 @@
 export default {
-  MALE: 'Mr. ',
-  FEMALE: 'Mrs. ',
+  MALE: 'Mr.',
+  FEMALE: 'Mrs.',
   LEGAL: '',
   PUBLIC: '',
 };

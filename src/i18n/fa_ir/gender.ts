@@ -1,6 +1,6 @@
 export default {
-  MALE: 'آقای ',
-  FEMALE: 'خانم ',
+  MALE: 'آقای',
+  FEMALE: 'خانم',
   LEGAL: '',
   PUBLIC: '',
 };

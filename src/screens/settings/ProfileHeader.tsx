@@ -15,7 +15,7 @@ interface ProfileHeaderProps {
 }
 
 const nameOf = ({gender = 'MALE', fullName = ''}: LoginParams): string =>
-  `${gender === 'MALE' || gender === 'FEMALE' ? i18n(`gender.${gender}`) : ''}${fullName}`;
+  [i18n(`gender.${gender}`), fullName].filter(Boolean).join(' ');
 
 /** Who is logged in, and the way out of the bank. */
 export const ProfileHeader = ({customer, onLogoutPress}: ProfileHeaderProps) => (
