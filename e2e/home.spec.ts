@@ -155,17 +155,20 @@ test.describe('favourites', () => {
     await touch.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
   };
 
-  test('an entry becomes one by dragging, and ceases to be', async ({page, open}) => {
+  test('an entry becomes one by dragging, and ceases to be', async ({page, open, ask}) => {
     await enter(page, open, 'sepidarMenus');
     await drag(page, 'Loans', {x: 200, y: 170});
     const sheet = page.getByRole('dialog', {name: en_us.favorite.addToFavorite});
+    const confirmation = sheet.getByLabel('main_button');
     await sheet.getByRole('textbox').fill('');
-    await confirmFavourite(page);
+    await confirmation.click();
     await expect(page.getByText(en_us.favorite.errorFavoriteTitle)).toBeVisible();
     await sheet.getByRole('textbox').fill('House');
-    await confirmFavourite(page);
+    await confirmation.dblclick();
     await expect(button(page, 'House')).toBeVisible();
     await expect(button(page, 'Loans')).toHaveCount(0);
+    const requests = await ask<string[]>('requests');
+    expect(requests.filter(request => request === 'POST favorite/save')).toHaveLength(1);
 
     await drag(page, 'House', {x: 195, y: 45});
     await expect(page.getByRole('alertdialog')).toContainText('House');
@@ -185,6 +188,4 @@ test.describe('favourites', () => {
     await expect(button(page, SARA.en_us.favourite)).toBeVisible();
     await expect(button(page, 'Loans')).toBeVisible();
   });
-
-  const confirmFavourite = (page: Page) => page.getByLabel('main_button').click();
 });

@@ -68,6 +68,7 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
   close = (callback?: unknown) => {
     if (!this.gone) {
       this.gone = this.leave();
+      this.forceUpdate();
       void this.gone.then(() => this.props.onClose?.());
     }
     if (typeof callback === 'function') void this.gone.then(() => (callback as () => void)());
@@ -119,6 +120,8 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
           </View>
           {this.renderSearchView()}
         </SafeAreaViewContainer>
+        {/* What is leaving takes no second press. */}
+        {this.gone && <View style={StyleSheet.absoluteFill} />}
       </Animated.View>
     );
   }
