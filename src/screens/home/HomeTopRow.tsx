@@ -24,12 +24,13 @@ interface HomeTopRowProps {
 const Logo = () => <Image source={CustomerImages.logoLarge} resizeMode="contain" style={styles.logo} />;
 
 const Heading = ({customerName, scroll}: {customerName?: string; scroll: Animated.Value}) => {
-  const along = (outputRange: [number, number]) =>
-    scroll.interpolate({inputRange: [0, 75], outputRange, extrapolate: 'clamp'});
+  const along = (...outputRange: [number, number, number]) =>
+    scroll.interpolate({inputRange: [0, 37.5, 75], outputRange, extrapolate: 'clamp'});
+  // One has gone before the other comes: a short page may stop anywhere between.
   return (
     <View style={styles.heading}>
       <Animated.View
-        style={[styles.layer, {opacity: along([1, 0]), transform: [{translateY: along([0, 20])}]}]}
+        style={[styles.layer, {opacity: along(1, 0, 0), transform: [{translateY: along(0, 10, 20)}]}]}
       >
         <CustomText role="heading" numberOfLines={2} style={styles.name}>
           {customerName}
@@ -37,7 +38,7 @@ const Heading = ({customerName, scroll}: {customerName?: string; scroll: Animate
         <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
       </Animated.View>
       <Animated.View
-        style={[styles.layer, {opacity: along([0, 1]), transform: [{translateY: along([-20, 0])}]}]}
+        style={[styles.layer, {opacity: along(0, 0, 1), transform: [{translateY: along(-20, -10, 0)}]}]}
       >
         <Logo />
       </Animated.View>
