@@ -54,9 +54,9 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await expect(page.getByLabel(bpms.inboxScreenTitle)).toHaveText(new RegExp(tasks));
     for (const entry of [transfer, loans, approvals]) await expect(button(page, entry)).toBeVisible();
 
-    await button(page, general.more).click();
+    await button(page, general.more).dblclick();
     await expect(page.getByText(drawer.lastLogin)).toBeVisible();
-    await expect(button(page, branches)).toBeVisible();
+    await expect(button(page, branches)).toBeInViewport({ratio: 1});
     await page.keyboard.press('Escape');
     await expect(button(page, branches)).toBeHidden();
 

@@ -1,5 +1,5 @@
 import {useEffect, useMemo, useState} from 'react';
-import {Animated, Pressable, StyleSheet} from 'react-native';
+import {Animated, Pressable, StyleSheet, View} from 'react-native';
 import {addBackHandler} from '../backButton';
 import {Hosted} from './Hosted';
 import {Navigation} from './host';
@@ -49,6 +49,8 @@ export const SideDrawer = ({drawer, rtl}: {drawer: Drawer; rtl: boolean}) => {
       <Animated.View style={[styles.panel, {width}, panel.style]} {...swipe}>
         <Hosted scene={scene} still />
       </Animated.View>
+      {/* The second of two quick taps on the menu button neither closes the drawer nor presses what has come there. */}
+      {visible && isOut && <View style={StyleSheet.absoluteFill} />}
     </Layer>
   );
 };
