@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {pushMessages} from '../bank/data/pushMessages';
 import {expect, test} from './fixtures';
-import {logIn, speak, words, type Language} from './logIn';
+import {confirm, logIn, speak, typePassword, words, type Language} from './logIn';
 
 interface PushToken {
   cif: string;
@@ -70,6 +70,21 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await readOnce(page);
   });
 }
+
+test('a message that is read while the login ends stays open', async ({page, open, bank, order: tell}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await expect(page.getByRole('switch')).toBeVisible();
+  await tell({delay: 1000});
+  await confirm(page);
+  await order(bank.address, 'push/newDevice');
+  await notification(page).click();
+  const message = page.getByRole('dialog', {name: pushMessages.newDevice.title.en_us});
+  await expect(message).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'Sara Mohammadi', includeHidden: true})).toBeAttached();
+  await expect(message).toBeVisible();
+});
 
 test('a signing request without an operation is just read, and an unknown kind of message opens nothing', async ({
   page,

@@ -2,6 +2,7 @@ import {AppState} from 'react-native';
 import {FingerprintPopup} from '../../components/otp/FingerprintPopup';
 import {ScreenLoader} from '../../components/ScreenLoader';
 import {BaseComponent} from '../../core/BaseComponent';
+import type {OpenModal} from '../../core/overlays/modalOptions';
 import {i18n} from '../../i18n/i18n';
 import {closeModal} from '../../store/eventEmitter';
 import {LoginFlow, type LoginPage} from './flow/LoginFlow';
@@ -26,6 +27,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
   override state: State = {busy: false, sensorIsOpen: false};
   readonly flow = new LoginFlow(this);
   private sheetIsOpen = false;
+  private sheet?: OpenModal;
   private listeners: readonly (() => void)[] = [];
 
   override componentDidMount() {
@@ -48,7 +50,10 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
       draggable: false,
       closeOnBackdropClick: false,
       handleHardwareBackButton: false,
-      innerView: sheet => <LoginForm flow={this.flow} sheet={sheet} links={this.getLinks()} />,
+      innerView: sheet => {
+        this.sheet = sheet;
+        return <LoginForm flow={this.flow} sheet={sheet} links={this.getLinks()} />;
+      },
       onClose: () => {
         this.sheetIsOpen = false;
         this.flow.leave();
@@ -97,8 +102,9 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
     this.props.onBiometricDisabled();
   };
 
+  /** A message of the bank that the customer reads meanwhile stays open. */
   onLoggedIn = (): void => {
-    closeModal();
+    this.sheet?.close();
     setTimeout(this.props.onLoggedIn, 250);
   };
 
