@@ -24,7 +24,7 @@ const openSheet = async (options: ModalOptions = {}) => {
     sheet.current = open;
     return <Text>content</Text>;
   };
-  opener.showModal({innerView, ...options});
+  act(() => opener.showModal({innerView, ...options}));
   await pass(1000);
   return sheet.current as OpenModal;
 };
@@ -98,13 +98,15 @@ describe('a sheet', () => {
 describe('an alert', () => {
   it('takes one answer, at once', async () => {
     const [yes, no] = [jest.fn(), jest.fn()];
-    opener.showAlert({
-      message: 'Pay?',
-      buttons: [
-        {text: 'Yes', onPress: yes},
-        {text: 'No', onPress: no},
-      ],
-    });
+    act(() =>
+      opener.showAlert({
+        message: 'Pay?',
+        buttons: [
+          {text: 'Yes', onPress: yes},
+          {text: 'No', onPress: no},
+        ],
+      }),
+    );
     await pass(1000);
     expect(openOverlays()).toBe(1);
     const buttons = ['Yes', 'Yes', 'No'].map(name => screen.getByRole('button', {name}));
@@ -116,8 +118,8 @@ describe('an alert', () => {
   });
 
   it('leaves on the back button only when it may', async () => {
-    opener.showAlert({message: 'stays', cancelable: false});
-    opener.showAlert({message: 'goes', cancelable: true});
+    act(() => opener.showAlert({message: 'stays', cancelable: false}));
+    act(() => opener.showAlert({message: 'goes', cancelable: true}));
     await pass(1000);
     back();
     await pass(1000);
@@ -136,7 +138,7 @@ it('the back button reaches what lies on top, not a screen that has opened under
     override render = () => null;
   }
   Navigation.registerScreen('kolva-mobileApp.Screen', () => Promise.resolve(Screen));
-  opener.showAlert({message: 'Pay?', cancelable: true});
+  act(() => opener.showAlert({message: 'Pay?', cancelable: true}));
   await pass(1000);
   void Navigation.setRoot({screen: {name: 'kolva-mobileApp.Screen'}});
   await pass(1000);
