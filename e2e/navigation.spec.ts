@@ -87,8 +87,11 @@ test('the drawer opens at the start edge and closes beside it', async ({page}) =
   await expectScreen(page, 'Screen 2');
   await tap(page, 'Open drawer');
   await expectScreen(page, 'Drawer');
-  await page.mouse.click(20, 400);
-  await expectScreen(page, 'Screen 2');
+  // While it slides in, a touch beside it doesn't count.
+  await expect(async () => {
+    await page.mouse.click(20, 400);
+    await expect(page.getByRole('heading')).toHaveText(['Screen 2'], {timeout: 500});
+  }).toPass();
   await tap(page, 'Open drawer');
   await tap(page, 'Push from drawer');
   await expectScreen(page, 'Screen 1');
