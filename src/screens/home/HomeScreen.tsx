@@ -1,7 +1,7 @@
 import {createRef} from 'react';
 import {Animated} from 'react-native';
 import {MenuGrid} from '../../components/menu/MenuGrid';
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {MainScreenView} from '../../components/screenView/MainScreenView';
 import {UpdateModal} from '../../components/update/UpdateModal';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {MenuUtils} from '../../core/MenuUtils';
@@ -23,9 +23,6 @@ import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
-import {Colors} from '../../theme/Colors';
-import {Constants} from '../../theme/Constants';
-import {CustomerImages} from '../../theme/CustomerImages';
 import {Icons} from '../../theme/Icons';
 import {excerptOf, isNewBankNote} from './bankNote';
 import type {HomeMenu} from './favourites/Favourites';
@@ -106,17 +103,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     const {menu, kartablUnreadCount} = this.state;
     return (
       <>
-        <ScreenView
-          topBarVisible={false}
-          hasMargin={false}
-          paddingHorizontal={0}
-          backgroundColor={Colors.white}
-          contentBackgroundColor={Colors.transparent}
-          safeAreaTopColor={Colors.transparent}
-          backgroundImage={CustomerImages.homeHeaderBackground}
-          backgroundImageOpacity={1}
-          backgroundImageStyles={{height: Constants.homeScreenBackgroundHeight, resizeMode: 'stretch'}}
-        >
+        <MainScreenView>
           {this.hasFavourites ? (
             <ProMenu
               screen={this}
@@ -135,7 +122,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
             </HomeBody>
           )}
           {appThemeIsPro() && BaseScreen.renderBottomTabElevation()}
-        </ScreenView>
+        </MainScreenView>
         <UpdateModal ref={this.updatePrompt} />
       </>
     );

@@ -1,6 +1,7 @@
 import configuration from 'build/configuration';
 import {ScrollView, StyleSheet} from 'react-native';
 import {CustomText} from '../../components/CustomText';
+import {MainScreenView} from '../../components/screenView/MainScreenView';
 import {ScreenView} from '../../components/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {TAB_IDS} from '../../core/navigation/bottomTabs';
@@ -10,8 +11,6 @@ import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
-import {Constants} from '../../theme/Constants';
-import {CustomerImages} from '../../theme/CustomerImages';
 import {ProfileHeader} from './ProfileHeader';
 import {getSettingItems, type SettingItem} from './settingItems';
 import {SettingRow} from './SettingRow';
@@ -29,21 +28,11 @@ export class SettingsAndConfigurations extends BaseScreen {
   override render() {
     if (!appThemeIsPro()) return <ScreenView paddingHorizontal={0}>{this.renderList()}</ScreenView>;
     return (
-      <ScreenView
-        topBarVisible={false}
-        hasMargin={false}
-        paddingHorizontal={0}
-        backgroundColor={Colors.white}
-        contentBackgroundColor={Colors.transparent}
-        safeAreaTopColor={Colors.transparent}
-        backgroundImage={CustomerImages.homeHeaderBackground}
-        backgroundImageOpacity={1}
-        backgroundImageStyles={styles.background}
-      >
+      <MainScreenView>
         <ProfileHeader customer={this.customer} onLogoutPress={() => this.confirmLogout()} />
         {this.renderList()}
         {BaseScreen.renderBottomTabElevation()}
-      </ScreenView>
+      </MainScreenView>
     );
   }
 
@@ -65,6 +54,5 @@ export class SettingsAndConfigurations extends BaseScreen {
 }
 
 const styles = StyleSheet.create({
-  background: {height: Constants.homeScreenBackgroundHeight, resizeMode: 'stretch'},
   version: {paddingVertical: 20, fontSize: 12, textAlign: 'center', color: Colors.textDarkLight},
 });
