@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {AndroidPermissionDenyView} from '../../src/components/AndroidPermissionDenyView';
-import {CustomButton} from '../../src/components/CustomButton';
-import {CustomButtonStyles as looks} from '../../src/components/CustomButtonStyles';
-import {CustomText} from '../../src/components/CustomText';
+import {AndroidPermissionDenyView} from '../../src/components/overlays/AndroidPermissionDenyView';
+import {CustomButton} from '../../src/components/basics/CustomButton';
+import {CustomButtonStyles as looks} from '../../src/components/basics/CustomButtonStyles';
+import {CustomText} from '../../src/components/basics/CustomText';
 import {i18n} from '../../src/i18n/i18n';
 import {Icons} from '../../src/theme/Icons';
 

@@ -1,12 +1,12 @@
 import {createRef, useState} from 'react';
 import {View} from 'react-native';
-import {CustomCheckBox} from '../../src/components/CustomCheckBox';
-import {CustomTab} from '../../src/components/CustomTab';
-import {CustomText} from '../../src/components/CustomText';
-import {CustomTextInput} from '../../src/components/CustomTextInput';
-import {RadioGroup} from '../../src/components/RadioGroup';
-import {SwitchButton} from '../../src/components/SwitchButton';
-import {ToggleButton} from '../../src/components/ToggleButton';
+import {CustomCheckBox} from '../../src/components/inputs/CustomCheckBox';
+import {CustomTab} from '../../src/components/frame/CustomTab';
+import {CustomText} from '../../src/components/basics/CustomText';
+import {CustomTextInput} from '../../src/components/inputs/CustomTextInput';
+import {RadioGroup} from '../../src/components/inputs/RadioGroup';
+import {SwitchButton} from '../../src/components/inputs/SwitchButton';
+import {ToggleButton} from '../../src/components/inputs/ToggleButton';
 import {i18n} from '../../src/i18n/i18n';
 
 const tab = createRef<CustomTab>();

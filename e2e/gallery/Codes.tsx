@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
-import {CardInfo} from '../../src/components/CardInfo';
-import {CustomText} from '../../src/components/CustomText';
-import {ModernFirstPasswordInput} from '../../src/components/ModernFirstPasswordInput';
+import {CardInfo} from '../../src/components/inputs/CardInfo';
+import {CustomText} from '../../src/components/basics/CustomText';
+import {ModernFirstPasswordInput} from '../../src/components/inputs/ModernFirstPasswordInput';
 import {OtpItem} from '../../src/components/otp/OtpItem';
 import {Permissions} from '../../src/core/permissions/Permissions';
 import {i18n} from '../../src/i18n/i18n';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {CustomText} from '../../src/components/CustomText';
-import {CustomTextInput} from '../../src/components/CustomTextInput';
-import type {CustomTextInputProps} from '../../src/components/textInput/props';
+import {CustomText} from '../../src/components/basics/CustomText';
+import {CustomTextInput} from '../../src/components/inputs/CustomTextInput';
+import type {CustomTextInputProps} from '../../src/components/inputs/textInput/props';
 import {i18n} from '../../src/i18n/i18n';
 import {Icons} from '../../src/theme/Icons';
 

@@ -1,9 +1,9 @@
 import {createRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../src/components/CustomButton';
-import {CustomText} from '../../src/components/CustomText';
-import type {ScreenViewProps} from '../../src/components/screenView/props';
-import {ScreenView} from '../../src/components/screenView/ScreenView';
+import {CustomButton} from '../../src/components/basics/CustomButton';
+import {CustomText} from '../../src/components/basics/CustomText';
+import type {ScreenViewProps} from '../../src/components/frame/screenView/props';
+import {ScreenView} from '../../src/components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../src/core/BaseScreen';
 import {i18n} from '../../src/i18n/i18n';
 import {Colors} from '../../src/theme/Colors';

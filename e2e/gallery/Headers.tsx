@@ -1,11 +1,11 @@
 import {createRef, useState} from 'react';
-import {CustomButton} from '../../src/components/CustomButton';
-import {CustomConfirm} from '../../src/components/CustomConfirm';
-import {CustomText} from '../../src/components/CustomText';
-import {MultiSelectHeader} from '../../src/components/MultiSelectHeader';
-import {PaymentModalHeader} from '../../src/components/PaymentModalHeader';
-import {SearchBar} from '../../src/components/SearchBar';
-import {SearchHeader} from '../../src/components/SearchHeader';
+import {CustomButton} from '../../src/components/basics/CustomButton';
+import {CustomConfirm} from '../../src/components/overlays/CustomConfirm';
+import {CustomText} from '../../src/components/basics/CustomText';
+import {MultiSelectHeader} from '../../src/components/overlays/headers/MultiSelectHeader';
+import {PaymentModalHeader} from '../../src/components/payment/PaymentModalHeader';
+import {SearchBar} from '../../src/components/lists/SearchBar';
+import {SearchHeader} from '../../src/components/overlays/headers/SearchHeader';
 import {i18n} from '../../src/i18n/i18n';
 import {Images} from '../../src/theme/Images';
 

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {MyLanguage} from '../../src/components/MyLanguage';
+import {MyLanguage} from '../../src/components/frame/language/MyLanguage';
 
 export const Languages = () => (
   <View style={{height: 100}}>

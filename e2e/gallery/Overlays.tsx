@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {CustomButton} from '../../src/components/CustomButton';
-import {CustomText} from '../../src/components/CustomText';
-import {CustomTextInput} from '../../src/components/CustomTextInput';
-import {ScreenLoader} from '../../src/components/ScreenLoader';
+import {CustomButton} from '../../src/components/basics/CustomButton';
+import {CustomText} from '../../src/components/basics/CustomText';
+import {CustomTextInput} from '../../src/components/inputs/CustomTextInput';
+import {ScreenLoader} from '../../src/components/frame/ScreenLoader';
 import {BaseComponent} from '../../src/core/BaseComponent';
 import type {ModalOptions, OpenModal} from '../../src/core/overlays/modalOptions';
 import {i18n} from '../../src/i18n/i18n';

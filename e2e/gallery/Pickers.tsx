@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
-import {CustomBranchPicker} from '../../src/components/CustomBranchPicker';
-import {CustomButton} from '../../src/components/CustomButton';
-import {CustomText} from '../../src/components/CustomText';
-import {SinglePicker} from '../../src/components/SinglePicker';
+import {CustomBranchPicker} from '../../src/components/pickers/CustomBranchPicker';
+import {CustomButton} from '../../src/components/basics/CustomButton';
+import {CustomText} from '../../src/components/basics/CustomText';
+import {SinglePicker} from '../../src/components/pickers/SinglePicker';
 import {i18n} from '../../src/i18n/i18n';
 import {Services} from '../../src/server/Services';
 import type {IssueLocations} from '../../src/server/services/customer';

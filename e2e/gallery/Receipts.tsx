@@ -1,11 +1,11 @@
 import {useRef} from 'react';
 import {Image, View} from 'react-native';
-import {CustomButton} from '../../src/components/CustomButton';
-import {CustomShare} from '../../src/components/CustomShare';
-import {CustomText} from '../../src/components/CustomText';
-import {DashView} from '../../src/components/DashView';
-import {GiftCardLoader} from '../../src/components/GiftCardLoader';
-import {PieChart} from '../../src/components/PieChart';
+import {CustomButton} from '../../src/components/basics/CustomButton';
+import {CustomShare} from '../../src/components/share/CustomShare';
+import {CustomText} from '../../src/components/basics/CustomText';
+import {DashView} from '../../src/components/basics/DashView';
+import {GiftCardLoader} from '../../src/components/basics/GiftCardLoader';
+import {PieChart} from '../../src/components/basics/chart/PieChart';
 import {i18n} from '../../src/i18n/i18n';
 import {bankLogos} from '../../src/theme/bankLogos';
 import {Colors} from '../../src/theme/Colors';

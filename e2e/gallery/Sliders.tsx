@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
-import {CardSlider} from '../../src/components/CardSlider';
-import {CustomButton} from '../../src/components/CustomButton';
-import {CustomText} from '../../src/components/CustomText';
-import {DepositSlider} from '../../src/components/DepositSlider';
+import {CardSlider} from '../../src/components/accounts/CardSlider';
+import {CustomButton} from '../../src/components/basics/CustomButton';
+import {CustomText} from '../../src/components/basics/CustomText';
+import {DepositSlider} from '../../src/components/accounts/DepositSlider';
 import type {CardItem} from '../../src/domain/accounts/CardItem';
 import type {DepositItem} from '../../src/domain/accounts/DepositItem';
 import {i18n} from '../../src/i18n/i18n';

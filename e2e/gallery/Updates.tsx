@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
-import {CustomButton} from '../../src/components/CustomButton';
+import {CustomButton} from '../../src/components/basics/CustomButton';
 import {UpdateContainer} from '../../src/components/update/UpdateContainer';
 import {UpdateModal} from '../../src/components/update/UpdateModal';
 import {AppConfiguration} from '../../src/core/AppConfiguration';

@@ -1,5 +1,5 @@
 import {registerRootComponent} from 'expo';
-import {showNotification} from '../components/notifications/showNotification';
+import {showNotification} from '../components/overlays/messages/showNotification';
 import {AppConfiguration} from '../core/AppConfiguration';
 import {PushNotificationManager} from '../domain/notifications/PushNotificationManager';
 import {App} from './App';

@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
-import {CustomText} from '../CustomText';
-import {Touchable} from '../Touchable';
+import {CustomText} from '../basics/CustomText';
+import {Touchable} from '../basics/Touchable';
 import {describeAccount, numberOf} from './describeAccount';
 import {isCard, type Account, type AccountSlider, type SearchPlaces} from './SearchUtils';
 

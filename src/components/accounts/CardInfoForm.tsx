@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import type {TypedCardInfo} from '../../domain/accounts/revokeCard';
 import {i18n} from '../../i18n/i18n';
-import {CardInfo} from '../CardInfo';
-import {Notification} from '../Notification';
-import {SheetButtons} from './SheetButtons';
+import {CardInfo} from '../inputs/CardInfo';
+import {Notification} from '../overlays/Notification';
+import {SheetButtons} from '../overlays/SheetButtons';
 
 interface CardInfoFormProps {
   pan: string;

@@ -2,7 +2,7 @@ import {useEffect, useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getWorkingOtpConfig} from '../../domain/otp/generator';
 import type {OtpType} from '../../domain/otp/profiles';
-import {Loader} from '../Loader';
+import {Loader} from '../basics/Loader';
 import {InAppCode, type InAppCodeProps} from './InAppCode';
 
 /** Whether this device makes codes of the type; unknown for a moment. */

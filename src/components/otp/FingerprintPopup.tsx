@@ -7,8 +7,8 @@ import {directionProps} from '../../platform/layoutDirection';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
-import {Icon} from '../Icon';
-import {Touchable} from '../Touchable';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
 import {ShakingText} from './ShakingText';
 
 interface FingerprintPopupProps {

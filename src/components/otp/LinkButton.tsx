@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {CustomerColors} from '../../theme/CustomerColors';
-import {CustomText} from '../CustomText';
-import {Icon} from '../Icon';
-import {Touchable} from '../Touchable';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
 
 interface LinkButtonProps {
   icon: string;

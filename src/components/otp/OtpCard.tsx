@@ -9,11 +9,11 @@ import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {isSmallScreen} from '../../util/ResponsiveUtils';
-import {ActionListModal, type ActionListItem} from '../ActionListModal';
-import {CustomConfirm} from '../CustomConfirm';
-import {CustomText} from '../CustomText';
-import {Icon} from '../Icon';
-import {Touchable} from '../Touchable';
+import {ActionListModal, type ActionListItem} from '../overlays/ActionListModal';
+import {CustomConfirm} from '../overlays/CustomConfirm';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
 import {OtpValue} from './OtpValue';
 
 interface OtpCardProps {

@@ -7,8 +7,8 @@ import {storage} from '../../platform/storage';
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
 import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
 import {KeyStoreUtils} from '../../store/KeyStoreUtils';
-import {CustomButton} from '../CustomButton';
-import {CustomTextInput} from '../CustomTextInput';
+import {CustomButton} from '../basics/CustomButton';
+import {CustomTextInput} from '../inputs/CustomTextInput';
 import {FingerprintPopup} from './FingerprintPopup';
 
 interface OtpUnlockProps {

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Constants} from '../../theme/Constants';
 import {format} from '../../util/masks';
-import {CustomText} from '../CustomText';
+import {CustomText} from '../basics/CustomText';
 
 const groupDigits = (code: string): string =>
   format(code, code.length === 4 ? '## ##' : '### ### ### ###').trimEnd();

@@ -1,7 +1,7 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, type StyleProp, type TextStyle} from 'react-native';
 import {useNativeDriver} from '../../platform/animation';
-import {CustomText} from '../CustomText';
+import {CustomText} from '../basics/CustomText';
 
 const OFFSETS = [0, 2, -3, 4, -4, 3, -3, 4, -5, 2, 0];
 const TIMES = OFFSETS.map((_, index) => index / 10);

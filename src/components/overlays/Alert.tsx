@@ -18,10 +18,10 @@ import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
-import {CustomText} from '../CustomText';
-import {Icon} from '../Icon';
-import {glide} from '../motion';
-import {Touchable} from '../Touchable';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {glide} from '../basics/motion';
+import {Touchable} from '../basics/Touchable';
 import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
 
 const DURATION = 300;

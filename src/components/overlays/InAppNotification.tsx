@@ -5,10 +5,10 @@ import type {NoticeProps, NoticeType} from '../../core/overlays/noticeOptions';
 import {Navigation, type HostedProps} from '../../platform/navigation';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
-import {CustomText} from '../CustomText';
-import {Icon} from '../Icon';
-import {glide} from '../motion';
-import {PassingNotice} from '../PassingNotice';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {glide} from '../basics/motion';
+import {PassingNotice} from './PassingNotice';
 import {takePlace} from './noticePlaces';
 
 const LOOKS: Record<NoticeType, {icon: string; color: string}> = {

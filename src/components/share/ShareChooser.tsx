@@ -5,9 +5,9 @@ import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
-import {CustomButton} from '../CustomButton';
-import {CustomButtonStyles} from '../CustomButtonStyles';
-import {CustomText} from '../CustomText';
+import {CustomButton} from '../basics/CustomButton';
+import {CustomButtonStyles} from '../basics/CustomButtonStyles';
+import {CustomText} from '../basics/CustomText';
 
 /** Asks how to share; the picture is drawn meanwhile. */
 export const ChooserBody = ({children}: {children: ReactNode}) => (

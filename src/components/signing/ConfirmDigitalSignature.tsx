@@ -14,8 +14,8 @@ import {Constants} from '../../theme/Constants';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {localizeNumbers} from '../../util/digits';
 import {summarizeText} from '../../util/texts';
-import {CustomText} from '../CustomText';
-import {FooterView} from '../screenView/FooterView';
+import {CustomText} from '../basics/CustomText';
+import {FooterView} from '../frame/screenView/FooterView';
 import {OperationRow} from './OperationRow';
 
 interface ConfirmDigitalSignatureProps {

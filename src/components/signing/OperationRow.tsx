@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
-import {CustomText} from '../CustomText';
-import {DashView} from '../DashView';
+import {CustomText} from '../basics/CustomText';
+import {DashView} from '../basics/DashView';
 
 /** What the customer is asked about, line by line. */
 export const OperationRow = ({label, children}: {label: string; children: ReactNode}) => (

@@ -1,8 +1,8 @@
 import {i18n} from '../../i18n/i18n';
 import {device} from '../../platform/device';
 import type {UpdateInfo} from '../../server/UpdateInfo';
-import {CustomButton} from '../CustomButton';
-import {CustomButtonStyles as looks} from '../CustomButtonStyles';
+import {CustomButton} from '../basics/CustomButton';
+import {CustomButtonStyles as looks} from '../basics/CustomButtonStyles';
 
 interface ActionsProps {
   update: UpdateInfo;

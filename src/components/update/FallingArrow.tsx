@@ -3,7 +3,7 @@ import {Animated, Easing, StyleSheet, View} from 'react-native';
 import {useNativeDriver} from '../../platform/animation';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
-import {Icon} from '../Icon';
+import {Icon} from '../basics/Icon';
 
 const DURATION = 1600;
 /** How far an arrow is from the middle when it comes and goes. */

@@ -8,7 +8,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
 import {replacePlaceholders} from '../../util/placeholders';
-import {CustomText} from '../CustomText';
+import {CustomText} from '../basics/CustomText';
 import {FallingArrow} from './FallingArrow';
 import {SuccessMark} from './SuccessMark';
 

@@ -6,9 +6,9 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
-import {CustomText} from '../CustomText';
-import {Icon} from '../Icon';
-import {Loader} from '../Loader';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Loader} from '../basics/Loader';
 
 interface ListItemsProps {
   update: UpdateInfo;

@@ -3,7 +3,7 @@ import {i18n} from '../../i18n/i18n';
 import {device} from '../../platform/device';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
-import {CustomText} from '../CustomText';
+import {CustomText} from '../basics/CustomText';
 
 interface ProgressBarProps {
   isUpdating: boolean;

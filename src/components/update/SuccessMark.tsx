@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {settle} from '../motion';
+import {settle} from '../basics/motion';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
-import {Icon} from '../Icon';
+import {Icon} from '../basics/Icon';
 
 const DELAY = 500;
 

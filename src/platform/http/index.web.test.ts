@@ -1,4 +1,4 @@
-import {sendRequest} from '.';
+import {sendRequest} from './';
 import {fetchResponse} from './fetchResponse';
 
 jest.mock('./fetchResponse');

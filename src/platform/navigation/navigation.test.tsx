@@ -1,7 +1,7 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {useEffect} from 'react';
 import {Text} from 'react-native';
-import {Navigation, NavigationRoot, type HostedProps} from '.';
+import {Navigation, NavigationRoot, type HostedProps} from './';
 
 const events: string[] = [];
 

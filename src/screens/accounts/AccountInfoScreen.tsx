@@ -8,12 +8,12 @@ import {
   type AccountTab,
   type SearchPlaces,
 } from '../../components/accounts/SearchUtils';
-import {CustomTab} from '../../components/CustomTab';
-import {CustomText} from '../../components/CustomText';
-import {Icon} from '../../components/Icon';
-import {ScreenView} from '../../components/screenView/ScreenView';
-import type {TopBarAction} from '../../components/screenView/TopBar';
-import {SwitchButton} from '../../components/SwitchButton';
+import {CustomTab} from '../../components/frame/CustomTab';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import type {TopBarAction} from '../../components/frame/screenView/TopBar';
+import {SwitchButton} from '../../components/inputs/SwitchButton';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import type {DepositItem} from '../../domain/accounts/DepositItem';

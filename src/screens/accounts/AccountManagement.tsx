@@ -1,7 +1,7 @@
 import {type ReactElement, type RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Loader} from '../../components/Loader';
-import {SliderStyles} from '../../components/slider/SliderStyles';
+import {Loader} from '../../components/basics/Loader';
+import {SliderStyles} from '../../components/accounts/slider/SliderStyles';
 import {BaseComponent} from '../../core/BaseComponent';
 import {Loadable} from '../../core/Loadable';
 import type {BalanceEntry} from '../../domain/accounts/balances';

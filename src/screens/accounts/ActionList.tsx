@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {Icon} from '../../components/Icon';
-import {Touchable} from '../../components/Touchable';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 

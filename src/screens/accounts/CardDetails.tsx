@@ -1,7 +1,7 @@
 import {createRef, type RefObject} from 'react';
 import {CardInfoForm} from '../../components/accounts/CardInfoForm';
-import type {CardSlider} from '../../components/CardSlider';
-import {CustomConfirm} from '../../components/CustomConfirm';
+import type {CardSlider} from '../../components/accounts/CardSlider';
+import {CustomConfirm} from '../../components/overlays/CustomConfirm';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';

@@ -1,5 +1,5 @@
 import {createRef} from 'react';
-import {CardSlider} from '../../components/CardSlider';
+import {CardSlider} from '../../components/accounts/CardSlider';
 import {getCachedCards, loadCards} from '../../domain/accounts/allCards';
 import type {BalanceEntry} from '../../domain/accounts/balances';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';

@@ -1,4 +1,4 @@
-import type {DepositSlider} from '../../components/DepositSlider';
+import type {DepositSlider} from '../../components/accounts/DepositSlider';
 import {PermissionUtils} from '../../core/PermissionUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';

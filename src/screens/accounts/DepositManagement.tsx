@@ -1,5 +1,5 @@
 import {createRef} from 'react';
-import {DepositSlider} from '../../components/DepositSlider';
+import {DepositSlider} from '../../components/accounts/DepositSlider';
 import type {BalanceEntry} from '../../domain/accounts/balances';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {ErrorMessage} from '../../components/ErrorMessage';
-import {faceHeight, faceWidth} from '../../components/slider/SliderStyles';
-import {Touchable} from '../../components/Touchable';
+import {CustomText} from '../../components/basics/CustomText';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {faceHeight, faceWidth} from '../../components/accounts/slider/SliderStyles';
+import {Touchable} from '../../components/basics/Touchable';
 import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
-import {SheetButtons} from '../../components/accounts/SheetButtons';
-import {CustomText} from '../../components/CustomText';
-import {CustomTextInput} from '../../components/CustomTextInput';
+import {SheetButtons} from '../../components/overlays/SheetButtons';
+import {CustomText} from '../../components/basics/CustomText';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
 

@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SheetButtons} from '../../components/accounts/SheetButtons';
-import {CardInfo} from '../../components/CardInfo';
-import {CustomText} from '../../components/CustomText';
-import {CustomTextInput} from '../../components/CustomTextInput';
-import {Icon} from '../../components/Icon';
-import {Notification} from '../../components/Notification';
+import {SheetButtons} from '../../components/overlays/SheetButtons';
+import {CardInfo} from '../../components/inputs/CardInfo';
+import {CustomText} from '../../components/basics/CustomText';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {Icon} from '../../components/basics/Icon';
+import {Notification} from '../../components/overlays/Notification';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {i18n} from '../../i18n/i18n';
 import {Constants} from '../../theme/Constants';

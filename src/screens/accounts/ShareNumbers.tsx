@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import type {Account} from '../../components/accounts/SearchUtils';
-import {CustomText} from '../../components/CustomText';
-import {Touchable} from '../../components/Touchable';
+import {CustomText} from '../../components/basics/CustomText';
+import {Touchable} from '../../components/basics/Touchable';
 import {i18n} from '../../i18n/i18n';
 import {sharing} from '../../platform/share';
 import {Colors} from '../../theme/Colors';

@@ -1,4 +1,4 @@
-import {CustomTextInput} from '../../components/CustomTextInput';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {i18n} from '../../i18n/i18n';
 import type {Account} from './newCustomer';
 import {PasswordStrength} from './PasswordStrength';

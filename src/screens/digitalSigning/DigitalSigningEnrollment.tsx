@@ -1,9 +1,9 @@
 import configuration from 'build/configuration';
 import {createRef} from 'react';
 import {Keyboard} from 'react-native';
-import {ScreenLoader} from '../../components/ScreenLoader';
-import type {FooterButton} from '../../components/screenView/FooterView';
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import type {FooterButton} from '../../components/frame/screenView/FooterView';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {configureForCustomer} from '../../core/configuration/customerConfiguration';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {CustomText} from '../../components/CustomText';
+import {CustomText} from '../../components/basics/CustomText';
 import {Colors} from '../../theme/Colors';
 
 interface FormPageProps {

@@ -1,5 +1,5 @@
 import {Component, createRef} from 'react';
-import {SinglePicker} from '../../components/SinglePicker';
+import {SinglePicker} from '../../components/pickers/SinglePicker';
 import {i18n} from '../../i18n/i18n';
 import {Services, type AnswerOf} from '../../server/Services';
 import type {IssueLocations, NewCustomer} from '../../server/services/customer';

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
+import {CustomText} from '../../components/basics/CustomText';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {calculatePasswordStrengthLevel} from '../../util/passwordStrength';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {SuccessAnimation} from '../../components/SuccessAnimation';
+import {CustomText} from '../../components/basics/CustomText';
+import {SuccessAnimation} from '../../components/basics/SuccessAnimation';
 import {Colors} from '../../theme/Colors';
 
 export const SuccessPage = ({title, message}: {title?: string; message: string}) => (

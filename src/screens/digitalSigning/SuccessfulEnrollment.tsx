@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../components/CustomButton';
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {CustomButton} from '../../components/basics/CustomButton';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {SuccessPage} from './SuccessPage';

@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {Icon} from '../../components/Icon';
-import {Touchable} from '../../components/Touchable';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Touchable} from '../../components/basics/Touchable';
 import {describeLastLogin} from '../../domain/customer/describeLastLogin';
 import {i18n} from '../../i18n/i18n';
 import type {LoginParams} from '../../server/LoginParams';

@@ -1,8 +1,8 @@
 import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
-import {CountBadge} from '../../components/CountBadge';
-import {CustomText} from '../../components/CustomText';
-import {Icon} from '../../components/Icon';
-import {Touchable} from '../../components/Touchable';
+import {CountBadge} from '../../components/basics/CountBadge';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 
 interface DrawerRowProps {

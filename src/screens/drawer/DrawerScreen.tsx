@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Loader} from '../../components/Loader';
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {Loader} from '../../components/basics/Loader';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {resolveMenuName} from '../../core/menus/menuTarget';
 import {MenuUtils} from '../../core/MenuUtils';

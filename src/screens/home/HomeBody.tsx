@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {Fade} from '../../components/Fade';
+import {Fade} from '../../components/basics/Fade';
 import {useNativeDriver} from '../../platform/animation';
 import {Constants} from '../../theme/Constants';
 import {CustomerImages} from '../../theme/CustomerImages';

@@ -1,7 +1,7 @@
 import {createRef} from 'react';
 import {Animated} from 'react-native';
-import {MenuGrid} from '../../components/menu/MenuGrid';
-import {MainScreenView} from '../../components/screenView/MainScreenView';
+import {MenuGrid} from '../../components/frame/menu/MenuGrid';
+import {MainScreenView} from '../../components/frame/screenView/MainScreenView';
 import {UpdateModal} from '../../components/update/UpdateModal';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {MenuUtils} from '../../core/MenuUtils';

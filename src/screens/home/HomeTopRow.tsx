@@ -1,8 +1,8 @@
 import {Animated, Image, StyleSheet, View} from 'react-native';
-import {CountBadge} from '../../components/CountBadge';
-import {CustomText} from '../../components/CustomText';
-import {Icon} from '../../components/Icon';
-import {Touchable} from '../../components/Touchable';
+import {CountBadge} from '../../components/basics/CountBadge';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Touchable} from '../../components/basics/Touchable';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {CustomerImages} from '../../theme/CustomerImages';

@@ -1,6 +1,6 @@
 import {AppState} from 'react-native';
 import {FingerprintPopup} from '../../components/otp/FingerprintPopup';
-import {ScreenLoader} from '../../components/ScreenLoader';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {BaseComponent} from '../../core/BaseComponent';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {i18n} from '../../i18n/i18n';

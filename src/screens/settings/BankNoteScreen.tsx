@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {ErrorMessage} from '../../components/ErrorMessage';
-import {Loader} from '../../components/Loader';
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {CustomText} from '../../components/basics/CustomText';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {Loader} from '../../components/basics/Loader';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import {i18n} from '../../i18n/i18n';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {Icon} from '../../components/Icon';
-import {Touchable} from '../../components/Touchable';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import type {SettingItem} from './settingItems';

@@ -1,8 +1,8 @@
 import configuration from 'build/configuration';
 import {ScrollView, StyleSheet} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {MainScreenView} from '../../components/screenView/MainScreenView';
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {CustomText} from '../../components/basics/CustomText';
+import {MainScreenView} from '../../components/frame/screenView/MainScreenView';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {TAB_IDS} from '../../core/navigation/bottomTabs';
 import {i18n} from '../../i18n/i18n';

@@ -1,4 +1,4 @@
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {UpdateContainer} from '../../components/update/UpdateContainer';
 import {BaseScreen} from '../../core/BaseScreen';
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {Loader} from '../../components/Loader';
+import {CustomText} from '../../components/basics/CustomText';
+import {Loader} from '../../components/basics/Loader';
 import {i18n} from '../../i18n/i18n';
 import {ForeignPage} from '../../platform/foreignPage';
 import {Services} from '../../server/Services';

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {Icon} from '../../components/Icon';
-import {glide} from '../../components/motion';
-import {Touchable} from '../../components/Touchable';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {glide} from '../../components/basics/motion';
+import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';

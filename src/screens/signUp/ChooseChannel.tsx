@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../components/CustomButton';
-import {CustomButtonStyles} from '../../components/CustomButtonStyles';
-import {CustomText} from '../../components/CustomText';
-import {CustomTextInput} from '../../components/CustomTextInput';
+import {CustomButton} from '../../components/basics/CustomButton';
+import {CustomButtonStyles} from '../../components/basics/CustomButtonStyles';
+import {CustomText} from '../../components/basics/CustomText';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {i18n} from '../../i18n/i18n';
 import {errorRecordOf} from '../../server/ServiceError';

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../components/CustomButton';
-import {CustomButtonStyles} from '../../components/CustomButtonStyles';
-import {CustomText} from '../../components/CustomText';
+import {CustomButton} from '../../components/basics/CustomButton';
+import {CustomButtonStyles} from '../../components/basics/CustomButtonStyles';
+import {CustomText} from '../../components/basics/CustomText';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {replaceNamedPlaceholders} from '../../util/placeholders';

@@ -1,8 +1,8 @@
 import {createRef, type ReactNode} from 'react';
 import {Image, Keyboard, ScrollView, StyleSheet, View, type ImageSourcePropType} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {ScreenLoader} from '../../components/ScreenLoader';
-import {ScreenView} from '../../components/screenView/ScreenView';
+import {CustomText} from '../../components/basics/CustomText';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';

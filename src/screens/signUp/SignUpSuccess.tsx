@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../components/CustomButton';
-import {CustomButtonStyles} from '../../components/CustomButtonStyles';
-import {CustomText} from '../../components/CustomText';
-import {ScreenView} from '../../components/screenView/ScreenView';
-import {SuccessAnimation} from '../../components/SuccessAnimation';
+import {CustomButton} from '../../components/basics/CustomButton';
+import {CustomButtonStyles} from '../../components/basics/CustomButtonStyles';
+import {CustomText} from '../../components/basics/CustomText';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {SuccessAnimation} from '../../components/basics/SuccessAnimation';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {SessionManager} from '../../server/SessionManager';

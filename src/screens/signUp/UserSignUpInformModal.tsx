@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {CustomText} from '../../components/CustomText';
+import {CustomText} from '../../components/basics/CustomText';
 import {BaseComponent} from '../../core/BaseComponent';
 import {Colors} from '../../theme/Colors';
 import {replaceNamedPlaceholders} from '../../util/placeholders';

@@ -1,4 +1,4 @@
-import {OtpSmsInput} from '../../components/OtpSmsInput';
+import {OtpSmsInput} from '../../components/inputs/OtpSmsInput';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';

@@ -1,7 +1,7 @@
 import configuration from 'build/configuration';
 import {Animated, Image, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/CustomText';
-import {SafeAreaViewContainer} from '../../components/SafeAreaViewContainer';
+import {CustomText} from '../../components/basics/CustomText';
+import {SafeAreaViewContainer} from '../../components/frame/SafeAreaViewContainer';
 import {AppConfiguration} from '../../core/AppConfiguration';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {isEligibleToMigrateFromHarlune} from '../../domain/otp/earlierApp';

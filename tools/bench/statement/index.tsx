@@ -1,9 +1,9 @@
 import {registerRootComponent} from 'expo';
 import {StyleSheet, View} from 'react-native';
 import {loadFonts} from '../../../src/app/fonts';
-import {CustomList} from '../../../src/components/CustomList';
-import {CustomText} from '../../../src/components/CustomText';
-import {Icon} from '../../../src/components/Icon';
+import {CustomList} from '../../../src/components/lists/CustomList';
+import {CustomText} from '../../../src/components/basics/CustomText';
+import {Icon} from '../../../src/components/basics/Icon';
 import {Colors} from '../../../src/theme/Colors';
 import {Icons} from '../../../src/theme/Icons';
 import {formatAmountWithCurrency} from '../../../src/util/amounts';

@@ -1,5 +1,5 @@
 import {Animated, PanResponder} from 'react-native';
-import {settle} from '../../motion';
+import {settle} from '../../basics/motion';
 
 /** How far down the sheet counts as dragged away; at half the way it rests at neither end. */
 const AWAY = 500;

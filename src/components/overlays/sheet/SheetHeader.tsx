@@ -3,9 +3,9 @@ import type {ModalOptions} from '../../../core/overlays/modalOptions';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
-import {CustomText} from '../../CustomText';
-import {Icon} from '../../Icon';
-import {Touchable} from '../../Touchable';
+import {CustomText} from '../../basics/CustomText';
+import {Icon} from '../../basics/Icon';
+import {Touchable} from '../../basics/Touchable';
 
 type SheetHeaderProps = Pick<
   ModalOptions,

@@ -1,8 +1,8 @@
 import {ScrollView} from 'react-native';
 import {numberOf} from '../../../components/accounts/describeAccount';
 import type {Account, AccountTab} from '../../../components/accounts/SearchUtils';
-import {DragSortableView} from '../../../components/DragSortableView';
-import {ScreenView} from '../../../components/screenView/ScreenView';
+import {DragSortableView} from '../../../components/lists/DragSortableView';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
 import {UserHelpUtils} from '../../../core/UserHelpUtils';
 import {i18n} from '../../../i18n/i18n';

@@ -1,9 +1,9 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {describeAccount} from '../../../components/accounts/describeAccount';
 import {isCard, type Account} from '../../../components/accounts/SearchUtils';
-import {CustomText} from '../../../components/CustomText';
-import {Icon} from '../../../components/Icon';
-import {Badge} from '../../../components/slider/Badge';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {Badge} from '../../../components/accounts/slider/Badge';
 import {i18n, isMissing} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';

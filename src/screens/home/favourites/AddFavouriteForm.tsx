@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../../components/CustomButton';
-import {CustomButtonStyles as looks} from '../../../components/CustomButtonStyles';
-import {CustomText} from '../../../components/CustomText';
-import {CustomTextInput} from '../../../components/CustomTextInput';
+import {CustomButton} from '../../../components/basics/CustomButton';
+import {CustomButtonStyles as looks} from '../../../components/basics/CustomButtonStyles';
+import {CustomText} from '../../../components/basics/CustomText';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {resolveMenuName} from '../../../core/menus/menuTarget';
 import {i18n} from '../../../i18n/i18n';
 import type {MenuItem} from '../../../server/services/configuration';

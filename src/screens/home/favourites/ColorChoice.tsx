@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Touchable} from '../../../components/Touchable';
+import {Touchable} from '../../../components/basics/Touchable';
 import {Colors} from '../../../theme/Colors';
 import {PALETTE, type PaletteName} from './palette';
 

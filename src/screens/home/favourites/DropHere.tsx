@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {FadingView} from '../../../components/FadingView';
+import {CustomText} from '../../../components/basics/CustomText';
+import {FadingView} from '../../../components/basics/FadingView';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CountBadge} from '../../../components/CountBadge';
-import {CustomText} from '../../../components/CustomText';
+import {CountBadge} from '../../../components/basics/CountBadge';
+import {CustomText} from '../../../components/basics/CustomText';
 import {resolveMenuName} from '../../../core/menus/menuTarget';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {Colors} from '../../../theme/Colors';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Icon} from '../../../components/Icon';
+import {Icon} from '../../../components/basics/Icon';
 import {Icons} from '../../../theme/Icons';
 import {colorOf} from './palette';
 

@@ -1,7 +1,7 @@
 import {Animated, Image, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {DragSortableView, type DragSortableViewProps} from '../../../components/DragSortableView';
-import {Touchable} from '../../../components/Touchable';
+import {CustomText} from '../../../components/basics/CustomText';
+import {DragSortableView, type DragSortableViewProps} from '../../../components/lists/DragSortableView';
+import {Touchable} from '../../../components/basics/Touchable';
 import {i18n} from '../../../i18n/i18n';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {Colors} from '../../../theme/Colors';

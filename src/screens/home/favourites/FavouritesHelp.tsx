@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
+import {CustomText} from '../../../components/basics/CustomText';
 import {i18n} from '../../../i18n/i18n';
 import {useNativeDriver} from '../../../platform/animation';
 import {Colors} from '../../../theme/Colors';

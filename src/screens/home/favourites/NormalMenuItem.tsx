@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {CountBadge} from '../../../components/CountBadge';
-import {CustomText} from '../../../components/CustomText';
-import {Icon} from '../../../components/Icon';
+import {CountBadge} from '../../../components/basics/CountBadge';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
 import {resolveMenuName} from '../../../core/menus/menuTarget';
 import type {MenuItem} from '../../../server/services/configuration';
 import {Colors} from '../../../theme/Colors';

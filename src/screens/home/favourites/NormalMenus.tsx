@@ -1,4 +1,4 @@
-import {DragSortableView, type DragSortableViewProps} from '../../../components/DragSortableView';
+import {DragSortableView, type DragSortableViewProps} from '../../../components/lists/DragSortableView';
 import type {MenuItem} from '../../../server/services/configuration';
 import {NormalMenuItem} from './NormalMenuItem';
 import {ENTRY_HEIGHT, ENTRY_WIDTH} from './sizes';

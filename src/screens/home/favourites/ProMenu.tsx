@@ -1,8 +1,8 @@
 import {useEffect, useLayoutEffect, useMemo, useRef, useState, useSyncExternalStore} from 'react';
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {ErrorMessage} from '../../../components/ErrorMessage';
-import {Loader} from '../../../components/Loader';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {Loader} from '../../../components/basics/Loader';
 import type {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {useNativeDriver} from '../../../platform/animation';

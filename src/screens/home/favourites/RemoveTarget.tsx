@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {FadingView} from '../../../components/FadingView';
-import {Icon} from '../../../components/Icon';
-import {glide} from '../../../components/motion';
+import {FadingView} from '../../../components/basics/FadingView';
+import {Icon} from '../../../components/basics/Icon';
+import {glide} from '../../../components/basics/motion';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 

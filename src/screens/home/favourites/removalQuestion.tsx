@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
+import {CustomText} from '../../../components/basics/CustomText';
 import {resolveMenuName} from '../../../core/menus/menuTarget';
 import type {AlertOptions} from '../../../core/overlays/alertOptions';
 import {i18n} from '../../../i18n/i18n';

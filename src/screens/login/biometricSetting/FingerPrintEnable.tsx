@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {Icon} from '../../../components/Icon';
-import {OnOffSwitch} from '../../../components/OnOffSwitch';
-import {ScreenView} from '../../../components/screenView/ScreenView';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomTextInput} from '../../../components/CustomTextInput';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {Icon} from '../../../components/Icon';
-import {OnOffSwitch} from '../../../components/OnOffSwitch';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
 import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';

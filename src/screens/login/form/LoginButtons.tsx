@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {Animated, Pressable, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {Icon} from '../../../components/Icon';
-import {glide} from '../../../components/motion';
-import {Touchable} from '../../../components/Touchable';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {glide} from '../../../components/basics/motion';
+import {Touchable} from '../../../components/basics/Touchable';
 import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';
 import type {SensorType} from '../../../platform/biometrics/types';

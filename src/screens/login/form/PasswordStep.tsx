@@ -1,9 +1,9 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomCheckBox} from '../../../components/CustomCheckBox';
-import {CustomText} from '../../../components/CustomText';
-import {CustomTextInput} from '../../../components/CustomTextInput';
-import {Touchable} from '../../../components/Touchable';
+import {CustomCheckBox} from '../../../components/inputs/CustomCheckBox';
+import {CustomText} from '../../../components/basics/CustomText';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {Touchable} from '../../../components/basics/Touchable';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {LOGIN_TYPES} from '../../../store/constants/login';

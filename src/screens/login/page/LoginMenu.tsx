@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {ErrorMessage} from '../../../components/ErrorMessage';
-import {Loader} from '../../../components/Loader';
-import {MenuGrid} from '../../../components/menu/MenuGrid';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {Loader} from '../../../components/basics/Loader';
+import {MenuGrid} from '../../../components/frame/menu/MenuGrid';
 import {MenuUtils} from '../../../core/MenuUtils';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {MenuItem} from '../../../server/services/configuration';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Animated, Image, StyleSheet, View} from 'react-native';
-import {Fade} from '../../../components/Fade';
-import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
+import {Fade} from '../../../components/basics/Fade';
+import {SafeAreaViewContainer} from '../../../components/frame/SafeAreaViewContainer';
 import {useNativeDriver} from '../../../platform/animation';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';

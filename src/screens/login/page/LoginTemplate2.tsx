@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, Pressable, StyleSheet, View, type LayoutChangeEvent} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {Fade} from '../../../components/Fade';
-import {Icon} from '../../../components/Icon';
-import {glide} from '../../../components/motion';
-import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Fade} from '../../../components/basics/Fade';
+import {Icon} from '../../../components/basics/Icon';
+import {glide} from '../../../components/basics/motion';
+import {SafeAreaViewContainer} from '../../../components/frame/SafeAreaViewContainer';
 import {i18n} from '../../../i18n/i18n';
 import {useNativeDriver} from '../../../platform/animation';
 import {Colors} from '../../../theme/Colors';

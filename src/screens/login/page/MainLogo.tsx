@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {glide} from '../../../components/motion';
+import {glide} from '../../../components/basics/motion';
 import {CustomerImages} from '../../../theme/CustomerImages';
 
 /** The bank's logo drops into its place, and fades as the page scrolls. */

@@ -1,10 +1,10 @@
 import {createRef} from 'react';
 import {Animated, Image, Pressable, StyleSheet, View} from 'react-native';
-import {ActionListModal, type ActionListItem} from '../../../components/ActionListModal';
-import {ChangeLanguageModal} from '../../../components/ChangeLanguageModal';
-import {CustomText} from '../../../components/CustomText';
-import {Icon} from '../../../components/Icon';
-import {Touchable} from '../../../components/Touchable';
+import {ActionListModal, type ActionListItem} from '../../../components/overlays/ActionListModal';
+import {ChangeLanguageModal} from '../../../components/frame/language/ChangeLanguageModal';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {Touchable} from '../../../components/basics/Touchable';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {Navigation} from '../../../platform/navigation';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../../components/CustomButton';
-import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
+import {CustomButton} from '../../../components/basics/CustomButton';
+import {CustomButtonStyles} from '../../../components/basics/CustomButtonStyles';
 import {i18n} from '../../../i18n/i18n';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 

@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
-import {CustomTextInput} from '../../../components/CustomTextInput';
-import type {CustomTextInputProps} from '../../../components/textInput/props';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import type {CustomTextInputProps} from '../../../components/inputs/textInput/props';
 import {i18n} from '../../../i18n/i18n';
 
 interface PasswordFieldProps extends Pick<

@@ -1,6 +1,6 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ModernFirstPasswordInput} from '../../../components/ModernFirstPasswordInput';
+import {ModernFirstPasswordInput} from '../../../components/inputs/ModernFirstPasswordInput';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {Actions} from './Actions';

@@ -1,10 +1,10 @@
 import {AppState, ScrollView, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {Icon} from '../../../components/Icon';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
-import {SafeAreaViewContainer} from '../../../components/SafeAreaViewContainer';
-import {ScreenLoader} from '../../../components/ScreenLoader';
-import {Touchable} from '../../../components/Touchable';
+import {SafeAreaViewContainer} from '../../../components/frame/SafeAreaViewContainer';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {Touchable} from '../../../components/basics/Touchable';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../../components/CustomButton';
-import {CustomButtonStyles} from '../../../components/CustomButtonStyles';
-import {CustomTextInput} from '../../../components/CustomTextInput';
+import {CustomButton} from '../../../components/basics/CustomButton';
+import {CustomButtonStyles} from '../../../components/basics/CustomButtonStyles';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';

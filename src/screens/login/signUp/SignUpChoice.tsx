@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {Touchable} from '../../../components/Touchable';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Touchable} from '../../../components/basics/Touchable';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {RadioGroup} from '../../../components/RadioGroup';
+import {CustomText} from '../../../components/basics/CustomText';
+import {RadioGroup} from '../../../components/inputs/RadioGroup';
 import {i18n} from '../../../i18n/i18n';
 import {CALENDAR_TYPES} from '../../../store/constants/app';
 import type {CalendarType, LanguageEntry} from '../../../store/GlobalStore';

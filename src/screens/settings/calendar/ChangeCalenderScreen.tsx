@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/CustomText';
-import {Icon} from '../../../components/Icon';
-import {ScreenView} from '../../../components/screenView/ScreenView';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';

@@ -1,4 +1,4 @@
-import {CustomTextInput} from '../../../components/CustomTextInput';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import {CustomTextInput} from '../../../components/CustomTextInput';
-import {NewPasswordInput} from '../../../components/NewPasswordInput';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {NewPasswordInput} from '../../../components/inputs/NewPasswordInput';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {PasswordRules} from '../../../server/services/login';

@@ -1,0 +1,23 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../basics/CustomText';
+
+interface BadgeProps {
+  text: string;
+  /** "#" and six hexadecimal digits. */
+  color: string;
+  fontSize?: number;
+}
+
+/** What kind of thing it is, or how it stands. */
+export const Badge = ({text, color, fontSize = 12}: BadgeProps) => (
+  <View style={[styles.badge, {backgroundColor: `${color}22`}]}>
+    <CustomText resizable={false} numberOfLines={1} style={[styles.text, {color, fontSize}]}>
+      {text}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {flexShrink: 1, paddingHorizontal: 8, borderRadius: 10, pointerEvents: 'none'},
+  text: {lineHeight: 20},
+});

@@ -1,0 +1,119 @@
+import {Component, createRef, type ReactElement} from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewProps,
+} from 'react-native';
+import {directionProps} from '../../../platform/layoutDirection';
+import {snapScrolling} from '../../../platform/snapScrolling';
+import {isRtl} from '../../../store/screenInView';
+import {itemWidth, SliderStyles} from './SliderStyles';
+
+interface CarouselProps {
+  /** From left to right, each with a key. */
+  items: readonly ReactElement[];
+  startPlace: number;
+  onLayout: () => void;
+  /** It has come to rest on another item. */
+  onRest: () => void;
+}
+
+/** So long after its last movement the list rests, in milliseconds. */
+const REST_DELAY = 60;
+
+/** Shows one item in the middle and the edges of its neighbours. */
+export class Carousel extends Component<CarouselProps> {
+  /** The item in the middle, also while a finger moves the list. */
+  place = this.props.startPlace;
+  private restPlace = this.place;
+  private offset = this.place * itemWidth;
+  private timer?: ReturnType<typeof setTimeout>;
+  private stopMouse?: () => void;
+  private readonly list = createRef<ScrollView>();
+
+  get isAtRest(): boolean {
+    return this.place === this.restPlace;
+  }
+
+  override componentDidMount() {
+    this.scrollTo(this.place, false);
+    this.stopMouse = snapScrolling.followMouse(this.list.current, itemWidth);
+  }
+
+  override componentDidUpdate() {
+    const last = this.props.items.length - 1;
+    if (this.restPlace <= last) return;
+    this.restPlace = this.place = last;
+    this.scrollTo(last, false);
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.timer);
+    this.stopMouse?.();
+  }
+
+  scrollTo = (place: number, animated = true) =>
+    this.list.current?.scrollTo({x: place * itemWidth, animated});
+
+  override render() {
+    const {items, onLayout} = this.props;
+    return (
+      // Places run from left to right; inside each, the language's direction holds again.
+      <Directed rtl={false} style={SliderStyles.carouselContainer}>
+        <ScrollView
+          ref={this.list}
+          role="list"
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.items}
+          scrollEventThrottle={16}
+          onScroll={this.follow}
+          onLayout={onLayout}
+          {...snapScrolling.listProps(itemWidth)}
+        >
+          {items.map((item, place) => (
+            // Who moves from button to button sees the card whose button it is.
+            <View
+              key={item.key}
+              role="listitem"
+              style={snapScrolling.itemStyle}
+              onFocus={() => this.scrollTo(place)}
+            >
+              <Directed rtl={isRtl()} style={styles.item}>
+                {item}
+              </Directed>
+            </View>
+          ))}
+        </ScrollView>
+      </Directed>
+    );
+  }
+
+  private readonly follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    this.offset = nativeEvent.contentOffset.x;
+    const place = Math.round(this.offset / itemWidth);
+    this.place = Math.min(Math.max(place, 0), this.props.items.length - 1);
+    clearTimeout(this.timer);
+    this.timer = setTimeout(this.rest, REST_DELAY);
+  };
+
+  private readonly rest = () => {
+    const isHeldBetweenItems = Math.abs(this.offset - this.place * itemWidth) > 2;
+    if (isHeldBetweenItems || this.place === this.restPlace) return;
+    this.restPlace = this.place;
+    this.props.onRest();
+  };
+}
+
+const Directed = ({rtl, style, ...props}: ViewProps & {rtl: boolean}) => {
+  const {style: direction, ...direct} = directionProps(rtl);
+  return <View {...props} {...direct} style={[style, direction]} />;
+};
+
+const styles = StyleSheet.create({
+  items: {paddingHorizontal: 25},
+  item: {width: itemWidth, height: '100%', alignItems: 'center', justifyContent: 'center'},
+});

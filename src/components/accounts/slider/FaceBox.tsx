@@ -1,0 +1,38 @@
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Colors} from '../../../theme/Colors';
+import {faceHeight, faceWidth} from './SliderStyles';
+
+export interface FaceBoxProps {
+  radius: number;
+  onPress?: () => void;
+  /** What a press does, for a screen reader. */
+  label?: string;
+  /** Texts and pictures let presses through; buttons take their own. */
+  children: ReactNode;
+}
+
+/** The white card on which a face is drawn. */
+export const FaceBox = ({radius, onPress, label, children}: FaceBoxProps) => {
+  const look: ViewStyle = {borderRadius: radius};
+  return (
+    <View style={styles.size}>
+      {onPress ? (
+        <Pressable role="button" aria-label={label} style={[styles.card, look]} onPress={onPress} />
+      ) : (
+        <View style={[styles.card, look]} />
+      )}
+      <View style={[styles.content, look]}>{children}</View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  size: {width: faceWidth, height: faceHeight},
+  card: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+  },
+  content: {flex: 1, overflow: 'hidden', pointerEvents: 'box-none'},
+});

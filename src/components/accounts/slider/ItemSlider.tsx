@@ -1,0 +1,200 @@
+import type {ReactElement} from 'react';
+import {Pressable, View, type ImageRequireSource, type ViewStyle} from 'react-native';
+import {BaseComponent} from '../../../core/BaseComponent';
+import {i18n} from '../../../i18n/i18n';
+import {clipboard} from '../../../platform/clipboard';
+import {isRtl} from '../../../store/screenInView';
+import {Colors} from '../../../theme/Colors';
+import {replaceNamedPlaceholders} from '../../../util/placeholders';
+import {vibrate} from '../../../util/VibrationUtil';
+import {Loader} from '../../basics/Loader';
+import {Carousel} from './Carousel';
+import {EmptySliderItem} from './EmptySliderItem';
+import type {FooterProps} from './footer';
+import {entryAt, placeOf, startPlace} from './positions';
+import type {RotatableItem} from './RotatableItem';
+import {SliderStyles} from './SliderStyles';
+
+export type ItemSliderProps<Item> = FooterProps<[item: Item]> & {
+  loading?: boolean;
+  loadingColor?: 'dark' | 'light';
+  /** The list is empty because it couldn't be loaded. */
+  error?: boolean;
+  /** Faces that turn over, in place of those with a bar under them. */
+  rotatable?: boolean;
+  /** Is told which item is in the middle: at first, and whenever that is another one. */
+  onSnapToItem?: (item: Item) => void;
+};
+
+interface Empty {
+  image: ImageRequireSource;
+  message: string;
+  errorMessage: string;
+}
+
+/**
+ * The customer's cards or deposits side by side. Positions count as the carousel does, entries as `getSliderData`;
+ * callers keep positions only to give them back.
+ */
+export abstract class ItemSlider<
+  Item extends object,
+  Face extends RotatableItem<object>,
+  Props extends ItemSliderProps<Item>,
+> extends BaseComponent<Props> {
+  /** In the order of the entries: the caller's own records. */
+  protected items: Item[] = [];
+  protected balanceUpdated = false;
+  private readonly faces = new Map<string, Face>();
+  private carousel: Carousel | null = null;
+  /** The item that the caller knows to be in the middle. */
+  private reported?: string;
+  /** The item whose nickname is being changed, wherever the customer has gone since. */
+  private renamed?: string;
+
+  protected abstract readonly empty: Empty;
+  protected abstract keyOf(item: Item): string;
+  /** The caller's list in the order in which lists show from their end. */
+  protected abstract sortedItems(): Item[];
+  protected abstract isListOutdated(): boolean;
+  protected abstract startPosition(): number | undefined;
+  protected abstract renderFace(item: Item): ReactElement;
+
+  override componentDidUpdate() {
+    // A list that has changed may have put another item into the middle.
+    const {carousel, reported} = this;
+    if (!carousel?.isAtRest || reported === undefined) return;
+    const item = this.centredItem();
+    if (item && this.keyOf(item) !== reported) this.report();
+  }
+
+  getSliderData = (): Item[] => this.items;
+  getCurrentSliderIndex = (): number => placeOf(this.carousel?.place ?? 0, this.items.length);
+  getFirstIndex = (): number => placeOf(0, this.items.length);
+  getLastIndex = (): number => placeOf(this.items.length - 1, this.items.length);
+  resolveTrueIndex = (position: number): number => entryAt(position, this.items.length);
+
+  snapToItem = (position: number) => this.carousel?.scrollTo(placeOf(position, this.items.length));
+  snapToFirstIndex = () => this.snapToItem(this.getFirstIndex());
+  snapToLastIndex = () => this.snapToItem(this.getLastIndex());
+
+  /** While true, the order stays as it is; changed balances show all the same. */
+  setBalanceUpdated = (updated: boolean) => {
+    this.balanceUpdated = updated;
+  };
+
+  /** What follows until the next loading begins concerns the item that is in the middle now. */
+  setNicknameLoading = (loading: boolean) => {
+    const centred = this.centredItem();
+    if (loading) this.renamed = centred && this.keyOf(centred);
+    this.renamedFace()?.setNicknameLoading(loading);
+  };
+
+  override render() {
+    const {loading, loadingColor, error, itemFooterView} = this.props;
+    if (this.isListOutdated()) this.items = isRtl() ? this.sortedItems() : this.sortedItems().reverse();
+    return (
+      <View style={SliderStyles.sliderContainer(Boolean(itemFooterView))}>
+        {loading ? (
+          <Loader loading color={loadingColor} />
+        ) : this.items.length > 0 ? (
+          this.renderCarousel()
+        ) : (
+          <EmptySliderItem
+            image={this.empty.image}
+            message={i18n(error ? this.empty.errorMessage : this.empty.message)}
+            textColor={error ? Colors.failedTextColorLight : Colors.textDark}
+          />
+        )}
+      </View>
+    );
+  }
+
+  protected itemAt = (position: number): Item | undefined => this.items[this.resolveTrueIndex(position)];
+
+  protected faceOf(item: Item | undefined): Face | undefined {
+    return item && this.faces.get(this.keyOf(item));
+  }
+
+  protected centredItem(): Item | undefined {
+    return this.itemAt(this.getCurrentSliderIndex());
+  }
+
+  protected turnAllBack = () => this.faces.forEach(face => face.rotateBackCard());
+
+  protected showNickname = (nickname: string) => {
+    const face = this.renamedFace();
+    face?.setNicknameValue(nickname);
+    face?.animateNickname();
+  };
+
+  /** For a face that turns over. */
+  protected keepFace = (item: Item) => (face: Face | null) => {
+    if (face) this.faces.set(this.keyOf(item), face);
+    else this.faces.delete(this.keyOf(item));
+  };
+
+  protected async copy(text: string | null | undefined, kind: 'card' | 'iban' | 'deposit'): Promise<void> {
+    if (!text) return;
+    try {
+      await clipboard.write(text);
+      const message = i18n('general.dataCopied');
+      this.showSuccess('', replaceNamedPlaceholders(message, {NUMBER_TYPE: i18n(`transfer.${kind}`)}));
+    } catch {
+      this.showError('', i18n('exceptions.general_error'));
+    }
+  }
+
+  /** The bar under an item's plain face. */
+  protected footerOf(item: Item): FooterProps {
+    const {itemFooterView, itemFooterButton, onItemFooterButtonPress} = this.props;
+    if (!onItemFooterButtonPress) return {};
+    return {itemFooterView, itemFooterButton, onItemFooterButtonPress: () => onItemFooterButtonPress(item)};
+  }
+
+  private renderCarousel() {
+    const fromLeft = isRtl() ? [...this.items].reverse() : this.items;
+    const [toStart, toEnd] = isRtl()
+      ? [this.snapToLastIndex, this.snapToFirstIndex]
+      : [this.snapToFirstIndex, this.snapToLastIndex];
+    return (
+      <>
+        <Carousel
+          ref={this.keepCarousel}
+          items={fromLeft.map(item => this.renderFace(item))}
+          startPlace={startPlace(this.startPosition(), this.items.length)}
+          onLayout={this.report}
+          onRest={this.comeToRest}
+        />
+        <Edge style={SliderStyles.sliderEdgeStart} onPress={toStart} />
+        <Edge style={SliderStyles.sliderEdgeEnd} onPress={toEnd} />
+      </>
+    );
+  }
+
+  private readonly keepCarousel = (carousel: Carousel | null) => {
+    this.carousel = carousel;
+    this.reported = undefined;
+  };
+
+  private readonly comeToRest = () => {
+    vibrate(5);
+    this.turnAllBack();
+    this.report();
+  };
+
+  private readonly report = () => {
+    const item = this.centredItem();
+    if (!item) return;
+    this.reported = this.keyOf(item);
+    this.props.onSnapToItem?.(item);
+  };
+
+  private renamedFace(): Face | undefined {
+    return this.renamed === undefined ? this.faceOf(this.centredItem()) : this.faces.get(this.renamed);
+  }
+}
+
+/** Lies over what shows of a neighbour. It is for fingers: everybody else moves from card to card. */
+const Edge = ({style, onPress}: {style: ViewStyle; onPress: () => void}) => (
+  <Pressable aria-hidden tabIndex={-1} style={[SliderStyles.sliderEdge, style]} onPress={onPress} />
+);

@@ -1,0 +1,43 @@
+import {memo} from 'react';
+import {View} from 'react-native';
+import type {CardItem} from '../../../../domain/accounts/CardItem';
+import {FaceBox} from '../FaceBox';
+import type {FooterProps} from '../footer';
+import {joinNames, NameText} from '../NicknameLine';
+import {showsTheSame} from '../RotatableItem';
+import {ViewUtils} from '../ViewUtils';
+import {bankOf, CARD_RADIUS, CardFront} from './CardFront';
+
+const Face = memo(
+  ({cardItem}: {cardItem: CardItem}) => (
+    <FaceBox radius={CARD_RADIUS}>
+      <CardFront
+        cardItem={cardItem}
+        watermark={bankOf(cardItem).logo}
+        nameLine={<NameText>{joinNames(cardItem)}</NameText>}
+      />
+    </FaceBox>
+  ),
+  showsTheSame,
+);
+Face.displayName = 'CardFace';
+
+type CardSliderItemProps = {cardItem: CardItem} & FooterProps;
+
+/** A card to pay from. What stands under it is always the caller's latest. */
+export const CardSliderItem = ({
+  cardItem,
+  itemFooterView,
+  itemFooterButton,
+  onItemFooterButtonPress,
+}: CardSliderItemProps) => (
+  <View>
+    <Face cardItem={cardItem} />
+    {ViewUtils.getCardAndDepositBottomToolbar(
+      bankOf(cardItem).color,
+      itemFooterView,
+      itemFooterButton,
+      onItemFooterButtonPress,
+    )}
+  </View>
+);

@@ -1,0 +1,102 @@
+import type {ReactNode} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {BanksInfo} from '../../../../domain/accounts/BanksInfo';
+import type {DepositItem} from '../../../../domain/accounts/DepositItem';
+import {DepositUtils} from '../../../../domain/accounts/DepositUtils';
+import {i18n, isMissing} from '../../../../i18n/i18n';
+import {Colors} from '../../../../theme/Colors';
+import {Constants} from '../../../../theme/Constants';
+import {Typography} from '../../../../theme/Typography';
+import {isSmallScreen} from '../../../../util/ResponsiveUtils';
+import {CustomText} from '../../../basics/CustomText';
+import {AmountValue} from '../AmountValue';
+import {Badge} from '../Badge';
+import {FaceRow} from '../FaceRow';
+import {isNarrow, lines} from '../SliderStyles';
+
+export const DEPOSIT_RADIUS = 5;
+
+interface DepositFrontProps {
+  depositItem: DepositItem;
+  nameLine: ReactNode;
+  copyButton?: ReactNode;
+  hint?: ReactNode;
+}
+
+const GroupBadge = ({groupType, color}: DepositItem) => {
+  const name = i18n(`depositGroupTypes.${groupType}`);
+  return !isMissing(name) && <Badge text={name} color={color || Colors.textDark2} />;
+};
+
+export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositFrontProps) => {
+  const {logoBig} = DepositUtils.getBankInfo() ?? BanksInfo.getInfo('DEFAULT');
+  const {depositNumber, title = '', balance, balanceCurrency} = depositItem;
+  const color = balance < 0 ? Colors.failedTextColor : Colors.priceColor;
+  const label = i18n('accountInfoScreen.depositTitle');
+  // A cut title takes presses, and shows the whole of it.
+  const isCut = title.length > TITLE_LENGTH;
+  const titleText = (
+    <CustomText
+      resizable={false}
+      numberOfLines={1}
+      fontWeight="bold"
+      maxLength={TITLE_LENGTH}
+      fullTextAlertTitle={label}
+      style={styles.title}
+    >
+      {title}
+    </CustomText>
+  );
+  return (
+    <>
+      <View style={styles.still}>
+        <Image source={logoBig} style={styles.watermark} resizeMode="contain" />
+      </View>
+      <View style={styles.top}>
+        <View style={styles.number}>
+          <View style={styles.quiet}>
+            <CustomText resizable={false} fontWeight="bold" style={styles.depositNumber}>
+              {Constants.LTR_CHAR + depositNumber}
+            </CustomText>
+          </View>
+          {copyButton}
+        </View>
+        {nameLine}
+      </View>
+      <View style={styles.rows}>
+        <FaceRow side="front" label={`${label}:`} {...(isCut ? {children: titleText} : {value: titleText})} />
+        <FaceRow
+          side="front"
+          label={`${i18n('accountInfoScreen.withdrawableBalance')}:`}
+          value={<AmountValue side="front" amount={balance} currency={balanceCurrency} color={color} />}
+        />
+      </View>
+      <View style={styles.bottom}>
+        <View>{hint}</View>
+        <GroupBadge {...depositItem} />
+      </View>
+    </>
+  );
+};
+
+const small = isSmallScreen();
+const TITLE_LENGTH = small || isNarrow ? 14 : 24;
+
+const styles = StyleSheet.create({
+  still: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+  quiet: {pointerEvents: 'none'},
+  watermark: {position: 'absolute', bottom: '10%', width: '100%', height: '80%', opacity: 0.06},
+  top: {height: small ? 60 : 80, justifyContent: 'center', paddingHorizontal: 15, pointerEvents: 'box-none'},
+  number: {flexDirection: 'row', alignItems: 'center', height: 30, pointerEvents: 'box-none'},
+  depositNumber: {fontSize: Typography.sliderDepositNumber, color: Colors.textDark},
+  rows: {paddingHorizontal: 15, pointerEvents: 'box-none'},
+  title: {flexShrink: 1, fontSize: lines.front.fontSize, color: Colors.textDark2},
+  bottom: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+    pointerEvents: 'none',
+  },
+});

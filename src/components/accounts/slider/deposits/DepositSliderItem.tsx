@@ -1,0 +1,40 @@
+import {memo} from 'react';
+import {View} from 'react-native';
+import type {DepositItem} from '../../../../domain/accounts/DepositItem';
+import {CustomerColors} from '../../../../theme/CustomerColors';
+import {FaceBox} from '../FaceBox';
+import type {FooterProps} from '../footer';
+import {NameText} from '../NicknameLine';
+import {showsTheSame} from '../RotatableItem';
+import {ViewUtils} from '../ViewUtils';
+import {DEPOSIT_RADIUS, DepositFront} from './DepositFront';
+
+const Face = memo(
+  ({depositItem}: {depositItem: DepositItem}) => (
+    <FaceBox radius={DEPOSIT_RADIUS}>
+      <DepositFront depositItem={depositItem} nameLine={<NameText>{depositItem.nickname}</NameText>} />
+    </FaceBox>
+  ),
+  showsTheSame,
+);
+Face.displayName = 'DepositFace';
+
+type DepositSliderItemProps = {depositItem: DepositItem} & FooterProps;
+
+/** A deposit to pay from. What stands under it is always the caller's latest. */
+export const DepositSliderItem = ({
+  depositItem,
+  itemFooterView,
+  itemFooterButton,
+  onItemFooterButtonPress,
+}: DepositSliderItemProps) => (
+  <View>
+    <Face depositItem={depositItem} />
+    {ViewUtils.getCardAndDepositBottomToolbar(
+      CustomerColors.primary,
+      itemFooterView,
+      itemFooterButton,
+      onItemFooterButtonPress,
+    )}
+  </View>
+);

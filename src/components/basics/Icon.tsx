@@ -1,0 +1,37 @@
+import {Text, type ColorValue, type StyleProp, type TextProps, type TextStyle} from 'react-native';
+import {Colors} from '../../theme/Colors';
+import {Fonts} from '../../theme/Fonts';
+
+const SECOND_FONT = 'V2_';
+
+export interface IconProps extends Omit<TextProps, 'children'> {
+  /** A glyph code of `Icons`. */
+  icon?: string;
+  color?: ColorValue;
+  size?: number;
+  style?: StyleProp<TextStyle>;
+  resizable?: boolean;
+}
+
+/** One glyph. It is a picture: what it means must stand beside it, or in the label of what holds it. */
+export const Icon = ({icon = '', color, size, style, resizable = true, ...textProps}: IconProps) => {
+  const isInSecondFont = icon.startsWith(SECOND_FONT);
+  const codePoint = Number.parseInt(isInSecondFont ? icon.slice(SECOND_FONT.length) : icon, 16) || 0;
+  return (
+    <Text
+      aria-hidden={textProps.accessibilityLabel === undefined}
+      selectable={false}
+      {...textProps}
+      allowFontScaling={resizable}
+      style={[
+        {color: Colors.textDark},
+        style,
+        {fontFamily: isInSecondFont ? Fonts.KolvaIconFontV2 : Fonts.KolvaIconFontV1},
+        color !== undefined && {color},
+        size !== undefined && {fontSize: size},
+      ]}
+    >
+      {String.fromCodePoint(codePoint)}
+    </Text>
+  );
+};

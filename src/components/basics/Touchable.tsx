@@ -1,0 +1,27 @@
+import {useState} from 'react';
+import {TouchableOpacity, type GestureResponderEvent, type TouchableOpacityProps} from 'react-native';
+import {pressOnce} from '../../core/pressOnce';
+import {pressedBySpace} from '../../platform/spaceKey';
+
+type PressHandler = (event: GestureResponderEvent) => unknown;
+
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'onPress'> {
+  /** Further presses do nothing until the promise that it returns has ended. */
+  onPress?: PressHandler;
+}
+
+/** Whatever can be pressed. */
+export const Touchable = ({onPress, ...props}: TouchableProps) => {
+  const [press] = useState(() =>
+    pressOnce((handler: PressHandler, event: GestureResponderEvent) => handler(event)),
+  );
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.5}
+      {...pressedBySpace}
+      {...props}
+      onPress={onPress && (event => void press(onPress, event))}
+    />
+  );
+};

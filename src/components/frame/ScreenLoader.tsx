@@ -1,0 +1,75 @@
+import {Component} from 'react';
+import {Animated, StyleSheet} from 'react-native';
+import {addBackHandler} from '../../platform/backButton';
+import {Navigation} from '../../platform/navigation';
+import {Colors} from '../../theme/Colors';
+import {Loader} from '../basics/Loader';
+import {glide} from '../basics/motion';
+
+interface ScreenLoaderProps {
+  loading?: boolean;
+  /** Runs when the layer has gone. */
+  onDismiss?: () => void;
+  /** The screen shows through. */
+  transparent?: boolean;
+  color?: 'dark' | 'light';
+  width?: number;
+  height?: number;
+}
+
+const topScreen = () => Navigation.stack().at(-1)?.id;
+
+/**
+ * Covers the screen while it waits. What it waits for may be a payment: until the outcome shows, nothing below can be
+ * pressed, and the back button stays on the screen. It belongs beside the screen's frame, not inside it.
+ */
+export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}> {
+  override state = {shown: false};
+  private loading = false;
+  private readonly opacity = new Animated.Value(0);
+  private backButton?: {remove(): void};
+
+  override componentDidMount() {
+    this.setLoading(this.props.loading ?? false);
+  }
+
+  override componentDidUpdate({loading}: ScreenLoaderProps) {
+    if (loading !== this.props.loading) this.setLoading(this.props.loading ?? false);
+  }
+
+  override componentWillUnmount() {
+    this.backButton?.remove();
+  }
+
+  /** Shows or hides the layer without a change of `loading`. */
+  setLoading = (loading: boolean) => {
+    if (loading === this.loading) return;
+    this.loading = loading;
+    this.backButton?.remove();
+    if (loading) {
+      const screen = topScreen();
+      this.backButton = addBackHandler(() => topScreen() === screen);
+      this.setState({shown: true});
+      glide(this.opacity, 1, 150).start();
+    } else {
+      glide(this.opacity, 0, 150).start(() => {
+        if (!this.loading) this.setState({shown: false}, this.props.onDismiss);
+      });
+    }
+  };
+
+  override render() {
+    const {transparent = true, color, width, height} = this.props;
+    if (!this.state.shown) return null;
+    const backgroundColor = transparent ? 'rgba(255, 255, 255, 0.85)' : Colors.white;
+    return (
+      <Animated.View style={[styles.layer, {backgroundColor, opacity: this.opacity}]}>
+        <Loader loading color={color} width={width} height={height} />
+      </Animated.View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  layer: {...StyleSheet.absoluteFill, zIndex: 1000, alignItems: 'center', justifyContent: 'center'},
+});

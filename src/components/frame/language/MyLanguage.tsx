@@ -1,0 +1,49 @@
+import {createRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BaseComponent} from '../../../core/BaseComponent';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {Formats, toLocaleDate} from '../../../util/dateFormats';
+import {ChangeLanguageModal} from './ChangeLanguageModal';
+import {CustomText} from '../../basics/CustomText';
+import {Icon} from '../../basics/Icon';
+import {Touchable} from '../../basics/Touchable';
+
+/** Today's date and the choice of the language, over the top of the view that holds them. */
+export class MyLanguage extends BaseComponent {
+  private readonly languages = createRef<ChangeLanguageModal>();
+
+  override render() {
+    if (GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.length === 1) return null;
+    return (
+      <View style={styles.row} pointerEvents="box-none">
+        <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
+        <Touchable
+          accessibilityLabel={AccessibilityLabels.LANGUAGE_SETTINGS_BUTTON}
+          style={styles.button}
+          onPress={() => this.languages.current?.show()}
+        >
+          <Icon icon={Icons.generalMedium.language} size={25} color={Colors.textDark} />
+        </Touchable>
+        <ChangeLanguageModal ref={this.languages} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: 0,
+    zIndex: 1,
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  date: {marginStart: 10, fontSize: 12, color: Colors.textDark},
+  button: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+import {resolveMenuName} from '../../../core/menus/menuTarget';
+import type {MenuItem} from '../../../server/services/configuration';
+import {appThemeIsPro} from '../../../store/build';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Icons} from '../../../theme/Icons';
+import {CountBadge} from '../../basics/CountBadge';
+import {CustomText} from '../../basics/CustomText';
+import {Icon} from '../../basics/Icon';
+import {Touchable} from '../../basics/Touchable';
+
+interface MenuGridProps {
+  items: readonly MenuItem[];
+  onItemPress: (item: MenuItem) => void;
+  /** How many approvals wait for the customer: their entry carries the number. */
+  kartablUnreadCount?: number;
+  /** Of icons and names on a dark ground. */
+  color?: string;
+}
+
+const glyphs: Record<string, string> = appThemeIsPro() ? Icons.homeButtonsFill : Icons.homeButtons;
+
+/** The entries of a menu, three side by side. */
+export const MenuGrid = ({items, onItemPress, kartablUnreadCount = 0, color}: MenuGridProps) => (
+  <View style={styles.grid}>
+    {items.map(item => (
+      <Touchable key={item.name} style={styles.cell} onPress={() => onItemPress(item)}>
+        <View style={[styles.circle, appThemeIsPro() && !color && styles.filledCircle]}>
+          <Icon
+            icon={glyphs[item.icon]}
+            size={appThemeIsPro() ? 30 : 40}
+            color={color ?? CustomerColors.menuIconColor}
+          />
+          {item.name === 'KartablListScreen' && (
+            <CountBadge count={kartablUnreadCount} style={styles.badge} />
+          )}
+        </View>
+        <CustomText numberOfLines={2} style={[styles.name, color !== undefined && {color}]}>
+          {resolveMenuName(item.title)}
+        </CustomText>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8},
+  cell: {width: '33.33%', alignItems: 'center', marginBottom: 20, paddingHorizontal: 4},
+  circle: {width: 60, height: 60, borderRadius: 30, alignItems: 'center', justifyContent: 'center'},
+  filledCircle: {backgroundColor: '#00000007'},
+  badge: {position: 'absolute', top: 0, start: 0},
+  name: {marginTop: 5, fontSize: 12, lineHeight: 20, textAlign: 'center', color: Colors.textDark},
+});

@@ -1,0 +1,107 @@
+import {StyleSheet, View} from 'react-native';
+import {BaseComponent} from '../../../core/BaseComponent';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {CustomButton} from '../../basics/CustomButton';
+import {CustomButtonStyles as looks} from '../../basics/CustomButtonStyles';
+import {CustomText} from '../../basics/CustomText';
+import {Icon} from '../../basics/Icon';
+import {Touchable} from '../../basics/Touchable';
+import {looksAlike} from './looksAlike';
+
+export interface FooterButton {
+  text: string;
+  /** A glyph code of `Icons`. */
+  icon?: string;
+  /** Further presses do nothing until the promise that it returns has ended. */
+  onPress: () => unknown;
+  /** Of the "flat" footer, whose main button is filled. */
+  style?: 'primary' | 'secondary' | 'default';
+  disable?: boolean;
+}
+
+export interface FooterViewProps {
+  /** False leaves the place empty. */
+  footerButtons: readonly (FooterButton | false)[];
+  footerButtonsAlign?: 'flex-start' | 'center' | 'flex-end' | 'space-between';
+  /** "flat": large buttons of equal width; "default": plain ones on a coloured band. */
+  footerButtonsStyle?: 'default' | 'flat';
+  contentBackgroundColor?: string;
+  footerBackgroundColor?: string;
+}
+
+/** The buttons at the lower edge of a screen. */
+export class FooterView extends BaseComponent<FooterViewProps> {
+  override shouldComponentUpdate(props: FooterViewProps) {
+    return !looksAlike(this.props, props, 'footerButtons');
+  }
+
+  override render() {
+    const {
+      footerButtons,
+      footerButtonsAlign: justifyContent = 'flex-start',
+      footerButtonsStyle = 'default',
+      contentBackgroundColor = Colors.white,
+      footerBackgroundColor = CustomerColors.primary,
+    } = this.props;
+    const isFlat = footerButtonsStyle === 'flat';
+    const backgroundColor = isFlat ? contentBackgroundColor : footerBackgroundColor;
+    return (
+      <View style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}>
+        {footerButtons.map((button, index) => {
+          const press = () => this.press(index);
+          if (isFlat)
+            return (
+              <View key={index} style={styles.share}>
+                {button && <FlatButton {...button} onPress={press} />}
+              </View>
+            );
+          return button && <PlainButton key={index} {...button} onPress={press} />;
+        })}
+      </View>
+    );
+  }
+
+  private press(index: number) {
+    const button = this.props.footerButtons[index];
+    return button ? button.onPress() : undefined;
+  }
+}
+
+const PlainButton = ({text, icon, disable, onPress}: FooterButton) => (
+  <Touchable disabled={disable} style={[styles.plain, disable && styles.disabled]} onPress={() => onPress()}>
+    {icon && <Icon icon={icon} size={22} color={Colors.white} />}
+    <CustomText numberOfLines={1} style={styles.plainText}>
+      {text}
+    </CustomText>
+  </Touchable>
+);
+
+const FlatButton = ({text, icon, disable, onPress, style}: FooterButton) => {
+  const color = style === 'primary' ? Colors.white : CustomerColors.primary;
+  return (
+    <CustomButton
+      title={text}
+      iconSource={icon}
+      disable={disable}
+      onPress={onPress}
+      backgroundStyles={[looks.fullWidth, looks.small, style === 'primary' ? looks.primary : looks.secondary]}
+      textStyles={[{color}]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10},
+  flatRow: {paddingVertical: 10},
+  share: {flex: 1, paddingHorizontal: 5},
+  plain: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 5,
+    paddingVertical: 15,
+  },
+  disabled: {opacity: 0.4},
+  plainText: {flexShrink: 1, marginStart: 5, lineHeight: 22, color: Colors.white},
+});

@@ -1,0 +1,36 @@
+import {memo, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '../../../theme/Colors';
+import {CustomText} from '../../basics/CustomText';
+import {Icon} from '../../basics/Icon';
+
+interface SubTitleViewProps {
+  subTitle: ReactNode;
+  subTitleAlign?: 'center' | 'flex-start';
+  /** A glyph code of `Icons`. */
+  subTitleIcon?: string;
+  subTitleIconSize?: number;
+  hasMargin?: boolean;
+}
+
+/** The line under the top bar, on the background of the frame. */
+export const SubTitleView = memo(function SubTitleView({
+  subTitle,
+  subTitleAlign = 'flex-start',
+  subTitleIcon,
+  subTitleIconSize = 20,
+  hasMargin = true,
+}: SubTitleViewProps) {
+  return (
+    <View style={[styles.line, {justifyContent: subTitleAlign}, hasMargin && styles.margin]}>
+      {subTitleIcon && <Icon icon={subTitleIcon} size={subTitleIconSize} color={Colors.textLight} />}
+      {typeof subTitle === 'string' ? <CustomText style={styles.text}>{subTitle}</CustomText> : subTitle}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', paddingVertical: 5, paddingHorizontal: 15},
+  margin: {marginEnd: 5},
+  text: {flexShrink: 1, marginStart: 5, fontSize: 12, lineHeight: 22, color: Colors.textLight},
+});

@@ -1,0 +1,113 @@
+import {Component, type ReactNode} from 'react';
+import {StyleSheet, View, type GestureResponderEvent} from 'react-native';
+import {getTopBarMargin} from '../../../core/safeArea';
+import {i18n} from '../../../i18n/i18n';
+import {isRtl} from '../../../store/screenInView';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {Icons} from '../../../theme/Icons';
+import {CustomText} from '../../basics/CustomText';
+import {looksAlike} from './looksAlike';
+import {TopBarButton, topBarButtonWidth} from './TopBarButton';
+
+export interface TopBarAction {
+  /** A glyph code of `Icons`. */
+  icon: string;
+  /** Further presses do nothing until the promise that it returns has ended. */
+  onPress: (event: GestureResponderEvent) => unknown;
+  /** What the button does: shown by a long press, and read out by screen readers. */
+  tooltip?: string;
+  disabled?: boolean;
+}
+
+interface TopBarProps {
+  title?: string;
+  /** Takes the place of the title. */
+  centerView?: ReactNode;
+  color?: string;
+  textAndIconColor?: string;
+  onNavigationPress?: (event: GestureResponderEvent) => unknown;
+  /** The arrow that points back when absent. */
+  navigationIcon?: string;
+  showNavigationButton?: boolean;
+  /** Floats over the content. */
+  absolute?: boolean;
+  actionButtons?: readonly TopBarAction[];
+}
+
+interface State {
+  /** Those set later take the place of the property. */
+  actionButtons?: readonly TopBarAction[];
+}
+
+export class TopBar extends Component<TopBarProps, State> {
+  override state: State = {};
+
+  override shouldComponentUpdate(props: TopBarProps, state: State) {
+    return state !== this.state || !looksAlike(this.props, props, 'actionButtons');
+  }
+
+  setActionButtons = (actionButtons: readonly TopBarAction[]) => this.setState({actionButtons});
+
+  override render() {
+    const {
+      title,
+      centerView,
+      color = Colors.white,
+      textAndIconColor = Colors.textDark,
+      navigationIcon,
+      showNavigationButton = true,
+      absolute = false,
+    } = this.props;
+    const buttons = this.actionButtons();
+    const arrow = isRtl() ? Icons.generalMedium.right : Icons.generalMedium.left;
+    return (
+      <View style={[styles.bar, absolute && styles.floating, {backgroundColor: color}]}>
+        <View style={[styles.row, {marginTop: getTopBarMargin()}]}>
+          <View style={[styles.side, {minWidth: topBarButtonWidth()}]}>
+            {showNavigationButton && (
+              <TopBarButton
+                icon={navigationIcon ?? arrow}
+                color={textAndIconColor}
+                label={i18n(navigationIcon === Icons.generalMedium.close ? 'general.close' : 'general.back')}
+                onPress={event => this.props.onNavigationPress?.(event)}
+              />
+            )}
+          </View>
+          {centerView ? (
+            <View style={styles.center}>{centerView}</View>
+          ) : (
+            <CustomText role="heading" numberOfLines={1} style={[styles.title, {color: textAndIconColor}]}>
+              {title}
+            </CustomText>
+          )}
+          <View style={[styles.side, styles.end, {minWidth: topBarButtonWidth() * buttons.length}]}>
+            {buttons.map(({icon, tooltip, disabled}, index) => (
+              <TopBarButton
+                key={`${index} ${icon}`}
+                icon={icon}
+                color={textAndIconColor}
+                tooltip={tooltip}
+                disabled={disabled}
+                onPress={event => this.actionButtons()[index]?.onPress(event)}
+              />
+            ))}
+          </View>
+        </View>
+      </View>
+    );
+  }
+
+  private readonly actionButtons = () => this.state.actionButtons ?? this.props.actionButtons ?? [];
+}
+
+const styles = StyleSheet.create({
+  bar: {width: '100%', zIndex: 2},
+  floating: {position: 'absolute', top: 0},
+  row: {flexDirection: 'row', alignItems: 'center', height: Constants.topBarHeight},
+  // Equally wide, so that the title stands in the middle, until a long one needs their room.
+  side: {flex: 1, flexDirection: 'row'},
+  end: {justifyContent: 'flex-end'},
+  center: {flex: 2, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  title: {flexShrink: 1, paddingHorizontal: 5, fontSize: 16, lineHeight: 30, textAlign: 'center'},
+});

@@ -1,0 +1,79 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {storage} from '../../platform/storage';
+import {Services} from '../../server/Services';
+import {ServiceError} from '../../server/ServiceError';
+import {GlobalStore} from '../../store/GlobalStore';
+import {KeyStoreUtils} from '../../store/KeyStoreUtils';
+import {CardInfo, type CardInfoProps} from './CardInfo';
+
+const OWN_CARD = '9097010000000000';
+const SMS = 'Receive second password via SMS';
+const GENERATOR = 'Get second password via OTP generator';
+
+const show = async (props: Partial<CardInfoProps>) => {
+  render(<CardInfo pan={OWN_CARD} {...props} />);
+  await act(() => new Promise(resolve => setTimeout(resolve)));
+};
+
+beforeEach(async () => {
+  GlobalStore.reset();
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {key: 'bankId', value: 'narvan'},
+    {key: 'internalOtpEnabled', value: true},
+    {key: 'permissions', value: ['requestOtp']},
+    {key: 'cardPaymentConfigs', value: {cvv2AndExp: {public: {show: true}}}},
+  ]);
+  const profile = {otpGenerationPeriod: 30_000, otpLength: 6};
+  await storage.setItem('activeItems', JSON.stringify({CARD_SECOND_PASSWORD: profile}));
+  jest.spyOn(KeyStoreUtils, 'get').mockResolvedValue('3132');
+});
+
+interface Case {
+  offered: string[];
+  props?: Partial<CardInfoProps>;
+  arrange?: () => unknown;
+}
+
+it.each<[string, Case]>([
+  ['a card of the bank whose codes the device makes', {offered: [GENERATOR]}],
+  ['a card of another bank', {offered: [SMS], props: {pan: '6037990000000000'}}],
+  [
+    'a card of the bank without a generator',
+    {offered: [SMS, GENERATOR], arrange: () => storage.removeItem('activeItems')},
+  ],
+  [
+    'the bank doesn’t want its generator here',
+    {offered: [SMS], arrange: () => GlobalStore.set({key: 'internalOtpEnabled', value: false})},
+  ],
+  ['the lasting password is wanted', {offered: [], props: {onlyStaticPin: true}}],
+  ['an SMS won’t do', {offered: [], props: {showQuillo: false, pan: '6037990000000000'}}],
+  [
+    'nobody may ask for an SMS',
+    {offered: [], props: {pan: ''}, arrange: () => GlobalStore.set({key: 'permissions', value: []})},
+  ],
+])('offers the right ways to a second password: %s', async (_, {offered, props = {}, arrange}) => {
+  await arrange?.();
+  await show(props);
+  expect([SMS, GENERATOR].filter(title => screen.queryByRole('button', {name: title}))).toEqual(offered);
+});
+
+test('tells why no SMS is sent, and lets the customer ask again', async () => {
+  const refusal = {response: {status: 400, data: {error: {key: 'invalid_card_error'}}}};
+  jest.spyOn(Services, 'requestOtp').mockRejectedValue(new ServiceError(refusal.response));
+  const onSendOtpFailure = jest.fn();
+  await show({pan: '6037990000000000', onSendOtpFailure});
+  fireEvent.click(screen.getByRole('button', {name: SMS}));
+  expect(screen.queryByRole('button', {name: SMS})).toBeNull();
+  await screen.findByRole('button', {name: SMS});
+  expect(onSendOtpFailure).toHaveBeenCalledWith(expect.stringContaining('second password'));
+});
+
+test('after two digits of the month comes the year', async () => {
+  await show({});
+  const year = screen.getByLabelText('Year');
+  fireEvent.change(screen.getByLabelText('Month'), {target: {value: '1'}});
+  expect(document.activeElement).not.toBe(year);
+  fireEvent.change(screen.getByLabelText('Month'), {target: {value: '12'}});
+  expect(document.activeElement).toBe(year);
+});

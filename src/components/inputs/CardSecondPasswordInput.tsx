@@ -1,0 +1,117 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Permissions} from '../../core/permissions/Permissions';
+import {PermissionUtils} from '../../core/PermissionUtils';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {isInternalOtpEnabled} from '../../domain/otp/settings';
+import {i18n} from '../../i18n/i18n';
+import {SessionManager} from '../../server/SessionManager';
+import {OTP} from '../../store/constants/login';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {replacePlaceholders} from '../../util/placeholders';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Loader} from '../basics/Loader';
+import {OtpSmsInput} from './OtpSmsInput';
+import {CodeSources} from '../otp/CodeSources';
+import {LinkButton} from '../otp/LinkButton';
+
+export interface CardSecondPasswordInputProps {
+  value?: string;
+  onPinChange?: (pin: string) => void;
+  /** The card whose password it is. */
+  pan?: string;
+  /** One that is sent by SMS will do. */
+  showQuillo?: boolean;
+  /** Only the lasting password will do, not one made for this payment. */
+  onlyStaticPin?: boolean;
+  /** The SMS is being asked for. */
+  loading?: boolean;
+  onSendOtpPress?: () => unknown;
+  /** Gets each code that the generator on this device makes. */
+  onOtpUpdate?: (code: string) => void;
+}
+
+interface SmsOfferProps {
+  loading: boolean;
+  onPress: () => unknown;
+}
+
+const SmsOffer = ({loading, onPress}: SmsOfferProps) => {
+  const title = i18n('paymentScreen.getOtpBySms');
+  return (
+    <View>
+      <View style={styles.help}>
+        <Icon icon={Icons.info} size={18} color={Colors.textDark2} />
+        <CustomText style={styles.helpText}>
+          {replacePlaceholders(i18n('paymentScreen.otpHelp'), title)}
+        </CustomText>
+      </View>
+      {loading ? (
+        <View style={styles.loader}>
+          <Loader loading width={60} height={44} />
+        </View>
+      ) : (
+        <LinkButton icon={Icons.mobile} title={title} onPress={onPress} />
+      )}
+    </View>
+  );
+};
+
+/** The second password of a card. One made for this payment comes by SMS, or from the generator on this device. */
+export const CardSecondPasswordInput = ({
+  value,
+  onPinChange,
+  pan = '',
+  showQuillo = true,
+  onlyStaticPin = false,
+  loading = false,
+  onSendOtpPress,
+  onOtpUpdate,
+}: CardSecondPasswordInputProps) => {
+  const field = useRef<OtpSmsInput>(null);
+  const [mayAskForSms] = useState(() => PermissionUtils.userHasPermissions([Permissions.REQUEST_OTP]));
+  const askForSms = () => {
+    field.current?.expectSms();
+    return onSendOtpPress?.();
+  };
+  return (
+    <View style={styles.block}>
+      {!onlyStaticPin && (
+        <CodeSources
+          otpType={OTP.TYPES.CARD_SECOND_PASSWORD}
+          hasGenerator={isInternalOtpEnabled() && CardUtils.isLocalCard(pan)}
+          mayOpen={SessionManager.isLogin}
+          onCode={code => onOtpUpdate?.(code)}
+          texts={{
+            getCode: i18n('paymentScreen.getOtp'),
+            autoUpdate: i18n('paymentScreen.pinAutoUpdateHint'),
+            notActive: i18n('paymentScreen.otpIsNotActive'),
+          }}
+          sms={mayAskForSms && showQuillo && <SmsOffer loading={loading} onPress={askForSms} />}
+        />
+      )}
+      <OtpSmsInput
+        ref={field}
+        value={value}
+        onChangeText={onPinChange}
+        placeholder={i18n(onlyStaticPin ? 'paymentScreen.staticPin' : 'paymentScreen.pin')}
+        maxLength={12}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {width: '100%'},
+  help: {
+    flexDirection: 'row',
+    gap: 10,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: Colors.grayBackGround,
+  },
+  helpText: {flex: 1, fontSize: 12, lineHeight: 22, color: Colors.textDark2},
+  loader: {alignItems: 'center'},
+});

@@ -1,0 +1,107 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
+import {Navigation} from '../../platform/navigation';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {CustomTextInput} from './CustomTextInput';
+import type {CustomTextInputProps} from './textInput/props';
+
+const onChangeText = jest.fn();
+const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('notice');
+const field = () => screen.getByLabelText<HTMLInputElement>('Field');
+/** The text with "|" where the caret stands. */
+const text = () => {
+  const {value, selectionStart} = field();
+  return `${value.slice(0, selectionStart!)}|${value.slice(selectionStart!)}`;
+};
+
+/** A screen that keeps what it gets. */
+const Form = (props: CustomTextInputProps) => {
+  const [value, setValue] = useState(props.value);
+  const keep = (...change: [string, string?]) => {
+    setValue(change[0]);
+    onChangeText(...change);
+  };
+  return <CustomTextInput placeholder="Field" {...props} value={value} onChangeText={keep} />;
+};
+
+/** Makes of the text, "|" being the caret, another one, as a keyboard does. */
+const edit = (from: string, to: string) => {
+  const caretIn = (marked: string) => ({
+    selectionStart: marked.indexOf('|'),
+    selectionEnd: marked.indexOf('|'),
+  });
+  act(() => field().focus());
+  fireEvent.select(field(), {target: caretIn(from)});
+  fireEvent.input(field(), {target: {value: to.replace('|', ''), ...caretIn(to)}});
+};
+
+const amount = {type: 'amount', keyboardType: 'numeric', fractionDigit: 2} as const;
+const card = {type: 'card', keyboardType: 'numeric', maxLength: 16} as const;
+const numeric = {keyboardType: 'numeric'} as const;
+
+beforeEach(() => {
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
+  onChangeText.mockClear();
+  showOverlay.mockClear();
+});
+
+it.each<[string, CustomTextInputProps, string, string, string?]>([
+  ['Persian digits of an amount', amount, '۱۲۳۴۵۶۷', '1,234,567'],
+  ['Arabic digits of an amount', amount, '١٢٣٤.٥٦٧', '1,234.56'],
+  ['a second point', amount, '12.3.4', '12.3'],
+  ['an amount without fraction', {...amount, fractionDigit: 0}, '12.5', '12.'],
+  ['blanks in an amount', amount, ' 12 345 ', '12,345'],
+  ['Persian digits of a card', card, '۶۰۳۷۹۹۱۱۲۲۳۳۴۴۵۵', '6037  9911  2233  4455', '6037991122334455'],
+  ['a card number with blanks', card, '6037 9911 2233 4455', '6037  9911  2233  4455', '6037991122334455'],
+  ['a card number with dashes', card, '6037-9911-2233-4455', '6037  9911  2233  4455', '6037991122334455'],
+  ['an amount copied from a receipt', amount, '\u200e۱,۲۵۰', '1,250'],
+  ['too many digits of a card', card, '60379911223344556677', '6037  9911  2233  4455', '6037991122334455'],
+  ['a point among the first digits of a card', card, '12.', '12', '12'],
+  ['a deposit number', numeric, '۰۱۰۰.۱۲.۳', '0100.12.3'],
+  ['blanks around a code', {...numeric, secureTextEntry: true}, ' ۱۲۳۴ ', '1234'],
+  ['any text where all may be typed', {allowSecureCharacters: true}, 'a;#%', 'a;#%'],
+])('hands on %s in one form', (_, props, typed, ...expected) => {
+  render(<Form {...props} />);
+  fireEvent.input(field(), {target: {value: typed}});
+  expect(onChangeText).toHaveBeenCalledWith(expected[0], expected[1]);
+  expect(field().value).toBe(expected[0]);
+});
+
+it.each<[string, CustomTextInputProps, string, string]>([
+  ['a sign in a number', numeric, '12-3', 'Entered value is not allowed'],
+  ['a comma in a plain number', numeric, '1,000', 'Character , is not valid'],
+  ['a letter in an amount', amount, '1,000a', 'Entered value is not allowed'],
+  ['a letter in a card number', {type: 'card'}, '6037a', 'Entered value is not allowed'],
+  ['a point in a PIN', {...numeric, secureTextEntry: true}, '12.4', 'Entered value is not allowed'],
+  ['a forbidden character', {}, '5$', 'Character $ is not valid'],
+])('refuses %s and shows the last accepted text again', (_, props, typed, message) => {
+  const {unmount} = render(<Form {...props} value="5" />);
+  fireEvent.input(field(), {target: {value: typed}});
+  expect(field().value).toBe('5');
+  unmount();
+
+  render(<CustomTextInput placeholder="Field" {...props} onChangeText={onChangeText} />);
+  fireEvent.input(field(), {target: {value: '7'}});
+  fireEvent.input(field(), {target: {value: typed}});
+  expect(field().value).toBe('7');
+  expect(onChangeText).toHaveBeenCalledTimes(1);
+  expect(showOverlay).toHaveBeenCalledTimes(2);
+  expect(showOverlay.mock.calls[0]![0].passProps).toMatchObject({type: 'error', message});
+});
+
+it.each<[string, CustomTextInputProps, string, string, string]>([
+  ['a digit typed in the middle', amount, '12|,345', '129|,345', '129|,345'],
+  ['a digit that moves the separators', amount, '1|,234', '19|,234', '19|,234'],
+  ['a digit typed at the end', amount, '1,234|', '1,2345|', '12,345|'],
+  ['a digit removed', amount, '1,234|,567', '1,23|,567', '123|,567'],
+  ['a separator removed', amount, '1,|234', '1|234', '1|,234'],
+  ['a separator removed by the Delete key', card, '6037|  9911', '6037| 9911', '6037  |9911'],
+  ['a Persian digit', numeric, '12|34', '12۵|34', '125|34'],
+  ['a digit at the end of a group', card, '6037|  9911', '60375|  9911', '6037  5|991  1'],
+  ['a refused character', {}, 'ab|cd', 'ab%|cd', 'ab|cd'],
+])('keeps the caret behind %s', (_, props, from, to, expected) => {
+  render(<Form {...props} value={from.replace('|', '')} />);
+  edit(from, to);
+  expect(text()).toBe(expected);
+});

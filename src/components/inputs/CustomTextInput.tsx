@@ -1,0 +1,213 @@
+import {createRef} from 'react';
+import {
+  Animated,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputSelectionChangeEvent,
+  type TextStyle,
+} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import {i18n} from '../../i18n/i18n';
+import {growingText} from '../../platform/growingText';
+import {alignInput, alignText} from '../../platform/textAlignment';
+import {eventEmitter} from '../../store/eventEmitter';
+import {isRtl} from '../../store/screenInView';
+import {Colors} from '../../theme/Colors';
+import {Fonts} from '../../theme/Fonts';
+import {separateCardNumberWithSpace} from '../../util/cards';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {CustomText} from '../basics/CustomText';
+import {placeCaret} from './textInput/caret';
+import {takeEntry} from './textInput/entry';
+import {FieldBox} from './textInput/FieldBox';
+import {FieldPlaceholder} from './textInput/FieldPlaceholder';
+import {FieldTopLine} from './textInput/FieldTopLine';
+import type {CustomTextInputProps} from './textInput/props';
+import {Touchable} from '../basics/Touchable';
+
+interface State {
+  /** The last accepted text: what a field shows whose caller gives no `value`. */
+  accepted?: string;
+  /** Where the caret belongs, for the moment in which the field changes its own text. */
+  selection?: {start: number; end: number};
+}
+
+const caretAt = (place: number) => ({start: place, end: place});
+
+/** A text field: it checks what is typed, and hands on numbers, amounts and card numbers in one form. */
+export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> {
+  override state: State = {};
+  private accepted = '';
+  /** Absent until the customer has moved the caret: then it stands at the end. */
+  private caret?: number;
+  private readonly input = createRef<TextInput>();
+  private readonly attention = new Animated.Value(0);
+
+  focus = () => this.input.current?.focus();
+
+  /** The last text that the customer entered; empty until then, whatever `value` says. */
+  getValue = () => this.accepted;
+
+  override render() {
+    const {accessibilityLabel, placeholder, required, displayLabel = true, displayError, error} = this.props;
+    const {onPress, editable = true, backgroundStyles, placeholderTextColor} = this.props;
+    const isEmpty = this.shown === '';
+    const shownError = displayError && error ? error : undefined;
+    return (
+      <View aria-label={accessibilityLabel} style={[displayLabel && styles.labelled, backgroundStyles]}>
+        {(displayLabel || shownError) && (
+          <FieldTopLine label={this.label} labelVisible={displayLabel && !isEmpty} error={shownError} />
+        )}
+        <Touchable
+          accessible={false}
+          accessibilityRole={undefined}
+          focusable={false}
+          activeOpacity={1}
+          onPress={() => (onPress ? onPress() : editable && this.focus())}
+        >
+          <FieldBox {...this.props} attention={this.attention} isEmpty={isEmpty}>
+            {isEmpty && (
+              <FieldPlaceholder text={placeholder} color={placeholderTextColor} required={required} />
+            )}
+            {onPress && !editable ? this.renderPicker(onPress) : this.renderInput()}
+          </FieldBox>
+        </Touchable>
+      </View>
+    );
+  }
+
+  private get shown(): string {
+    const {type, value = this.state.accepted ?? this.props.defaultValue ?? ''} = this.props;
+    return type === 'card' ? separateCardNumberWithSpace(value) : value;
+  }
+
+  private get label() {
+    return this.props.customLabel || this.props.placeholder;
+  }
+
+  private get isNumeric(): boolean {
+    return this.props.keyboardType === 'numeric' || Boolean(this.props.type);
+  }
+
+  private textStyle(textAlign: TextStyle['textAlign']): StyleProp<TextStyle> {
+    const {number, inputStyles} = this.props;
+    const rtl = isRtl();
+    const ownDigits = rtl && (number || this.isNumeric);
+    return [
+      styles.text,
+      // Groups of digits run from left to right in every language.
+      rtl && this.isNumeric ? NUMBER_IN_RTL : {textAlign},
+      inputStyles,
+      styles.frameless,
+      {fontFamily: ownDigits ? Fonts.KolvaFontRegularFarsiNumber : Fonts.KolvaFontRegular},
+    ];
+  }
+
+  private renderInput() {
+    const {accessibilityLabel, type, maxLength, multiline, onPress, required, displayError, error} =
+      this.props;
+    return (
+      <TextInput
+        {...this.props}
+        ref={this.input}
+        defaultValue={undefined}
+        value={this.shown}
+        // Room for three separators of two blanks.
+        maxLength={type === 'card' && maxLength !== undefined ? maxLength + 6 : maxLength}
+        accessibilityLabel={accessibilityLabel ? `${accessibilityLabel}_textInput` : this.label}
+        aria-required={required}
+        aria-invalid={displayError && Boolean(error)}
+        autoCapitalize="none"
+        autoComplete="off"
+        importantForAutofill="no"
+        autoCorrect={false}
+        contextMenuHidden={false}
+        placeholderTextColor="transparent"
+        underlineColorAndroid="transparent"
+        selection={this.state.selection}
+        onSelectionChange={this.onSelectionChange}
+        onChangeText={this.onChangeText}
+        onPress={onPress && (() => void onPress())}
+        onFocus={this.onFocus}
+        onBlur={() => this.turnAttention(0)}
+        style={[this.textStyle(alignInput('start')), multiline && [styles.multiline, growingText]]}
+      />
+    );
+  }
+
+  /** A field that can't be typed into and reacts to a press is a button with a text. */
+  private renderPicker(onPress: () => unknown) {
+    const {accessibilityLabel = [this.label, this.shown].filter(Boolean).join(': ')} = this.props;
+    return (
+      <Touchable
+        accessibilityLabel={accessibilityLabel}
+        activeOpacity={1}
+        style={styles.picker}
+        onPress={() => onPress()}
+      >
+        <CustomText
+          resizable={false}
+          numberOfLines={1}
+          style={[this.textStyle(alignText('start')), styles.pickedText]}
+        >
+          {this.shown}
+        </CustomText>
+      </Touchable>
+    );
+  }
+
+  private readonly onChangeText = (typed: string) => {
+    const {secureTextEntry: masked, onChangeText} = this.props;
+    const before = this.shown;
+    const caret = this.caret ?? before.length;
+    const entry = takeEntry(typed, {...this.props, masked, numeric: this.isNumeric});
+    if ('refused' in entry) {
+      this.showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
+      this.setState({selection: caretAt(caret)});
+      return;
+    }
+    const {text, digits} = entry;
+    this.accepted = text;
+    this.caret = placeCaret({before, caret, typed, shown: text});
+    // An input whose text is replaced puts the caret at its end.
+    this.setState({accepted: text, selection: text === typed ? undefined : caretAt(this.caret)});
+    onChangeText?.(text, digits);
+  };
+
+  private readonly onSelectionChange = ({nativeEvent}: TextInputSelectionChangeEvent) => {
+    this.caret = nativeEvent.selection.end;
+    if (this.state.selection) this.setState({selection: undefined});
+  };
+
+  private readonly onFocus = () => {
+    this.turnAttention(1);
+    eventEmitter.emit('onTextInputFocus');
+    this.props.onFocus?.();
+  };
+
+  private turnAttention(toValue: 0 | 1) {
+    // The phone's own driver can't animate colours.
+    Animated.timing(this.attention, {toValue, duration: 150, useNativeDriver: false}).start();
+  }
+}
+
+const NUMBER_IN_RTL: TextStyle = {direction: 'ltr', textAlign: 'right'};
+
+const styles = StyleSheet.create({
+  labelled: {marginTop: 5},
+  text: {paddingVertical: 0, paddingHorizontal: 6, fontSize: 16, color: Colors.textDark},
+  /** The box around the text draws these. */
+  frameless: {
+    flexGrow: 1,
+    minWidth: 0,
+    borderWidth: 0,
+    backgroundColor: Colors.transparent,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  multiline: {maxHeight: 240, paddingVertical: 9, lineHeight: 25},
+  picker: {flexGrow: 1, justifyContent: 'center'},
+  pickedText: {flexGrow: 0},
+});

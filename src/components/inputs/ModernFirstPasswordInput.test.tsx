@@ -1,0 +1,123 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createRef} from 'react';
+import {Navigation} from '../../platform/navigation';
+import {storage} from '../../platform/storage';
+import {Services} from '../../server/Services';
+import {ServiceError} from '../../server/ServiceError';
+import {GlobalStore} from '../../store/GlobalStore';
+import {KeyStoreUtils} from '../../store/KeyStoreUtils';
+import {ModernFirstPasswordInput} from './ModernFirstPasswordInput';
+
+jest.mock('../../platform/secureStore');
+
+const SMS = 'Receive security ticket via SMS';
+const GENERATOR = 'Get Security ticket via OTP generator';
+const SECRET = '3132333435363738393031323334353637383930';
+
+const notice = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('notice');
+const lastNotice = () => notice.mock.lastCall?.[0].passProps as {title: string; message: string} | undefined;
+const ask = jest.spyOn(Services, 'generateCheckedTicket');
+const field = () => screen.getByLabelText<HTMLInputElement>('Security ticket');
+const passTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const press = async (name: string) => {
+  fireEvent.click(screen.getByRole('button', {name}));
+  await passTime(0);
+};
+
+const show = async (props: Partial<ModernFirstPasswordInput['props']> = {}) => {
+  const input = createRef<ModernFirstPasswordInput>();
+  const view = render(<ModernFirstPasswordInput ref={input} type="ticket" {...props} />);
+  await passTime(0);
+  return {input, ...view};
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers({now: 59_000});
+  GlobalStore.reset();
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {key: 'ticketLength', value: 8},
+  ]);
+  await storage.clear();
+  ask.mockResolvedValue({data: undefined, headers: {}, status: 200});
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('a refused code disappears when the caller empties its copy', async () => {
+  const onChangeText = jest.fn();
+  const {input, rerender} = await show({onChangeText, value: ''});
+  fireEvent.change(field(), {target: {value: '۴۸'}});
+  expect(onChangeText).toHaveBeenCalledWith('48');
+  rerender(<ModernFirstPasswordInput ref={input} type="ticket" value="48" />);
+  expect(input.current?.getTicketValidationErrorMessage()).toBeUndefined();
+  rerender(<ModernFirstPasswordInput ref={input} type="ticket" value="" />);
+  expect(field().value).toBe('');
+  expect(input.current?.getTicketValidationErrorMessage()).toBe('Enter the security ticket');
+});
+
+test('another ticket can be asked for a minute after the last request, typing or not', async () => {
+  await show();
+  await press(SMS);
+  expect(ask.mock.calls[0]?.[0]).toEqual({
+    serviceInfo: {source: {type: 'CHANNEL', value: 'MOBILE_SERVICES_GPRS'}, type: 'TWO_PHASE_LOGIN'},
+  });
+  expect(screen.getByRole('timer').textContent).toBe('01:00');
+  await passTime(30_000);
+  fireEvent.change(field(), {target: {value: '1'}});
+  expect(screen.getByRole('timer').textContent).toBe('00:30');
+  expect(screen.queryByText(SMS)).toBeNull();
+  await passTime(31_000);
+  expect(screen.queryByRole('timer')).toBeNull();
+  expect(screen.getByText(SMS)).toBeTruthy();
+});
+
+test('after a request that failed another one can be made at once', async () => {
+  ask.mockRejectedValue(new ServiceError({data: {error: {key: 'noConnection'}}}));
+  await show();
+  await press(SMS);
+  expect(lastNotice()?.title).toBe('Error');
+  expect(screen.getByText(SMS)).toBeTruthy();
+});
+
+describe('with a generator on the device', () => {
+  beforeEach(async () => {
+    GlobalStore.multiSet([
+      {key: 'internalOtpEnabled', value: true},
+      {key: 'ticketGeneratedMethod', value: 'OTP'},
+    ]);
+    const profile = {otpGenerationPeriod: 30_000, otpLength: 8};
+    await storage.setItem('activeItems', JSON.stringify({MODERN_FIRST_PASSWORD: profile}));
+    await KeyStoreUtils.set('otpSecretKey_MODERN_FIRST_PASSWORD', SECRET);
+    await KeyStoreUtils.set('otpLoginPassword', '1234');
+  });
+
+  test('its password gives the code, and each new one reaches the caller', async () => {
+    const onChangeText = jest.fn();
+    const {unmount} = await show({onChangeText});
+    expect(screen.queryByText(SMS)).toBeNull();
+    await press(GENERATOR);
+    const password = screen.getByLabelText('OTP generator password');
+    fireEvent.change(password, {target: {value: '1235'}});
+    await press('Confirm');
+    expect(lastNotice()?.message).toBe('The password is not correct');
+    expect(onChangeText).not.toHaveBeenCalled();
+    fireEvent.change(password, {target: {value: '1234'}});
+    await press('Confirm');
+    expect(field().value).toBe('94287082');
+    await passTime(1000);
+    expect(onChangeText.mock.calls).toEqual([['94287082'], ['37359152']]);
+    unmount();
+    await passTime(60_000);
+    expect(onChangeText).toHaveBeenCalledTimes(2);
+  });
+
+  test('a profile whose secret is lost leaves the way by SMS', async () => {
+    await KeyStoreUtils.remove('otpSecretKey_MODERN_FIRST_PASSWORD');
+    await show();
+    expect(screen.getByText(SMS)).toBeTruthy();
+    await press(GENERATOR);
+    expect(screen.getByText(/your OTP must be enabled/)).toBeTruthy();
+    expect(screen.getByText(SMS)).toBeTruthy();
+  });
+});

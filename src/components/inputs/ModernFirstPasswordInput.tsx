@@ -1,0 +1,178 @@
+import {createRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import {isInternalOtpEnabled} from '../../domain/otp/settings';
+import {i18n} from '../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import type {ServerAnswer} from '../../server/ServerAnswer';
+import {Services} from '../../server/Services';
+import type {TicketRequestData} from '../../server/services/tickets';
+import {SessionManager} from '../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {OTP} from '../../store/constants/login';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Icons} from '../../theme/Icons';
+import {replacePlaceholders} from '../../util/placeholders';
+import {CountDownTimer} from '../basics/CountDownTimer';
+import {Loader} from '../basics/Loader';
+import {OtpSmsInput} from './OtpSmsInput';
+import {CodeSources} from '../otp/CodeSources';
+import {LinkButton} from '../otp/LinkButton';
+
+export interface ModernFirstPasswordInputProps {
+  /** A ticket comes by SMS or from the generator on this device; a counter's code from the generator only. */
+  type: 'ticket' | 'otpCounter';
+  /** Where the customer logs in. */
+  channel?: string;
+  /** What the ticket is for; a login when absent. */
+  ticketRequestData?: TicketRequestData;
+  loading?: boolean;
+  /** The length of a ticket when absent. */
+  maxLength?: number;
+  /** The caller's copy of the code. The field follows it when it changes. */
+  value?: string;
+  /** Gets every code, whether typed, read from an SMS or generated. */
+  onChangeText?: (code: string) => void;
+  /** Gets the generated ones, before `onChangeText` does. */
+  onOtpUpdate?: (code: string) => void;
+}
+
+interface State {
+  code: string;
+  /** The caller's copy as it was last seen. */
+  value?: string;
+  /** When the last ticket was asked for, while another one has to wait. */
+  requestedAt?: number;
+}
+
+/** Seconds between two tickets. */
+const WAIT = 60;
+
+const loginTicket = (channel = 'MOBILE_SERVICES_GPRS'): TicketRequestData => ({
+  serviceInfo: {source: {type: 'CHANNEL', value: channel}, type: 'TWO_PHASE_LOGIN'},
+});
+
+const startCountDown = (timer: CountDownTimer | null) => timer?.start();
+
+/** A one-time code as a second proof of who the customer is, with the ways of getting one. */
+export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordInputProps, State> {
+  static getDerivedStateFromProps(
+    {value}: ModernFirstPasswordInputProps,
+    state: State,
+  ): Partial<State> | null {
+    return value === state.value ? null : {value, code: value ?? ''};
+  }
+
+  override state: State = {code: ''};
+  private readonly field = createRef<OtpSmsInput>();
+
+  /** Has a ticket sent by SMS. */
+  sendTicket = async (): Promise<void> => {
+    const requestedAt = Date.now();
+    this.setState({requestedAt});
+    this.field.current?.expectSms();
+    try {
+      await this.requestTicket();
+      this.showSuccess('', i18n('modernFirstOtp.ticketSent'));
+    } catch (error) {
+      this.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error));
+      if (this.state.requestedAt === requestedAt) this.stopCountDownTimer();
+    }
+  };
+
+  /** Another ticket may be asked for at once. */
+  stopCountDownTimer = (callback?: () => void): void => this.setState({requestedAt: undefined}, callback);
+
+  /** What to tell the customer when there is no code yet. */
+  getTicketValidationErrorMessage = (): string | undefined =>
+    this.state.code === '' ? i18n('modernFirstOtp.enterTicket') : undefined;
+
+  override render() {
+    const {type, maxLength = GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined} = this.props;
+    const label = i18n(`paymentScreen.constraints.${type}`);
+    return (
+      <View style={styles.block}>
+        <CodeSources
+          otpType={OTP.TYPES.MODERN_FIRST_PASSWORD}
+          hasGenerator={this.hasGenerator}
+          mayOpen={() => SessionManager.isLogin() && !SessionManager.isTemporarySession()}
+          onCode={this.onGenerated}
+          texts={{
+            getCode: replacePlaceholders(i18n('modernFirstOtp.getFromOtpGenerator'), label),
+            autoUpdate: replacePlaceholders(i18n('modernFirstOtp.autoUpdateHint'), label),
+            notActive: replacePlaceholders(
+              i18n('modernFirstOtp.modernFirstOtpIsNotActive'),
+              label,
+              i18n('otp.types.MODERN_FIRST_PASSWORD'),
+            ),
+          }}
+          sms={type === 'ticket' && this.renderSms()}
+        />
+        <OtpSmsInput
+          ref={this.field}
+          placeholder={label}
+          maxLength={maxLength}
+          value={this.state.code}
+          onChangeText={this.onChangeText}
+        />
+      </View>
+    );
+  }
+
+  /** The bank says whether a ticket may come from a generator. */
+  private get hasGenerator() {
+    const isTicket = this.props.type === 'ticket';
+    return isInternalOtpEnabled() && (!isTicket || GlobalStore.get(KEYS.TICKET_GENERATED_METHOD) === 'OTP');
+  }
+
+  private renderSms() {
+    const {requestedAt = -Infinity} = this.state;
+    const secondsLeft = Math.ceil(WAIT - (Date.now() - requestedAt) / 1000);
+    if (secondsLeft > 0)
+      return (
+        <View style={styles.wait}>
+          <CountDownTimer
+            key={requestedAt}
+            ref={startCountDown}
+            seconds={secondsLeft}
+            fontSize={16}
+            onFinish={this.stopCountDownTimer}
+          />
+        </View>
+      );
+    if (this.props.loading)
+      return (
+        <View style={styles.wait}>
+          <Loader loading width={60} height={44} />
+        </View>
+      );
+    return (
+      <LinkButton
+        icon={Icons.mobile}
+        title={i18n('modernFirstOtp.getTicketBySms')}
+        onPress={this.sendTicket}
+      />
+    );
+  }
+
+  private readonly requestTicket = (): Promise<ServerAnswer> => {
+    const {ticketRequestData, channel} = this.props;
+    const request = ticketRequestData ?? loginTicket(channel);
+    return Services.generateCheckedTicket(request, this, this.requestTicket);
+  };
+
+  private readonly onChangeText = (code: string) => {
+    this.setState({code});
+    this.props.onChangeText?.(code);
+  };
+
+  private readonly onGenerated = (code: string) => {
+    this.props.onOtpUpdate?.(code);
+    this.onChangeText(code);
+  };
+}
+
+const styles = StyleSheet.create({
+  block: {width: '100%'},
+  wait: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+});

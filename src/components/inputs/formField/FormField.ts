@@ -1,0 +1,42 @@
+import {BaseComponent} from '../../../core/BaseComponent';
+import {i18n} from '../../../i18n/i18n';
+import {BPMS} from '../../../store/constants/bpms';
+import type {BpmsInput, BpmsInputValue, FieldErrorCode} from './contract';
+import {matchesPattern, type TextRules} from './rules';
+
+/** What every field of a form has in common: its error. */
+export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = object, State = object>
+  extends BaseComponent<Props, State>
+  implements BpmsInput<Answer>
+{
+  private hasError = false;
+  private errorCode: FieldErrorCode | '' = '';
+
+  abstract getValue(): Answer;
+
+  getType = (): ReturnType<BpmsInput['getType']> => 'input';
+
+  setError = (hasError: boolean, code: FieldErrorCode | '' = ''): void => {
+    if (hasError === this.hasError && code === this.errorCode) return;
+    this.hasError = hasError;
+    this.errorCode = code;
+    this.forceUpdate();
+  };
+
+  getError = (): boolean => this.hasError;
+  getErrorMessage = (): FieldErrorCode | '' => this.errorCode;
+
+  /** The text as the answer: empty, with the error shown, when it doesn't have the form that the server asks for. */
+  protected toAnswer(text: string, rules: TextRules): string {
+    const isValid = matchesPattern(text, rules);
+    if (!isValid) this.setError(true, BPMS.VALIDATION_PATTERN);
+    else if (this.errorCode === BPMS.VALIDATION_PATTERN) this.setError(false);
+    return isValid ? text : '';
+  }
+
+  /** For the text field that the field is drawn with. */
+  protected get errorProps(): {displayError: boolean; error?: string} {
+    const error = this.hasError && this.errorCode ? i18n(`bpms.exceptions.${this.errorCode}`) : undefined;
+    return {displayError: error !== undefined, error};
+  }
+}

@@ -1,0 +1,31 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
+import {CustomText} from '../../basics/CustomText';
+import {DashView} from '../../basics/DashView';
+
+/** A field that the form has already answered. */
+export const ReadOnlyField = ({label, value}: {label?: string; value?: string | null}) => (
+  <View style={styles.block}>
+    <CustomText style={[styles.text, styles.label]}>{`${label ?? ''}:`}</CustomText>
+    <View style={styles.row}>
+      <CustomText number style={styles.text}>
+        {value || '-'}
+      </CustomText>
+      <DashView color={Colors.bpms.readOnlyValueDashed} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {
+    marginVertical: 5,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: Colors.grayBackGround,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  text: {flexShrink: 1, fontSize: Typography.actionViewText, lineHeight: 24, color: Colors.textDark},
+  label: {color: Colors.textDark2},
+});

@@ -1,0 +1,38 @@
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '../../../theme/Colors';
+import {CustomText} from '../../basics/CustomText';
+import {FadingView} from '../../basics/FadingView';
+
+interface FieldTopLineProps {
+  label?: string;
+  labelVisible: boolean;
+  error?: string;
+}
+
+/** Above the box: what the field is, once a text hides its placeholder, and what is wrong with the text. */
+export const FieldTopLine = ({label, labelVisible, error}: FieldTopLineProps) => (
+  <View style={styles.line}>
+    <FadingView visible={labelVisible} aria-hidden style={styles.label}>
+      <CustomText resizable={false} numberOfLines={1} style={styles.labelText}>
+        {label}
+      </CustomText>
+    </FadingView>
+    <CustomText aria-live="polite" style={styles.error}>
+      {error}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'flex-end', minHeight: 20, paddingHorizontal: 5},
+  label: {flexShrink: 1, flexGrow: 1},
+  labelText: {fontSize: 11, lineHeight: 20, color: Colors.textDark},
+  error: {
+    flexShrink: 0,
+    maxWidth: '75%',
+    marginStart: 8,
+    fontSize: 11,
+    lineHeight: 20,
+    color: Colors.failedTextColor,
+  },
+});

@@ -1,0 +1,34 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {CustomList} from './CustomList';
+
+const NOTHING = 'There are no cards';
+const FAILED = 'Error in loading the information';
+
+it.each<[string, object, string[]]>([
+  ['nothing before the answer', {}, []],
+  ['the rows', {loading: false, data: ['Card']}, ['Card']],
+  ['that there is nothing', {loading: false, emptyMessage: NOTHING}, [NOTHING]],
+  ['a failure, which is not an empty list', {loading: false, hasError: true}, [FAILED, 'Try again']],
+  [
+    'the rows and what became of the next page',
+    {loading: false, data: ['Card'], hasError: true},
+    ['Card', FAILED, 'Try again'],
+  ],
+])('says %s', (_, props, texts) => {
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
+  const again = jest.fn();
+  const failed = 'hasError' in props;
+  render(
+    <CustomList<string>
+      renderItem={({item}) => <span>{item}</span>}
+      onTrayAgainPress={failed ? again : undefined}
+      {...props}
+    />,
+  );
+  const shown = ['Card', NOTHING, FAILED, 'Try again'].filter(text => screen.queryByText(text));
+  expect(shown).toEqual(texts);
+  if (failed) fireEvent.click(screen.getByText('Try again'));
+  expect(again).toHaveBeenCalledTimes(failed ? 1 : 0);
+});

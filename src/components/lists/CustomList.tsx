@@ -1,0 +1,116 @@
+import {createRef, PureComponent, type ReactNode} from 'react';
+import {
+  FlatList,
+  Image,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type ImageSourcePropType,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {Images} from '../../theme/Images';
+import {ErrorMessage} from '../basics/ErrorMessage';
+import {ListGoToUp} from './ListGoToUp';
+import {Loader} from '../basics/Loader';
+
+interface CustomListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+  data?: readonly Row[];
+  /** Of every row: rows are never measured. */
+  itemHeight?: number;
+  loading?: boolean;
+  showEmptyMessage?: boolean;
+  emptyMessage?: string;
+  emptyMessageImage?: ImageSourcePropType;
+  emptyMessageCustomButton?: ReactNode;
+  /** Loading has failed, for the reason that `emptyMessage` gives. Rows that are there already stay. */
+  hasError?: boolean;
+  onTrayAgainPress?: () => unknown;
+}
+
+/** A list of rows of equal height, or what to say in its place. */
+export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
+  private readonly list = createRef<FlatList<Row>>();
+  private readonly goToUp = createRef<ListGoToUp>();
+
+  override render() {
+    const {
+      data = [],
+      itemHeight = 100,
+      loading = true,
+      showEmptyMessage = true,
+      hasError = false,
+      emptyMessage = hasError ? i18n('general.inquiryError') : '',
+      emptyMessageImage = Images.emptyLists.cardSliderEmpty,
+      emptyMessageCustomButton,
+      onTrayAgainPress,
+      contentContainerStyle,
+      ...listProps
+    } = this.props;
+
+    const textColor = hasError ? Colors.failedTextColor : undefined;
+    if (loading)
+      return (
+        <View style={styles.centred}>
+          <Loader loading color="dark" />
+        </View>
+      );
+    if (showEmptyMessage && data.length === 0)
+      return (
+        <View style={styles.centred}>
+          <Image source={emptyMessageImage} style={styles.image} />
+          <ErrorMessage
+            message={emptyMessage}
+            textColor={textColor}
+            customButton={hasError ? undefined : emptyMessageCustomButton}
+            onTrayAgainPress={onTrayAgainPress}
+          />
+        </View>
+      );
+    return (
+      <View style={styles.fill}>
+        <FlatList<Row>
+          ref={this.list}
+          data={data}
+          getItemLayout={(_, index) => ({length: itemHeight, offset: itemHeight * index, index})}
+          windowSize={50}
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+          ListFooterComponent={
+            hasError ? (
+              <ErrorMessage
+                message={emptyMessage}
+                textColor={textColor}
+                onTrayAgainPress={onTrayAgainPress}
+                style={styles.failure}
+              />
+            ) : undefined
+          }
+          contentContainerStyle={[styles.content, contentContainerStyle]}
+          onScroll={this.onScroll}
+          {...listProps}
+        />
+        <ListGoToUp ref={this.goToUp} onPress={this.scrollUp} />
+      </View>
+    );
+  }
+
+  private readonly scrollUp = () => this.list.current?.scrollToOffset({offset: 0, animated: true});
+
+  private readonly onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (nativeEvent.contentOffset.y > 0.2 * Constants.screenHeight) this.goToUp.current?.show();
+    else this.goToUp.current?.hide();
+  };
+}
+
+const styles = StyleSheet.create({
+  // Clips the button while it is away.
+  fill: {flex: 1, overflow: 'hidden'},
+  centred: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  image: {marginBottom: 15},
+  failure: {paddingVertical: 15},
+  content: {flexGrow: 1},
+});

@@ -1,0 +1,262 @@
+import {Component, createRef, type ReactNode} from 'react';
+import {
+  Animated,
+  PanResponder,
+  Pressable,
+  StyleSheet,
+  View,
+  type PanResponderGestureState,
+} from 'react-native';
+import {keepPageStill} from '../../platform/stillPage';
+import {isRtl} from '../../store/screenInView';
+import {Constants} from '../../theme/Constants';
+import {Cell} from './dragGrid/Cell';
+import {keepInside, makeRoom, moveItem, offsetOf, rowsOf, targetOf, type Grid} from './dragGrid/geometry';
+
+export interface DragSortableViewProps<Item> {
+  /** Another list puts every item back into its cell; the same one leaves the order as it was dragged. */
+  dataSource: readonly Item[];
+  renderItem: (item: Item, position: number) => ReactNode;
+  childrenWidth: number;
+  childrenHeight: number;
+  marginChildrenTop?: number;
+  marginChildrenBottom?: number;
+  marginChildrenLeft?: number;
+  marginChildrenRight?: number;
+  parentWidth?: number;
+  /** What an item is known by; without it, its place in the list. */
+  keyExtractor?: (item: Item, position: number) => string;
+  sortable?: boolean;
+  /** These positions keep their items. */
+  fixedItems?: readonly number[];
+  /** The dragged item may leave the grid. */
+  isDragFreely?: boolean;
+  /** Without it the order never changes: what a drop means is the owner's business. */
+  isDragItem?: boolean;
+  maxScale?: number;
+  minOpacity?: number;
+  scaleStatus?: 'scale' | 'scaleX' | 'scaleY';
+  scaleDuration?: number;
+  slideDuration?: number;
+  onClickItem?: (items: Item[], item: Item, position: number) => void;
+  onDragStart?: (position: number) => void;
+  /** With the offsets of the dragged item, and the position that it would take now. */
+  onDragging?: (gesture: PanResponderGestureState, x: number, y: number, target: number) => void;
+  onDragEnd?: (from: number, to: number) => void;
+  onDataChange?: (items: Item[]) => void;
+}
+
+interface State<Item> {
+  cells: readonly Cell<Item>[];
+  grid: Grid;
+  dataSource: readonly Item[];
+  /** Drawn above the others. */
+  lifted?: Cell<Item>;
+}
+
+interface Drag<Item> {
+  cell: Cell<Item>;
+  cells: readonly Cell<Item>[];
+  from: number;
+  to: number;
+  /** Lifting: it still grows. Held: it waits for the finger. Released: the finger has gone before it was lifted. */
+  phase: 'lifting' | 'released' | 'held' | 'moving' | 'dropping';
+}
+
+const LONG_PRESS = 400;
+/** A press that ends is either followed by the drag that has taken it over, or it was the end. */
+const RELEASE_DELAY = 220;
+
+const gridOf = <Item,>(props: DragSortableViewProps<Item>): Grid => {
+  const {parentWidth = Constants.screenWidth, childrenWidth, childrenHeight} = props;
+  const {marginChildrenLeft = 0, marginChildrenRight = 0} = props;
+  const {marginChildrenTop = 0, marginChildrenBottom = 0} = props;
+  const cellWidth = childrenWidth + marginChildrenLeft + marginChildrenRight;
+  return {
+    columns: Math.max(1, Math.floor(parentWidth / cellWidth + 0.001)),
+    cellWidth,
+    cellHeight: childrenHeight + marginChildrenTop + marginChildrenBottom,
+    count: props.dataSource.length,
+  };
+};
+
+/** A grid whose items can be pressed, and dragged after a long press. */
+export class DragSortableView<Item> extends Component<DragSortableViewProps<Item>, State<Item>> {
+  override state: State<Item> = {cells: [], grid: gridOf(this.props), dataSource: []};
+  private readonly view = createRef<View>();
+  private drag?: Drag<Item>;
+  private releaseTimer?: ReturnType<typeof setTimeout>;
+  private letPageScroll?: () => void;
+
+  static getDerivedStateFromProps<Item>(
+    props: DragSortableViewProps<Item>,
+    {dataSource, grid: before}: State<Item>,
+  ): Partial<State<Item>> | null {
+    const grid = gridOf(props);
+    const hasSameCells = grid.cellWidth === before.cellWidth && grid.cellHeight === before.cellHeight;
+    if (dataSource === props.dataSource && hasSameCells) return null;
+    const cells = props.dataSource.map(
+      (item, position) =>
+        new Cell(item, props.keyExtractor?.(item, position) ?? String(position), offsetOf(grid, position)),
+    );
+    return {cells, grid, dataSource: props.dataSource, lifted: undefined};
+  }
+
+  private readonly responder = PanResponder.create({
+    onMoveShouldSetPanResponderCapture: () => this.drag?.phase === 'held',
+    onPanResponderMove: (_, gesture) => this.moveTouch(gesture),
+    onPanResponderRelease: () => this.endTouch(),
+    onPanResponderTerminate: () => this.endTouch(),
+    onPanResponderTerminationRequest: () => false,
+  });
+
+  override componentDidMount() {
+    this.letPageScroll = keepPageStill(this.view.current, () => this.drag !== undefined);
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.releaseTimer);
+    this.letPageScroll?.();
+  }
+
+  override render() {
+    const {grid, cells} = this.state;
+    const {parentWidth = Constants.screenWidth} = this.props;
+    return (
+      <View
+        ref={this.view}
+        style={{width: parentWidth, height: rowsOf(grid) * grid.cellHeight}}
+        {...this.responder.panHandlers}
+      >
+        {cells.map(this.renderCell)}
+      </View>
+    );
+  }
+
+  private readonly renderCell = (cell: Cell<Item>, position: number) => {
+    const {renderItem, onClickItem, childrenWidth, childrenHeight} = this.props;
+    const {maxScale = 1.1, minOpacity = 0.8, scaleStatus = 'scale'} = this.props;
+    const {x, y} = cell.position;
+    const opacity =
+      maxScale === 1
+        ? 1
+        : cell.scale.interpolate({
+            inputRange: maxScale > 1 ? [1, maxScale] : [maxScale, 1],
+            outputRange: maxScale > 1 ? [1, minOpacity] : [minOpacity, 1],
+          });
+    const transform = [
+      {translateX: isRtl() ? Animated.multiply(x, -1) : x},
+      {translateY: y},
+      {[scaleStatus]: cell.scale},
+    ] as Animated.WithAnimatedValue<{translateX: number}>[];
+    return (
+      <Animated.View
+        key={cell.key}
+        style={[
+          styles.cell,
+          {
+            marginTop: this.props.marginChildrenTop,
+            marginBottom: this.props.marginChildrenBottom,
+            marginStart: this.props.marginChildrenLeft,
+            marginEnd: this.props.marginChildrenRight,
+            width: childrenWidth,
+            height: childrenHeight,
+            opacity,
+            transform,
+          },
+          cell === this.state.lifted && styles.lifted,
+        ]}
+      >
+        <Pressable
+          accessibilityRole="button"
+          delayLongPress={LONG_PRESS}
+          onPress={() => onClickItem?.(this.getOriginalData(), cell.item, position)}
+          onLongPress={() => this.startTouch(position)}
+          onPressOut={this.onPressOut}
+        >
+          {renderItem(cell.item, position)}
+        </Pressable>
+      </Animated.View>
+    );
+  };
+
+  private getOriginalData(): Item[] {
+    return this.state.cells.map(({item}) => item);
+  }
+
+  private startTouch(from: number): void {
+    const {fixedItems = [], sortable = true, maxScale = 1.1, scaleDuration = 100, onDragStart} = this.props;
+    const {cells} = this.state;
+    const cell = cells[from];
+    if (this.drag || !cell || !sortable || fixedItems.includes(from)) return;
+    const drag: Drag<Item> = {cell, cells, from, to: from, phase: 'lifting'};
+    this.drag = drag;
+    onDragStart?.(from);
+    this.setState({lifted: cell});
+    cell.grow(maxScale, scaleDuration, () => {
+      const wasReleased = drag.phase === 'released';
+      drag.phase = 'held';
+      if (wasReleased) this.endTouch();
+    });
+  }
+
+  /** Also when the drag takes the touch over: then it moves by the time that this looks. */
+  private readonly onPressOut = (): void => {
+    clearTimeout(this.releaseTimer);
+    this.releaseTimer = setTimeout(() => {
+      if (this.drag?.phase === 'held') this.endTouch();
+      else if (this.drag?.phase === 'lifting') this.drag.phase = 'released';
+    }, RELEASE_DELAY);
+  };
+
+  private moveTouch(gesture: PanResponderGestureState): void {
+    const {drag} = this;
+    if (!drag || drag.phase === 'dropping') return;
+    drag.phase = 'moving';
+    const {grid} = this.state;
+    const {
+      parentWidth = Constants.screenWidth,
+      isDragFreely,
+      isDragItem = true,
+      fixedItems = [],
+    } = this.props;
+    const own = offsetOf(grid, drag.from);
+    const wanted = {x: own.x + (isRtl() ? -gesture.dx : gesture.dx), y: own.y + gesture.dy};
+    const {x, y} = isDragFreely ? wanted : keepInside(grid, parentWidth, wanted);
+    drag.cell.moveTo({x, y});
+    const target = targetOf(grid, drag.from, {x: x - own.x, y: y - own.y});
+    this.props.onDragging?.(gesture, x, y, target);
+    if (target === drag.to || !isDragItem || fixedItems.includes(target)) return;
+    drag.to = target;
+    drag.cells.forEach((cell, position) => {
+      if (cell !== drag.cell)
+        cell.moveTo(offsetOf(grid, makeRoom(position, drag.from, target)), this.props.slideDuration ?? 300);
+    });
+  }
+
+  private endTouch(): void {
+    const {drag} = this;
+    if (!drag || drag.phase === 'dropping') return;
+    drag.phase = 'dropping';
+    this.props.onDragEnd?.(drag.from, drag.to);
+    drag.cell.grow(1, this.props.scaleDuration ?? 100, () => this.settle(drag));
+  }
+
+  private settle({cell, cells, from, to}: Drag<Item>): void {
+    this.drag = undefined;
+    const {grid} = this.state;
+    // The owner may have handed in another list by now.
+    if (this.state.cells !== cells) return;
+    cell.moveTo(offsetOf(grid, to));
+    if (from === to) this.setState({lifted: undefined});
+    else
+      this.setState({lifted: undefined, cells: moveItem(cells, from, to)}, () =>
+        this.props.onDataChange?.(this.getOriginalData()),
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  cell: {position: 'absolute', top: 0, start: 0, zIndex: 8, userSelect: 'none'},
+  lifted: {zIndex: 99},
+});

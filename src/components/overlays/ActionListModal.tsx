@@ -1,0 +1,125 @@
+import {StyleSheet, View} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {Icons} from '../../theme/Icons';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
+
+export interface ActionListItem {
+  text: string;
+  /** A glyph code of `Icons`. */
+  icon?: string;
+  /** May be absent only where a press does nothing. */
+  onPress?: () => unknown;
+  badgeCount?: number;
+  /** The current choice: it has a tick and can't be pressed. */
+  active?: boolean;
+  disabled?: boolean;
+  /** Of label and icon. */
+  color?: string;
+}
+
+interface ActionListModalProps {
+  actionList?: readonly ActionListItem[];
+}
+
+/** A sheet of actions at the lower edge. It draws nothing until `show` is called. */
+export class ActionListModal extends BaseComponent<ActionListModalProps> {
+  private actions = this.props.actionList ?? [];
+  private sheet?: OpenModal;
+
+  show = () => {
+    let isChosen = false;
+    const choose = ({onPress}: ActionListItem) => {
+      if (isChosen) return;
+      isChosen = true;
+      this.hide();
+      // The sheet is on its way out by then.
+      setTimeout(() => onPress?.(), 150);
+    };
+    this.showModal({
+      bottomSheet: true,
+      headerVisible: false,
+      innerViewPadding: 0,
+      maxHeight: (Constants.screenHeight * 2) / 3,
+      innerView: sheet => {
+        this.sheet = sheet;
+        return (
+          <View style={styles.list}>
+            <View style={styles.grip} />
+            {this.actions.map((action, index) => (
+              <Row key={index} {...action} onPress={() => choose(action)} />
+            ))}
+          </View>
+        );
+      },
+    });
+  };
+
+  hide = () => this.sheet?.close();
+
+  /** An open sheet shows them when it is drawn again. */
+  setActionList = (actions: readonly ActionListItem[]) => {
+    this.actions = actions;
+  };
+
+  override render() {
+    return null;
+  }
+}
+
+const Row = ({
+  text,
+  icon,
+  onPress,
+  badgeCount = 0,
+  active,
+  disabled,
+  color = Colors.textDark,
+}: ActionListItem) => (
+  <Touchable
+    disabled={disabled || active}
+    aria-selected={active}
+    style={styles.row}
+    onPress={() => onPress?.()}
+  >
+    {icon && <Icon icon={icon} size={23} color={disabled ? Colors.darkGray : color} style={styles.icon} />}
+    <CustomText style={[styles.text, {color}]}>{text}</CustomText>
+    {active && <Icon icon={Icons.tick} size={15} color={Colors.textDark} />}
+    {badgeCount !== 0 && (
+      <View style={styles.badge}>
+        <CustomText fontWeight="bold" resizable={false} style={styles.count}>
+          {badgeCount}
+        </CustomText>
+      </View>
+    )}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  list: {paddingBottom: 50},
+  grip: {
+    alignSelf: 'center',
+    width: 50,
+    height: 5,
+    marginVertical: 10,
+    borderRadius: 2.5,
+    backgroundColor: Colors.lightGray,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 20},
+  icon: {marginEnd: 15},
+  text: {flex: 1, fontSize: 13},
+  badge: {
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 4,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.darkGray,
+  },
+  count: {fontSize: 10, lineHeight: 20, color: Colors.white},
+});

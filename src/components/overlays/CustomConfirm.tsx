@@ -1,0 +1,89 @@
+import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {i18n} from '../../i18n/i18n';
+import {CustomButton} from '../basics/CustomButton';
+import {CustomButtonStyles as looks} from '../basics/CustomButtonStyles';
+import {CustomText} from '../basics/CustomText';
+
+/** The question in bold, and what else there is to say. */
+type Description = readonly [question?: string, explanation?: string];
+
+interface CustomConfirmProps {
+  confirmIcon?: ImageSourcePropType;
+  confirmTitle?: string;
+  /** Wins over `setConfirmDescription`. */
+  confirmDescription?: Description;
+  /** Neither answer closes the sheet: its owner does, when what it started has ended. */
+  onConfirm?: () => unknown;
+  onCancel?: () => unknown;
+}
+
+/** Asks before something is done that can't be undone. It draws nothing until `show` is called. */
+export class CustomConfirm extends BaseComponent<CustomConfirmProps> {
+  private description: Description = [];
+  private sheet?: OpenModal;
+
+  show = () =>
+    this.showModal({
+      title: this.props.confirmTitle,
+      innerView: sheet => {
+        this.sheet = sheet;
+        return this.renderQuestion();
+      },
+      buttons: this.renderAnswers,
+    });
+
+  hide = () => this.sheet?.close();
+  /** Covers the sheet while the answer is carried out. */
+  showLoading = () => this.sheet?.showLoading();
+  hideLoading = () => this.sheet?.hideLoading();
+
+  /** To be called before `show`. */
+  setConfirmDescription = (description: Description) => {
+    this.description = description;
+  };
+
+  override render() {
+    return null;
+  }
+
+  private renderQuestion() {
+    const {confirmIcon, confirmDescription: [question, explanation] = this.description} = this.props;
+    return (
+      <>
+        {confirmIcon !== undefined && (
+          <Image source={confirmIcon} resizeMode="contain" style={styles.picture} />
+        )}
+        <CustomText fontWeight="bold" style={[styles.line, styles.question]}>
+          {question}
+        </CustomText>
+        <CustomText style={styles.line}>{explanation}</CustomText>
+      </>
+    );
+  }
+
+  private readonly renderAnswers = () => (
+    <View style={styles.answers}>
+      <View style={styles.answer}>
+        <CustomButton title={i18n('general.yes')} onPress={() => this.props.onConfirm?.()} />
+      </View>
+      <View style={styles.answer}>
+        <CustomButton
+          title={i18n('general.no')}
+          backgroundStyles={looks.secondary}
+          textStyles={looks.textSecondary}
+          onPress={() => this.props.onCancel?.()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', width: 100, height: 100, marginBottom: 20},
+  line: {fontSize: 14, lineHeight: 26, textAlign: 'center'},
+  question: {marginBottom: 15},
+  answers: {flexDirection: 'row', justifyContent: 'center'},
+  answer: {flex: 1, maxWidth: 125, marginHorizontal: 5},
+});

@@ -1,0 +1,66 @@
+import {Component} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '../../theme/Colors';
+import {CustomText} from '../basics/CustomText';
+import {PassingNotice} from './PassingNotice';
+
+const TYPES = {SUCCESS: 'success', ERROR: 'error', INFO: 'info', WARN: 'warn'} as const;
+type NotificationType = (typeof TYPES)[keyof typeof TYPES];
+
+/** Dark enough for white text. */
+const COLORS: Record<NotificationType, string> = {
+  success: '#2F7A56',
+  error: '#C8392F',
+  info: '#2B6CB0',
+  warn: '#946200',
+};
+
+interface Shown {
+  id: number;
+  type: NotificationType;
+  title: string;
+  message: string;
+  duration: number;
+}
+
+/** A notice inside a sheet or panel, at the top of the view that holds this. */
+export class Notification extends Component<object, {shown?: Shown}> {
+  static readonly TYPES = TYPES;
+
+  override state: {shown?: Shown} = {};
+
+  /** Takes the place of the notice that still shows. */
+  show = (type: NotificationType = TYPES.INFO, message = '', title = '', duration = 4000) =>
+    this.setState(({shown}) => ({shown: {id: (shown?.id ?? 0) + 1, type, title, message, duration}}));
+
+  override render() {
+    const {shown} = this.state;
+    if (!shown) return null;
+    const {id, type, title, message, duration} = shown;
+    return (
+      <View style={styles.place} pointerEvents="box-none">
+        <PassingNotice
+          key={id}
+          edge="top"
+          duration={duration}
+          urgent={type === TYPES.ERROR}
+          onGone={() => this.setState(state => (state.shown?.id === id ? {shown: undefined} : null))}
+          style={{backgroundColor: COLORS[type]}}
+        >
+          {title !== '' && (
+            <CustomText fontWeight="bold" style={[styles.text, styles.title]}>
+              {title}
+            </CustomText>
+          )}
+          <CustomText style={styles.text}>{message}</CustomText>
+        </PassingNotice>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  place: {position: 'absolute', top: 8, start: 8, end: 8, zIndex: 10},
+  text: {color: Colors.white, fontSize: 13, lineHeight: 23, textAlign: 'center'},
+  title: {fontSize: 14},
+});

@@ -1,0 +1,98 @@
+import {Component, type ReactNode} from 'react';
+import {Animated, PanResponder, Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {glide, settle} from '../basics/motion';
+
+interface PassingNoticeProps {
+  /** It comes from there, and can be swiped back there or to either side. */
+  edge: 'top' | 'bottom';
+  /** In milliseconds; without one it stays until it is tapped or swiped away. */
+  duration?: number;
+  /** Interrupts a screen reader. */
+  urgent: boolean;
+  /** Runs once, when it has moved out. */
+  onGone: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const HIDDEN_OFFSET = 60;
+const SWIPE_DISTANCE = 60;
+
+/** A message that comes, can be read, and goes by itself, by a tap or by a swipe. */
+export class PassingNotice extends Component<PassingNoticeProps> {
+  private readonly presence = new Animated.Value(0);
+  private readonly swipe = {x: new Animated.Value(0), y: new Animated.Value(0)};
+  private timer?: ReturnType<typeof setTimeout>;
+  private isLeaving = false;
+
+  private readonly touches = PanResponder.create({
+    onMoveShouldSetPanResponderCapture: (_, {dx, dy}) => Math.abs(dx) > 6 || this.towardsEdge(dy) > 6,
+    onPanResponderMove: (_, {dx, dy}) => {
+      this.swipe.x.setValue(dx);
+      this.swipe.y.setValue(this.towardsEdge(dy) > 0 ? dy : 0);
+    },
+    onPanResponderRelease: (_, {dx, dy, vx, vy}) => {
+      const distance = Math.max(Math.abs(dx + 100 * vx), this.towardsEdge(dy + 100 * vy));
+      if (distance > SWIPE_DISTANCE) this.dismiss();
+      else this.comeBack();
+    },
+    onPanResponderTerminate: () => this.comeBack(),
+  });
+
+  override componentDidMount() {
+    glide(this.presence, 1, 250).start();
+    const {duration} = this.props;
+    if (duration !== undefined) this.timer = setTimeout(this.dismiss, duration);
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  dismiss = () => {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    clearTimeout(this.timer);
+    glide(this.presence, 0, 200).start(() => this.props.onGone());
+  };
+
+  override render() {
+    const {edge, urgent, style, children} = this.props;
+    const hiddenOffset = edge === 'top' ? -HIDDEN_OFFSET : HIDDEN_OFFSET;
+    const approach = this.presence.interpolate({inputRange: [0, 1], outputRange: [hiddenOffset, 0]});
+    return (
+      <Animated.View
+        {...this.touches.panHandlers}
+        role={urgent ? 'alert' : 'status'}
+        aria-live={urgent ? 'assertive' : 'polite'}
+        style={{
+          opacity: this.presence,
+          transform: [{translateX: this.swipe.x}, {translateY: Animated.add(approach, this.swipe.y)}],
+        }}
+      >
+        <Pressable onPress={this.dismiss} tabIndex={-1} style={[styles.notice, style]}>
+          {children}
+        </Pressable>
+      </Animated.View>
+    );
+  }
+
+  private towardsEdge(distance: number): number {
+    return this.props.edge === 'top' ? -distance : distance;
+  }
+
+  private comeBack() {
+    settle(this.swipe.x, 0).start();
+    settle(this.swipe.y, 0).start();
+  }
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    minHeight: 52,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+  },
+});

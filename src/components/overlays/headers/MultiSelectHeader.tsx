@@ -1,0 +1,51 @@
+import {StyleSheet} from 'react-native';
+import {BaseComponent} from '../../../core/BaseComponent';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Icons} from '../../../theme/Icons';
+import {CustomText} from '../../basics/CustomText';
+import {HeaderBar} from './HeaderBar';
+import {Touchable} from '../../basics/Touchable';
+
+interface MultiSelectHeaderProps {
+  title?: string;
+  buttonText?: string;
+  onButtonClick?: () => unknown;
+}
+
+/** The header of a sheet in which several things are chosen and then confirmed. */
+export class MultiSelectHeader extends BaseComponent<MultiSelectHeaderProps> {
+  override render() {
+    const {title, buttonText, onButtonClick} = this.props;
+    return (
+      <HeaderBar
+        backgroundColor={CustomerColors.modalCustomHeader.background}
+        closeColor={Colors.textLight}
+        closeIcon={Icons.close}
+        closeSize={16}
+      >
+        <Touchable activeOpacity={0.8} style={styles.touchArea} onPress={() => onButtonClick?.()}>
+          <CustomText numberOfLines={1} style={styles.button}>
+            {buttonText}
+          </CustomText>
+        </Touchable>
+        <CustomText role="heading" numberOfLines={2} style={styles.title}>
+          {title}
+        </CustomText>
+      </HeaderBar>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  touchArea: {height: '100%', justifyContent: 'center', paddingStart: 15},
+  button: {
+    paddingVertical: 5,
+    paddingHorizontal: 15,
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: '#65727C',
+    color: Colors.textLight,
+  },
+  title: {flex: 1, marginHorizontal: 8, lineHeight: 24, textAlign: 'center', color: Colors.textLight},
+});

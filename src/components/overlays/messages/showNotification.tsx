@@ -1,0 +1,45 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {isUpdateForced} from '../../../core/configuration/session';
+import type {ModalOptions} from '../../../core/overlays/modalOptions';
+import type {NotificationModel} from '../../../domain/notifications/NotificationModel';
+import {getCurrentScreen} from '../../../store/screenInView';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+
+type View = Pick<ModalOptions, 'innerView' | 'customHeader' | 'topSafeAreaBackgroundColor'>;
+
+/** What shows a message is loaded when the first one is opened. */
+const viewOf = async ({title, body, event}: NotificationModel): Promise<View> => {
+  if (event?.type === 'REQUEST_DIGITAL_SIGNATURE' && event.content) {
+    const data = event.content;
+    const {ConfirmDigitalSignature} = await import('../../signing/ConfirmDigitalSignature');
+    return {innerView: sheet => <ConfirmDigitalSignature data={data} modalRef={sheet} />};
+  }
+  const [{MessageDetail}, {HeaderBar}] = await Promise.all([
+    import('./MessageDetail'),
+    import('../headers/HeaderBar'),
+  ]);
+  const color = CustomerColors.primary;
+  return {
+    innerView: () => <MessageDetail title={title} body={body} />,
+    // The title stands below, where a long one has room.
+    customHeader: sheet => <HeaderBar backgroundColor={color} closeColor={Colors.white} sheet={sheet} />,
+    topSafeAreaBackgroundColor: color,
+  };
+};
+
+const openSheet = async (message: NotificationModel): Promise<void> => {
+  const view = await viewOf(message);
+  const screen = getCurrentScreen();
+  // An app that must be updated first shows nothing but that.
+  if (!(screen instanceof BaseScreen) || isUpdateForced()) return;
+  screen.showModal({title: message.title, fullScreen: true, draggable: false, innerViewPadding: 0, ...view});
+};
+
+/** Opens a message over the current screen; answers false while there is none but the splash screen. */
+export const showNotification = (message: NotificationModel): boolean => {
+  const screen = getCurrentScreen();
+  if (!screen || screen.props.isSplashScreen) return false;
+  if (message.event?.type !== 'UNKNOWN') void openSheet(message);
+  return true;
+};

@@ -1,0 +1,97 @@
+import {StyleSheet, View} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {BranchItem} from '../../server/services/branches';
+import {BPMS} from '../../store/constants/bpms';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {convertNumbersToEnglish} from '../../util/digits';
+import {CustomText} from '../basics/CustomText';
+import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
+import {Icon} from '../basics/Icon';
+import {PagedPicker, type PickerKind} from './pagedPicker/PagedPicker';
+import type {PageRequest} from './pagedPicker/PagedRows';
+
+type Definitions = Readonly<Record<string, readonly string[] | null | undefined>>;
+
+interface CustomBranchPickerProps extends BpmsInputProps {
+  /** What a field that can only be read shows. */
+  defaultValue?: string | readonly string[] | null;
+  /** Which branches are offered; of each list the first text counts. */
+  definitionValues?: Definitions | null;
+}
+
+interface BranchAnswer extends BpmsInputValue {
+  branchCode: string;
+}
+
+type BranchRequest = Parameters<typeof Services.branchList>[0];
+
+const toFilters = (definitions: Definitions): Partial<BranchRequest> => {
+  const flag = (value: string | undefined) =>
+    value === undefined ? undefined : value.toLowerCase() === 'true';
+  return {
+    showVisitableBranches: flag(definitions.VISITABLE_BRANCH?.[0]),
+    isForInauguration: flag(definitions.INAUGURATED_BRANCH?.[0]),
+    currency: (definitions.BRANCH_CURRENCY ?? definitions.CURRENCY)?.[0],
+    depositType: definitions.DEPOSIT_TYPE?.[0],
+  };
+};
+
+const join = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join('-');
+
+const renderBranch = ({name, code, cityName, address}: BranchItem) => (
+  <>
+    <Icon icon={Icons.bpms.simpleBranch} size={16} color={Colors.bpms.branchIcon} />
+    <View style={styles.texts}>
+      <CustomText number style={styles.name}>
+        {join(name, code)}
+      </CustomText>
+      <CustomText number style={styles.place}>
+        {join(cityName, address)}
+      </CustomText>
+    </View>
+  </>
+);
+
+/** Chooses a branch of the bank. */
+export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, CustomBranchPickerProps> {
+  private readonly filters = toFilters(this.props.definitionValues ?? {});
+
+  getValue = (): BranchAnswer => {
+    const {id, required} = this.props;
+    const code = this.state.chosen?.code ?? '';
+    return {id, value: code, branchCode: code, required};
+  };
+
+  protected getKind(): PickerKind<BranchItem> {
+    const {type, required, defaultValue} = this.props;
+    return {
+      title: i18n('bpms.branch'),
+      required,
+      readOnlyText: type === BPMS.CONSTANT ? String(defaultValue ?? '') : undefined,
+      buttonIcon: Icons.bpms.branch,
+      nameOf: ({name}) => name,
+      renderRow: renderBranch,
+      asCards: true,
+      searchDelay: 1000,
+    };
+  }
+
+  protected async load({length, offset, searchValue}: PageRequest) {
+    const searchText = searchValue && convertNumbersToEnglish(searchValue).toLowerCase();
+    const {data} = await this.request({...this.filters, length, offset, searchText});
+    return {rows: data.branches, total: data.totalRecordCount};
+  }
+
+  private readonly request = (
+    request: BranchRequest,
+  ): ReturnType<typeof Services.branchList<this, [BranchRequest]>> =>
+    Services.branchList(request, this, this.request, request);
+}
+
+const styles = StyleSheet.create({
+  texts: {flex: 1},
+  name: {fontSize: 16, lineHeight: 26, color: Colors.textDark},
+  place: {fontSize: 12, lineHeight: 20, color: Colors.textDark2},
+});

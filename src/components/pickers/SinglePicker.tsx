@@ -1,0 +1,106 @@
+import {StyleSheet} from 'react-native';
+import type {ServerAnswer} from '../../server/ServerAnswer';
+import {Colors} from '../../theme/Colors';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {PagedPicker, type PickerKind} from './pagedPicker/PagedPicker';
+import type {PageRequest} from './pagedPicker/PagedRows';
+
+/** The fields of an item that hold a text. */
+type TextFieldOf<Item> = {[Field in keyof Item]: Item[Field] extends string ? Field : never}[keyof Item];
+
+type Answer<Item, List extends string> = Record<List, readonly Item[]>;
+
+/** An operation of `Services`: beside the page it gets who asks, and what makes the request anew. */
+type PageOperation<Item, List extends string> = (
+  page: PageRequest,
+  scope: unknown,
+  method: PageOperation<Item, List>,
+  again: PageRequest,
+) => Promise<ServerAnswer<Answer<Item, List>>>;
+
+interface SinglePickerProps<Item, List extends string> {
+  /** Of the field and of its sheet. */
+  title?: string;
+  required?: boolean;
+  readOnly?: boolean;
+  /** What a field that can only be read shows. */
+  defaultValue?: string;
+  /** An operation of `Services`. */
+  getSinglePickerItems: (page: PageRequest) => Promise<ServerAnswer<Answer<Item, List>>>;
+  /** Where the answer has its items. */
+  singlePickerListName: List;
+  /** What the customer reads of an item. */
+  singlePickerNameField: TextFieldOf<Item>;
+  singlePickerValueField: TextFieldOf<Item>;
+  /** Shown before the first page has come. */
+  singlePickerDefaultList?: readonly Item[];
+  withSearch?: boolean;
+  rowIcon?: string;
+  iconColor?: string;
+  buttonIcon?: string;
+  onSinglePickerItemSelected?: (item: Item) => void;
+}
+
+/** Both are absent while nothing is chosen. */
+interface ChosenItem {
+  value: string | undefined;
+  name: string | undefined;
+}
+
+/** Chooses one of the items that an operation of the bank lists page by page. */
+export class SinglePicker<Item, List extends string> extends PagedPicker<
+  Item,
+  ChosenItem,
+  SinglePickerProps<Item, List>
+> {
+  getValue = (): ChosenItem => {
+    const {singlePickerNameField, singlePickerValueField} = this.props;
+    const {chosen} = this.state;
+    return {value: this.read(chosen, singlePickerValueField), name: this.read(chosen, singlePickerNameField)};
+  };
+
+  protected getKind(): PickerKind<Item> {
+    const {props} = this;
+    const nameOf = (item: Item) => this.read(item, props.singlePickerNameField) ?? '';
+    return {
+      title: props.title,
+      required: props.required,
+      readOnlyText: props.readOnly ? (props.defaultValue ?? '') : undefined,
+      buttonIcon: props.buttonIcon,
+      withSearch: props.withSearch,
+      keepsSearch: true,
+      firstRows: props.singlePickerDefaultList,
+      onChosen: props.onSinglePickerItemSelected,
+      nameOf,
+      renderRow: item => (
+        <>
+          {props.rowIcon && <Icon icon={props.rowIcon} size={16} color={props.iconColor} />}
+          <CustomText number style={styles.name}>
+            {nameOf(item)}
+          </CustomText>
+        </>
+      ),
+    };
+  }
+
+  protected async load(page: PageRequest) {
+    const {data} = await this.request(page);
+    const rows = data[this.props.singlePickerListName];
+    const {totalRecordCount: total = rows.length} = data as {totalRecordCount?: number};
+    return {rows, total};
+  }
+
+  private read(item: Item | undefined, field: TextFieldOf<Item>) {
+    return item?.[field] as string | undefined;
+  }
+
+  private readonly request = (page: PageRequest): Promise<ServerAnswer<Answer<Item, List>>> => {
+    const operation: PageOperation<Item, List> = this.props.getSinglePickerItems;
+    return operation(page, this, this.request, page);
+  };
+}
+
+const styles = StyleSheet.create({
+  name: {flex: 1, fontSize: 12, lineHeight: 22, color: Colors.textDark},
+});

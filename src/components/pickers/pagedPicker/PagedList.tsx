@@ -1,0 +1,78 @@
+import type {ReactElement} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {i18n} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {Colors} from '../../../theme/Colors';
+import {ErrorMessage} from '../../basics/ErrorMessage';
+import {Loader} from '../../basics/Loader';
+import {Touchable} from '../../basics/Touchable';
+import type {PagedRows} from './PagedRows';
+
+interface PagedListProps<Row> {
+  pages: PagedRows<Row>;
+  renderRow: (row: Row) => ReactElement;
+  onRowPress: (row: Row) => void;
+  /** Rows are cards of their own; otherwise a thin line parts them. */
+  asCards?: boolean;
+}
+
+/** The rows that are there so far, and what there is to say in their place. */
+export const PagedList = <Row,>({pages, renderRow, onRowPress, asCards}: PagedListProps<Row>) => {
+  const {rows, loading, error} = pages;
+  const failure = error !== undefined && (
+    <ErrorMessage
+      message={ExceptionMessageResolver.getMessage(error)}
+      textColor={Colors.failedTextColor}
+      onTrayAgainPress={pages.retry}
+    />
+  );
+  return (
+    <View style={[styles.area, asCards && styles.behindCards]}>
+      <FlatList
+        data={rows}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({item}) => (
+          <Touchable
+            style={[styles.row, asCards ? styles.card : styles.line]}
+            onPress={() => onRowPress(item)}
+          >
+            {renderRow(item)}
+          </Touchable>
+        )}
+        keyboardShouldPersistTaps="always"
+        onScroll={pages.onScroll}
+        onEndReached={pages.onEndReached}
+        onEndReachedThreshold={0.5}
+        ListFooterComponent={rows.length > 0 && failure ? failure : undefined}
+        contentContainerStyle={styles.content}
+      />
+      {rows.length === 0 && !loading && (
+        <View style={styles.message}>
+          {failure || <ErrorMessage message={i18n('messages.noItemToShow')} />}
+        </View>
+      )}
+      {loading && (
+        <View style={[styles.message, styles.cover]}>
+          <Loader loading />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: {flexShrink: 1, height: 300, backgroundColor: Colors.white},
+  behindCards: {backgroundColor: Colors.grayBackGround},
+  content: {paddingVertical: 6},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 12, paddingVertical: 8},
+  card: {
+    marginVertical: 4,
+    marginHorizontal: 12,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  line: {marginHorizontal: 16, borderBottomWidth: 1, borderBottomColor: Colors.lightDivider},
+  message: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+  cover: {backgroundColor: 'rgba(255, 255, 255, 0.8)'},
+});

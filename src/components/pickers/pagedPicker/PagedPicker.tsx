@@ -1,0 +1,132 @@
+import type {ReactElement} from 'react';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {CustomTextInput} from '../../inputs/CustomTextInput';
+import type {BpmsInputValue} from '../../inputs/formField/contract';
+import {FormField} from '../../inputs/formField/FormField';
+import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
+import {SearchHeader} from '../../overlays/headers/SearchHeader';
+import {PagedList} from './PagedList';
+import {PagedRows, type Page, type PageRequest} from './PagedRows';
+
+/** How one kind of picker differs from another. */
+export interface PickerKind<Row> {
+  /** Of the field and of its sheet. */
+  title?: string;
+  required?: boolean;
+  /** The field can only be read, and shows this text. */
+  readOnlyText?: string | null;
+  buttonIcon?: string;
+  nameOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  asCards?: boolean;
+  withSearch?: boolean;
+  /** In milliseconds after the last key. */
+  searchDelay?: number;
+  /** The next opening begins with the search of the last one. */
+  keepsSearch?: boolean;
+  /** Shown before the first page has come. */
+  firstRows?: readonly Row[];
+  onChosen?: (row: Row) => void;
+}
+
+interface State<Row> {
+  chosen?: Row;
+}
+
+/** A field whose value is chosen from rows that the bank sends page by page. */
+export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, Props> extends FormField<
+  Answer,
+  Props,
+  State<Row>
+> {
+  override state: State<Row> = {};
+  /** Until a row is chosen. */
+  private sheet?: OpenModal;
+  /** While the sheet is open. */
+  private pages?: PagedRows<Row>;
+  private searchText = '';
+
+  protected abstract getKind(): PickerKind<Row>;
+  protected abstract load(request: PageRequest): Promise<Page<Row>>;
+
+  override componentWillUnmount() {
+    this.pages?.end();
+  }
+
+  hideLoading = (): void => this.pages?.stopLoading();
+
+  override render() {
+    const {title, required, readOnlyText, buttonIcon, nameOf} = this.getKind();
+    if (readOnlyText !== undefined) return <ReadOnlyField label={title} value={readOnlyText} />;
+    const {chosen} = this.state;
+    return (
+      <CustomTextInput
+        editable={false}
+        number
+        value={chosen === undefined ? '' : nameOf(chosen)}
+        placeholder={title}
+        required={required}
+        buttons={[{icon: buttonIcon, onPress: this.open, accessibilityLabel: title}]}
+        onPress={this.open}
+        {...this.errorProps}
+      />
+    );
+  }
+
+  private readonly open = () => {
+    if (this.pages) return;
+    const {title, withSearch = true, keepsSearch, firstRows, searchDelay} = this.getKind();
+    const pages = new PagedRows<Row>({
+      load: request => this.load(request),
+      firstRows,
+      searchDelay,
+      onChange: () => this.sheet?.updateInnerView(),
+    });
+    this.pages = pages;
+    this.showModal({
+      title,
+      bottomSheet: true,
+      innerViewPadding: 0,
+      closeOnBackdropClick: false,
+      useScrollView: false,
+      customHeader: withSearch ? this.renderHeader : undefined,
+      innerView: sheet => {
+        this.sheet = sheet;
+        return this.renderList(pages);
+      },
+      onShow: () => pages.begin(this.searchText),
+      onClose: () => {
+        pages.end();
+        this.pages = undefined;
+        if (!keepsSearch) this.searchText = '';
+      },
+    });
+  };
+
+  private readonly renderHeader = (sheet: OpenModal) => (
+    <SearchHeader
+      modalRef={sheet}
+      title={this.getKind().title}
+      value={this.searchText}
+      onChangeText={text => {
+        this.searchText = text;
+        this.pages?.search(text);
+        sheet.updateInnerView();
+      }}
+    />
+  );
+
+  private renderList(pages: PagedRows<Row>) {
+    const {renderRow, asCards} = this.getKind();
+    return <PagedList pages={pages} renderRow={renderRow} onRowPress={this.choose} asCards={asCards} />;
+  }
+
+  private readonly choose = (row: Row) => {
+    if (!this.sheet) return;
+    this.sheet.close();
+    this.sheet = undefined;
+    this.getKind().onChosen?.(row);
+    this.setState({chosen: row});
+    this.setError(false);
+  };
+}

@@ -1,0 +1,53 @@
+import {act, render} from '@testing-library/react';
+import {createRef, type ComponentProps} from 'react';
+import {View} from 'react-native';
+import {GlobalStore} from '../../store/GlobalStore';
+import {CustomShare} from './CustomShare';
+
+jest.mock('../../core/sharedPictures', () => ({nextSharedPicture: () => Promise.resolve('shared/1.jpg')}));
+const mockCapture = jest.fn(() => Promise.resolve());
+const mockText = jest.fn(() => Promise.resolve(true));
+const mockPicture = jest.fn(() => Promise.resolve(false));
+jest.mock('../../platform/viewCapture', () => ({captureView: () => mockCapture()}));
+jest.mock('../../platform/share', () => ({
+  sharing: {
+    shareText: (...args: []) => mockText(...args),
+    sharePicture: (...args: []) => mockPicture(...args),
+  },
+}));
+
+const share = async (props: ComponentProps<typeof CustomShare>) => {
+  const ref = createRef<CustomShare>();
+  const {container} = render(<CustomShare ref={ref} {...props} />);
+  const showError = jest.spyOn(ref.current!, 'showError').mockReturnValue();
+  let shared: Promise<unknown> | undefined;
+  act(() => {
+    shared = Promise.all([ref.current!.show(), ref.current!.show()]);
+  });
+  await act(() => shared);
+  expect(container.textContent).toBe('');
+  return showError;
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
+});
+
+test('a text alone is shared as a text', async () => {
+  await share({textContent: () => 'Paid'});
+  expect(mockText.mock.calls).toEqual([['Paid', 'Share with']]);
+});
+
+test('a picture is drawn and shared once, with its message', async () => {
+  const showError = await share({imageContent: () => <View />, imageTextContent: () => 'Paid'});
+  expect(mockPicture.mock.calls).toEqual([[{path: 'shared/1.jpg', message: 'Paid'}, 'Share with']]);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('a picture that fails says so', async () => {
+  mockCapture.mockRejectedValueOnce(new Error('No room'));
+  const showError = await share({imageContent: () => <View />});
+  expect(showError).toHaveBeenCalledWith('', 'Something went wrong. Please try again later.');
+  expect(mockPicture).not.toHaveBeenCalled();
+});

@@ -1,0 +1,95 @@
+import {createRef, type ReactNode} from 'react';
+import type {View} from 'react-native';
+import {BaseComponent} from '../../core/BaseComponent';
+import {pressOnce} from '../../core/pressOnce';
+import {nextSharedPicture} from '../../core/sharedPictures';
+import {i18n} from '../../i18n/i18n';
+import {sharing} from '../../platform/share';
+import {captureView} from '../../platform/viewCapture';
+import {closeModal} from '../../store/eventEmitter';
+import {CaptureView} from './CaptureView';
+import {ChooserBody, ChooserButtons} from './ShareChooser';
+
+interface CustomShareProps {
+  /** The receipt as it is to look in the picture. */
+  imageContent?: () => ReactNode;
+  /** The receipt as a text. */
+  textContent?: () => string;
+  /** Goes with the picture. */
+  imageTextContent?: () => string;
+  shareByImage?: boolean;
+  shareByText?: boolean;
+}
+
+/** What is drawn for a picture of its own may still lack its logos, for so many milliseconds. */
+const LOGOS_ARRIVE = 250;
+
+/** Hands a receipt to another app, as a picture or as a text. Nothing of it shows until `show` is called. */
+export class CustomShare extends BaseComponent<CustomShareProps, {isDrawingPicture: boolean}> {
+  override state = {isDrawingPicture: false};
+  private readonly picture = createRef<View>();
+
+  /** Until the receipt is shared, or the sheet is closed, further calls do nothing. */
+  show = pressOnce(async () => {
+    const {imageContent, textContent} = this.props;
+    if (imageContent && textContent) await this.openChooser();
+    else if (imageContent) await this.shareNewPicture();
+    else if (textContent) await this.shareByText(textContent());
+  });
+
+  hide = () => closeModal();
+
+  shareByText = (text: string): Promise<void> =>
+    this.tellFailure(async () => void (await sharing.shareText(text, i18n('share.shareWith'))));
+
+  /** The callback runs when the customer has shared it. */
+  shareByImage = (onShared?: () => void): Promise<void> =>
+    this.tellFailure(async () => {
+      if (!this.picture.current) return;
+      const path = await nextSharedPicture();
+      await captureView(this.picture.current, path);
+      const message = this.props.imageTextContent?.();
+      if (await sharing.sharePicture({path, message}, i18n('share.shareWith'))) onShared?.();
+    });
+
+  override render() {
+    return this.state.isDrawingPicture && this.renderPicture();
+  }
+
+  private async shareNewPicture(): Promise<void> {
+    await new Promise<void>(resolve => this.setState({isDrawingPicture: true}, resolve));
+    await new Promise(resolve => setTimeout(resolve, LOGOS_ARRIVE));
+    await this.shareByImage();
+    this.setState({isDrawingPicture: false});
+  }
+
+  private openChooser(): Promise<void> {
+    const {shareByImage = true, shareByText = true} = this.props;
+    const shareText = () => this.shareByText(this.props.textContent?.() ?? '');
+    return new Promise(resolve =>
+      this.showModal({
+        onClose: resolve,
+        title: i18n('share.shareTitle'),
+        innerView: () => <ChooserBody>{shareByImage && this.renderPicture()}</ChooserBody>,
+        buttons: () => (
+          <ChooserButtons
+            onTextPress={shareByText ? shareText : undefined}
+            onImagePress={shareByImage ? () => this.shareByImage() : undefined}
+          />
+        ),
+      }),
+    );
+  }
+
+  private renderPicture() {
+    return <CaptureView ref={this.picture}>{this.props.imageContent?.()}</CaptureView>;
+  }
+
+  private async tellFailure(share: () => Promise<void>): Promise<void> {
+    try {
+      await share();
+    } catch {
+      this.showError('', i18n('exceptions.general_error'));
+    }
+  }
+}
