@@ -1,6 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
-import {buildNames, exportApp} from './exportApp';
+import {buildNames, exportApp, type AppExport} from './exportApp';
 
 /** The first bytes of a file that Hermes, the phone's engine, has compiled. */
 const HERMES_MAGIC = Buffer.from('c61fbc03c103191f', 'hex');
@@ -19,16 +19,35 @@ const checkBytecode = (folder: string) => {
 const TEST_ENTRIES = ['e2e/workbench/index.ts', 'e2e/gallery/index.ts'];
 
 /** Every build for the browser, the pages that only tests open, and one build as the phone runs it. */
+const EXPORTS: Record<string, AppExport> = Object.fromEntries(
+  [
+    ...buildNames().map((build): AppExport => ({build, platform: 'web', name: build})),
+    ...TEST_ENTRIES.map((entry): AppExport => ({
+      build: 'narvan',
+      platform: 'web',
+      entry,
+      name: path.basename(path.dirname(entry)),
+    })),
+    ...['narvan', 'sepidar'].map((build): AppExport => ({
+      build,
+      platform: 'web',
+      entry: 'e2e/menus/index.ts',
+      name: `${build}Menus`,
+    })),
+    {build: 'narvan', platform: 'android', name: 'android'} satisfies AppExport,
+  ].map(app => [app.name, app]),
+);
+
+/** All of them, or those that the command names: `npx tsx tools/bundleAll.ts narvan gallery`. */
 const main = async () => {
-  for (const build of buildNames()) console.log(await exportApp({build, platform: 'web'}));
-  for (const entry of TEST_ENTRIES) console.log(await exportApp({build: 'narvan', platform: 'web', entry}));
-  for (const build of ['narvan', 'sepidar'])
-    console.log(
-      await exportApp({build, platform: 'web', entry: 'e2e/menus/index.ts', name: `${build}Menus`}),
-    );
-  const android = await exportApp({build: 'narvan', platform: 'android'});
-  checkBytecode(android);
-  console.log(android);
+  const names = process.argv.slice(2);
+  for (const name of names.length > 0 ? names : Object.keys(EXPORTS)) {
+    const app = EXPORTS[name];
+    if (!app) throw new Error(`There is no "${name}"; there are ${Object.keys(EXPORTS).join(', ')}.`);
+    const folder = await exportApp(app);
+    if (app.platform === 'android') checkBytecode(folder);
+    console.log(folder);
+  }
 };
 
 main().catch((error: unknown) => {
