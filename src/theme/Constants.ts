@@ -24,8 +24,18 @@ export const Constants = {
   textMedium: 13,
   textLarge: 16,
   buttonHeight: 42,
+  /** The one main action of a screen or a sheet. */
+  mainButtonHeight: 50,
+  /** The least height of a row that is looked at or chosen. */
+  rowHeight: 68,
+  /** The least height of what a finger presses. */
+  touchHeight: 44,
+  sliderItemWidth: screenWidth * 0.9,
   sliderItemHeightLarge: screenWidth * 0.9 * 0.62,
+  /** The corners of cards in a list. */
   roundRadius: 4,
+  /** The corners of fields, buttons and sheets. */
+  fieldRadius: 10,
   roundedRadius: 50,
   eventEmitter,
   /** Put in front of numbers and Latin text, so that they keep their order inside Persian text. */

@@ -1,8 +1,17 @@
 import {Colors} from './Colors';
 import {Constants} from './Constants';
 
-/** Containers that many screens share. */
+/** The five distances between things, and containers that many screens share. */
 export const Spacing = {
+  /** Within one thing, as between an icon and its word. */
+  tight: 5,
+  cards: 10,
+  /** From the edge of a screen or a sheet to its texts, fields and buttons. */
+  edge: 15,
+  groups: 20,
+  /** Around what stands alone. */
+  wide: 30,
+
   container: {
     flex: 1,
     flexDirection: 'column',

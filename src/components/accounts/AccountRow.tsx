@@ -1,5 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Touchable} from '../basics/Touchable';
 import {describeAccount, numberOf} from './describeAccount';
@@ -47,6 +48,6 @@ const styles = StyleSheet.create({
   },
   logo: {width: 30, height: 30, marginEnd: 15},
   texts: {flex: 1, minWidth: 0},
-  text: {fontSize: 12, lineHeight: 22},
+  text: Typography.row,
   names: {color: Colors.textDark2},
 });

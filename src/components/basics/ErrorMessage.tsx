@@ -10,6 +10,7 @@ import {
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from './CustomText';
 import {Icon} from './Icon';
 import {Touchable} from './Touchable';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
   block: {alignSelf: 'center', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20},
   image: {width: 50, height: 50, marginVertical: 10},
   title: {fontSize: 15, lineHeight: 27, color: Colors.failedTextColor, textAlign: 'center'},
-  message: {fontSize: 12, lineHeight: 25, textAlign: 'center'},
+  message: {...Typography.row, textAlign: 'center'},
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 22,
   },
-  buttonText: {marginStart: 8, fontSize: 12, lineHeight: 22},
+  buttonText: {...Typography.row, marginStart: 8},
 });

@@ -2,6 +2,7 @@ import {Component} from 'react';
 import {ActivityIndicator, StyleSheet, View, type ViewProps} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from './CustomText';
 import {Icon} from './Icon';
 import {Touchable} from './Touchable';
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   title: {flex: 1, paddingHorizontal: 6},
-  titleText: {fontSize: Constants.textSmall, lineHeight: 20},
+  titleText: Typography.caption,
   action: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
 });

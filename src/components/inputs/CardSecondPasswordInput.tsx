@@ -9,6 +9,7 @@ import {SessionManager} from '../../server/SessionManager';
 import {OTP} from '../../store/constants/login';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import {replacePlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
@@ -112,6 +113,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.grayBackGround,
   },
-  helpText: {flex: 1, fontSize: 12, lineHeight: 22, color: Colors.textDark2},
+  helpText: {...Typography.row, flex: 1, color: Colors.textDark2},
   loader: {alignItems: 'center'},
 });

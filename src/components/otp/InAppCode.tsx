@@ -5,6 +5,7 @@ import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
 import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
 import {LinkButton} from './LinkButton';
@@ -66,12 +67,11 @@ export const InAppCode = ({otpType, texts, mayOpen, onCode}: InAppCodeProps) => 
 
 const styles = StyleSheet.create({
   block: {alignItems: 'center', gap: 4, paddingVertical: 6},
-  hint: {fontSize: 12, lineHeight: 22, textAlign: 'center', color: Colors.textDark2},
+  hint: {...Typography.row, textAlign: 'center', color: Colors.textDark2},
   code: {minWidth: 80, alignItems: 'center'},
   notActive: {
+    ...Typography.row,
     paddingVertical: 6,
-    fontSize: 12,
-    lineHeight: 22,
     textAlign: 'center',
     color: Colors.failedTextColor,
   },

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
@@ -27,5 +28,5 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 12,
   },
-  title: {flexShrink: 1, fontSize: 13, lineHeight: 22, color: CustomerColors.primary},
+  title: {...Typography.text, flexShrink: 1, color: CustomerColors.primary},
 });

@@ -18,6 +18,7 @@ import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {glide} from '../basics/motion';
@@ -167,11 +168,11 @@ const styles = StyleSheet.create({
   },
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   heading: {flex: 1, flexDirection: 'row', alignItems: 'center'},
-  title: {flexShrink: 1, fontSize: 14, lineHeight: 25, color: Colors.textDark},
+  title: {...Typography.choice, flexShrink: 1, color: Colors.textDark},
   titleAfterIcon: {marginStart: 5},
   close: {width: 44, height: 44, marginVertical: -10, alignItems: 'center', justifyContent: 'center'},
   messageArea: {flexGrow: 0, flexShrink: 1, marginTop: 25},
-  message: {fontSize: 13, lineHeight: 23, paddingHorizontal: 5, color: Colors.textDark2},
+  message: {...Typography.text, paddingHorizontal: 5, color: Colors.textDark2},
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -187,5 +188,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 25,
     borderRadius: 4,
   },
-  buttonText: {fontSize: 13, lineHeight: 23, textAlign: 'center'},
+  buttonText: {...Typography.text, textAlign: 'center'},
 });

@@ -2,6 +2,7 @@ import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {BaseComponent} from '../../core/BaseComponent';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {i18n} from '../../i18n/i18n';
+import {Typography} from '../../theme/Typography';
 import {CustomButton} from '../basics/CustomButton';
 import {CustomButtonStyles as looks} from '../basics/CustomButtonStyles';
 import {CustomText} from '../basics/CustomText';
@@ -82,7 +83,7 @@ export class CustomConfirm extends BaseComponent<CustomConfirmProps> {
 
 const styles = StyleSheet.create({
   picture: {alignSelf: 'center', width: 100, height: 100, marginBottom: 20},
-  line: {fontSize: 14, lineHeight: 26, textAlign: 'center'},
+  line: {...Typography.choice, textAlign: 'center'},
   question: {marginBottom: 15},
   answers: {flexDirection: 'row', justifyContent: 'center'},
   answer: {flex: 1, maxWidth: 125, marginHorizontal: 5},

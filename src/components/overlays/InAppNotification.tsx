@@ -5,6 +5,7 @@ import type {NoticeProps, NoticeType} from '../../core/overlays/noticeOptions';
 import {Navigation, type HostedProps} from '../../platform/navigation';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {glide} from '../basics/motion';
@@ -81,6 +82,6 @@ const styles = StyleSheet.create({
   place: {position: 'absolute', start: 12, end: 12},
   notice: {flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.white},
   texts: {flex: 1, marginStart: 12},
-  title: {fontSize: 14, lineHeight: 24, color: Colors.textDark},
-  message: {fontSize: 13, lineHeight: 23, color: Colors.textDark2},
+  title: {...Typography.choice, color: Colors.textDark},
+  message: {...Typography.text, color: Colors.textDark2},
 });

@@ -1,6 +1,7 @@
 import {Component} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {PassingNotice} from './PassingNotice';
 
@@ -61,6 +62,6 @@ export class Notification extends Component<object, {shown?: Shown}> {
 
 const styles = StyleSheet.create({
   place: {position: 'absolute', top: 8, start: 8, end: 8, zIndex: 10},
-  text: {color: Colors.white, fontSize: 13, lineHeight: 23, textAlign: 'center'},
+  text: {...Typography.text, color: Colors.white, textAlign: 'center'},
   title: {fontSize: 14},
 });

@@ -5,6 +5,7 @@ import type {BranchItem} from '../../server/services/branches';
 import {BPMS} from '../../store/constants/bpms';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import {convertNumbersToEnglish} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
@@ -92,6 +93,6 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
 
 const styles = StyleSheet.create({
   texts: {flex: 1},
-  name: {fontSize: 16, lineHeight: 26, color: Colors.textDark},
-  place: {fontSize: 12, lineHeight: 20, color: Colors.textDark2},
+  name: {...Typography.title, color: Colors.textDark},
+  place: {...Typography.row, color: Colors.textDark2},
 });

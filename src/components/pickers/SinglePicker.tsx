@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import type {ServerAnswer} from '../../server/ServerAnswer';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {PagedPicker, type PickerKind} from './pagedPicker/PagedPicker';
@@ -102,5 +103,5 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
 }
 
 const styles = StyleSheet.create({
-  name: {flex: 1, fontSize: 12, lineHeight: 22, color: Colors.textDark},
+  name: {...Typography.row, flex: 1, color: Colors.textDark},
 });

@@ -11,6 +11,7 @@ import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {localizeNumbers} from '../../util/digits';
 import {summarizeText} from '../../util/texts';
@@ -117,16 +118,15 @@ export class ConfirmDigitalSignature extends BaseComponent<ConfirmDigitalSignatu
 const styles = StyleSheet.create({
   view: {flex: 1},
   content: {paddingHorizontal: 20, paddingVertical: 15},
-  heading: {marginBottom: 30, fontSize: 16, lineHeight: 29, color: Colors.textDark},
-  amount: {flexShrink: 1, fontSize: 16, lineHeight: 29, color: Colors.textDark},
+  heading: {...Typography.title, marginBottom: 30, color: Colors.textDark},
+  amount: {...Typography.title, flexShrink: 1, color: Colors.textDark},
   badge: {
+    ...Typography.text,
     flexShrink: 1,
     paddingHorizontal: 12,
     paddingVertical: 2,
     borderRadius: 15,
     overflow: 'hidden',
-    fontSize: 13,
-    lineHeight: 24,
     color: Colors.white,
     backgroundColor: Colors.succeedTextColor,
   },

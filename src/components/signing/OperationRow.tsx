@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {DashView} from '../basics/DashView';
 
@@ -17,7 +18,7 @@ export const OperationRow = ({label, children}: {label: string; children: ReactN
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', marginBottom: 20},
-  text: {flexShrink: 1, fontSize: 14, lineHeight: 25, color: Colors.textDark},
+  text: {...Typography.choice, flexShrink: 1, color: Colors.textDark},
   label: {flexShrink: 0, maxWidth: '50%', color: Colors.textDark2},
   dashes: {flexGrow: 1, flexDirection: 'row', minWidth: 24},
 });

@@ -7,6 +7,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
+import {Typography} from '../../theme/Typography';
 import {replacePlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {FallingArrow} from './FallingArrow';
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
   header: {height: 200, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 20},
   picture: {height: 112, alignItems: 'center', justifyContent: 'center'},
   phone: {width: 147, height: 112},
-  message: {fontSize: 14, lineHeight: 25, textAlign: 'center', color: Colors.textDark},
+  message: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
 });

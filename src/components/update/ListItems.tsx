@@ -6,6 +6,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Loader} from '../basics/Loader';
@@ -62,6 +63,6 @@ const styles = StyleSheet.create({
   content: {paddingVertical: 8, paddingHorizontal: 24},
   row: {flexDirection: 'row', paddingVertical: 3},
   bullet: {marginEnd: 10, lineHeight: 24},
-  line: {flex: 1, fontSize: 13, lineHeight: 24, color: Colors.textDark2},
+  line: {...Typography.text, flex: 1, color: Colors.textDark2},
   loader: {alignItems: 'center'},
 });

@@ -5,6 +5,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {Typography} from '../../theme/Typography';
 
 export interface AccountAction {
   /** A glyph code of `Icons`. */
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
   disabled: {opacity: 0.4},
   icon: {width: 50, alignItems: 'center', justifyContent: 'center'},
   label: {flex: 1, justifyContent: 'center', borderBottomWidth: 1, borderColor: Colors.lightDivider},
-  text: {fontSize: 14, lineHeight: 24},
+  text: Typography.choice,
 });

@@ -7,6 +7,7 @@ import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {Typography} from '../../theme/Typography';
 
 export interface Failure {
   title: string;
@@ -63,8 +64,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightDivider,
   },
   texts: {flexShrink: 1, paddingVertical: 10},
-  title: {fontSize: 13, lineHeight: 22, color: Colors.failedTextColor},
-  reason: {fontSize: 11, lineHeight: 20, color: Colors.textDark2},
+  title: {...Typography.text, color: Colors.failedTextColor},
+  reason: {...Typography.caption, color: Colors.textDark2},
   retry: {minHeight: 48, justifyContent: 'center', paddingStart: 15},
   retryText: {fontSize: 12, color: CustomerColors.primary},
 });

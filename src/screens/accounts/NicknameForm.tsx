@@ -5,6 +5,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 
 interface NicknameFormProps {
   nickname?: string;
@@ -38,5 +39,5 @@ export const NicknameForm = ({nickname = '', info, onConfirm}: NicknameFormProps
 };
 
 const styles = StyleSheet.create({
-  info: {marginBottom: 15, fontSize: 13, lineHeight: 24, textAlign: 'center'},
+  info: {...Typography.text, marginBottom: 15, textAlign: 'center'},
 });

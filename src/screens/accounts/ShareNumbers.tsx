@@ -7,6 +7,7 @@ import {sharing} from '../../platform/share';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Images} from '../../theme/Images';
+import {Typography} from '../../theme/Typography';
 import {numbersOf, toSharedText, type AccountNumber} from './accountNumbers';
 
 interface ShareNumbersProps {
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.lightDivider,
   },
-  text: {fontSize: 12, lineHeight: 22},
+  text: Typography.row,
 });

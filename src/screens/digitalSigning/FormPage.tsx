@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 
 interface FormPageProps {
   help: string;
@@ -24,5 +25,5 @@ export const FormPage = ({help, visible, children}: FormPageProps) => (
 const styles = StyleSheet.create({
   hidden: {display: 'none'},
   content: {gap: 12, paddingHorizontal: 20, paddingVertical: 15},
-  help: {fontSize: 13, lineHeight: 25, color: Colors.textDark2},
+  help: {...Typography.text, color: Colors.textDark2},
 });

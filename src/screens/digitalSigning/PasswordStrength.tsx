@@ -3,6 +3,7 @@ import {Animated, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {calculatePasswordStrengthLevel} from '../../util/passwordStrength';
 
 const LEVELS = [0, 1, 2, 3, 4, 6, 7, 8, 9, 10];
@@ -39,7 +40,7 @@ export const PasswordStrength = ({password}: {password: string}) => {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
-  label: {fontSize: 12, lineHeight: 22, color: Colors.textDark2},
+  label: {...Typography.row, color: Colors.textDark2},
   bar: {flex: 1, height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: Colors.gray},
   filled: {height: '100%', borderRadius: 2},
 });

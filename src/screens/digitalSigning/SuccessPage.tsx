@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {SuccessAnimation} from '../../components/basics/SuccessAnimation';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 
 export const SuccessPage = ({title, message}: {title?: string; message: string}) => (
   <View style={styles.page}>
@@ -17,6 +18,6 @@ export const SuccessPage = ({title, message}: {title?: string; message: string})
 
 const styles = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', paddingTop: '30%', paddingHorizontal: 20},
-  title: {marginTop: 25, fontSize: 16, lineHeight: 30, textAlign: 'center', color: Colors.textDark},
-  message: {marginTop: 15, fontSize: 16, lineHeight: 30, textAlign: 'center', color: Colors.textDark},
+  title: {...Typography.title, marginTop: 25, textAlign: 'center', color: Colors.textDark},
+  message: {...Typography.title, marginTop: 15, textAlign: 'center', color: Colors.textDark},
 });

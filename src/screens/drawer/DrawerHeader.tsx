@@ -8,6 +8,7 @@ import type {LoginParams} from '../../server/LoginParams';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
+import {Typography} from '../../theme/Typography';
 
 interface DrawerHeaderProps {
   customer: LoginParams;
@@ -38,6 +39,6 @@ const styles = StyleSheet.create({
   logout: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 60, gap: 10},
   customer: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 10},
   lines: {flex: 1},
-  text: {fontSize: 13, lineHeight: 24, color: Colors.drawerMenu},
-  lastLogin: {fontSize: 11, lineHeight: 20, color: Colors.textLight},
+  text: {...Typography.text, color: Colors.drawerMenu},
+  lastLogin: {...Typography.caption, color: Colors.textLight},
 });

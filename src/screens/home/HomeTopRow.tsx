@@ -7,6 +7,7 @@ import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {CustomerImages} from '../../theme/CustomerImages';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {isSmallScreen} from '../../util/ResponsiveUtils';
 
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', height: 100, paddingHorizontal: 5},
   heading: {flex: 1, height: '100%', justifyContent: 'center', marginHorizontal: 10},
   layer: {...StyleSheet.absoluteFill, alignItems: 'flex-start', justifyContent: 'center'},
-  name: {fontSize: 14, lineHeight: 24, color: Colors.textDark},
+  name: {...Typography.choice, color: Colors.textDark},
   date: {fontSize: 10, lineHeight: 18, color: Colors.textDark2},
   logo: {width: 100, height: 50},
   button: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},

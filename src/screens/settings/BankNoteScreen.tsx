@@ -10,6 +10,7 @@ import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 
 /** What the bank has to tell its customers, in full. */
 export class BankNoteScreen extends BaseScreen {
@@ -62,5 +63,5 @@ export class BankNoteScreen extends BaseScreen {
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, alignItems: 'center', paddingVertical: 25},
-  note: {width: '100%', fontSize: 14, lineHeight: 30, color: Colors.textDark},
+  note: {...Typography.choice, width: '100%', color: Colors.textDark},
 });

@@ -8,6 +8,7 @@ import type {LoginParams} from '../../server/LoginParams';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 
 interface ProfileHeaderProps {
   customer: LoginParams;
@@ -52,6 +53,6 @@ const styles = StyleSheet.create({
     backgroundColor: CustomerColors.primary,
   },
   lines: {flex: 1},
-  name: {fontSize: 14, lineHeight: 26, color: Colors.textDark},
-  text: {fontSize: 12, lineHeight: 22, color: Colors.textDark},
+  name: {...Typography.choice, color: Colors.textDark},
+  text: {...Typography.row, color: Colors.textDark},
 });

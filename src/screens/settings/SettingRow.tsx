@@ -4,6 +4,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {Typography} from '../../theme/Typography';
 import type {SettingItem} from './settingItems';
 
 interface SettingRowProps {
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.iconBadgeBackground,
   },
   texts: {flex: 1, paddingEnd: 10},
-  title: {fontSize: 12, lineHeight: 24, color: Colors.textDark},
-  description: {fontSize: 11, lineHeight: 20, color: Colors.textDarkLight},
+  title: {...Typography.row, color: Colors.textDark},
+  description: {...Typography.caption, color: Colors.textDarkLight},
 });

@@ -6,6 +6,7 @@ import {ForeignPage} from '../../platform/foreignPage';
 import {Services} from '../../server/Services';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {shownMobileNumber} from './mobileNumber';
 import {ticketRequest} from './requests';
 import {SignUpForm} from './SignUpForm';
@@ -69,7 +70,7 @@ export class AcceptTermsAndConditions extends SignUpForm<Props, {isDrawn: boolea
 const styles = StyleSheet.create({
   content: {flex: 1, gap: 12, paddingTop: 18, paddingHorizontal: 18},
   banner: {padding: 8, borderRadius: 10, backgroundColor: Colors.grayBackGround},
-  line: {fontSize: 13, lineHeight: 24, textAlign: 'center', color: Colors.textDark2},
+  line: {...Typography.text, textAlign: 'center', color: Colors.textDark2},
   page: {flex: 1},
   loader: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });

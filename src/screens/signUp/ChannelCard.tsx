@@ -7,6 +7,7 @@ import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
 import type {Mode} from './steps';
 import {textOf, type Channel} from './wizard';
 
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 80, paddingHorizontal: 16},
-  title: {flexShrink: 1, fontSize: 14, lineHeight: 26, color: Colors.textDark},
+  title: {...Typography.choice, flexShrink: 1, color: Colors.textDark},
   room: {overflow: 'hidden'},
   actions: {
     flexDirection: 'row',
@@ -81,5 +82,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.divider,
   },
   action: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  actionText: {fontSize: 11, lineHeight: 20, color: Colors.succeedTextColor},
+  actionText: {...Typography.caption, color: Colors.succeedTextColor},
 });

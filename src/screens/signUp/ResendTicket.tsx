@@ -5,6 +5,7 @@ import {CustomButtonStyles} from '../../components/basics/CustomButtonStyles';
 import {CustomText} from '../../components/basics/CustomText';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 /** In seconds: so long the customer waits for a message before asking for another one. */
@@ -51,6 +52,6 @@ export const ResendTicket = ({onResend}: ResendTicketProps) => {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12},
-  text: {flex: 1, fontSize: 12, lineHeight: 22, color: Colors.textDark2},
+  text: {...Typography.row, flex: 1, color: Colors.textDark2},
   button: {width: '30%', margin: 0, backgroundColor: Colors.white, borderColor: Colors.buttonGrayBorder},
 });

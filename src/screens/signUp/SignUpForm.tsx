@@ -9,6 +9,7 @@ import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../server/ServiceError';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {FIRST_FORM, type Step} from './steps';
 import {wizardTitle} from './wizard';
 
@@ -104,11 +105,10 @@ const styles = StyleSheet.create({
   content: {flexGrow: 1, alignItems: 'center', paddingVertical: 20},
   picture: {width: 160, height: 130},
   text: {
+    ...Typography.text,
     width: '90%',
     maxWidth: 420,
     marginVertical: 12,
-    fontSize: 13,
-    lineHeight: 26,
     textAlign: 'center',
     color: Colors.textDark2,
   },

@@ -8,6 +8,7 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {getMode, textOf} from './wizard';
 
 /** The customer has a login now. The way on is to use it. */
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.grayBackGround,
   },
   animation: {width: 60, height: 60},
-  text: {fontSize: 14, lineHeight: 28, textAlign: 'center', color: Colors.textDark},
+  text: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
   rest: {
     flex: 1,
     alignItems: 'center',

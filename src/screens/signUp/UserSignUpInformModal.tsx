@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {BaseComponent} from '../../core/BaseComponent';
 import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {bankName, getChannel, getMode, textOf} from './wizard';
 
@@ -23,5 +24,5 @@ export class UserSignUpInformModal extends BaseComponent<Props> {
 }
 
 const styles = StyleSheet.create({
-  note: {padding: 10, fontSize: 14, lineHeight: 30, color: Colors.textDark2},
+  note: {...Typography.choice, padding: 10, color: Colors.textDark2},
 });

@@ -5,6 +5,7 @@ import {appThemeIsPro} from '../../../store/build';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
+import {Typography} from '../../../theme/Typography';
 import {CountBadge} from '../../basics/CountBadge';
 import {CustomText} from '../../basics/CustomText';
 import {Icon} from '../../basics/Icon';
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
   circle: {width: 60, height: 60, borderRadius: 30, alignItems: 'center', justifyContent: 'center'},
   filledCircle: {backgroundColor: '#00000007'},
   badge: {position: 'absolute', top: 0, start: 0},
-  name: {marginTop: 5, fontSize: 12, lineHeight: 20, textAlign: 'center', color: Colors.textDark},
+  name: {...Typography.row, marginTop: 5, textAlign: 'center', color: Colors.textDark},
 });

@@ -1,6 +1,7 @@
 import {memo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
 import {CustomText} from '../../basics/CustomText';
 import {Icon} from '../../basics/Icon';
 
@@ -32,5 +33,5 @@ export const SubTitleView = memo(function SubTitleView({
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', paddingVertical: 5, paddingHorizontal: 15},
   margin: {marginEnd: 5},
-  text: {flexShrink: 1, marginStart: 5, fontSize: 12, lineHeight: 22, color: Colors.textLight},
+  text: {...Typography.row, flexShrink: 1, marginStart: 5, color: Colors.textLight},
 });

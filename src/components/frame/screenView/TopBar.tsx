@@ -6,6 +6,7 @@ import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
+import {Typography} from '../../../theme/Typography';
 import {CustomText} from '../../basics/CustomText';
 import {looksAlike} from './looksAlike';
 import {TopBarButton, topBarButtonWidth} from './TopBarButton';
@@ -109,5 +110,5 @@ const styles = StyleSheet.create({
   side: {flex: 1, flexDirection: 'row'},
   end: {justifyContent: 'flex-end'},
   center: {flex: 2, height: '100%', alignItems: 'center', justifyContent: 'center'},
-  title: {flexShrink: 1, paddingHorizontal: 5, fontSize: 16, lineHeight: 30, textAlign: 'center'},
+  title: {...Typography.title, flexShrink: 1, paddingHorizontal: 5, textAlign: 'center'},
 });

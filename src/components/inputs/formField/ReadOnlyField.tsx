@@ -26,6 +26,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.grayBackGround,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  text: {flexShrink: 1, fontSize: Typography.actionViewText, lineHeight: 24, color: Colors.textDark},
+  text: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   label: {color: Colors.textDark2},
 });

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
 import {CustomText} from '../../basics/CustomText';
 import {FadingView} from '../../basics/FadingView';
 
@@ -26,13 +27,12 @@ export const FieldTopLine = ({label, labelVisible, error}: FieldTopLineProps) =>
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'flex-end', minHeight: 20, paddingHorizontal: 5},
   label: {flexShrink: 1, flexGrow: 1},
-  labelText: {fontSize: 11, lineHeight: 20, color: Colors.textDark},
+  labelText: {...Typography.caption, color: Colors.textDark},
   error: {
+    ...Typography.caption,
     flexShrink: 0,
     maxWidth: '75%',
     marginStart: 8,
-    fontSize: 11,
-    lineHeight: 20,
     color: Colors.failedTextColor,
   },
 });

@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
 import {localizeNumbers} from '../../../util/digits';
 import {CustomText} from '../../basics/CustomText';
 import {ScreenView} from '../../frame/screenView/ScreenView';
@@ -32,5 +33,5 @@ const styles = StyleSheet.create({
     color: Colors.white,
   },
   content: {paddingHorizontal: 20, paddingVertical: 25},
-  text: {fontSize: 14, lineHeight: 28, color: Colors.textDark},
+  text: {...Typography.choice, color: Colors.textDark},
 });

@@ -8,6 +8,7 @@ import {i18n, isMissing} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
+import {Typography} from '../../../theme/Typography';
 
 export const SORT_ROW_HEIGHT = 100;
 
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
   },
   handle: {width: 50, alignItems: 'center'},
   texts: {flex: 1, minWidth: 0, alignItems: 'flex-start'},
-  text: {fontSize: 12, lineHeight: 24},
+  text: Typography.row,
   names: {color: Colors.textDark2},
   logo: {width: 35, height: 35, marginHorizontal: 15},
 });

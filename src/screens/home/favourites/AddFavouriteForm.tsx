@@ -10,6 +10,7 @@ import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import type {ShowNotice} from '../../../store/CurrentScreen';
 import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {ColorChoice} from './ColorChoice';
 import {FavouriteCircle} from './FavouriteCircle';
@@ -63,10 +64,9 @@ export const AddFavouriteForm = ({entry, showError, onConfirm}: AddFavouriteForm
 const styles = StyleSheet.create({
   form: {alignItems: 'center', padding: 20},
   name: {
+    ...Typography.text,
     minHeight: 22,
     marginTop: 10,
-    fontSize: 13,
-    lineHeight: 22,
     textAlign: 'center',
     color: Colors.textDark,
   },
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     width: '100%',
     marginTop: 20,
   },
-  caption: {fontSize: 13, lineHeight: 24, color: Colors.textDark},
+  caption: {...Typography.text, color: Colors.textDark},
   button: {borderRadius: 0},
 });

@@ -4,6 +4,7 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {resolveMenuName} from '../../../core/menus/menuTarget';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
 import {FavouriteCircle} from './FavouriteCircle';
 import {CIRCLE_SIZE, FAVOURITE_WIDTH, BAR_HEIGHT} from './sizes';
 
@@ -28,11 +29,10 @@ export const FavoriteMenuItem = ({item, kartablUnreadCount}: FavoriteMenuItemPro
 const styles = StyleSheet.create({
   cell: {width: FAVOURITE_WIDTH, height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'flex-end'},
   name: {
+    ...Typography.row,
     width: '95%',
     height: 30,
     marginTop: 10,
-    fontSize: 12,
-    lineHeight: 22,
     textAlign: 'center',
     color: Colors.textDark,
   },

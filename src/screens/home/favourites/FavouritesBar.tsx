@@ -6,6 +6,7 @@ import {i18n} from '../../../i18n/i18n';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
+import {Typography} from '../../../theme/Typography';
 import {FavoriteMenuItem} from './FavoriteMenuItem';
 import {MAX_FAVOURITES} from './favouriteList';
 import {BAR_HEIGHT, CIRCLE_SIZE, FAVOURITE_WIDTH, TOP_ROW_HEIGHT} from './sizes';
@@ -90,5 +91,5 @@ const styles = StyleSheet.create({
   },
   empty: {alignItems: 'center', justifyContent: 'center', height: BAR_HEIGHT},
   picture: {height: 50, width: 120},
-  hint: {marginTop: 8, fontSize: 11, lineHeight: 20, color: Colors.textDark2},
+  hint: {...Typography.caption, marginTop: 8, color: Colors.textDark2},
 });

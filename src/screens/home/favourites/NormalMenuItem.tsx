@@ -7,6 +7,7 @@ import type {MenuItem} from '../../../server/services/configuration';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
+import {Typography} from '../../../theme/Typography';
 import {isSmallScreen} from '../../../util/ResponsiveUtils';
 import {ENTRY_HEIGHT, ENTRY_WIDTH} from './sizes';
 
@@ -38,10 +39,9 @@ const styles = StyleSheet.create({
   circle: {alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.light},
   badge: {position: 'absolute', top: 0, start: 0},
   name: {
+    ...Typography.text,
     width: '95%',
     marginTop: 10,
-    fontSize: 13,
-    lineHeight: 21,
     textAlign: 'center',
     color: Colors.textDark,
   },

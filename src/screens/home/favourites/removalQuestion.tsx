@@ -5,6 +5,7 @@ import type {AlertOptions} from '../../../core/overlays/alertOptions';
 import {i18n} from '../../../i18n/i18n';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {FavouriteCircle} from './FavouriteCircle';
 
@@ -34,6 +35,6 @@ export const removalQuestion = (
 
 const styles = StyleSheet.create({
   removal: {alignItems: 'center'},
-  name: {marginTop: 10, fontSize: 12, lineHeight: 22, color: Colors.textDark2},
-  question: {marginTop: 15, fontSize: 13, lineHeight: 24, textAlign: 'center', color: Colors.textDark},
+  name: {...Typography.row, marginTop: 10, color: Colors.textDark2},
+  question: {...Typography.text, marginTop: 15, textAlign: 'center', color: Colors.textDark},
 });

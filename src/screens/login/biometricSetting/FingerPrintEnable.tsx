@@ -19,6 +19,7 @@ import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {Typography} from '../../../theme/Typography';
 import {succeeds} from '../../../util/succeeds';
 import {PasswordCheck} from './PasswordCheck';
 
@@ -133,5 +134,5 @@ const styles = StyleSheet.create({
   },
   label: {fontSize: 14, color: Colors.textDark},
   explanation: {alignItems: 'center', gap: 24, padding: 40},
-  text: {fontSize: 13, lineHeight: 26, textAlign: 'center', color: Colors.textDark2},
+  text: {...Typography.text, textAlign: 'center', color: Colors.textDark2},
 });

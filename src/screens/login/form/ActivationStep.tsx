@@ -9,6 +9,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {Typography} from '../../../theme/Typography';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
 import {Actions} from '../parts/Actions';
 
@@ -35,5 +36,5 @@ export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Pro
 const styles = StyleSheet.create({
   step: {flexGrow: 1, justifyContent: 'space-between', gap: 24},
   offer: {alignItems: 'center', gap: 20, paddingTop: 24},
-  text: {fontSize: 14, lineHeight: 26, textAlign: 'center', color: Colors.textDark},
+  text: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
 });

@@ -10,6 +10,7 @@ import {LOGIN_TYPES} from '../../../store/constants/login';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
+import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import type {Credentials} from '../flow/session';
 import {Actions} from '../parts/Actions';
@@ -89,5 +90,5 @@ const styles = StyleSheet.create({
   checkBox: {alignSelf: 'flex-start', marginTop: 8, marginBottom: 12},
   links: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 70},
   link: {flexShrink: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: 8},
-  linkText: {fontSize: 13, lineHeight: 24, color: CustomerColors.loginFlatButtonTextColor},
+  linkText: {...Typography.text, color: CustomerColors.loginFlatButtonTextColor},
 });

@@ -12,6 +12,7 @@ import type {SensorType} from '../../../platform/biometrics/types';
 import {clearPendingCalls} from '../../../server/pendingCalls';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {getOwnCredentials, RenewalFlow} from '../flow/RenewalFlow';
 import type {SignInState} from '../flow/SignIn';
@@ -151,10 +152,10 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.textDark},
   place: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
   card: {width: '90%', maxWidth: 420, padding: 20, borderRadius: 10, backgroundColor: Colors.white},
-  prompt: {fontSize: 14, lineHeight: 26, textAlign: 'center', color: Colors.textDark},
+  prompt: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
   buttons: {marginTop: 24},
   sensor: {alignItems: 'center', gap: 16, marginBottom: 16},
   sensorButton: {alignItems: 'center', gap: 8, minWidth: 88, padding: 8},
-  sensorTitle: {fontSize: 13, lineHeight: 24, color: Colors.textDark2},
+  sensorTitle: {...Typography.text, color: Colors.textDark2},
   divider: {width: '80%', height: 1, backgroundColor: Colors.divider},
 });

@@ -7,6 +7,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 
 export interface SignUpWays {
@@ -62,6 +63,6 @@ export const SignUpChoice = ({ways, sheet}: {ways: SignUpWays; sheet: OpenModal}
 
 const styles = StyleSheet.create({
   way: {paddingVertical: 14, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: Colors.divider},
-  title: {fontSize: 14, lineHeight: 26, color: CustomerColors.primary},
-  description: {fontSize: 12, lineHeight: 22, color: Colors.textDark2},
+  title: {...Typography.choice, color: CustomerColors.primary},
+  description: {...Typography.row, color: Colors.textDark2},
 });

@@ -6,6 +6,7 @@ import {i18n} from '../../../i18n/i18n';
 import {CALENDAR_TYPES} from '../../../store/constants/app';
 import type {CalendarType, LanguageEntry} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
+import {Typography} from '../../../theme/Typography';
 import {calendarOf} from './languageCalendars';
 
 interface CalendarRowProps {
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.lightDivider,
   },
-  language: {flexShrink: 1, fontSize: 13, lineHeight: 24, color: Colors.textDark},
+  language: {...Typography.text, flexShrink: 1, color: Colors.textDark},
 });

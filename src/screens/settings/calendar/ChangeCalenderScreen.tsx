@@ -9,6 +9,7 @@ import {GlobalStore, type CalendarType, type LanguageEntry} from '../../../store
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
+import {Typography} from '../../../theme/Typography';
 import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {CalendarRow} from './CalendarRow';
 import {chooseCalendar} from './languageCalendars';
@@ -57,6 +58,6 @@ export class ChangeCalenderScreen extends BaseScreen {
 
 const styles = StyleSheet.create({
   today: {alignItems: 'center', paddingVertical: 30, gap: 8},
-  date: {fontSize: 16, lineHeight: 30, textAlign: 'center', color: Colors.textDark},
-  language: {fontSize: 12, lineHeight: 22, textAlign: 'center', color: Colors.textDarkLight},
+  date: {...Typography.title, textAlign: 'center', color: Colors.textDark},
+  language: {...Typography.row, textAlign: 'center', color: Colors.textDarkLight},
 });

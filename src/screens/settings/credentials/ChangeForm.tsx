@@ -15,6 +15,7 @@ import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
+import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 
 interface ChangeFormProps {
@@ -121,9 +122,9 @@ export class ChangeForm extends BaseComponent<ChangeFormProps, State> {
 const styles = StyleSheet.create({
   content: {alignSelf: 'center', width: '100%', maxWidth: 460, padding: 20},
   help: {flexDirection: 'row', alignItems: 'center', minHeight: 44, marginBottom: 5},
-  helpText: {flex: 1, fontSize: 13, lineHeight: 24, color: Colors.textDark2},
+  helpText: {...Typography.text, flex: 1, color: Colors.textDark2},
   info: {width: 44, height: 44, marginEnd: -10, alignItems: 'center', justifyContent: 'center'},
-  rule: {marginVertical: 5, fontSize: 13, lineHeight: 25, color: Colors.textDark},
+  rule: {...Typography.text, marginVertical: 5, color: Colors.textDark},
   strip: {
     alignSelf: 'center',
     alignItems: 'center',
