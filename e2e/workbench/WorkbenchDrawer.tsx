@@ -6,7 +6,10 @@ export class WorkbenchDrawer extends BaseScreen {
     return (
       <>
         <Text role="heading">Drawer</Text>
-        <Button title="Push from drawer" onPress={() => this.navigateTo('kolva-mobileApp.Workbench')} />
+        <Button
+          title="Push from drawer"
+          onPress={() => this.navigateToMenuScreen('kolva-mobileApp.Workbench')}
+        />
       </>
     );
   }

@@ -1,6 +1,7 @@
 import {Button, ScrollView, StyleSheet, Text, TextInput} from 'react-native';
 import {BaseScreen} from '../../src/core/BaseScreen';
 import {Services} from '../../src/server/Services';
+import type {NavigateOptions} from '../../src/store/screens';
 
 /** Opens, closes and replaces screens and overlays, and tells what happened to it. */
 export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number}> {
@@ -57,8 +58,8 @@ export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number
     }
   }
 
-  private push(options: Parameters<typeof this.navigateTo>[1]) {
-    this.navigateTo('kolva-mobileApp.Workbench', options);
+  private push(options: NavigateOptions) {
+    this.navigateToMenuScreen('kolva-mobileApp.Workbench', options);
   }
 }
 

@@ -2,13 +2,13 @@ import {useLayoutEffect} from 'react';
 import {getStatusBarConfigs} from '../core/navigation/statusBar';
 import {Navigation, NavigationRoot} from '../platform/navigation';
 import {appIsOtp} from '../store/build';
-import type {ScreenId} from '../store/CurrentScreen';
+import type {MenuScreenId} from '../store/screens';
 import {Colors} from '../theme/Colors';
 
-const SPLASH: ScreenId = 'kolva-mobileApp.Splash';
+const SPLASH: MenuScreenId = 'kolva-mobileApp.Splash';
 
 /** What is opened next, and what has to tell the customer that the connection is gone. */
-const NEEDED_SOON: ScreenId[] = [
+const NEEDED_SOON: MenuScreenId[] = [
   appIsOtp() ? 'kolva-mobileApp.OtpLoginScreen' : 'kolva-mobileApp.LoginScreen',
   'kolva-mobileApp.InAppNotification',
   'kolva-mobileApp.Alert',

@@ -1,9 +1,19 @@
+import type {Component, ReactNode} from 'react';
+import type {ScreenProps} from '../core/BaseScreen';
 import type {ScreenLoader} from '../platform/navigation';
 import {Splash} from '../screens/splash/Splash';
-import type {ScreenId} from '../store/CurrentScreen';
+import type {ScreenId, Screens} from '../store/screens';
+
+type Own<Id extends ScreenId> = Screens[Id] extends undefined ? object : Screens[Id];
+type Takes<Props> = ((props: Props) => ReactNode) | (new (props: Props) => Component);
+
+/** Each screen that has declared itself stands here, with a component that takes the properties it declared. */
+type Registry = {[Id in ScreenId]: () => Promise<Takes<Own<Id> & ScreenProps>>} & {
+  [overlay in 'InAppNotification' | 'Modal' | 'Alert' as `kolva-mobileApp.${overlay}`]: ScreenLoader;
+};
 
 /** Every screen and overlay of the app. But for the first, the code of each is loaded when it is opened. */
-export const registry: Record<ScreenId, ScreenLoader> = {
+export const registry: Registry = {
   'kolva-mobileApp.InAppNotification': async () =>
     (await import('../components/overlays/InAppNotification')).InAppNotification,
   'kolva-mobileApp.Modal': async () => (await import('../components/overlays/Modal')).Modal,

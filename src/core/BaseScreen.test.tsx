@@ -4,12 +4,12 @@ import {exitApp} from '../platform/appExit';
 import {pressBack} from '../platform/backButton';
 import {Navigation, NavigationRoot} from '../platform/navigation';
 import {Services} from '../server/Services';
-import type {ScreenId} from '../store/CurrentScreen';
 import {GlobalStore} from '../store/GlobalStore';
 import {getCurrentScreen} from '../store/screenInView';
 import {AppConfiguration} from './AppConfiguration';
 import {BaseScreen} from './BaseScreen';
 import type {NoticeProps} from './overlays/noticeOptions';
+import type {MenuScreenId, NavigateOptions} from '../store/screens';
 
 jest.mock('../platform/appExit');
 jest.mock('build/configuration', () => ({
@@ -17,7 +17,7 @@ jest.mock('build/configuration', () => ({
   APP_THEME: 'pro',
 }));
 
-const id = (name: string): ScreenId => `kolva-mobileApp.${name}`;
+const id = (name: string): MenuScreenId => `kolva-mobileApp.${name}`;
 const events: string[] = [];
 
 class PlainScreen extends BaseScreen {
@@ -67,8 +67,8 @@ const run = (action: () => void) =>
     action();
     await new Promise(resolve => setTimeout(resolve));
   });
-const open = (name: string, options?: Parameters<PlainScreen['navigateTo']>[1]) =>
-  run(() => current().navigateTo(id(name), options));
+const open = (name: string, options?: NavigateOptions) =>
+  run(() => current().navigateToMenuScreen(id(name), options));
 const back = () => run(() => expect(pressBack()).toBe(true));
 
 beforeEach(async () => {
@@ -93,8 +93,8 @@ test('two quick taps open one screen, and the next tap works as soon as it is op
   const callback = jest.fn();
   await run(() => {
     const tapped = current();
-    tapped.navigateTo(id('B'), {callback});
-    tapped.navigateTo(id('C'), {callback});
+    tapped.navigateToMenuScreen(id('B'), {callback});
+    tapped.navigateToMenuScreen(id('C'), {callback});
     expect(callback).not.toHaveBeenCalled();
   });
   expect(callback).toHaveBeenCalledTimes(1);
@@ -105,8 +105,8 @@ test('two quick taps open one screen, and the next tap works as soon as it is op
 
 test('a customer whose session ended is asked to log in whatever else is opening', async () => {
   await run(() => {
-    current().navigateTo(id('B'));
-    current().navigateTo(id('LoginModal'));
+    current().navigateToMenuScreen(id('B'));
+    current().navigateToMenuScreen(id('LoginModal'));
   });
   expect(names().at(-1)).toBe('LoginModal');
 });
@@ -122,6 +122,15 @@ test('"back" pops one screen, or the whole flow from its last screen, and tells 
   await back();
   expect(names()).toEqual(['A']);
   expect(events.toSorted()).toEqual(['back from B', 'back from C', 'back from D', 'show A']);
+});
+
+test('what a screen opens does not make it the end of a flow itself', async () => {
+  await open('B');
+  await open('C');
+  await open('D', {isLastScreen: true});
+  await run(() => current().navigationPop());
+  await back();
+  expect(names()).toEqual(['A', 'B']);
 });
 
 test('a screen may put its own action in the place of "back"', async () => {
@@ -168,7 +177,7 @@ test('logout forgets the customer and ends on the login screen, even while anoth
   await open('B');
   events.length = 0;
   await run(() => {
-    current().navigateTo(id('C'));
+    current().navigateToMenuScreen(id('C'));
     current().logoutAndResetToLoginScreen();
   });
   expect(names()).toEqual(['LoginScreen']);

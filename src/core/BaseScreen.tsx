@@ -5,9 +5,10 @@ import {Navigation, type HostedProps} from '../platform/navigation';
 import {Services} from '../server/Services';
 import {appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
-import type {CurrentScreen, NavigateOptions, ScreenId, StatusBar} from '../store/CurrentScreen';
+import type {CurrentScreen} from '../store/CurrentScreen';
 import {closeModal, eventEmitter} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
+import type {FrameProps, MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from '../store/screens';
 import {AppConfiguration} from './AppConfiguration';
 import {BaseComponent} from './BaseComponent';
 import {getSlideRightLeftAnimationConfigs, getSlideUpDownAnimationConfigs} from './navigation/animations';
@@ -23,19 +24,9 @@ import {
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './navigation/statusBar';
 import {clearUserDataFromGlobalStore} from './userData';
 
-/** Those properties of a screen that its frame reads; the others may hold card data and are kept nowhere. */
-export interface FrameProps {
-  title?: string;
-  isModal?: boolean;
-  isLastScreen?: boolean;
-  statusBar?: StatusBar;
-  /** Takes the place of the screen's own back action; an empty one blocks the way back. */
-  customBackButtonBehavior?: () => void;
-}
-
 /** What every screen receives beside its own properties. */
 export interface ScreenProps extends Partial<HostedProps>, FrameProps {
-  screenName?: ScreenId;
+  screenName?: MenuScreenId;
 }
 
 declare module '../store/GlobalStore' {
@@ -45,9 +36,9 @@ declare module '../store/GlobalStore' {
 }
 
 /** Asks for the password of a customer whose session has ended, over whatever else is going on. */
-const LOGIN_MODAL: ScreenId = 'kolva-mobileApp.LoginModal';
-const LOGIN_SCREEN: ScreenId = 'kolva-mobileApp.LoginScreen';
-const OTP_LOGIN_SCREEN: ScreenId = 'kolva-mobileApp.OtpLoginScreen';
+const LOGIN_MODAL = 'kolva-mobileApp.LoginModal';
+const LOGIN_SCREEN = 'kolva-mobileApp.LoginScreen';
+const OTP_LOGIN_SCREEN = 'kolva-mobileApp.OtpLoginScreen';
 
 /**
  * The base of every screen: the ways to other screens, the back button, and the hooks `onShow` and `onBack`. What it
@@ -60,7 +51,7 @@ export class BaseScreen<Props = object, State = object>
   static readonly TRANSPARENT_STATUSBAR_CONFIGS = {...TRANSPARENT_STATUSBAR_CONFIGS};
 
   /** Ends a flow: the way back from here leads to the first screen. */
-  isLastScreen: boolean;
+  readonly isLastScreen: boolean;
   /** One more press of the back button leaves the app. */
   private backClickPressed = false;
 
@@ -92,17 +83,19 @@ export class BaseScreen<Props = object, State = object>
   /** Runs once when the customer has left the screen by a way back, not when everything was replaced. */
   onBack(): void {}
 
-  navigateTo(screenId: ScreenId, options: NavigateOptions = {}): void {
+  navigateTo<Id extends ScreenId>(screenId: Id, ...[options]: OpeningOf<Id>): boolean {
+    return this.navigateToMenuScreen(screenId, options);
+  }
+
+  navigateToMenuScreen(screenId: MenuScreenId, options: NavigateOptions = {}): boolean {
     const {title = '', isModal = false, isLastScreen = false, popGesture = true} = options;
     const {passProps, statusBar = {}, callback} = options;
     Keyboard.dismiss();
     setDrawerVisibility(false);
     const isLoginModal = screenId === LOGIN_MODAL;
-    if (!isLoginModal && (!Navigation.isRegistered(screenId) || isNavigationLocked())) return;
+    if (!isLoginModal && (!Navigation.isRegistered(screenId) || isNavigationLocked())) return false;
 
     const free = lockNavigation(2000);
-    // A receipt stays the end of its flow when the customer has to log in again over it.
-    if (!isLoginModal) this.isLastScreen = isLastScreen;
     const layout = {
       name: screenId,
       passProps: {screenName: screenId, isModal, isLastScreen, title, statusBar, ...passProps},
@@ -114,6 +107,7 @@ export class BaseScreen<Props = object, State = object>
     };
     const opening = Navigation.push(layout, isLoginModal ? undefined : this.currentComponentId);
     this.follow(opening.finally(free), callback);
+    return true;
   }
 
   /** Removes the top screen, or all but the first. */
@@ -130,7 +124,7 @@ export class BaseScreen<Props = object, State = object>
   };
 
   /** Goes back to the nearest screen of that id; without one nothing moves. */
-  navigationPopTo(screenId: ScreenId, {callback}: {callback?: () => void} = {}): void {
+  navigationPopTo(screenId: MenuScreenId, {callback}: {callback?: () => void} = {}): void {
     const target = Navigation.stack()
       .slice(0, -1)
       .findLast(({name}) => name === screenId);
@@ -139,7 +133,7 @@ export class BaseScreen<Props = object, State = object>
 
   /** Makes the screen the only one; the drawer exists in the "basic" theme. */
   resetToScreen(
-    screenId: ScreenId,
+    screenId: MenuScreenId,
     {callback, ...options}: FirstScreenOptions & {callback?: () => void} = {},
     withDrawer = false,
   ): void {
@@ -164,7 +158,7 @@ export class BaseScreen<Props = object, State = object>
   }
 
   navigateToOtpLoginScreen(): void {
-    this.navigateTo(OTP_LOGIN_SCREEN, {statusBar: TRANSPARENT_STATUSBAR_CONFIGS});
+    this.navigateToMenuScreen(OTP_LOGIN_SCREEN, {statusBar: TRANSPARENT_STATUSBAR_CONFIGS});
   }
 
   /** Always ends on the login screen, whatever else is moving, and leaves nothing of the customer. */

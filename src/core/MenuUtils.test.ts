@@ -3,11 +3,12 @@ import type {Shortcut} from '../platform/shortcuts';
 import {storage} from '../platform/storage';
 import type {MenuItem} from '../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
-import type {CurrentScreen, NavigateOptions} from '../store/CurrentScreen';
+import type {CurrentScreen} from '../store/CurrentScreen';
 import {GlobalStore} from '../store/GlobalStore';
 import {CustomerColors} from '../theme/CustomerColors';
 import {MenuUtils} from './MenuUtils';
 import {Permissions} from './permissions/Permissions';
+import type {NavigateOptions} from '../store/screens';
 
 const SCREENS = [
   'AccountInfoScreen',
@@ -23,8 +24,11 @@ const entry = (name: string, more: Partial<MenuItem> = {}): MenuItem => ({
   ...more,
 });
 
-const navigateTo = jest.fn<void, [string, NavigateOptions]>();
-const screen = {navigateTo, props: {screenName: 'kolva-mobileApp.LoginScreen'}} as unknown as CurrentScreen;
+const navigateToMenuScreen = jest.fn<void, [string, NavigateOptions]>();
+const screen = {
+  navigateToMenuScreen,
+  props: {screenName: 'kolva-mobileApp.LoginScreen'},
+} as unknown as CurrentScreen;
 
 beforeAll(() => {
   for (const name of [...SCREENS, 'DigitalSigningEnrollment'])
@@ -40,7 +44,7 @@ beforeEach(async () => {
     {key: KEYS.PERMISSIONS, value: [Permissions.TOPUP_MOBILE]},
     {key: KEYS.QUICK_ACTIONS, value: true},
   ]);
-  navigateTo.mockClear();
+  navigateToMenuScreen.mockClear();
 });
 
 const account: NavigateOptions = {
@@ -78,7 +82,7 @@ it.each<[string, MenuItem, string, NavigateOptions]>([
   ],
 ])('a press opens %s', (_, item, name, options) => {
   MenuUtils.onMenuItemPress(screen, item);
-  expect(navigateTo).toHaveBeenCalledWith(`kolva-mobileApp.${name}`, options);
+  expect(navigateToMenuScreen).toHaveBeenCalledWith(`kolva-mobileApp.${name}`, options);
 });
 
 it('shows what the customer may use and this build can open', () => {
@@ -124,7 +128,9 @@ describe('a shortcut', () => {
     await launch('TopUpInputScreen');
     await MenuUtils.popInitialQuickActionMenu();
     await MenuUtils.popInitialQuickActionMenu();
-    expect(navigateTo.mock.calls).toEqual([['kolva-mobileApp.TopUpInputScreen', {title: 'Top-up'}]]);
+    expect(navigateToMenuScreen.mock.calls).toEqual([
+      ['kolva-mobileApp.TopUpInputScreen', {title: 'Top-up'}],
+    ]);
   });
 
   it.each([
@@ -134,6 +140,6 @@ describe('a shortcut', () => {
     GlobalStore.set({key: KEYS.OVERLAY_COUNT, value: overlays});
     await launch(name);
     await MenuUtils.popInitialQuickActionMenu();
-    expect(navigateTo).not.toHaveBeenCalled();
+    expect(navigateToMenuScreen).not.toHaveBeenCalled();
   });
 });

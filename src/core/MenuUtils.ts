@@ -22,7 +22,7 @@ const resolvePermittedMenuList = (items: readonly MenuItem[]): MenuItem[] =>
 
 const onMenuItemPress = (screen: CurrentScreen, item: MenuItem): void => {
   const {screenId, ...options} = getMenuTarget(item);
-  screen.navigateTo(screenId, options);
+  screen.navigateToMenuScreen(screenId, options);
 };
 
 /** The menus that the server defines: what of them is shown, and what they open. */

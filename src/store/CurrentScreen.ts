@@ -1,11 +1,13 @@
-/** Navigation accepts these ids only. */
-export type ScreenId = `kolva-mobileApp.${string}`;
+import type {MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from './screens';
 
 /** What code without a screen of its own may ask of the screen in view. `BaseScreen` fulfils it. */
 export interface CurrentScreen {
   readonly currentComponentId: string;
   readonly props: Readonly<Record<string, unknown>>;
-  navigateTo(screenId: ScreenId, options?: NavigateOptions): void;
+  /** False when nothing opens: another screen is just opening. */
+  navigateTo<Id extends ScreenId>(screenId: Id, ...opening: OpeningOf<Id>): boolean;
+  /** The same for what only a menu of the bank names: nothing tells here whether the screen exists or what it needs. */
+  navigateToMenuScreen(screenId: MenuScreenId, options?: NavigateOptions): boolean;
   /** What the way back means on that screen. */
   onBackPress(): void;
   navigationPop(toRoot?: boolean, fromAppRoot?: boolean, callback?: () => void): void;
@@ -16,27 +18,6 @@ export interface CurrentScreen {
   showWarning: ShowNotice;
   showError: ShowNotice;
   exitApp(): void;
-}
-
-export interface StatusBar {
-  /** The colour of the bar's own texts. */
-  style?: 'dark' | 'light';
-  backgroundColor?: string;
-  /** The screen draws under the bar. */
-  drawBehind?: boolean;
-}
-
-export interface NavigateOptions {
-  title?: string;
-  /** Slides up, and can't be swiped away. */
-  isModal?: boolean;
-  /** Ends a flow: going back from it leads to the first screen of the stack. */
-  isLastScreen?: boolean;
-  popGesture?: boolean;
-  passProps?: object;
-  statusBar?: StatusBar;
-  /** Runs after the new screen is shown. */
-  callback?: () => void;
 }
 
 export interface NoticeOptions {

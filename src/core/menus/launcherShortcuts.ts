@@ -3,10 +3,10 @@ import {Navigation} from '../../platform/navigation';
 import {shortcuts, type Shortcut} from '../../platform/shortcuts';
 import {appIsOtp} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import type {ScreenId} from '../../store/CurrentScreen';
 import {GlobalStore} from '../../store/GlobalStore';
 import {getCurrentScreen} from '../../store/screenInView';
 import {PermissionUtils} from '../PermissionUtils';
+import type {MenuScreenId} from '../../store/screens';
 
 const {menuCanBeDisplayed} = PermissionUtils;
 
@@ -38,7 +38,7 @@ const OFFERS: readonly Offer[] = [
   },
 ];
 
-const toId = (screen: string): ScreenId => `kolva-mobileApp.${screen}`;
+const toId = (screen: string): MenuScreenId => `kolva-mobileApp.${screen}`;
 
 /** Offers the shortcuts that the customer may use, or none when the bank has switched them off. */
 export const setQuickActionMenus = async (): Promise<void> => {
@@ -67,5 +67,5 @@ export const popInitialQuickActionMenu = async (shortcut?: Shortcut): Promise<vo
   const current = getCurrentScreen();
   if (!offer || !current || (GlobalStore.get(KEYS.OVERLAY_COUNT) ?? 0) > 0) return;
   const screenId = toId(offer.screen);
-  if (current.props.screenName !== screenId) current.navigateTo(screenId, {title});
+  if (current.props.screenName !== screenId) current.navigateToMenuScreen(screenId, {title});
 };

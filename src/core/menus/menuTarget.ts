@@ -1,11 +1,11 @@
 import type {MenuItem} from '../../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import type {NavigateOptions, ScreenId} from '../../store/CurrentScreen';
 import {GlobalStore} from '../../store/GlobalStore';
+import type {MenuScreenId, NavigateOptions} from '../../store/screens';
 import {CustomerColors} from '../../theme/CustomerColors';
 
 interface MenuTarget extends NavigateOptions {
-  screenId: ScreenId;
+  screenId: MenuScreenId;
 }
 
 /** Which lists of the account screen an entry shows, and which of them is open at first. */

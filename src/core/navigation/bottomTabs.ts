@@ -1,6 +1,5 @@
 import {i18n} from '../../i18n/i18n';
 import {Navigation, type TabLayout, type TabsLayout} from '../../platform/navigation';
-import type {ScreenId, StatusBar} from '../../store/CurrentScreen';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Fonts} from '../../theme/Fonts';
@@ -8,6 +7,7 @@ import {Images} from '../../theme/Images';
 import {Permissions} from '../permissions/Permissions';
 import {PermissionUtils} from '../PermissionUtils';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './statusBar';
+import type {MenuScreenId, StatusBar} from '../../store/screens';
 
 export const TAB_IDS = {
   HOME: 'home',
@@ -23,7 +23,7 @@ export const isTabId = (id: string | null | undefined): boolean =>
 
 const createTab = (
   tab: TabId,
-  screenName: ScreenId,
+  screenName: MenuScreenId,
   statusBar: StatusBar,
   passProps?: object,
 ): TabLayout => ({

@@ -3,12 +3,12 @@ import {Navigation, type RootLayout, type ScreenLayout} from '../../platform/nav
 import {clearPendingCalls} from '../../server/pendingCalls';
 import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import type {ScreenId, StatusBar} from '../../store/CurrentScreen';
 import {GlobalStore} from '../../store/GlobalStore';
 import {getBottomTabs} from './bottomTabs';
 import {lockNavigation} from './navigationLock';
 import {drawerDefaultProps} from './sideDrawer';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './statusBar';
+import type {MenuScreenId, StatusBar} from '../../store/screens';
 
 /** Replaces the whole stack, whatever else is moving; true when nothing newer has taken its place. */
 const replaceStack = async (root: RootLayout): Promise<boolean> => {
@@ -28,7 +28,7 @@ export interface FirstScreenOptions {
 }
 
 const firstScreen = (
-  screenName: ScreenId,
+  screenName: MenuScreenId,
   {title = '', passProps, statusBar}: FirstScreenOptions,
 ): ScreenLayout => ({
   name: screenName,
@@ -37,7 +37,7 @@ const firstScreen = (
 });
 
 export const replaceStackByScreen = (
-  screenName: ScreenId,
+  screenName: MenuScreenId,
   options: FirstScreenOptions,
   withDrawer = false,
 ): Promise<boolean> =>

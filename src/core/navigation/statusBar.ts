@@ -1,5 +1,5 @@
 import type {StatusBarOptions} from '../../platform/navigation';
-import type {StatusBar} from '../../store/CurrentScreen';
+import type {StatusBar} from '../../store/screens';
 import {Constants} from '../../theme/Constants';
 
 export const TRANSPARENT_STATUSBAR_CONFIGS = {

@@ -4,7 +4,6 @@ import {BaseComponent} from '../../core/BaseComponent';
 import {i18n} from '../../i18n/i18n';
 import {clipboard} from '../../platform/clipboard';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
-import type {NavigateOptions, ScreenId} from '../../store/CurrentScreen';
 import {getCurrentScreen} from '../../store/screenInView';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
@@ -12,6 +11,7 @@ import {replaceNamedPlaceholders} from '../../util/placeholders';
 import type {AccountAction} from './ActionList';
 import {NicknameForm} from './NicknameForm';
 import {ShareNumbers} from './ShareNumbers';
+import type {MenuScreenId, NavigateOptions} from '../../store/screens';
 
 interface NamingSlider {
   setNicknameLoading(loading: boolean): void;
@@ -37,7 +37,7 @@ export abstract class AccountDetails<
   protected abstract saveNickname(account: Item, nickname: string): Promise<Item[]>;
   protected abstract showNickname(slider: Slider, nickname: string): void;
 
-  protected readonly openStatement = (screenId: ScreenId, title: string, passProps: object): void => {
+  protected readonly openStatement = (screenId: MenuScreenId, title: string, passProps: object): void => {
     const backgroundColor = CustomerColors.depositAndCardsBackgroundColor;
     const options = {
       title: i18n(title),
@@ -47,8 +47,8 @@ export abstract class AccountDetails<
     this.open(screenId, {...options, passProps});
   };
 
-  protected readonly open = (screenId: ScreenId, options: NavigateOptions): void =>
-    getCurrentScreen()?.navigateTo(screenId, options);
+  protected readonly open = (screenId: MenuScreenId, options: NavigateOptions): void =>
+    void getCurrentScreen()?.navigateToMenuScreen(screenId, options);
 
   protected copyIban(iban: string): AccountAction {
     return {

@@ -51,6 +51,12 @@ const PullHint = () => (
   </View>
 );
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.AccountInfoScreen': Props;
+  }
+}
+
 /** The customer's money: their cards and their deposits, or one of the two. */
 export class AccountInfoScreen extends BaseScreen<Props, State> {
   override state: State = {tab: this.props.activeTab ?? ACCOUNT_TABS.CARDS, counts: {}};
@@ -172,11 +178,11 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
     const isCards = this.state.tab === ACCOUNT_TABS.CARDS;
     const management = isCards ? this.cards.current : this.deposits.current;
     const data = management?.slider.current?.getSliderData();
-    if (!data) return;
+    if (!management || !data) return;
     this.navigateTo(SORT_SCREEN, {
       title: i18n(isCards ? 'accountInfoScreen.sortCards' : 'accountInfoScreen.sortDeposits'),
       isModal: true,
-      passProps: {data, activeTab: this.state.tab, onSubmit: management?.reload},
+      passProps: {data, activeTab: this.state.tab, onSubmit: management.reload},
     });
   };
 

@@ -3,10 +3,10 @@ import {PermissionUtils} from '../../core/PermissionUtils';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {Navigation} from '../../platform/navigation';
-import type {ScreenId} from '../../store/CurrentScreen';
+import type {MenuScreenId} from '../../store/screens';
 
-export const CARD_STATEMENT: ScreenId = 'kolva-mobileApp.CardTransactionsScreen';
-export const CARD_PAYMENTS: ScreenId = 'kolva-mobileApp.CardTransactions';
+export const CARD_STATEMENT: MenuScreenId = 'kolva-mobileApp.CardTransactionsScreen';
+export const CARD_PAYMENTS: MenuScreenId = 'kolva-mobileApp.CardTransactions';
 
 const {componentCanBeDisplayed: mayUse, userHasPermissions} = PermissionUtils;
 const mayReadByCard = () => userHasPermissions([Permissions.EPAYMENT_ACCOUNT_STATEMENT]);

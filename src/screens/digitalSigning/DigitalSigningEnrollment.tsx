@@ -32,6 +32,12 @@ interface State {
 
 const hasCertificate = () => succeeds(SignatureSdk.certificateIsExist());
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.DigitalSigningEnrollment': undefined;
+  }
+}
+
 /** A certificate for the customer who is logged in; for anybody else, with it a sign-up to the bank. */
 export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   override state: State = {loading: true, account: NO_ACCOUNT};

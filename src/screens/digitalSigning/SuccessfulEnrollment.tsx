@@ -11,6 +11,12 @@ interface SuccessfulEnrollmentProps {
   defineCustomerStarterFlowId?: string;
 }
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.SuccessfulEnrollment': SuccessfulEnrollmentProps;
+  }
+}
+
 /** The bank has a new customer, who is logged in. The only way leads on. */
 export class SuccessfulEnrollment extends BaseScreen<SuccessfulEnrollmentProps> {
   override onBackPress = () => undefined;

@@ -36,6 +36,12 @@ const hasWidgetStore = (): boolean =>
   PermissionUtils.userHasPermissions([Permissions.GENERATE_SSO_TOKEN]) &&
   Navigation.isRegistered(WIDGET_STORE);
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.DrawerScreen': undefined;
+  }
+}
+
 /** Beside the home screen: what is needed less often, the settings and the logout. */
 export class DrawerScreen extends BaseScreen<object, State> {
   override state: State = {kartablUnreadCount: 0};
@@ -90,7 +96,7 @@ export class DrawerScreen extends BaseScreen<object, State> {
           <DrawerRow
             text={i18n('drawer.widgetStore')}
             logo={Images.bottomTabs.zelvo.normal}
-            onPress={() => this.navigateTo(WIDGET_STORE)}
+            onPress={() => this.navigateToMenuScreen(WIDGET_STORE)}
           />
         )}
         {Navigation.isRegistered(SETTINGS) && (

@@ -49,6 +49,12 @@ const BANK_NOTE = 'kolva-mobileApp.BankNoteScreen';
 /** After a logout nothing of what was asked here comes any more. */
 const whileLoggedIn = <Answer,>(request: Promise<Answer>) => deposits.whileLoggedIn(request);
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.Home': Props;
+  }
+}
+
 /** The main room of the bank: what the customer can do here, and what waits for them. */
 export class HomeScreen extends BaseScreen<Props, State> {
   override state: State = {
@@ -139,7 +145,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
         taskCount={this.state.userTasks.length}
         onDrawerPress={appThemeIsPro() ? undefined : () => this.setDrawerVisibility(true)}
         onOtpPress={hasOtp ? () => this.navigateToOtpLoginScreen() : undefined}
-        onInboxPress={hasInbox ? () => this.navigateTo(INBOX, {title: '-'}) : undefined}
+        onInboxPress={hasInbox ? () => this.navigateToMenuScreen(INBOX, {title: '-'}) : undefined}
       />
     );
   }
@@ -148,7 +154,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   private openFirstDeposit(flowId: string): void {
     const title = i18n('digitalSigning.inaugurateDeposit');
-    this.navigateTo('kolva-mobileApp.BpmsScreen', {
+    this.navigateToMenuScreen('kolva-mobileApp.BpmsScreen', {
       title,
       popGesture: false,
       passProps: {title, menuItem: {flowId}, isTask: false},

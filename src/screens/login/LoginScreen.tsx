@@ -45,6 +45,12 @@ const removeOrphanedCertificate = async (): Promise<void> => {
   if (!(await storage.getItem(STORED.DIGITAL_SIGNING_CERTIFICATE_TYPE))) await SignatureSdk.logOut();
 };
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.LoginScreen': undefined;
+  }
+}
+
 /** The door of the bank: what everybody may use, and the login. */
 export class LoginScreen extends BaseScreen<object, State> {
   override state: State = {};

@@ -12,6 +12,12 @@ import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.BankNoteScreen': undefined;
+  }
+}
+
 /** What the bank has to tell its customers, in full. */
 export class BankNoteScreen extends BaseScreen {
   private readonly note = new Loadable<string>(() => this.forceUpdate());

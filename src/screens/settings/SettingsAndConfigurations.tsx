@@ -15,6 +15,12 @@ import {ProfileHeader} from './ProfileHeader';
 import {getSettingItems, type SettingItem} from './settingItems';
 import {SettingRow} from './SettingRow';
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.SettingsAndConfigurations': undefined;
+  }
+}
+
 /** What the customer can set; in the "pro" theme a tab, which also says who is logged in. */
 export class SettingsAndConfigurations extends BaseScreen {
   private readonly customer = SessionManager.getLoginParams() ?? {};
@@ -50,7 +56,7 @@ export class SettingsAndConfigurations extends BaseScreen {
   }
 
   private readonly onSettingItemPress = ({screenName, title}: SettingItem) =>
-    this.navigateTo(screenName, {title});
+    this.navigateToMenuScreen(screenName, {title});
 }
 
 const styles = StyleSheet.create({

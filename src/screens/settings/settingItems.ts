@@ -5,8 +5,8 @@ import {getBiometricIconAndTitle} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import type {ScreenId} from '../../store/CurrentScreen';
 import {GlobalStore} from '../../store/GlobalStore';
+import type {MenuScreenId} from '../../store/screens';
 import {Icons} from '../../theme/Icons';
 
 export interface SettingItem {
@@ -14,7 +14,7 @@ export interface SettingItem {
   icon: string;
   title: string;
   description: string;
-  screenName: ScreenId;
+  screenName: MenuScreenId;
   /** Something there wants to be seen. */
   indicator: boolean;
 }
@@ -22,7 +22,7 @@ export interface SettingItem {
 const describe = (
   name: string,
   icon: string,
-  screenName: ScreenId,
+  screenName: MenuScreenId,
   {isAllowed = true, indicator = false} = {},
 ) => ({
   icon,

@@ -22,6 +22,12 @@ const pageStyle = (): string => `
     font: 14px/1.9 sans-serif; color: ${Colors.textDark}; overflow-wrap: anywhere}
   h1 {font-size: 15px}`;
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.AcceptTermsAndConditions': Props;
+  }
+}
+
 /** The terms, and where the code goes to when they are accepted. */
 export class AcceptTermsAndConditions extends SignUpForm<Props, {isDrawn: boolean}> {
   override state = {isDrawn: false};

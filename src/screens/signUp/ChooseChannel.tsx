@@ -8,6 +8,12 @@ import {ChannelCard} from './ChannelCard';
 import {FIRST_FORM, type Mode} from './steps';
 import {MOBILE_BANK, setChannel, setMode, wizardTitle, type Channel} from './wizard';
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ChooseChannel': undefined;
+  }
+}
+
 /** The channels that the customer can get a login or a new password for, beside this app. */
 export class ChooseChannel extends BaseScreen<object, {open?: Channel}> {
   override state: {open?: Channel} = {};

@@ -27,6 +27,12 @@ const NOTICES: Record<Mode, string> = {
 
 const isNationalCode = (text: string) => /^\d{10}$/.test(text);
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.PersonalIdAndCardNumberForm': undefined;
+  }
+}
+
 /** Who it is, by national code and card. */
 export class PersonalIdAndCardNumberForm extends SignUpForm<
   object,

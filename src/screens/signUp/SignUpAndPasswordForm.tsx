@@ -14,6 +14,12 @@ interface Props extends Pick<Applicant, 'channelInfo'> {
   passwordStrength: PasswordRules;
 }
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.SignUpAndPasswordForm': Props;
+  }
+}
+
 /** The login itself: a user name, unless the customer has one, and the new password. */
 export class SignUpAndPasswordForm extends SignUpForm<Props, {isDone: boolean}> {
   override state = {isDone: false};

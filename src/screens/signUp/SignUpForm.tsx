@@ -82,7 +82,7 @@ export abstract class SignUpForm<Props = object, State = object> extends BaseScr
 
   protected goTo({screenId, passProps}: Step, title = wizardTitle(), isLastScreen = false): Promise<void> {
     return new Promise(resolve => {
-      this.navigateTo(screenId, {title, passProps, isLastScreen, callback: resolve});
+      this.navigateToMenuScreen(screenId, {title, passProps, isLastScreen, callback: resolve});
       setTimeout(resolve, LONGEST_OPENING);
     });
   }

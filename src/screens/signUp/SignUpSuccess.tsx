@@ -11,6 +11,12 @@ import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {getMode, textOf} from './wizard';
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.SignUpSuccess': undefined;
+  }
+}
+
 /** The customer has a login now. The way on is to use it. */
 export class SignUpSuccess extends BaseScreen<object, {isInView: boolean}> {
   override state = {isInView: false};

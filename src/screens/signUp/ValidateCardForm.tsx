@@ -15,6 +15,12 @@ import {getChannel} from './wizard';
 
 const NOTHING_TYPED = {pin: '', cvv2: '', month: '', year: ''};
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ValidateCardForm': Pick<Applicant, 'channelInfo' | 'panNumber'>;
+  }
+}
+
 /** Whether the card is the customer's: what only its owner knows. */
 export class ValidateCardForm extends SignUpForm<
   Pick<Applicant, 'channelInfo' | 'panNumber'>,

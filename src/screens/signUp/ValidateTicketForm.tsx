@@ -11,6 +11,12 @@ import {ResendTicket} from './ResendTicket';
 import {SignUpForm} from './SignUpForm';
 import {stepAfter, type Applicant} from './steps';
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ValidateTicketForm': Applicant;
+  }
+}
+
 /** Whether the phone is the customer's: the code that the bank has sent to it. */
 export class ValidateTicketForm extends SignUpForm<Applicant, {ticketNumber: string}> {
   override state = {ticketNumber: ''};

@@ -1,5 +1,5 @@
 import type {ChannelInfo, PasswordRules} from '../../server/services/login';
-import type {ScreenId} from '../../store/CurrentScreen';
+import type {ScreenId, Screens} from '../../store/screens';
 
 /** What the customer is about to do; also the name of its text. */
 export type Mode = 'signUp' | 'forgetPassword';
@@ -14,11 +14,12 @@ export interface Applicant {
   ticketType: 'SIGNUP' | 'RESET_STATIC_PASSWORD';
 }
 
+type StepTo<Id extends ScreenId> = Screens[Id] extends undefined
+  ? {screenId: Id; passProps?: undefined}
+  : {screenId: Id; passProps: Screens[Id]};
+
 /** A screen of the wizard, and what it is given. */
-export interface Step {
-  screenId: ScreenId;
-  passProps?: object;
-}
+export type Step = {[Id in ScreenId]: StepTo<Id>}[ScreenId];
 
 /** Whoever has a password can only get a new one, whatever they came for; whoever has none signs up. */
 export const possibleMode = ({isPasswordAvailable}: ChannelInfo): Mode =>
@@ -27,7 +28,7 @@ export const possibleMode = ({isPasswordAvailable}: ChannelInfo): Mode =>
 export const ticketTypeOf = (channelInfo: ChannelInfo): Applicant['ticketType'] =>
   possibleMode(channelInfo) === 'signUp' ? 'SIGNUP' : 'RESET_STATIC_PASSWORD';
 
-export const FIRST_FORM: ScreenId = 'kolva-mobileApp.PersonalIdAndCardNumberForm';
+export const FIRST_FORM = 'kolva-mobileApp.PersonalIdAndCardNumberForm';
 
 const ticketForm = ({channelInfo, panNumber, userMobileNumber, ticketType}: Applicant): Step => ({
   screenId: 'kolva-mobileApp.ValidateTicketForm',

@@ -15,6 +15,12 @@ import {CustomerImages} from '../../theme/CustomerImages';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.Splash': undefined;
+  }
+}
+
 /** The first screen: the bank's logo while the app gets ready. */
 export class Splash extends BaseScreen<object, {errorMessage: string}> {
   override state = {errorMessage: ''};

@@ -22,6 +22,12 @@ interface Props {
   onSubmit: () => unknown;
 }
 
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.SortDepositOrCards': Props;
+  }
+}
+
 /** The customer puts their cards or deposits into an order of their own. */
 export class SortAccountsScreen extends BaseScreen<Props, {dragging: boolean}> {
   override state = {dragging: false};

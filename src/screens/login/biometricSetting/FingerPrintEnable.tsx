@@ -30,6 +30,12 @@ interface State {
   problem?: string;
 }
 
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.FingerPrintEnable': undefined;
+  }
+}
+
 /** Switches the login by fingerprint or face on and off. */
 export class FingerPrintEnable extends BaseScreen<object, State> {
   override state: State = {isOn: false};

@@ -9,7 +9,6 @@ import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {Navigation} from '../../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
-import type {ScreenId} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
@@ -19,14 +18,15 @@ import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {isSmallScreen} from '../../../util/ResponsiveUtils';
 import {ServerAddressForm} from '../settings/ServerAddressForm';
 import type {TopRowActions} from './props';
+import type {MenuScreenId} from '../../../store/screens';
 
 interface TopRowProps extends TopRowActions {
   /** How far the page has scrolled: the date makes way for the bank's logo. */
   scroll: Animated.Value;
 }
 
-const OTP_LOGIN: ScreenId = 'kolva-mobileApp.OtpLoginScreen';
-const CALENDAR: ScreenId = 'kolva-mobileApp.ChangeCalenderScreen';
+const OTP_LOGIN: MenuScreenId = 'kolva-mobileApp.OtpLoginScreen';
+const CALENDAR: MenuScreenId = 'kolva-mobileApp.ChangeCalenderScreen';
 
 const TAPS_TO_SERVER_ADDRESS = 10;
 

@@ -27,6 +27,12 @@ interface State extends SignInState {
   sensorIsOpen: boolean;
 }
 
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.LoginModal': {sessionExpiredOnModal: boolean};
+  }
+}
+
 /** The bank has ended the session: the customer logs in again, over whatever they were doing. */
 export class LoginModal extends BaseScreen<object, State> {
   private readonly flow = new RenewalFlow(this.showError, () => this.navigationPop(false, true));

@@ -14,6 +14,12 @@ import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {CalendarRow} from './CalendarRow';
 import {chooseCalendar} from './languageCalendars';
 
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ChangeCalenderScreen': undefined;
+  }
+}
+
 /** In which calendar the app writes dates, for each language. */
 export class ChangeCalenderScreen extends BaseScreen {
   private readonly languages = GlobalStore.get(KEYS.AVAILABLE_LANGUAGES) ?? [];

@@ -21,6 +21,12 @@ const change = async (passwords: {currentPassword: string; newPassword: string})
   return `${success}\n${i18n(sensor === 'Face ID' ? 'login.faceIDDisabled' : 'login.fingerPrintDisabled')}`;
 };
 
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ChangePassword': undefined;
+  }
+}
+
 /** The password of the login. */
 export class ChangePassword extends BaseScreen {
   override render() {

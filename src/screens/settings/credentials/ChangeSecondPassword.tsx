@@ -13,6 +13,12 @@ const TEXTS = {
   button: 'changeSecondPassword.changePassword',
 };
 
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ChangeSecondPassword': undefined;
+  }
+}
+
 /** The password for payments from deposits. */
 export class ChangeSecondPassword extends BaseScreen {
   override render() {

@@ -17,6 +17,12 @@ const REFUSALS = {
   duplicate_entity_error: 'exceptions.signup.duplicate_entity_error',
 };
 
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ChangeUsername': undefined;
+  }
+}
+
 /** The name of the login. */
 export class ChangeUsername extends BaseScreen {
   /** Without outer blanks: the login takes none, and keyboards add one behind a word. */

@@ -1,0 +1,36 @@
+import {Navigation} from '../../platform/navigation';
+import type {NoticeOptions} from '../../store/CurrentScreen';
+import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
+import {ModalDefaultConfigs, type ModalOptions} from './modalOptions';
+import {InAppNotificationDefaultConfigs, type NoticeType} from './noticeOptions';
+
+const OVERLAY_STATUS_BAR = {
+  style: 'dark',
+  backgroundColor: 'transparent',
+  drawBehind: true,
+  visible: true,
+} as const;
+
+const showOverlay = (name: string, passProps: object, modal = true) =>
+  void Navigation.showOverlay({name, passProps, modal, options: {statusBar: OVERLAY_STATUS_BAR}});
+
+/** Opens a sheet; with `bottomSheet` at the lower edge, otherwise in the middle. */
+export const showModal = (options: ModalOptions): void =>
+  showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options});
+
+export const showAlert = (options: AlertOptions): void =>
+  showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options});
+
+const notice =
+  (type: NoticeType) =>
+  (title: string, message = '', options: NoticeOptions = {}): void =>
+    showOverlay(
+      'kolva-mobileApp.InAppNotification',
+      {title, message, type, ...InAppNotificationDefaultConfigs, ...options},
+      false,
+    );
+
+export const showInfo = notice('info');
+export const showSuccess = notice('success');
+export const showWarning = notice('warning');
+export const showError = notice('error');
