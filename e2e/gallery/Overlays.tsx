@@ -22,7 +22,6 @@ const content = (sheet: OpenModal) => (
 );
 
 const sheet: ModalOptions = {
-  title: 'general.quickSearch',
   innerView: content,
   buttons: open => <CustomButton title={i18n('general.confirm')} onPress={() => open.close()} />,
   hasSearchView: true,
@@ -45,7 +44,7 @@ const list: ModalOptions = {
 export const Overlays = () => {
   const [loading, setLoading] = useState(false);
   const open = (options: ModalOptions) => () =>
-    opener.showModal({...sheet, title: i18n(sheet.title ?? ''), ...options});
+    opener.showModal({...sheet, title: i18n('general.quickSearch'), ...options});
   const wait = () => {
     setLoading(true);
     setTimeout(() => setLoading(false), 2000);

@@ -14,7 +14,7 @@ const Receipt = () => (
   <View style={{padding: 20}}>
     <Image source={bankLogos.withoutText.small.narvan} style={{width: 70, height: 70}} />
     <CustomText fontWeight="bold">{i18n('giftCard.issueNewGiftCardReceipt')}</CustomText>
-    {['amount', 'number', 'note'].map(name => (
+    {(['amount', 'number', 'note'] as const).map(name => (
       <View key={name} style={{flexDirection: 'row', alignItems: 'center'}}>
         <CustomText>{i18n(`general.${name}`)}</CustomText>
         <DashView />

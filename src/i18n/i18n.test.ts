@@ -1,51 +1,48 @@
-import {readdirSync, readFileSync} from 'node:fs';
-import {join} from 'node:path';
 import {GlobalStore, type Locale} from '../store/GlobalStore';
-import {i18n, isMissing} from './i18n';
+import {i18n, textOfCode, textsOf} from './i18n';
 
 const speak = (locale: Locale) => GlobalStore.set({key: 'currentLocale', value: locale});
 
-beforeEach(() => GlobalStore.reset());
+beforeEach(() => {
+  GlobalStore.reset();
+  speak('en_us');
+});
+
+const reword = (wording: Record<string, string>) =>
+  GlobalStore.set({key: 'en_us_languageChangeList', value: wording});
 
 test('the bank’s wording comes first, unless it is empty', () => {
-  speak('en_us');
-  GlobalStore.set({
-    key: 'en_us_languageChangeList',
-    value: {'general.yes': 'Certainly', 'general.no': ''},
-  });
+  reword({'general.yes': 'Certainly', 'general.no': ''});
   expect([i18n('general.yes'), i18n('general.no')]).toEqual(['Certainly', 'No']);
 });
 
 test('until the customer’s language is known, the one of the build speaks', () => {
+  GlobalStore.reset();
   GlobalStore.set({key: 'defaultLocale', value: 'fa_ir'});
   expect(i18n('general.yes')).toBe('بله');
 });
 
-test('a key may name an empty text, a list or a section', () => {
-  speak('en_us');
-  expect(i18n('gender.LEGAL')).toBe('');
-  expect(i18n<string[]>('calendarMonths.jalali')).toHaveLength(12);
-  expect(Object.keys(i18n<object>('transferReport.paymentTypes'))).toHaveLength(8);
+test.each<[string, unknown, string]>([
+  ['a code', 'MALE', 'Mr.'],
+  ['one whose text is empty', 'LEGAL', ''],
+  ['one that only the bank’s wording knows', 'OTHER', 'Dear'],
+  ['one that nobody knows', 'UNKNOWN', '-'],
+  ['the name of a property that every object has', 'constructor', '-'],
+  ['none', null, '-'],
+  ['a number', 7, '-'],
+])('the text for what the bank sends: %s', (_case, code, text) => {
+  reword({'gender.OTHER': 'Dear'});
+  expect(textOfCode('gender', code)).toBe(text);
 });
 
-test.each(['general', 'general.no.such', 'general.constructor', 'nowhere'])('%j is no text', key => {
-  speak('en_us');
-  expect(isMissing(i18n(key))).toBe(true);
+test('a code that names a section has no text of its own', () => {
+  expect(textOfCode('exceptions', 'login', 'Unknown')).toBe('Unknown');
 });
 
-const sourceFiles = (folder: string): string[] =>
-  readdirSync(folder, {withFileTypes: true}).flatMap(entry => {
-    const path = join(folder, entry.name);
-    if (entry.isDirectory()) return sourceFiles(path);
-    return /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name) ? [path] : [];
-  });
-
-const namedKeys = sourceFiles(join(__dirname, '..')).flatMap(path =>
-  [...readFileSync(path, 'utf8').matchAll(/\bi18n(?:<[^()]*>)?\(\s*'([^']+)'/g)].map(([, key = '']) => key),
-);
-
-test.each(['fa_ir', 'en_us'] as const)('every key that the code names has its text in %s', locale => {
-  speak(locale);
-  expect(namedKeys.length).toBeGreaterThan(0);
-  expect(namedKeys.filter(key => String(i18n(key)).includes('[missing'))).toEqual([]);
+test('a section gives its texts in the order of the table, in the bank’s wording', () => {
+  reword({'transferReport.paymentTypes.ATM': 'Cash machine'});
+  const texts = textsOf('transferReport.paymentTypes');
+  expect(Object.keys(texts)).toHaveLength(8);
+  expect(Object.entries(texts)[0]).toEqual(['ATM', 'Cash machine']);
+  expect(Object.values(textsOf('calendarMonths.jalali'))[6]).toBe('Mehr');
 });

@@ -1,13 +1,14 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore, type Locale} from '../store/GlobalStore';
 import {corrections} from './corrections';
+import type {SectionKey, TextKey, Texts} from './keys';
 
 /** Each language's texts come with the first look at that language, not with the app's own code. */
-const LOADERS: Record<Locale, () => Promise<{default: object}>> = {
+const LOADERS: Record<Locale, () => Promise<{default: Texts}>> = {
   en_us: () => import('./en_us'),
   fa_ir: () => import('./fa_ir'),
 };
-const tables: Partial<Record<Locale, object>> = {};
+const tables: Partial<Record<Locale, Texts>> = {};
 
 const RETRY_AFTER = 1000;
 
@@ -29,7 +30,7 @@ export const loadTexts = async (locale: Locale): Promise<void> => {
 export const isLocale = (text: string | null | undefined): text is Locale =>
   typeof text === 'string' && Object.hasOwn(LOADERS, text);
 
-/** How the answer to an unknown key begins; a caller with a second choice looks for it. */
+/** How the answer to an unknown key begins. */
 const MISSING = '[missing';
 
 const inTable = (locale: Locale, key: string): unknown =>
@@ -43,17 +44,35 @@ const inTable = (locale: Locale, key: string): unknown =>
       tables[locale],
     );
 
-/**
- * The text of a dotted key in the language in force: the bank's own wording first, then the app's. A key that names
- * a section gives the section, one that names a list the list; the caller says so: i18n<string[]>(...).
- */
-export const i18n = <Result = string>(key: string): Result => {
-  const locale = GlobalStore.get(KEYS.CURRENT_LOCALE) ?? GlobalStore.get(KEYS.DEFAULT_LOCALE);
-  if (!locale) return `${MISSING} "${key}"]` as Result;
+const localeInForce = (): Locale | null | undefined =>
+  GlobalStore.get(KEYS.CURRENT_LOCALE) ?? GlobalStore.get(KEYS.DEFAULT_LOCALE);
+
+/** The bank's own wording comes first, then the app's. */
+const find = (key: string): unknown => {
+  const locale = localeInForce();
+  if (!locale) return undefined;
   const overrides = GlobalStore.get(`${locale}_${KEYS.LANGUAGE_CHANGE_LIST}`);
-  return (overrides?.[key] ||
-    corrections[locale]?.[key] ||
-    (inTable(locale, key) ?? `${MISSING} "${locale}.${key}"]`)) as Result;
+  return overrides?.[key] || corrections[locale][key] || inTable(locale, key);
 };
 
-export const isMissing = (text: unknown): boolean => typeof text !== 'string' || text.includes(MISSING);
+/** The text of a key in the language in force. */
+export const i18n = (key: TextKey): string => {
+  const text = find(key);
+  return typeof text === 'string' ? text : `${MISSING} "${key}"]`;
+};
+
+/**
+ * The text for a code of the bank (a status, a kind, an error ...), whatever the bank sends. A code that the section
+ * doesn't know gets the general text.
+ */
+export const textOfCode = (section: SectionKey, code: unknown, general = '-'): string => {
+  const text = find(`${section}.${String(code)}`);
+  return typeof text === 'string' ? text : general;
+};
+
+/** The texts of a section by their codes, or of a list, in the order in which pickers and filters offer them. */
+export const textsOf = (section: SectionKey): Record<string, string> => {
+  const locale = localeInForce();
+  const codes = Object.keys((locale && inTable(locale, section)) ?? {});
+  return Object.fromEntries(codes.map(code => [code, textOfCode(section, code)]));
+};

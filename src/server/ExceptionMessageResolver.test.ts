@@ -18,7 +18,9 @@ beforeEach(() =>
 
 const failure = (key: string) => new ServiceError({data: {error: {key, message: "the server's own words"}}});
 
-test.each<[string, unknown, string | undefined, string]>([
+type Prefix = Parameters<typeof ExceptionMessageResolver.getMessage>[1];
+
+test.each<[string, unknown, Prefix, string]>([
   ['no section', failure('limit_error'), undefined, 'limit'],
   ['the section itself', failure('limit_error'), 'exceptions', 'limit'],
   ['a section with the key', failure('limit_error'), 'exceptions.login', 'limit at login'],

@@ -4,7 +4,10 @@ import type {ServerAnswer} from './ServerAnswer';
 import {GENERAL_UNKNOWN, ServiceError, type ErrorRecord} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
 
-const errorRecord = (key: string): ErrorRecord => ({key, message: i18n(`exceptions.${key}`)});
+const errorRecord = (key: 'noConnection' | typeof GENERAL_UNKNOWN): ErrorRecord => ({
+  key,
+  message: i18n(`exceptions.${key}`),
+});
 
 /** Something failed on the device before anything was sent. */
 export const unknownError = (): ServiceError =>

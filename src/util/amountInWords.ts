@@ -2,7 +2,7 @@ import {i18n} from '../i18n/i18n';
 import {localizeNumbers} from './digits';
 
 /** From the last group of three digits backwards; the group before the first scale takes all digits left. */
-const SCALES = ['thousand', 'million', 'billion', 'trillion'];
+const SCALES = ['thousand', 'million', 'billion', 'trillion'] as const;
 
 const lastGroupFirst = (digits: string): string[] => {
   const groups: string[] = [];

@@ -1,4 +1,4 @@
-import {i18n, isMissing} from '../i18n/i18n';
+import {textOfCode} from '../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 import {convertNumbersToEnglish, localizeNumbers} from './digits';
@@ -18,8 +18,7 @@ export const removeCommasFromAmount = <Amount extends string | number | null | u
 /** The name of a currency, of the bank's own when none is given; one without a name is known by its code. */
 export const getCurrencyName = (currency?: string | null): string => {
   const code = currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';
-  const name = i18n(`currency.${code}`);
-  return isMissing(name) ? code : name;
+  return textOfCode('currency', code, code);
 };
 
 export const formatAmountWithCurrency = (

@@ -1,4 +1,4 @@
-import {i18n} from '../i18n/i18n';
+import {textOfCode, textsOf} from '../i18n/i18n';
 import {gregorianDay, isJalali, jalaliDay, type CalendarDay} from './calendar';
 
 /** The letters that stand for a part of a date, and the formats built from them. */
@@ -28,14 +28,7 @@ export const Formats = {
 } as const;
 
 const WEEK_DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
-const GREGORIAN_MONTHS = [
-  ...['january', 'february', 'march', 'april', 'may', 'june'],
-  ...['july', 'august', 'september', 'october', 'november', 'december'],
-].map(name => `months.toGregorianDate.${name}`);
-const JALALI_MONTHS = [
-  ...['farvardin', 'ordibehesht', 'khordad', 'tir', 'mordad', 'shahrivar'],
-  ...['mehr', 'aban', 'azar', 'dey', 'bahman', 'esfand'],
-].map(name => `months.toJalaliDate.${name}`);
+type Months = 'months.toGregorianDate' | 'months.toJalaliDate';
 
 const TOKENS = /YYYY|YY|MM|M|DD|D|H|I|S|W|A/g;
 /** These are replaced wherever they stand, the others only where they stand first. */
@@ -43,7 +36,7 @@ const REPEATED = new Set(['YYYY', 'YY', 'MM', 'DD']);
 
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
-const formatDay = (date: Date, {year, month, day}: CalendarDay, months: string[], format: string): string => {
+const formatDay = (date: Date, {year, month, day}: CalendarDay, months: Months, format: string): string => {
   if (Number.isNaN(date.getTime())) return '';
   const parts: Record<string, () => string> = {
     YYYY: () => String(year),
@@ -55,8 +48,8 @@ const formatDay = (date: Date, {year, month, day}: CalendarDay, months: string[]
     H: () => twoDigits(date.getHours()),
     I: () => twoDigits(date.getMinutes()),
     S: () => twoDigits(date.getSeconds()),
-    W: () => i18n(`weekDays.${WEEK_DAYS[date.getDay()]}`),
-    A: () => i18n(`${months[month - 1]}`),
+    W: () => textOfCode('weekDays', WEEK_DAYS[date.getDay()]),
+    A: () => Object.values(textsOf(months))[month - 1] ?? '',
   };
   const used = new Set<string>();
   return format.replace(TOKENS, token => {
@@ -68,10 +61,10 @@ const formatDay = (date: Date, {year, month, day}: CalendarDay, months: string[]
 
 /** The texts hold ASCII digits; where they are shown, `localizeNumbers` gives them the language's. */
 export const toGregorianDate = (date: Date, format: string): string =>
-  formatDay(date, gregorianDay(date), GREGORIAN_MONTHS, format);
+  formatDay(date, gregorianDay(date), 'months.toGregorianDate', format);
 
 export const toJalaliDate = (date: Date, format: string = Formats.fullDate): string =>
-  formatDay(date, jalaliDay(date), JALALI_MONTHS, format);
+  formatDay(date, jalaliDay(date), 'months.toJalaliDate', format);
 
 /** The date in the customer's calendar. */
 export const toLocaleDate = (date: Date, format: string): string =>

@@ -18,7 +18,7 @@ export class CardSlider extends ItemSlider<CardItem, RotatableCardSliderItem, Ca
     image: Images.emptyLists.cardSliderEmpty,
     message: 'accountInfoScreen.noCardForSlider',
     errorMessage: 'accountInfoScreen.errorCardList',
-  };
+  } as const;
   private givenCount = 0;
 
   getCardItem = this.itemAt;

@@ -18,7 +18,7 @@ export class DepositSlider extends ItemSlider<DepositItem, RotatableDepositSlide
     image: Images.emptyLists.depositSliderEmpty,
     message: 'accountInfoScreen.noDepositForSlider',
     errorMessage: 'accountInfoScreen.errorDepositList',
-  };
+  } as const;
 
   getDepositItem = this.itemAt;
   resetRotatedDeposits = this.turnAllBack;

@@ -3,7 +3,8 @@ import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
-import {i18n} from '../../i18n/i18n';
+import {i18n, textOfCode} from '../../i18n/i18n';
+import type {SectionKey} from '../../i18n/keys';
 
 export const ACCOUNT_TABS = {CARDS: 0, DEPOSITS: 1} as const;
 export type AccountTab = (typeof ACCOUNT_TABS)[keyof typeof ACCOUNT_TABS];
@@ -88,13 +89,15 @@ export class SearchUtils {
 
   private showHints(): void {
     const isCards = this.activeTab === ACCOUNT_TABS.CARDS;
-    const [names, section] = isCards ? [CARD_TYPES, 'cardType'] : [DEPOSIT_GROUPS, 'depositGroupTypes'];
+    const [names, section]: [string[], SectionKey] = isCards
+      ? [CARD_TYPES, 'cardType']
+      : [DEPOSIT_GROUPS, 'depositGroupTypes'];
     const kinds = this.kinds[this.activeTab];
     this.places
       .container()
       ?.setSearchHints([
         ...(kinds ? [{name: ALL, title: i18n('general.all'), active: true}] : []),
-        ...names.filter(name => kinds?.has(name)).map(name => ({name, title: i18n(`${section}.${name}`)})),
+        ...names.filter(name => kinds?.has(name)).map(name => ({name, title: textOfCode(section, name)})),
       ]);
   }
 

@@ -5,7 +5,7 @@ import {pressOnce} from '../../core/pressOnce';
 import {PkcsUtils} from '../../domain/signing/PkcsUtils';
 import type {RequestDigitalSignatureModel} from '../../domain/signing/pushed/RequestDigitalSignatureModel';
 import {getSigningMessage, SigningFailure} from '../../domain/signing/SigningFailure';
-import {i18n} from '../../i18n/i18n';
+import {i18n, textOfCode} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
@@ -60,30 +60,35 @@ export class ConfirmDigitalSignature extends BaseComponent<ConfirmDigitalSignatu
 
   private renderOperation() {
     const {amount, destination, source, type, date, additionalData} = this.props.data;
-    const textOf = (name: string) => i18n(`digitalSignatureConfirm.${name}`);
     const numberOf = (value: string) => Constants.LTR_CHAR + localizeNumbers(value);
     return (
       <>
         {Number(amount) !== 0 && (
-          <OperationRow label={textOf('amount')}>
+          <OperationRow label={i18n('digitalSignatureConfirm.amount')}>
             <CustomText style={styles.amount}>{formatAmountWithCurrency(amount)}</CustomText>
           </OperationRow>
         )}
         {destination?.value && (
-          <OperationRow label={textOf('destination')}>{numberOf(destination.value)}</OperationRow>
+          <OperationRow label={i18n('digitalSignatureConfirm.destination')}>
+            {numberOf(destination.value)}
+          </OperationRow>
         )}
         {destination?.name && (
-          <OperationRow label={textOf('destinationOwner')}>
+          <OperationRow label={i18n('digitalSignatureConfirm.destinationOwner')}>
             {summarizeText(destination.name, LONGEST_NAME)}
           </OperationRow>
         )}
-        {source?.value && <OperationRow label={textOf('source')}>{numberOf(source.value)}</OperationRow>}
+        {source?.value && (
+          <OperationRow label={i18n('digitalSignatureConfirm.source')}>{numberOf(source.value)}</OperationRow>
+        )}
         {type && (
-          <OperationRow label={textOf('operationType')}>
-            <CustomText style={styles.badge}>{textOf(`serviceType.${type}`)}</CustomText>
+          <OperationRow label={i18n('digitalSignatureConfirm.operationType')}>
+            <CustomText style={styles.badge}>
+              {textOfCode('digitalSignatureConfirm.serviceType', type)}
+            </CustomText>
           </OperationRow>
         )}
-        {date && <OperationRow label={textOf('date')}>{date}</OperationRow>}
+        {date && <OperationRow label={i18n('digitalSignatureConfirm.date')}>{date}</OperationRow>}
         {additionalData.map(({key, value}, index) => (
           <OperationRow key={index} label={key}>
             {value}

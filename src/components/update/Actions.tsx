@@ -1,4 +1,5 @@
 import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
 import {device} from '../../platform/device';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {CustomButton} from '../basics/CustomButton';
@@ -15,7 +16,7 @@ interface ActionsProps {
 }
 
 interface Action {
-  title: string;
+  title: TextKey;
   onPress: () => unknown;
 }
 

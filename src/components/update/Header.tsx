@@ -1,6 +1,6 @@
 import {Component} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {i18n} from '../../i18n/i18n';
+import {i18n, textOfCode} from '../../i18n/i18n';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {appIsOtp} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -24,7 +24,9 @@ interface State {
 
 const messageOf = ({link, forceUpdate}: UpdateInfo): string => {
   if (!link) return i18n('update.usingLastVersion');
-  const app = i18n(appIsOtp() ? `otpNames.${GlobalStore.get(KEYS.BANK_ID)}` : 'general.application');
+  const app = appIsOtp()
+    ? textOfCode('otpNames', GlobalStore.get(KEYS.BANK_ID))
+    : i18n('general.application');
   return replacePlaceholders(
     i18n(forceUpdate ? 'update.forceUpdateMessage' : 'update.normalUpdateMessage'),
     app,

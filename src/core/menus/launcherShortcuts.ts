@@ -1,4 +1,5 @@
 import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';
 import {shortcuts, type Shortcut} from '../../platform/shortcuts';
 import {appIsOtp} from '../../store/build';
@@ -12,7 +13,7 @@ const {menuCanBeDisplayed} = PermissionUtils;
 
 interface Offer {
   screen: string;
-  titleKey: string;
+  titleKey: TextKey;
   icon: string;
   isAllowed: () => boolean;
 }

@@ -1,4 +1,4 @@
-import {i18n, isMissing} from '../../i18n/i18n';
+import {i18n, textOfCode} from '../../i18n/i18n';
 
 /** Each code has its text in the tables, under "digitalSigning.errors". */
 export type SigningFailureCode =
@@ -20,6 +20,5 @@ export class SigningFailure extends Error {
 /** The text for a failed signature, or for a failure of the signing component, whose codes are its own. */
 export const getSigningMessage = (error: unknown): string => {
   const {code} = (error ?? {}) as {code?: unknown};
-  const text = i18n<unknown>(`digitalSigning.errors.${String(code)}`);
-  return isMissing(text) ? i18n('digitalSigning.errors.general') : (text as string);
+  return textOfCode('digitalSigning.errors', code, i18n('digitalSigning.errors.general'));
 };

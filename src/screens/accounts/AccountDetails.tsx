@@ -2,6 +2,7 @@ import type {RefObject} from 'react';
 import type {Account} from '../../components/accounts/SearchUtils';
 import {BaseComponent} from '../../core/BaseComponent';
 import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
 import {clipboard} from '../../platform/clipboard';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {getCurrentScreen} from '../../store/screenInView';
@@ -33,11 +34,11 @@ export abstract class AccountDetails<
 > extends BaseComponent<Props & AccountDetailsProps<Item, Slider>, {renaming: boolean}> {
   override state = {renaming: false};
 
-  protected abstract readonly nicknameInfo: string;
+  protected abstract readonly nicknameInfo: TextKey;
   protected abstract saveNickname(account: Item, nickname: string): Promise<Item[]>;
   protected abstract showNickname(slider: Slider, nickname: string): void;
 
-  protected readonly openStatement = (screenId: MenuScreenId, title: string, passProps: object): void => {
+  protected readonly openStatement = (screenId: MenuScreenId, title: TextKey, passProps: object): void => {
     const backgroundColor = CustomerColors.depositAndCardsBackgroundColor;
     const options = {
       title: i18n(title),

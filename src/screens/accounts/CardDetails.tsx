@@ -7,6 +7,7 @@ import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import type {RevokedCard, TypedCardInfo} from '../../domain/accounts/revokeCard';
 import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
 import {errorRecordOf} from '../../server/ServiceError';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
@@ -100,7 +101,7 @@ export class CardDetails extends AccountDetails<CardItem, CardSlider, CardDetail
     share: card => this.share(card),
   };
 
-  private ask(question: RefObject<CustomConfirm | null>, card: CardItem, text: string): void {
+  private ask(question: RefObject<CustomConfirm | null>, card: CardItem, text: TextKey): void {
     this.asked = card;
     const number = `${i18n('accountInfoScreen.panNumber')}: ${Constants.LTR_CHAR}${card.pan}`;
     question.current?.setConfirmDescription([number, i18n(text)]);

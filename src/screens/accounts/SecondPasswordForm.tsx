@@ -8,6 +8,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Notification} from '../../components/overlays/Notification';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
@@ -43,7 +44,7 @@ export const SecondPasswordForm = ({pan, onConfirm, onCancel}: SecondPasswordFor
       return onConfirm({pan, pin, newPin, ...(hasPrinted && {cvv2, expireDate: expireYear + expireMonth})});
   };
 
-  const newPassword = (field: 'newPin' | 'repeated', label: string) => (
+  const newPassword = (field: 'newPin' | 'repeated', label: TextKey) => (
     <CustomTextInput
       keyboardType="numeric"
       secureTextEntry

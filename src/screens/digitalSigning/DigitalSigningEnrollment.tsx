@@ -67,15 +67,15 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
         <ScreenView hasMargin={false} footerButtonsStyle="flat" footerButtons={this.getFooterButtons()}>
           {(step === 'origin' || step === 'account') && (
             <>
-              <FormPage visible={step === 'origin'} help={textWithBank('formHelp1')}>
+              <FormPage visible={step === 'origin'} help={textWithBank('digitalSigning.formHelp1')}>
                 <OriginForm ref={this.originForm} />
               </FormPage>
-              <FormPage visible={step === 'account'} help={textWithBank('formHelp2')}>
+              <FormPage visible={step === 'account'} help={textWithBank('digitalSigning.formHelp2')}>
                 <AccountForm account={account} onChange={this.changeAccount} />
               </FormPage>
             </>
           )}
-          {step === 'alreadyEnrolled' && <SuccessPage message={textWithBank('formHelp3')} />}
+          {step === 'alreadyEnrolled' && <SuccessPage message={textWithBank('digitalSigning.formHelp3')} />}
           {step === 'enrolled' && (
             <SuccessPage
               title={i18n('digitalSigning.congratulations')}
@@ -90,14 +90,19 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
 
   private getFooterButtons(): FooterButton[] {
     const {loading, step} = this.state;
-    const textOf = (name: string) => i18n(`digitalSigning.buttons.${name}`);
     if (loading) return [];
     if (step === 'origin')
-      return [{text: textOf('nextStep'), style: 'primary', onPress: this.goToAccountForm}];
+      return [
+        {text: i18n('digitalSigning.buttons.nextStep'), style: 'primary', onPress: this.goToAccountForm},
+      ];
     if (step === 'account')
       return [
-        {text: textOf('doEnroll'), style: 'primary', onPress: this.submit},
-        {text: textOf('prevStep'), style: 'secondary', onPress: () => this.setState({step: 'origin'})},
+        {text: i18n('digitalSigning.buttons.doEnroll'), style: 'primary', onPress: this.submit},
+        {
+          text: i18n('digitalSigning.buttons.prevStep'),
+          style: 'secondary',
+          onPress: () => this.setState({step: 'origin'}),
+        },
       ];
     return [{text: i18n('general.back'), style: 'primary', onPress: this.onBackPress}];
   }
@@ -139,8 +144,9 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     // The login takes names without outer blanks only; keyboards add one behind a word.
     const account = {...this.state.account, username: this.state.account.username.trim()};
     const origin = this.originForm.current?.getOrigin();
-    const mistake = origin ? findMistake(account) : 'emptyForm';
-    if (!origin || mistake) return this.showFailure(i18n(`digitalSigning.errors.${mistake}`));
+    if (!origin) return this.showFailure(i18n('digitalSigning.errors.emptyForm'));
+    const mistake = findMistake(account);
+    if (mistake) return this.showFailure(i18n(`digitalSigning.errors.${mistake}`));
     const {username, password} = account;
     this.setState({loading: true});
     try {

@@ -25,7 +25,7 @@ export class SuccessfulEnrollment extends BaseScreen<SuccessfulEnrollmentProps> 
     const {defineCustomerStarterFlowId} = this.props;
     return (
       <ScreenView topBarVisible={false} hasMargin={false} hasRadius={false}>
-        <SuccessPage message={textWithBank('congratulationMessage2')} />
+        <SuccessPage message={textWithBank('digitalSigning.congratulationMessage2')} />
         <View style={styles.button}>
           <CustomButton
             title={i18n('digitalSigning.inaugurateDeposit')}

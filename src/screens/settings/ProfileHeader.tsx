@@ -3,7 +3,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {describeLastLogin} from '../../domain/customer/describeLastLogin';
-import {i18n} from '../../i18n/i18n';
+import {i18n, textOfCode} from '../../i18n/i18n';
 import type {LoginParams} from '../../server/LoginParams';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -16,7 +16,7 @@ interface ProfileHeaderProps {
 }
 
 const nameOf = ({gender = 'MALE', fullName = ''}: LoginParams): string =>
-  [i18n(`gender.${gender}`), fullName].filter(Boolean).join(' ');
+  [textOfCode('gender', gender, ''), fullName].filter(Boolean).join(' ');
 
 /** Who is logged in, and the way out of the bank. */
 export const ProfileHeader = ({customer, onLogoutPress}: ProfileHeaderProps) => (

@@ -3,6 +3,7 @@ import {ComponentNames} from '../../core/permissions/ComponentNames';
 import {PermissionUtils} from '../../core/PermissionUtils';
 import {getBiometricIconAndTitle} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
+import type {Texts} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -20,7 +21,7 @@ export interface SettingItem {
 }
 
 const describe = (
-  name: string,
+  name: keyof Texts['settingMenus'],
   icon: string,
   screenName: MenuScreenId,
   {isAllowed = true, indicator = false} = {},

@@ -4,6 +4,7 @@ import {CustomButtonStyles} from '../../components/basics/CustomButtonStyles';
 import {CustomText} from '../../components/basics/CustomText';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import type {OpenModal} from '../../core/overlays/modalOptions';
+import {bankName} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import {errorRecordOf} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
@@ -17,13 +18,13 @@ import {getAgreement, takeSession, ticketRequest} from './requests';
 import {SignUpForm} from './SignUpForm';
 import {possibleMode, stepAfter, ticketTypeOf, type Applicant, type Mode} from './steps';
 import {UserSignUpInformModal} from './UserSignUpInformModal';
-import {bankName, getChannel, getMode, setMode, textOf} from './wizard';
+import {getChannel, getMode, setMode, textOf} from './wizard';
 
 /** The texts for a customer who came for something else than the bank can do. */
-const NOTICES: Record<Mode, string> = {
+const NOTICES = {
   forgetPassword: 'hasBeenRegisteredBefore',
   signUp: 'mustRegisterFirst',
-};
+} as const satisfies Record<Mode, string>;
 
 const isNationalCode = (text: string) => /^\d{10}$/.test(text);
 

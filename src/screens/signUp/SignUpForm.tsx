@@ -5,6 +5,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
+import type {SectionKey} from '../../i18n/keys';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../server/ServiceError';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -68,7 +69,7 @@ export abstract class SignUpForm<Props = object, State = object> extends BaseScr
   }
 
   /** Covers the screen until the last answer has come and what follows shows. A failure is told, in these texts. */
-  protected async wait(work: () => Promise<void>, texts = 'exceptions'): Promise<void> {
+  protected async wait(work: () => Promise<void>, texts: SectionKey = 'exceptions'): Promise<void> {
     Keyboard.dismiss();
     this.loader.current?.setLoading(true);
     try {
@@ -94,7 +95,7 @@ export abstract class SignUpForm<Props = object, State = object> extends BaseScr
   protected readonly backToLoginScreen = () => this.navigationPop(true);
 
   /** What has been proven so far was proven to the session: without it the customer begins anew. */
-  private tell(error: unknown, texts: string): void {
+  private tell(error: unknown, texts: SectionKey): void {
     const isExpired = errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR;
     this.refuse(ExceptionMessageResolver.getMessage(error, isExpired ? 'exceptions.signup' : texts));
     if (isExpired) this.navigationPopTo(FIRST_FORM);

@@ -1,10 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {BaseComponent} from '../../core/BaseComponent';
+import {bankName} from '../../i18n/bankName';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
-import {bankName, getChannel, getMode, textOf} from './wizard';
+import {getChannel, getMode, textOf} from './wizard';
 
 interface Props {
   /** Names the bank, the channel and what the customer can do there. */

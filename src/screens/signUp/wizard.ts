@@ -36,5 +36,3 @@ export const setChannel = ({name, title}: Channel): void => {
 
 /** Stands above every form. */
 export const wizardTitle = (): string => `${textOf(getMode())} ${getChannel().title}`;
-
-export const bankName = (): string => i18n(`banks.${GlobalStore.get(KEYS.BANK_ID)}`);

@@ -2,6 +2,7 @@ import type {ReactElement} from 'react';
 import {Pressable, View, type ImageRequireSource, type ViewStyle} from 'react-native';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
+import type {TextKey} from '../../../i18n/keys';
 import {clipboard} from '../../../platform/clipboard';
 import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
@@ -28,8 +29,8 @@ export type ItemSliderProps<Item> = FooterProps<[item: Item]> & {
 
 interface Empty {
   image: ImageRequireSource;
-  message: string;
-  errorMessage: string;
+  message: TextKey;
+  errorMessage: TextKey;
 }
 
 /**

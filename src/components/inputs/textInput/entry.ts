@@ -1,3 +1,4 @@
+import type {TextKey} from '../../../i18n/keys';
 import {valueToAmountCurrencyWithoutMask} from '../../../util/amounts';
 import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
@@ -16,7 +17,10 @@ export interface EntryRules {
 
 export type Entry =
   | {text: string; /** Of a card number, without its blanks. */ digits?: string}
-  | {/** The key of the text that says why; it may name the character. */ refused: string; character: string};
+  | {
+      /** The key of the text that says why; it may name the character. */ refused: TextKey;
+      character: string;
+    };
 
 /** What a copied number may hold unseen: blanks, and marks that tell which way it runs. */
 const UNSEEN = /[\s\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g;

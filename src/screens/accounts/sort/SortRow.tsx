@@ -4,7 +4,7 @@ import {isCard, type Account} from '../../../components/accounts/SearchUtils';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Badge} from '../../../components/accounts/slider/Badge';
-import {i18n, isMissing} from '../../../i18n/i18n';
+import {textOfCode} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
@@ -14,9 +14,9 @@ export const SORT_ROW_HEIGHT = 100;
 
 const Kind = ({account}: {account: Account}) => {
   const [text, color] = isCard(account)
-    ? [i18n(`cardType.${account.type}`), account.type && Colors.cardType[account.type]]
-    : [i18n(`depositGroupTypes.${account.groupType}`), account.color];
-  return !isMissing(text) && <Badge text={text} color={color || Colors.textDark2} fontSize={11} />;
+    ? [textOfCode('cardType', account.type, ''), account.type && Colors.cardType[account.type]]
+    : [textOfCode('depositGroupTypes', account.groupType, ''), account.color];
+  return text !== '' && <Badge text={text} color={color || Colors.textDark2} fontSize={11} />;
 };
 
 /** An account that can be dragged to another place. */

@@ -12,6 +12,7 @@ import {
 } from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';
+import type {TextKey} from '../../../i18n/keys';
 import type {BiometricFailure} from '../../../platform/biometrics';
 import type {SensorType} from '../../../platform/biometrics/types';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
@@ -54,7 +55,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
         <View style={styles.band}>
           <CustomText style={styles.label}>{label}</CustomText>
           <OnOffSwitch
-            accessibilityLabel={this.text('faceIDAuthentication', 'fingerprintAuthentication')}
+            accessibilityLabel={this.text('login.faceIDAuthentication', 'login.fingerprintAuthentication')}
             disabled={problem !== undefined}
             value={isOn}
             onValueChange={() => void (isOn ? this.switchOff() : this.askForPassword())}
@@ -62,14 +63,16 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
         </View>
         <View style={styles.explanation}>
           <Icon icon={biometricIcon} size={60} color={isOn ? CustomerColors.primary : Colors.darkGray} />
-          <CustomText style={styles.text}>{problem ?? this.text('faceIDInfo', 'fingerPrintInfo')}</CustomText>
+          <CustomText style={styles.text}>
+            {problem ?? this.text('login.faceIDInfo', 'login.fingerPrintInfo')}
+          </CustomText>
         </View>
       </ScreenView>
     );
   }
 
-  private text(forFace: string, forFinger: string): string {
-    return i18n(`login.${this.state.sensor === 'Face ID' ? forFace : forFinger}`);
+  private text(forFace: TextKey, forFinger: TextKey): string {
+    return i18n(this.state.sensor === 'Face ID' ? forFace : forFinger);
   }
 
   private async findOut(): Promise<void> {
@@ -88,7 +91,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
     this.setState({isOn: false});
     try {
       await disableFingerPrint();
-      this.showSuccess('', this.text('faceIDDisabled', 'fingerPrintDisabled'));
+      this.showSuccess('', this.text('login.faceIDDisabled', 'login.fingerPrintDisabled'));
     } catch {
       this.setState({isOn: true});
       this.showError(i18n('general.error'), i18n('exceptions.general_unknown'));
@@ -112,7 +115,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
       }
     };
     this.showModal({
-      title: this.text('faceIDEnable', 'fingerPrintEnable'),
+      title: this.text('login.faceIDEnable', 'login.fingerPrintEnable'),
       bottomSheet: true,
       closeOnBackdropClick: false,
       innerView: sheet => (

@@ -7,7 +7,7 @@ import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {Touchable} from '../../../components/basics/Touchable';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
-import {i18n} from '../../../i18n/i18n';
+import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {SensorType} from '../../../platform/biometrics/types';
 import {clearPendingCalls} from '../../../server/pendingCalls';
 import {SessionManager} from '../../../server/SessionManager';
@@ -91,7 +91,7 @@ export class LoginModal extends BaseScreen<object, State> {
   private renderPassword() {
     const {password, sensor} = this.state;
     const {channelKey} = SessionManager.getLoginParams() ?? {};
-    const channel = channelKey ? i18n(`channels.${channelKey}`) : '';
+    const channel = textOfCode('channels', channelKey, '');
     // Where no channel is named, two blanks would meet.
     const prompt = replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ');
     return (

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Touchable} from '../../../components/basics/Touchable';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -31,7 +32,7 @@ export const SignUpChoice = ({ways, sheet}: {ways: SignUpWays; sheet: OpenModal}
     sheet.close();
     way();
   };
-  const bank = i18n(`banks.${GlobalStore.get(KEYS.BANK_ID)}`);
+  const bank = bankName();
   const channels = (GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? []).map(({name}) => name);
   const menus = GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
   return (

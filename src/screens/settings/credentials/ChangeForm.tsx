@@ -9,6 +9,7 @@ import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {Touchable} from '../../../components/basics/Touchable';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
+import type {TextKey} from '../../../i18n/keys';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Colors} from '../../../theme/Colors';
@@ -25,11 +26,11 @@ interface ChangeFormProps {
   rules?: readonly string[];
   buttonTitle: string;
   /** Why the entry can't be sent, as the key of a text. */
-  findFault: () => string | undefined;
+  findFault: () => TextKey | undefined;
   /** Has the bank make the change, and gives what the customer reads then. */
   change: () => Promise<string>;
   /** The keys of the texts for refusals that mean something of their own here. */
-  refusals: Readonly<Record<string, string>>;
+  refusals: Readonly<Record<string, TextKey>>;
   /** The fields. After a change they are empty. */
   children: ReactNode;
 }

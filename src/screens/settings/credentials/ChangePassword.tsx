@@ -11,7 +11,7 @@ const TEXTS = {
   next: 'login.newPassword',
   repeated: 'login.repNewPassword',
   button: 'login.changePassword',
-};
+} as const;
 
 const change = async (passwords: {currentPassword: string; newPassword: string}): Promise<string> => {
   await Services.changeUserPassword(passwords);

@@ -11,7 +11,7 @@ const TEXTS = {
   next: 'changeSecondPassword.newPassword',
   repeated: 'changeSecondPassword.retypeNewPassword',
   button: 'changeSecondPassword.changePassword',
-};
+} as const;
 
 declare module '../../../store/screens' {
   interface Screens {

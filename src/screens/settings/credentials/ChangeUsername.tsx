@@ -15,7 +15,7 @@ import {endBiometricLogin} from './endBiometricLogin';
 const REFUSALS = {
   invalid_credential_error: 'exceptions.login.invalid_old_username_error',
   duplicate_entity_error: 'exceptions.signup.duplicate_entity_error',
-};
+} as const;
 
 declare module '../../../store/screens' {
   interface Screens {

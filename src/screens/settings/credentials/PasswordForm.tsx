@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../../components/inputs/NewPasswordInput';
 import {i18n} from '../../../i18n/i18n';
+import type {TextKey} from '../../../i18n/keys';
 import {Services} from '../../../server/Services';
 import type {PasswordRules} from '../../../server/services/login';
 import {Icons} from '../../../theme/Icons';
@@ -14,13 +15,13 @@ interface PasswordFormProps {
   /** Whose rules hold. */
   action: 'CHANGE' | 'CHANGE_SECOND';
   /** The keys of the texts. */
-  texts: Record<'help' | 'current' | 'next' | 'repeated' | 'button', string>;
+  texts: Record<'help' | 'current' | 'next' | 'repeated' | 'button', TextKey>;
   /** Gives what the customer reads after the change. */
   change: (passwords: {currentPassword: string; newPassword: string}) => Promise<string>;
 }
 
 const CHANNEL = 'MOBILE_SERVICES_GPRS';
-const REFUSALS = {invalid_credential_error: 'exceptions.login.invalid_old_password_error'};
+const REFUSALS = {invalid_credential_error: 'exceptions.login.invalid_old_password_error'} as const;
 const NOTHING_TYPED: TypedPasswords = {current: '', next: '', repeated: ''};
 
 /** Without an answer the customer goes on: the bank refuses what is too weak. */

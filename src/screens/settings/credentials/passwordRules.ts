@@ -1,4 +1,5 @@
 import {i18n} from '../../../i18n/i18n';
+import type {TextKey} from '../../../i18n/keys';
 import type {PasswordRules} from '../../../server/services/login';
 import {calculatePasswordStrengthLevel} from '../../../util/passwordStrength';
 
@@ -27,7 +28,7 @@ export interface TypedPasswords {
 export const findFault = (
   {current, next, repeated}: TypedPasswords,
   minStrength: number,
-): string | undefined => {
+): TextKey | undefined => {
   if (!current || !next || !repeated) return 'validation.fillBlankInputs';
   if (calculatePasswordStrengthLevel(next) < minStrength)
     return 'exceptions.login.invalid_passwordStrength_error';

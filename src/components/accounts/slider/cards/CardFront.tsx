@@ -4,7 +4,7 @@ import {BanksInfo} from '../../../../domain/accounts/BanksInfo';
 import type {BankOfCard} from '../../../../domain/accounts/bankOfNumber';
 import type {CardItem} from '../../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../../domain/accounts/CardUtils';
-import {i18n} from '../../../../i18n/i18n';
+import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {isRtl} from '../../../../store/screenInView';
 import {Colors} from '../../../../theme/Colors';
 import {Constants} from '../../../../theme/Constants';
@@ -88,7 +88,7 @@ export const CardFront = ({cardItem, watermark, nameLine, copyButton, hint}: Car
         <View style={styles.bottom}>
           <View style={styles.hint}>{hint}</View>
           {type && type in Colors.cardType && (
-            <Badge text={i18n(`cardType.${type}`)} color={Colors.cardType[type]} fontSize={11} />
+            <Badge text={textOfCode('cardType', type)} color={Colors.cardType[type]} fontSize={11} />
           )}
           <Expiry cardItem={cardItem} />
         </View>

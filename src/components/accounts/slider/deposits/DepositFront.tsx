@@ -3,7 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {BanksInfo} from '../../../../domain/accounts/BanksInfo';
 import type {DepositItem} from '../../../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../../../domain/accounts/DepositUtils';
-import {i18n, isMissing} from '../../../../i18n/i18n';
+import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {Colors} from '../../../../theme/Colors';
 import {Constants} from '../../../../theme/Constants';
 import {Typography} from '../../../../theme/Typography';
@@ -24,8 +24,8 @@ interface DepositFrontProps {
 }
 
 const GroupBadge = ({groupType, color}: DepositItem) => {
-  const name = i18n(`depositGroupTypes.${groupType}`);
-  return !isMissing(name) && <Badge text={name} color={color || Colors.textDark2} />;
+  const name = textOfCode('depositGroupTypes', groupType, '');
+  return name !== '' && <Badge text={name} color={color || Colors.textDark2} />;
 };
 
 export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositFrontProps) => {

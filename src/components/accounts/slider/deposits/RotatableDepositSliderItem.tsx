@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {DepositItem} from '../../../../domain/accounts/DepositItem';
-import {i18n} from '../../../../i18n/i18n';
+import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {Colors} from '../../../../theme/Colors';
 import {AmountValue} from '../AmountValue';
 import {Badge} from '../Badge';
@@ -61,7 +61,7 @@ export class RotatableDepositSliderItem extends RotatableItem<RotatableDepositSl
         {Boolean(blockedAmount) && row(i18n('accountInfoScreen.blockedAmount'), value(blockedAmount ?? 0))}
         {status && status in Colors.depositStatusType && (
           <View style={styles.status}>
-            <Badge text={i18n(`depositStatusTypes.${status}`)} color={Colors.depositStatusType[status]} />
+            <Badge text={textOfCode('depositStatusTypes', status)} color={Colors.depositStatusType[status]} />
           </View>
         )}
       </View>

@@ -1,0 +1,28 @@
+import type english from './en_us';
+
+/** The English table says which texts there are; the other languages are held against it. */
+export type Texts = typeof english;
+
+type Path<Name, Rest extends string> = `${Name & string}.${Rest}`;
+
+type TextPath<Node> = {
+  [Name in keyof Node]: Node[Name] extends string
+    ? Name & string
+    : Node[Name] extends readonly string[]
+      ? never
+      : Path<Name, TextPath<Node[Name]>>;
+}[keyof Node];
+
+type SectionPath<Node> = {
+  [Name in keyof Node]: Node[Name] extends string
+    ? never
+    : Node[Name] extends readonly string[]
+      ? Name & string
+      : (Name & string) | Path<Name, SectionPath<Node[Name]>>;
+}[keyof Node];
+
+/** The dotted key of one text, such as "exceptions.login.ticket_error". */
+export type TextKey = TextPath<Texts>;
+
+/** The dotted key of a section of texts, such as "exceptions.login", or of a list of them. */
+export type SectionKey = SectionPath<Texts>;
