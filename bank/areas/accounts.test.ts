@@ -45,8 +45,7 @@ const connect = (username: string): Pick<Bank, 'customers' | 'ledger'> => {
 const loadDeposits = () => new Promise(resolve => DepositUtils.getFullDepositList(resolve, resolve));
 const loadCards = () => new Promise(resolve => CardUtils.getUserCardsAndSavedCards(resolve));
 
-const statement = async (request: StatementRequest) =>
-  (await Services.getTransactionsList(undefined, undefined, request)).data;
+const statement = async (request: StatementRequest) => (await Services.getTransactionsList(request)).data;
 
 test('the app reads a customer’s deposits and cards', async () => {
   connect('sara');
@@ -122,7 +121,7 @@ describe('a statement', () => {
     const {billStatements: [entry] = []} = await statement({depositNumber, offset: 0});
     await Services.setTransactionNote({depositNumber, id: entry!.id, note: 'for the trip'});
     expect((await statement({depositNumber, offset: 0})).billStatements?.[0]?.note).toBe('for the trip');
-    const {data} = await Services.generateTransactionsPDF(undefined, undefined, {depositNumber, offset: 0});
+    const {data} = await Services.generateTransactionsPDF({depositNumber, offset: 0});
     expect(Buffer.from(data, 'base64').toString('latin1')).toMatch(/^%PDF-1\.4[^]*%%EOF\n$/);
   });
 
@@ -139,8 +138,7 @@ test('a card’s secrets open its statement, change its password and block it', 
   await loadCards();
   const {expireYear, expireMonth} = CardUtils.getCardItemByPan(card.pan)!;
   const secrets = {pan: card.pan, ...DEMO_CARDS, expirationDate: `${expireYear}${expireMonth}`};
-  const transactions = (pin: string) =>
-    Services.getTransactionsListByCardInfo(undefined, undefined, {...secrets, pin});
+  const transactions = (pin: string) => Services.getTransactionsListByCardInfo({...secrets, pin});
 
   expect((await transactions(DEMO_CARDS.pin)).data.transactionList).toHaveLength(10);
   await expect(transactions('99999')).rejects.toThrow('authentication_error');

@@ -5,6 +5,7 @@ import {GlobalStore, type GlobalStoreEntry} from '../store/GlobalStore';
 /** Everything that belongs to the logged-in customer; configuration, language and build stay. */
 const USER_KEYS = [
   KEYS.LOGIN_PARAMS,
+  KEYS.CURRENT_LOGIN,
   KEYS.USER_CARDS,
   KEYS.DEPOSIT_LIST,
   LOAN.LOAN_OBJECTS,

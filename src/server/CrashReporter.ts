@@ -6,7 +6,6 @@ import {restartAfterCrash} from './crashes/restartAfterCrash';
 import {within} from './crashes/within';
 import {ServiceError} from './ServiceError';
 import {Services} from './Services';
-import {SessionManager} from './SessionManager';
 
 const FOLDER = 'crash';
 /** The first reports tell the most: when so many wait to be sent, no more are written. */
@@ -78,15 +77,7 @@ export class CrashReporter {
   }
 
   private async uploadOne(name: string, path: string): Promise<void> {
-    const send = () => Services.uploadCrashlyticsError(this, send, name, path);
-    const session = SessionManager.getSession();
-    try {
-      await send();
-    } catch (error) {
-      // The login page opens a session of its own beside this.
-      if (SessionManager.getSession() === session) throw error;
-      await send();
-    }
+    await Services.uploadCrashlyticsError({fileName: name, filePath: path});
     await files.remove(path);
   }
 }

@@ -31,9 +31,9 @@ beforeEach(() => {
 
 test('sends ASCII digits at every depth and leaves out what has no value', async () => {
   const requests = fakeServer(() => ({}));
-  await Networking.post('pay', {pin: '۱۲۳', cards: [{pan: '٤٥٦٧'}], note: undefined}, {});
-  await Networking.get('list', {name: '۷ سین', page: 0, hash: undefined}, {});
-  await Networking.get('plain', undefined, {});
+  await Networking.post('pay', {pin: '۱۲۳', cards: [{pan: '٤٥٦٧'}], note: undefined});
+  await Networking.get('list', {name: '۷ سین', page: 0, hash: undefined});
+  await Networking.get('plain');
   expect(requests.map(({url, body}) => [url, body])).toEqual([
     ['https://bank.test/pay', '{"pin":"123","cards":[{"pan":"4567"}]}'],
     [`https://bank.test/list?name=${encodeURIComponent('7 سین').replace('%20', '+')}&page=0`, undefined],
@@ -44,7 +44,7 @@ test('sends ASCII digits at every depth and leaves out what has no value', async
 test("lays the caller's headers over the common ones and leaves out those without a value", async () => {
   const requests = fakeServer(() => ({}));
   GlobalStore.set({key: 'currentLocale', value: 'fa_ir'});
-  await Networking.get('x', undefined, {'Content-Type': 'text/plain', Cookie: undefined});
+  await Networking.get('x', undefined, {headers: {'Content-Type': 'text/plain', Cookie: undefined}});
   const {headers} = requests[0]!;
   expect(headers).toMatchObject({
     Accept: 'application/json',
@@ -66,7 +66,7 @@ test.each([
   async (seconds, expected) => {
     const requests = fakeServer(() => ({}));
     GlobalStore.set({key: 'requestTimeout', value: seconds});
-    await Networking.post('x', {}, {});
+    await Networking.post('x', {});
     expect(requests[0]!.timeout).toBe(expected);
   },
 );
@@ -114,7 +114,7 @@ test.each<[string, Behaviour, NetworkState, {key: string; status?: number; unkno
 ])('fails by %s', async (_name, behaviour, network, {key, status, unknown}) => {
   fakeServer(behaviour);
   jest.mocked(getNetworkState).mockResolvedValue(network);
-  const error = await failureOf(Networking.post('pay', {}, {}));
+  const error = await failureOf(Networking.post('pay', {}));
   expect(error.response.data.error.key).toBe(key);
   expect(error.response.status).toBe(status);
   expect(error.isOutcomeUnknown).toBe(unknown);
@@ -123,7 +123,7 @@ test.each<[string, Behaviour, NetworkState, {key: string; status?: number; unkno
 test('sends nothing while the cookies of the system are still there', async () => {
   const requests = fakeServer(() => ({}));
   const clear = jest.spyOn(cookies, 'clear').mockRejectedValueOnce(new Error('locked'));
-  const error = await failureOf(Networking.post('pay', {}, {}));
+  const error = await failureOf(Networking.post('pay', {}));
   clear.mockRestore();
   expect(error.response.data.error.key).toBe('general_unknown');
   expect(error.isOutcomeUnknown).toBe(false);
@@ -134,7 +134,7 @@ test('tells the payment sheet of a wrong one-time password', async () => {
   fakeServer(() => refuse('otp_authentication_error'));
   const heard = jest.fn();
   const subscription = subscribe(['otp_authentication_error'], heard);
-  const error = await failureOf(Networking.post('pay', {}, {}));
+  const error = await failureOf(Networking.post('pay', {}));
   subscription.unsubscribe();
   expect(error.response.data.error.key).toBe('otp_authentication_error');
   expect(heard).toHaveBeenCalledTimes(1);
@@ -142,7 +142,7 @@ test('tells the payment sheet of a wrong one-time password', async () => {
 
 describe('upload', () => {
   const part = {name: 'report', filename: 'a "b".txt', type: 'file', data: 'Error\n--form-part\n۱۲'};
-  const upload = () => Networking.upload('reports', {}, undefined, undefined, [part]);
+  const upload = () => Networking.upload('reports', [part]);
 
   test('sends the file unchanged, between boundaries that do not occur in it, and waits for as long as it takes', async () => {
     const requests = fakeServer(() => ({body: 'taken'}));

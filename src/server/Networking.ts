@@ -1,20 +1,20 @@
-import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {OBSERVER_TOPICS, publish} from '../store/observer';
 import {convertNumbersToEnglish} from '../util/digits';
+import {whileLoggedIn} from './currentLogin';
 import {refusalError, unansweredError} from './errors';
 import {exchange, exchangeJson, type RequestHeaders} from './exchange';
 import {toMultipart, type FormPart} from './multipart';
-import type {PendingServiceCall} from './pendingCalls';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
-import {confirmSession, handleExpiredSession} from './sessionRenewal';
+import {getSessionAndTryAgain} from './sessionRenewal';
 
-/** Who calls, what makes the request anew, and its arguments. */
-type Caller<Data> = [
-  scope?: unknown,
-  method?: PendingServiceCall<Data>['method'],
-  ...methodParams: unknown[],
-];
+/** What sets a request apart from the others. */
+export interface Manner {
+  /** They win over those that every request has. */
+  headers?: RequestHeaders;
+  /** It concerns this phone, not the customer: its answer is awaited after their logout too. */
+  outlivesLogin?: boolean;
+}
 
 /** The digits of every field, however deep, as the server reads them; fields without a value are left out. */
 const toJson = (record: object): string => convertNumbersToEnglish(JSON.stringify(record));
@@ -26,21 +26,14 @@ const toQuery = (params: object): string => {
   return fields.length > 0 ? `?${new URLSearchParams(fields).toString()}` : '';
 };
 
-/** Sees to what every call has in common once the server has answered. */
-const call = async <Data>(
-  request: Promise<ServerAnswer<Data>>,
-  headers: RequestHeaders,
-  [scope, method, ...methodParams]: Caller<Data>,
+/** Sends a request with the session, and sees to what becomes of both. */
+const call = <Data>(
+  path: string,
+  {headers, outlivesLogin = false}: Manner,
+  send: (headers: RequestHeaders) => Promise<ServerAnswer<Data>>,
 ): Promise<ServerAnswer<Data>> => {
-  try {
-    const answer = await request;
-    confirmSession();
-    return answer;
-  } catch (error) {
-    if (errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR)
-      return handleExpiredSession(error, headers.Cookie, {scope, method, methodParams});
-    throw error;
-  }
+  const answer = getSessionAndTryAgain({path}, Cookie => send({Cookie, ...headers}));
+  return outlivesLogin ? answer : whileLoggedIn(answer);
 };
 
 const tellOtpError = (error: unknown): never => {
@@ -74,37 +67,16 @@ const sendForm = async (
 
 /** Every request to the bank's server. The operations in `services/` call it, nobody else does. */
 export const Networking = {
-  get: <Data>(
-    path: string,
-    params: object | undefined,
-    headers: RequestHeaders,
-    ...caller: Caller<Data>
-  ): Promise<ServerAnswer<Data>> =>
-    call(
+  get: <Data>(path: string, params?: object, manner: Manner = {}): Promise<ServerAnswer<Data>> =>
+    call(path, manner, headers =>
       exchangeJson<Data>({method: 'GET', path: path + (params ? toQuery(params) : ''), headers}),
-      headers,
-      caller,
     ),
 
-  post: <Data>(
-    path: string,
-    body: object | undefined,
-    headers: RequestHeaders,
-    ...caller: Caller<Data>
-  ): Promise<ServerAnswer<Data>> =>
-    call(
-      exchangeJson<Data>({method: 'POST', path, headers, body: body && toJson(body)}).catch(tellOtpError),
-      headers,
-      caller,
-    ),
+  post: <Data>(path: string, body?: object, manner: Manner = {}): Promise<ServerAnswer<Data>> =>
+    call(path, manner, headers =>
+      exchangeJson<Data>({method: 'POST', path, headers, body: body && toJson(body)}),
+    ).catch(tellOtpError),
 
-  upload: (
-    path: string,
-    headers: RequestHeaders,
-    scope: unknown,
-    method: PendingServiceCall<string>['method'],
-    parts: FormPart[],
-    ...methodParams: unknown[]
-  ): Promise<ServerAnswer<string>> =>
-    call(sendForm(path, headers, parts).catch(tellOtpError), headers, [scope, method, ...methodParams]),
+  upload: (path: string, parts: FormPart[], manner: Manner = {}): Promise<ServerAnswer<string>> =>
+    call(path, manner, headers => sendForm(path, headers, parts)).catch(tellOtpError),
 };

@@ -25,13 +25,13 @@ const activation = {cif: '7', type: 'BRANCH', token: 't', verificationCode: 'c'}
 test.each<[string, () => Promise<unknown>, string, unknown]>([
   [
     'a login by password',
-    () => Services.login('sara', 'secret'),
+    () => Services.login({username: 'sara', password: 'secret'}),
     'login/signin',
     {username: 'sara', password: 'secret', type: 'usernamePassword'},
   ],
   [
     'a login by card',
-    () => Services.login('0012345678', '6037991234567890', 'panWithNationalCode', 'mobile'),
+    () => Services.login({type: 'panWithNationalCode', nationalCode: '0012345678', pan: '6037991234567890'}),
     'login/signin',
     {nationalCode: '0012345678', pan: '6037991234567890', type: 'panWithNationalCode'},
   ],
@@ -61,7 +61,8 @@ test.each<[string, () => Promise<unknown>, string, unknown]>([
   ],
   [
     "the switch of a card's first password",
-    () => Services.changeCardOtpStatus({pan: '1', cardOtpStatusType: 'ACTIVE'}, 'CARD_FIRST_PASSWORD'),
+    () =>
+      Services.changeCardOtpStatus({pan: '1', cardOtpStatusType: 'ACTIVE', otpType: 'CARD_FIRST_PASSWORD'}),
     'card/changeCardOtpStatus',
     {pan: '1', cardOtpStatusType: 'ACTIVE'},
   ],

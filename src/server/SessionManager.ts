@@ -40,6 +40,7 @@ export const SessionManager = {
   clearSessionData: (): void => {
     GlobalStore.multiSet([
       {key: KEYS.LOGIN_PARAMS, value: null},
+      {key: KEYS.CURRENT_LOGIN, value: null},
       {key: KEYS.IS_TEMPORARY_SESSION, value: false},
     ]);
   },

@@ -1,54 +1,34 @@
-import {Networking} from './Networking';
+import {Networking, type Manner} from './Networking';
 import type {ServerAnswer} from './ServerAnswer';
-import {SessionManager} from './SessionManager';
 
-/**
- * Makes a request anew, given the further arguments and then the caller. Before login it runs once more when the
- * session had expired, and the call that met the expiry ends as it does. A call without one fails instead.
- */
-export type Method<Data, Scope, Args extends unknown[]> = (
-  ...args: [...Args, Scope]
-) => Promise<ServerAnswer<Data>>;
+/** An operation of the bank. One that needs nothing is called with nothing. */
+export type Operation<Given, Answer = unknown> = (given: Given) => Promise<ServerAnswer<Answer>>;
 
-/** An operation of the bank: what it is given, who calls, and what makes the request anew. */
-export type Operation<Params, Data> = <Scope, Args extends unknown[]>(
-  params: Params,
-  scope?: Scope,
-  method?: NoInfer<Method<Data, Scope, Args>>,
-  ...methodParams: Args
-) => Promise<ServerAnswer<Data>>;
+/** The names of what is sent as it was given, or what makes the fields out of it. */
+type Fields<Given> = readonly (keyof Given & string)[] | ((given: Given) => object | undefined);
 
-/** The same for an operation that is given nothing. */
-export type PlainOperation<Data> = <Scope, Args extends unknown[]>(
-  scope?: Scope,
-  method?: NoInfer<Method<Data, Scope, Args>>,
-  ...methodParams: Args
-) => Promise<ServerAnswer<Data>>;
+const fieldsOf = <Given>(fields: Fields<Given>, given: Given): object | undefined =>
+  typeof fields === 'function' ? fields(given) : Object.fromEntries(fields.map(name => [name, given[name]]));
 
-/** The names of the parameters that are sent as they are, or what makes the fields out of the parameters. */
-type Fields<Params> = readonly (keyof Params & string)[] | ((params: Params) => object);
-
-const fieldsOf = <Params>(fields: Fields<Params>, params: Params): object =>
-  typeof fields === 'function'
-    ? fields(params)
-    : Object.fromEntries(fields.map(name => [name, params[name]]));
-
-export const sessionHeaders = () => ({Cookie: SessionManager.getSession()});
+const nothing = () => undefined;
+const emptyBody = () => ({});
 
 /** `get<What it is given, What it answers>(path, fields of the query)` */
 export const get =
-  <Params, Data = unknown>(path: string, fields: Fields<Params>): Operation<Params, Data> =>
-  (params, ...caller) =>
-    Networking.get<Data>(path, fieldsOf(fields, params), sessionHeaders(), ...caller);
+  <Given, Answer = unknown>(
+    path: string,
+    fields: Fields<Given> = nothing,
+    manner?: Manner,
+  ): Operation<Given, Answer> =>
+  given =>
+    Networking.get<Answer>(path, fieldsOf(fields, given), manner);
 
 /** `post<What it is given, What it answers>(path, fields of the body)` */
 export const post =
-  <Params, Data = unknown>(path: string, fields: Fields<Params>): Operation<Params, Data> =>
-  (params, ...caller) =>
-    Networking.post<Data>(path, fieldsOf(fields, params), sessionHeaders(), ...caller);
-
-/** `getPlain<What it answers>(path)` */
-export const getPlain =
-  <Data = unknown>(path: string): PlainOperation<Data> =>
-  (...caller) =>
-    Networking.get<Data>(path, undefined, sessionHeaders(), ...caller);
+  <Given, Answer = unknown>(
+    path: string,
+    fields: Fields<Given> = emptyBody,
+    manner?: Manner,
+  ): Operation<Given, Answer> =>
+  given =>
+    Networking.post<Answer>(path, fieldsOf(fields, given), manner);

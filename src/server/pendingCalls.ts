@@ -1,17 +1,14 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
-import type {ServerAnswer} from './ServerAnswer';
 
-/** Who made a call, and what makes it anew: `method` takes `methodParams`, then `scope`. */
-export interface PendingServiceCall<Data = unknown> {
-  scope?: unknown;
-  method?: (...args: never) => Promise<ServerAnswer<Data>>;
-  methodParams: unknown[];
+/** A customer's call that met an expired session. It isn't made again by itself, for it could be a payment. */
+export interface PendingServiceCall {
+  path: string;
 }
 
 declare module '../store/GlobalStore' {
   interface GlobalState {
-    /** The calls that met an expired session. While there are any, a new session is on its way. */
+    /** While there are any, the customer is being asked for the password. */
     waitForLoginServices: PendingServiceCall[];
   }
 }

@@ -1,7 +1,6 @@
 import {GlobalStore} from '../store/GlobalStore';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {Networking} from './Networking';
-import {sessionHeaders} from './operation';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
 import {SessionManager} from './SessionManager';
@@ -20,13 +19,12 @@ const strictServer =
     return headers.Cookie === 'id=new;node=1' ? {body: {url}} : refuse('session_expire_error', 401);
   };
 
-const ask = (method?: (...args: never) => Promise<ServerAnswer>, ...args: unknown[]) =>
-  Networking.post('ask', {}, sessionHeaders(), 'caller', method, ...args);
+const ask = () => Networking.post('ask', {});
 
 const outcome = (call: Promise<ServerAnswer>) => call.then(({status}) => status, errorRecordOf);
 const sessionExpired = expect.objectContaining({key: 'session_expire_error'}) as unknown;
 const pathsOf = (requests: {url: string}[]) => requests.map(({url}) => url.replace('https://bank.test/', ''));
-const queue = () => GlobalStore.get('waitForLoginServices') ?? [];
+const pass = () => new Promise(resolve => setTimeout(resolve));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -40,14 +38,10 @@ beforeEach(() => {
 });
 
 describe('before login', () => {
-  test('the first call is made anew in a new session, those that expire meanwhile fail', async () => {
+  test('all calls that met the end of a session are made again in one new session', async () => {
     const requests = fakeServer(strictServer());
-    const method = jest.fn(() => ask());
-    const calls = [ask(method, 1, 2), ask(method)];
-    expect(await Promise.all(calls.map(outcome))).toEqual([200, sessionExpired]);
-    expect(method.mock.calls).toEqual([[1, 2, 'caller']]);
-    expect(pathsOf(requests)).toEqual(['ask', 'ask', 'login/session', 'ask']);
-    expect(queue()).toEqual([]);
+    expect(await Promise.all([ask(), ask()].map(outcome))).toEqual([200, 200]);
+    expect(pathsOf(requests)).toEqual(['ask', 'ask', 'login/session', 'ask', 'ask']);
   });
 
   test.each<[string, ReturnType<Behaviour>, string]>([
@@ -55,43 +49,33 @@ describe('before login', () => {
     ['is refused', refuse('closed'), 'closed'],
     ['demands an update', {body: {update: {forceUpdate: true}}}, 'force_update_error'],
   ])('a renewal that %s fails its call and leaves the way free for the next', async (_name, session, key) => {
-    fakeServer(strictServer(session));
-    const method = jest.fn(() => ask());
-    expect(await outcome(ask(method))).toMatchObject({key});
-    expect(method).not.toHaveBeenCalled();
-    expect(queue()).toEqual([]);
+    const requests = fakeServer(strictServer(session));
+    expect(await outcome(ask())).toMatchObject({key});
+    expect(pathsOf(requests)).toEqual(['ask', 'login/session']);
 
     fakeServer(strictServer());
-    expect(await outcome(ask(method))).toBe(200);
-  });
-
-  test('a call that cannot be made anew fails, the next one has the new session', async () => {
-    fakeServer(strictServer());
-    expect(await outcome(ask())).toEqual(sessionExpired);
     expect(await outcome(ask())).toBe(200);
   });
 
-  test('gives up when new sessions expire at once', async () => {
-    let count = 0;
+  test('gives up when the new session expires at once', async () => {
     const requests = fakeServer(({url}) =>
-      url.endsWith('login/session')
-        ? {headers: {'set-cookie': [`id=${++count}`]}}
-        : refuse('session_expire_error'),
+      url.endsWith('login/session') ? newSession : refuse('session_expire_error'),
     );
-    const askAgain = (): Promise<ServerAnswer> => ask(askAgain);
-    expect(await outcome(askAgain())).toEqual(sessionExpired);
-    expect(pathsOf(requests).filter(path => path === 'login/session')).toHaveLength(3);
+    expect(await outcome(ask())).toEqual(sessionExpired);
+    expect(pathsOf(requests)).toEqual(['ask', 'login/session', 'ask']);
   });
 
-  test('never replaces the session of a login that was quicker', async () => {
-    const method = jest.fn(() => ask());
-    fakeServer(request => {
-      if (request.url.endsWith('login/session')) SessionManager.setSession('id=customer');
+  test('neither replaces the session of a login that was quicker nor asks in the name of that customer', async () => {
+    const requests = fakeServer(request => {
+      if (request.url.endsWith('login/session')) {
+        SessionManager.setSession('id=customer');
+        GlobalStore.set({key: 'loginParams', value: {username: 'sara'}});
+      }
       return strictServer()(request);
     });
-    expect(await outcome(ask(method))).toEqual(sessionExpired);
+    expect(await outcome(ask())).toEqual(sessionExpired);
     expect(SessionManager.getSession()).toBe('id=customer');
-    expect(method).not.toHaveBeenCalled();
+    expect(pathsOf(requests)).toEqual(['ask', 'login/session']);
   });
 });
 
@@ -100,35 +84,41 @@ describe('for a customer who is logged in', () => {
 
   test('asks once for the password and sends nothing again', async () => {
     const requests = fakeServer(strictServer());
-    const method = jest.fn(() => ask());
-    expect(await Promise.all([ask(method), ask(method)].map(outcome))).toEqual([
-      sessionExpired,
-      sessionExpired,
-    ]);
-    await new Promise(resolve => setTimeout(resolve));
+    expect(await Promise.all([ask(), ask()].map(outcome))).toEqual([sessionExpired, sessionExpired]);
+    await pass();
     expect(navigateTo.mock.calls).toEqual([
       ['kolva-mobileApp.LoginModal', expect.objectContaining({passProps: {sessionExpiredOnModal: true}})],
     ]);
     expect(pathsOf(requests)).toEqual(['ask', 'ask']);
-    expect(method).not.toHaveBeenCalled();
   });
 
   test('fails without more while the login waits for its second step', async () => {
     GlobalStore.set({key: 'isTemporarySession', value: true});
     const requests = fakeServer(strictServer());
-    expect(await outcome(ask(() => ask()))).toEqual(sessionExpired);
-    await new Promise(resolve => setTimeout(resolve));
+    expect(await outcome(ask())).toEqual(sessionExpired);
+    await pass();
     expect(navigateTo).not.toHaveBeenCalled();
-    expect([pathsOf(requests), queue()]).toEqual([['ask'], []]);
+    expect(pathsOf(requests)).toEqual(['ask']);
   });
 
-  test('an answer to the customer before changes nothing', async () => {
-    fakeServer(() => {
-      SessionManager.setSession('id=next');
-      return refuse('session_expire_error');
-    });
-    expect(await outcome(ask())).toEqual(sessionExpired);
-    await new Promise(resolve => setTimeout(resolve));
+  test.each([
+    ['comes for the same login when the session was renewed meanwhile', false, [200, sessionExpired]],
+    ['reaches nobody after a logout, whoever has logged in then', true, []],
+  ])('an answer %s', async (_name, withLogout, expected) => {
+    let answer = () => {};
+    const slow = new Promise<void>(resolve => (answer = resolve));
+    fakeServer(({url}) => slow.then(() => (url.endsWith('good') ? {} : refuse('session_expire_error'))));
+    const outcomes: unknown[] = [];
+    for (const path of ['good', 'expired'])
+      void outcome(Networking.get(path)).then(result => outcomes.push(result));
+
+    if (withLogout) SessionManager.clearSessionData();
+    GlobalStore.set({key: 'loginParams', value: {username: 'sara'}});
+    SessionManager.setSession('id=next');
+    answer();
+    await pass();
+    expect(outcomes).toEqual(expected);
+    // What expired was the session before.
     expect(navigateTo).not.toHaveBeenCalled();
   });
 });

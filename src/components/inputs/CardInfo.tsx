@@ -123,7 +123,7 @@ export class CardInfo extends BaseComponent<CardInfoProps, {loading: boolean}> {
       isPaymentService,
       paymentServiceDetail,
     };
-    return Services.requestOtp({pan, amount, ...process}, this, this.requestOtp);
+    return Services.requestOtp({pan, amount, ...process});
   };
 }
 

@@ -157,8 +157,7 @@ export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordI
 
   private readonly requestTicket = (): Promise<ServerAnswer> => {
     const {ticketRequestData, channel} = this.props;
-    const request = ticketRequestData ?? loginTicket(channel);
-    return Services.generateCheckedTicket(request, this, this.requestTicket);
+    return Services.generateCheckedTicket(ticketRequestData ?? loginTicket(channel));
   };
 
   private readonly onChangeText = (code: string) => {

@@ -81,14 +81,9 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
 
   protected async load({length, offset, searchValue}: PageRequest) {
     const searchText = searchValue && convertNumbersToEnglish(searchValue).toLowerCase();
-    const {data} = await this.request({...this.filters, length, offset, searchText});
+    const {data} = await Services.branchList({...this.filters, length, offset, searchText});
     return {rows: data.branches, total: data.totalRecordCount};
   }
-
-  private readonly request = (
-    request: BranchRequest,
-  ): ReturnType<typeof Services.branchList<this, [BranchRequest]>> =>
-    Services.branchList(request, this, this.request, request);
 }
 
 const styles = StyleSheet.create({

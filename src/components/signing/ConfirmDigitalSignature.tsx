@@ -105,7 +105,7 @@ export class ConfirmDigitalSignature extends BaseComponent<ConfirmDigitalSignatu
     modalRef.showLoading();
     try {
       const signature = await PkcsUtils.doActionWithDigitalSignature({rawData, useDeviceCredential: true});
-      await this.send({transactionId, signature, status});
+      await Services.confirmDigitalSignature({transactionId, signature, status});
     } catch (error) {
       modalRef.hideLoading();
       this.showError(messageOf(error));
@@ -115,9 +115,6 @@ export class ConfirmDigitalSignature extends BaseComponent<ConfirmDigitalSignatu
     if (status === 'REJECTED') this.showWarning(i18n('digitalSignatureConfirm.transactionCanceled'));
     else this.showSuccess(i18n('digitalSignatureConfirm.transactionSuccess'));
   });
-
-  private readonly send = (answer: Answer): ReturnType<typeof Services.confirmDigitalSignature> =>
-    Services.confirmDigitalSignature(answer, this, this.send, answer);
 }
 
 const styles = StyleSheet.create({

@@ -17,15 +17,13 @@ export const CheckForAppCachedResources = async (): Promise<void> => {
   });
 };
 
-const askForChanges = (hash: string | undefined) => Services.getLanguageChangeList(hash);
-
 /** Asks the bank for the wording that the device doesn't hold yet. When that fails, the one it holds stays. */
 export const updateTranslationOverrides = async (): Promise<void> => {
   const locale = GlobalStore.get(KEYS.CURRENT_LOCALE);
   const hashKey = `${locale}_${STORED.LANGUAGE_CHANGE_LIST_HASH_CODE}`;
   const hash = await readStored(hashKey);
   try {
-    const {data} = await Services.getLanguageChangeList(hash, undefined, askForChanges, hash);
+    const {data} = await Services.getLanguageChangeList(hash);
     if (!data?.file) return;
     // The hash comes last: it says that the texts are there.
     await storage.setItem(`${locale}_${STORED.LANGUAGE_CHANGE_LIST}`, JSON.stringify(data.file.content));

@@ -2,7 +2,6 @@ import {Services, type AnswerOf} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import type {BalanceEntry} from './balances';
-import {deposits} from './CachedList';
 
 type LightDeposits = NonNullable<AnswerOf<'depositListLight'>['depositList']>;
 
@@ -14,7 +13,7 @@ const resolveBalanceList = (list: LightDeposits): BalanceEntry[] =>
   }));
 
 const requestBalances = async (): Promise<BalanceEntry[]> => {
-  const {data} = await deposits.whileLoggedIn(Services.depositListLight());
+  const {data} = await Services.depositListLight();
   if (!data.depositList) throw new Error('An answer without deposits');
   return resolveBalanceList(data.depositList);
 };

@@ -33,7 +33,8 @@ export class ListCache<Item extends CardItem | DepositItem> {
   ) {}
 
   read(): CachedList<Item> {
-    return this.find() ?? {data: [], initialized: false};
+    const list = GlobalStore.get(this.key) as CachedList<Item> | null | undefined;
+    return list ?? {data: [], initialized: false};
   }
 
   /** Changes what the list holds, never whether it counts as loaded or failed. */
@@ -49,7 +50,7 @@ export class ListCache<Item extends CardItem | DepositItem> {
     const load = ++this.loads;
     const list = this.open();
     try {
-      const answer = await this.whileLoggedIn(request);
+      const answer = await request;
       if (load < this.latestSuccess) return list.data;
       Object.assign(list, {data: toItems(answer), error: undefined, initialized: true});
       this.latestSuccess = load;
@@ -66,25 +67,10 @@ export class ListCache<Item extends CardItem | DepositItem> {
     Object.assign(list, {data: this.options.keepsListOnFailure ? list.data : [], error, initialized: true});
   }
 
-  /**
-   * Settles as the request does, but only for the customer who made it: after a logout it never settles, and whoever
-   * waited for it has gone.
-   */
-  async whileLoggedIn<Answer>(request: Promise<Answer>): Promise<Answer> {
-    const list = this.open();
-    await request.catch(() => undefined);
-    return this.find() === list ? request : new Promise(() => undefined);
-  }
-
-  /** A logout takes the stored object away, so its identity tells whether there was one. */
   private open(): CachedList<Item> {
     const list = this.read();
     GlobalStore.set({key: this.key, value: list as GlobalState[ListKey]});
     return list;
-  }
-
-  private find(): CachedList<Item> | undefined {
-    return (GlobalStore.get(this.key) as CachedList<Item> | null) ?? undefined;
   }
 }
 

@@ -152,10 +152,7 @@ export const CardUtils = {
     request: Parameters<typeof Services.changeCardSecondPassword>[0],
     onSuccess: () => void,
     onFailure: OnFailure,
-  ): void =>
-    void ownCards
-      .whileLoggedIn(Services.changeCardSecondPassword(request))
-      .then(() => onSuccess(), onFailure),
+  ): void => void Services.changeCardSecondPassword(request).then(() => onSuccess(), onFailure),
 
   saveNewCard: (...args: Parameters<typeof saveNewCard>): void => void saveNewCard(...args),
 

@@ -39,7 +39,7 @@ const updateDepositNickname = async (
   {depositNumber}: Pick<DepositItem, 'depositNumber'>,
   nickname: string,
 ): Promise<DepositItem[]> => {
-  await deposits.whileLoggedIn(Services.saveDepositNickname({depositNumber, value: nickname}));
+  await Services.saveDepositNickname({depositNumber, value: nickname});
   const renamed = findDeposit(depositNumber);
   if (renamed) renamed.nickname = nickname;
   return deposits.read().data;

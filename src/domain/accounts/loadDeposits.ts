@@ -35,6 +35,6 @@ const loadAll = async (): Promise<DepositItem[]> => {
 export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promise<DepositItem[]> => {
   if (!SessionManager.isLogin()) throw unknownError();
   if (cache && Object.keys(filter).length === 0) return loadAll();
-  const {data} = await deposits.whileLoggedIn(Services.depositList(filter));
+  const {data} = await Services.depositList(filter);
   return toItems(data);
 };

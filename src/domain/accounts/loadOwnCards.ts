@@ -16,7 +16,7 @@ const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
   };
   if (!skipCache) return ownCards.load(request, toItems);
   try {
-    return toItems(await ownCards.whileLoggedIn(request));
+    return toItems(await request);
   } catch (error) {
     ownCards.fail(error);
     throw error;

@@ -47,6 +47,7 @@ const login = (cif: string) => GlobalStore.set({key: 'loginParams', value: {cif}
 const logout = () =>
   GlobalStore.multiSet([
     {key: 'loginParams', value: null},
+    {key: 'currentLogin', value: null},
     {key: 'userCards', value: null},
     {key: 'favoriteSourceCards', value: null},
     {key: 'depositList', value: null},

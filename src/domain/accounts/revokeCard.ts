@@ -25,9 +25,9 @@ const blockInCache = (pan: string): CardItem[] => {
 /** Blocks a card for good. For an own card it gives the list that holds it, for another nothing. */
 export const revokeCard = async ({cardItem, cardInfo}: RevokedCard): Promise<CardItem[] | undefined> => {
   if (cardInfo && !cardItemHasCif(cardItem)) {
-    await ownCards.whileLoggedIn(Services.revokeCard(cardInfo));
+    await Services.revokeCard(cardInfo);
     return undefined;
   }
-  await ownCards.whileLoggedIn(Services.revokeCardWithCif({pan: cardItem.pan}));
+  await Services.revokeCardWithCif({pan: cardItem.pan});
   return blockInCache(cardItem.pan);
 };

@@ -29,9 +29,7 @@ const load = async (): Promise<CardItem[]> => {
 /** Saving a card again replaces what the bank holds of it. */
 const saveAgain = async (card: CardItem, changes: Partial<CardItem>): Promise<void> => {
   const {pan, nickname, ownerName, expireYear, expireMonth} = {...card, ...changes};
-  await savedCards.whileLoggedIn(
-    Services.saveCardFavorite({pan, nickName: nickname, ownerName, expireYear, expireMonth}),
-  );
+  await Services.saveCardFavorite({pan, nickName: nickname, ownerName, expireYear, expireMonth});
   Object.assign(savedCards.read().data.find(withPan(pan)) ?? {}, changes);
 };
 
@@ -42,7 +40,7 @@ export const savedCardsAfterLogin = {
   save: async (pan: string, ownerName: string): Promise<CardItem | undefined> => {
     if (allCards().some(withPan(pan))) return undefined;
     void removedCards.change(list => withoutFirst(list, withPan(pan))).catch(() => undefined);
-    const {data} = await savedCards.whileLoggedIn(Services.saveCardFavorite({pan, nickName: '', ownerName}));
+    const {data} = await Services.saveCardFavorite({pan, nickName: '', ownerName});
     const card: CardItem = {id: String(data.id), pan, ownerName};
     savedCards.change([...savedCards.read().data, card]);
     return card;
@@ -51,7 +49,7 @@ export const savedCardsAfterLogin = {
   rename: async (card: CardItem, nickname: string): Promise<CardItem[]> => {
     const own = ownCards.read().data.find(withPan(card.pan));
     if (own) {
-      await ownCards.whileLoggedIn(Services.setCardNickname({pan: card.pan, nickname}));
+      await Services.setCardNickname({pan: card.pan, nickname});
       Object.assign(ownCards.read().data.find(withPan(card.pan)) ?? {}, {nickname});
     } else await saveAgain(card, {nickname});
     return allCards();
@@ -66,7 +64,7 @@ export const savedCardsAfterLogin = {
   /** At the bank. When it fails, the card stays hidden on this device. */
   removeAtBank: async (id: CardItem['id'], pan: string): Promise<void> => {
     try {
-      await savedCards.whileLoggedIn(Services.removeCardFavorite({id}));
+      await Services.removeCardFavorite({id});
     } catch {
       await removedCards.change(list => [...list, {pan}]);
     }

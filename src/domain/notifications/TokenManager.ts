@@ -31,15 +31,6 @@ const forget = async (): Promise<void> => {
   await KeyStoreUtils.remove(OLD);
 };
 
-type Registration = Parameters<typeof Services.registerMobileBankToken>[0];
-type Replacement = Parameters<typeof Services.refreshMobileBankToken>[0];
-
-const register = (registration: Registration): ReturnType<typeof Services.registerMobileBankToken> =>
-  Services.registerMobileBankToken(registration, undefined, register, registration);
-
-const replace = (replacement: Replacement): ReturnType<typeof Services.refreshMobileBankToken> =>
-  Services.refreshMobileBankToken(replacement, undefined, replace, replacement);
-
 /** The customer is the one of the session, so only somebody who is fully logged in can register a token. */
 const mayRegister = () => SessionManager.isLogin() && !SessionManager.isTemporarySession();
 
@@ -48,7 +39,7 @@ const replaceOld = async (newToken: string): Promise<boolean> => {
   const old = await read(OLD);
   if (!old) return false;
   try {
-    await replace({newToken, oldToken: old.token, topics});
+    await Services.refreshMobileBankToken({newToken, oldToken: old.token, topics});
   } catch (error) {
     if (errorRecordOf(error).key !== ERRORS.INVALID_PUSH_TOKEN_ERROR) throw error;
     await KeyStoreUtils.remove(OLD);
@@ -64,7 +55,7 @@ const tellBank = async (): Promise<boolean> => {
   try {
     if (!(await replaceOld(current.token))) {
       if (!mayRegister()) return false;
-      await register({token: current.token, topics});
+      await Services.registerMobileBankToken({token: current.token, topics});
     }
     await write(CURRENT, {...current, sent: true});
     await KeyStoreUtils.remove(OLD);

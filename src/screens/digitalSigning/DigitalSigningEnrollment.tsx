@@ -161,7 +161,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   private async signUp(newCustomer: NewCustomer): Promise<void> {
     let customer: DefinedCustomer;
     try {
-      customer = (await this.defineCustomer(newCustomer)).data;
+      customer = (await Services.defineCustomer(newCustomer)).data;
     } catch (error) {
       this.setState({loading: false, account: NO_ACCOUNT, step: 'origin'});
       this.showFailure(ExceptionMessageResolver.getMessage(error, 'digitalSigning.exceptions'));
@@ -171,9 +171,6 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     await handPhoneOver(customer);
     await this.welcome(customer);
   }
-
-  private readonly defineCustomer = (newCustomer: NewCustomer): ReturnType<typeof Services.defineCustomer> =>
-    Services.defineCustomer(newCustomer, this, this.defineCustomer, newCustomer);
 
   private async welcome(customer: DefinedCustomer): Promise<void> {
     if (!customer.isLoggedIn) return this.showSuccessMessage(() => this.navigationPop());

@@ -11,7 +11,6 @@ import {Permissions} from '../../core/permissions/Permissions';
 import {PermissionUtils} from '../../core/PermissionUtils';
 import {UpdateUtils} from '../../core/update/UpdateUtils';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
-import {deposits} from '../../domain/accounts/CachedList';
 import {CustomerInformationManager} from '../../domain/notifications/CustomerInformationManager';
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
@@ -45,9 +44,6 @@ interface State {
 const INBOX = 'kolva-mobileApp.InboxScreen';
 const OTP_LOGIN = 'kolva-mobileApp.OtpLoginScreen';
 const BANK_NOTE = 'kolva-mobileApp.BankNoteScreen';
-
-/** After a logout nothing of what was asked here comes any more. */
-const whileLoggedIn = <Answer,>(request: Promise<Answer>) => deposits.whileLoggedIn(request);
 
 declare module '../../store/screens' {
   interface Screens {
@@ -164,25 +160,26 @@ export class HomeScreen extends BaseScreen<Props, State> {
   /** Without them the menu is what it was. */
   private async addWidgetMenusToHomeMenus(): Promise<void> {
     if (!mayUseWidgets()) return;
-    const answer = await whileLoggedIn(Services.getWidgetList()).catch(() => undefined);
+    const answer = await Services.getWidgetList().catch(() => undefined);
     const widgets = answer?.data.widgets?.map(toMenuItem);
     if (widgets) this.setState(({menu}) => ({menu: {items: [...menu.items, ...widgets], isComplete: true}}));
   }
 
   private async getUserTasks(): Promise<void> {
-    const answer = await whileLoggedIn(Services.userTasksAfterLogin(1000, 0)).catch(() => undefined);
+    const answer = await Services.userTasksAfterLogin({length: 1000, offset: 0}).catch(() => undefined);
     if (answer?.data.userTasks) this.setState({userTasks: answer.data.userTasks});
   }
 
   /** Until there is one, each appearance asks again. It waits until the customer has read of an update. */
   private async getBankNote(updateRead: Promise<void>): Promise<void> {
     if (this.bankNote) return;
-    const answer = await whileLoggedIn(Services.getBankNote()).catch(() => undefined);
+    const answer = await Services.getBankNote().catch(() => undefined);
     const note = answer?.data.note;
     if (!note || this.bankNote) return;
     this.bankNote = note;
-    await whileLoggedIn(updateRead);
-    if (await isNewBankNote(note)) this.announceBankNote(note);
+    await updateRead;
+    // A logout closes the prompt too.
+    if (SessionManager.isLogin() && (await isNewBankNote(note))) this.announceBankNote(note);
   }
 
   private announceBankNote(note: string): void {
@@ -202,14 +199,14 @@ export class HomeScreen extends BaseScreen<Props, State> {
   }
 
   private async getActionableKartablCount(): Promise<void> {
-    const answer = await whileLoggedIn(Services.getActionableKartabl({})).catch(() => undefined);
+    const answer = await Services.getActionableKartabl({}).catch(() => undefined);
     publish([OBSERVER_TOPICS.KARTABL_BADGE], answer?.data.totalRecords ?? 0);
   }
 
   /** Ends when the customer has closed the prompt, if there is one. */
   private async checkUpdate(): Promise<void> {
     if (this.updateShowed) return;
-    const update = await whileLoggedIn(UpdateUtils.checkUpdate()).catch(() => undefined);
+    const update = await UpdateUtils.checkUpdate().catch(() => undefined);
     if (!UpdateUtils.isValidUpdateObject(update) || this.updateShowed) return;
     this.updateShowed = true;
     if (update.link) Navigation.setTabDot(TAB_IDS.PROFILE, true);

@@ -93,7 +93,11 @@ export class PersonalIdAndCardNumberForm extends SignUpForm<
   /** Gives the customer's mobile number; nothing when the bank doesn't know the two together. */
   private async identify(nationalCode: string, panNumber: string): Promise<string | undefined> {
     try {
-      const {data, headers} = await Services.login(nationalCode, panNumber, 'panWithNationalCode');
+      const {data, headers} = await Services.login({
+        type: 'panWithNationalCode',
+        nationalCode,
+        pan: panNumber,
+      });
       await takeSession(headers);
       return data.mobileNumber ?? '';
     } catch (error) {

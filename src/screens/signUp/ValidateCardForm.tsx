@@ -74,7 +74,7 @@ export class ValidateCardForm extends SignUpForm<
       if (!this.isAccepted) await Services.authenticate({pan, pin, cvv2, expireDate});
       this.isAccepted = true;
       const action = possibleMode(channelInfo) === 'signUp' ? 'CREATE' : 'RESET';
-      const {data: rules} = await Services.passwordStrength(getChannel().name, action);
+      const {data: rules} = await Services.passwordStrength({channelName: getChannel().name, action});
       await this.goTo(stepAfter.card(this.props, rules));
       this.isAccepted = false;
       this.setState(NOTHING_TYPED);

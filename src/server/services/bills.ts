@@ -111,7 +111,5 @@ const payBillsByDeposit = post<DepositBillPayment, BillPaymentResults>(
   }),
 );
 
-export const batchBillPayment: Operation<BillPaymentRequest, BillPaymentResults> = (request, ...caller) =>
-  request.paymentSource === 'CARD'
-    ? payBillsByCard(request, ...caller)
-    : payBillsByDeposit(request, ...caller);
+export const batchBillPayment: Operation<BillPaymentRequest, BillPaymentResults> = request =>
+  request.paymentSource === 'CARD' ? payBillsByCard(request) : payBillsByDeposit(request);

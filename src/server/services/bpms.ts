@@ -1,6 +1,4 @@
-import {Networking} from '../Networking';
-import {get, post, sessionHeaders, type Method} from '../operation';
-import type {ServerAnswer} from '../ServerAnswer';
+import {get, post} from '../operation';
 import type {ServerDate} from '../values';
 import type {BpmsProcessDefinition, BpmsStepResult, BpmsSubmission, BpmsTask} from './bpmsForms';
 
@@ -50,18 +48,7 @@ interface UserTasks {
   userTasks: BpmsUserTask[];
 }
 
-export const userTasksAfterLogin = <Scope, Args extends unknown[]>(
-  length: number,
-  offset: number,
-  scope?: Scope,
-  method?: NoInfer<Method<UserTasks, Scope, Args>>,
-  ...methodParams: Args
-): Promise<ServerAnswer<UserTasks>> =>
-  Networking.get(
-    'bpms/private/userTasks',
-    {length, offset},
-    sessionHeaders(),
-    scope,
-    method,
-    ...methodParams,
-  );
+export const userTasksAfterLogin = get<{length: number; offset: number}, UserTasks>(
+  'bpms/private/userTasks',
+  ['length', 'offset'],
+);

@@ -1,5 +1,4 @@
-import {getPlain, post} from '../operation';
-import {postScopeFirst} from '../operationForms';
+import {get, post} from '../operation';
 import type {ServerDate} from '../values';
 import type {StatementEntry} from './statements';
 
@@ -50,7 +49,7 @@ export interface CardSecrets {
   expirationDate?: string;
 }
 
-export const getAllCards = getPlain<{cards: OwnCard[]}>('card/list');
+export const getAllCards = get<void, {cards: OwnCard[]}>('card/list');
 
 /** Somebody else's card that the customer has saved. */
 export interface SavedCard {
@@ -80,7 +79,7 @@ export const removeCardFavorite = post<Pick<SavedCard, 'id'>>('card/favorite/v2/
 export const setCardNickname = post<{pan: string; nickname: string}>('card/nickname', ['pan', 'nickname']);
 
 /** The statement of a card that is known by its secrets. */
-export const getTransactionsListByCardInfo = postScopeFirst<CardSecrets, {transactionList: StatementEntry[]}>(
+export const getTransactionsListByCardInfo = post<CardSecrets, {transactionList: StatementEntry[]}>(
   'card/transactionList',
   ({pan, pin, cvv2, expirationDate}) => ({pan, pin, cvv2, expirationDate}),
 );

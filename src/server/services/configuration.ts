@@ -1,6 +1,6 @@
 import type {LanguageEntry, Locale} from '../../store/GlobalStore';
 import {Networking} from '../Networking';
-import {get, sessionHeaders, type Method} from '../operation';
+import {get} from '../operation';
 import type {ServerAnswer} from '../ServerAnswer';
 import type {UpdateInfo} from '../UpdateInfo';
 
@@ -87,21 +87,9 @@ export interface ServerConfig {
   otp?: AppConfig;
 }
 
-export const getConfigList = <Scope, Args extends unknown[]>(
-  appType: string,
-  scope?: Scope,
-  method?: NoInfer<Method<ServerConfig, Scope, Args>>,
-  _unread?: unknown,
-  ...methodParams: Args
-): Promise<ServerAnswer<ServerConfig>> =>
-  Networking.get(
-    `config/${appType}`,
-    undefined,
-    {...sessionHeaders(), 'Cache-Control': 'no-cache'},
-    scope,
-    method,
-    ...methodParams,
-  );
+/** For one kind of app. */
+export const getConfigList = (appType: string): Promise<ServerAnswer<ServerConfig>> =>
+  Networking.get(`config/${appType}`, undefined, {headers: {'Cache-Control': 'no-cache'}});
 
 /** The bank's own wording of the app's texts, unless the app has this version of it already. */
 export interface TextChanges {
@@ -114,14 +102,9 @@ export const getLanguageChangeList = get<string | null | undefined, TextChanges 
 );
 
 /** What the customer may do; before login, what everybody may. */
-export const getPermissions = <Scope, Args extends unknown[]>(
-  scope?: Scope,
-  method?: NoInfer<Method<string[], Scope, Args>>,
-  _unread?: unknown,
-  ...methodParams: Args
-): Promise<ServerAnswer<string[]>> =>
-  Networking.get('customers/permissions', undefined, sessionHeaders(), scope, method, ...methodParams);
+export const getPermissions = get<void, string[]>('customers/permissions');
 
 /** What has changed since a version, if there is anything newer. */
-export const checkUpdate = (version?: string): Promise<ServerAnswer<{update?: UpdateInfo}>> =>
-  Networking.get('customers/checkUpdate', {version}, sessionHeaders());
+export const checkUpdate = get<string | void, {update?: UpdateInfo}>('customers/checkUpdate', version => ({
+  version,
+}));

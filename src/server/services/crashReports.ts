@@ -2,7 +2,6 @@ import {files} from '../../platform/files';
 import {appIsOtp} from '../../store/build';
 import {readCustomerInformation} from '../customerInformation';
 import {Networking} from '../Networking';
-import {sessionHeaders, type Method} from '../operation';
 import type {ServerAnswer} from '../ServerAnswer';
 
 const getUserId = async (): Promise<string> => {
@@ -11,14 +10,17 @@ const getUserId = async (): Promise<string> => {
 };
 
 /** Sends a crash report from the cache folder. */
-export const uploadCrashlyticsError = async <Scope>(
-  scope: Scope,
-  method: Method<string, Scope, []> | undefined,
-  fileName: string,
-  filePath: string,
-): Promise<ServerAnswer<string>> => {
+export const uploadCrashlyticsError = async ({
+  fileName,
+  filePath,
+}: {
+  fileName: string;
+  filePath: string;
+}): Promise<ServerAnswer<string>> => {
   const [data, UserId] = await Promise.all([files.read(filePath), getUserId()]);
-  return Networking.upload('crashlytics/error', {...sessionHeaders(), UserId}, scope, method, [
-    {name: 'crashlytics', filename: fileName, type: 'file', data},
-  ]);
+  return Networking.upload(
+    'crashlytics/error',
+    [{name: 'crashlytics', filename: fileName, type: 'file', data}],
+    {headers: {UserId}, outlivesLogin: true},
+  );
 };

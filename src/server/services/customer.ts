@@ -1,5 +1,5 @@
 import type {LoginParams} from '../LoginParams';
-import {get, getPlain, post} from '../operation';
+import {get, post} from '../operation';
 import {getFirstOwnCardNumber} from '../ownCards';
 
 export interface OwnerInfo {
@@ -21,7 +21,7 @@ export const getCustomerInfo = post<{pan?: string; depositNumber?: string; ibanN
 );
 
 /** The bank's message to its customers. */
-export const getBankNote = getPlain<{note?: string}>('customers/note');
+export const getBankNote = get<void, {note?: string}>('customers/note');
 
 export const convertTraditionalNumberToIban = post<{depositNumber: string}, {ibanNumber: string}>(
   'customers/convertToIban',

@@ -1,5 +1,4 @@
-import {getPlain, post} from '../operation';
-import {postPlain} from '../operationForms';
+import {get, post} from '../operation';
 
 export type DepositStatus =
   'CLOSE' | 'OPEN' | 'NEGATIVE_BLOCK' | 'POSITIVE_BLOCK' | 'BLOCK' | 'RESTING' | 'OLD' | 'OPENING';
@@ -42,9 +41,12 @@ export const depositList = post<{depositWithdrawalMethods?: string[]}, {depositL
 );
 
 /** The fresh balances alone. */
-export const depositListLight = getPlain<{
-  depositList?: {deposit: Pick<OwnDeposit['deposit'], 'depositNumber' | 'balance'>}[];
-}>('deposit/list/lite');
+export const depositListLight = get<
+  void,
+  {
+    depositList?: {deposit: Pick<OwnDeposit['deposit'], 'depositNumber' | 'balance'>}[];
+  }
+>('deposit/list/lite');
 
 export const getDepositBalance = post<{depositNumber: string}>('deposit/balance', ['depositNumber']);
 
@@ -53,7 +55,7 @@ export const saveDepositNickname = post<{depositNumber: string; value: string}>(
   ({depositNumber, value}) => ({depositNumber, nickname: value}),
 );
 
-export const inaugurationDeposits = postPlain('deposit/inaugurations', {length: 100});
+export const inaugurationDeposits = post<void>('deposit/inaugurations', () => ({length: 100}));
 
 /** What a kind of deposit yields. */
 export interface DepositRate {

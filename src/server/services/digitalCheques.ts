@@ -1,5 +1,5 @@
 import {Networking} from '../Networking';
-import {post, sessionHeaders, type Operation} from '../operation';
+import {post, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 
 type PersonalityType = 'ACTUAL' | 'LEGAL' | 'SPECIAL';
@@ -60,8 +60,7 @@ export type ChequeInquiryType = 'inquiryChequeByHolder' | 'inquiryChequeByIssuer
 export const getChequeInquiry: Operation<
   {inquiryType: ChequeInquiryType; sayadId: string},
   {data: DigitalCheque}
-> = ({inquiryType, sayadId}, ...caller) =>
-  Networking.post(`digitalCheque/${inquiryType}`, {sayadId}, sessionHeaders(), ...caller);
+> = ({inquiryType, sayadId}) => Networking.post(`digitalCheque/${inquiryType}`, {sayadId});
 
 /** What became of the cheque, when the bank says so. */
 export interface ChequeTransferResult {

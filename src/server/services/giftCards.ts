@@ -1,5 +1,4 @@
 import {post, type Operation} from '../operation';
-import {postPlain} from '../operationForms';
 import type {Amount, MoneySum, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 
@@ -14,14 +13,14 @@ export interface GiftCardConfig {
   allowedChargeAmounts: number[];
 }
 
-export const getGiftCardConfig = postPlain<GiftCardConfig>('giftCard/getConfig');
+export const getGiftCardConfig = post<void, GiftCardConfig>('giftCard/getConfig');
 
 export interface GiftCardTextCategory {
   categoryTitle: string;
   giftCardCategoriesWithTexts: {text: string}[];
 }
 
-export const getGiftCardCategoriesAndTexts = postPlain<{giftCardCategoryDetail: GiftCardTextCategory[]}>(
+export const getGiftCardCategoriesAndTexts = post<void, {giftCardCategoryDetail: GiftCardTextCategory[]}>(
   'giftCard/getCategoriesAndTexts',
 );
 
@@ -34,9 +33,9 @@ export interface GiftCardImage {
 }
 
 /** All pictures, for the app keeps none. */
-export const syncGiftCardImages = postPlain<{newImageFiles: GiftCardImage[]}>('giftCard/syncImages', {
+export const syncGiftCardImages = post<void, {newImageFiles: GiftCardImage[]}>('giftCard/syncImages', () => ({
   availableImageIds: [],
-});
+}));
 
 /** Paid by a card or from a deposit: the fields of the other one stay empty. */
 export interface GiftCardIssueRequest extends Partial<CardSecrets> {
@@ -82,7 +81,5 @@ const issueGiftCard = (path: string) =>
 const issueByDeposit = issueGiftCard('giftCard/issueNewCard/payByDeposit');
 const issueByCard = issueGiftCard('giftCard/issueNewCard/payByCard');
 
-export const issueNewVirtualGiftCard: Operation<GiftCardIssueRequest, IssuedGiftCard> = (
-  request,
-  ...caller
-) => (request.url === 'DEPOSIT' ? issueByDeposit : issueByCard)(request, ...caller);
+export const issueNewVirtualGiftCard: Operation<GiftCardIssueRequest, IssuedGiftCard> = request =>
+  (request.url === 'DEPOSIT' ? issueByDeposit : issueByCard)(request);

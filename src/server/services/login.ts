@@ -1,30 +1,23 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import type {LoginParams} from '../LoginParams';
+import {exchangeJson} from '../exchange';
 import {Networking} from '../Networking';
-import {get, getPlain, post, sessionHeaders, type Method} from '../operation';
+import {get, post, type Operation} from '../operation';
 import type {ServerAnswer} from '../ServerAnswer';
+import {SessionManager} from '../SessionManager';
 import type {TicketRequestData} from './tickets';
 
 export {openSession as cardLogin} from '../sessionRenewal';
 
-export type LoginBody =
+export type LoginRequest =
   | {type: 'panWithNationalCode'; nationalCode: string; pan: string}
-  | {type: string; username: string; password: string; channelKey?: string};
+  /** The type is "usernamePassword" unless it is given. */
+  | {type?: string; username: string; password: string; channelKey?: string};
 
-/** A login by user name and password; for the type "panWithNationalCode" by national code and card number. */
-export const login = (
-  first: string,
-  second: string,
-  type = 'usernamePassword',
-  channelKey?: string,
-): Promise<ServerAnswer<LoginParams>> => {
-  const body: LoginBody =
-    type === 'panWithNationalCode'
-      ? {nationalCode: first, pan: second, type}
-      : {username: first, password: second, type, channelKey};
-  return Networking.post('login/signin', body, {});
-};
+/** It begins a session, and so it is sent without one. */
+export const login: Operation<LoginRequest, LoginParams> = request =>
+  Networking.post('login/signin', {type: 'usernamePassword', ...request}, {headers: {Cookie: undefined}});
 
 /** The second step of a login: one of the two. */
 export const twoFactorLogin = post<{ticket?: string; digitalSignature?: string}>(
@@ -32,13 +25,14 @@ export const twoFactorLogin = post<{ticket?: string; digitalSignature?: string}>
   ({ticket, digitalSignature}) => ({constraints: {ticket, digitalSignature}}),
 );
 
+/** Ends the session here at once and, in a request of its own that no session is renewed for, at the bank. */
 export const logout = (): Promise<ServerAnswer> => {
-  const headers = sessionHeaders();
+  const Cookie = SessionManager.getSession();
   GlobalStore.multiSet([
     {key: KEYS.SESSION_ID, value: null},
     {key: KEYS.IS_TEMPORARY_SESSION, value: false},
   ]);
-  return Networking.get('logout', undefined, headers);
+  return exchangeJson({method: 'GET', path: 'logout', headers: {Cookie}});
 };
 
 export interface ChannelInfo {
@@ -60,7 +54,7 @@ export const authenticate = post<{pan: string; pin: string; cvv2?: string; expir
 );
 
 /** The terms of use, as HTML, in one piece or several; empty when there are none. */
-export const agreement = getPlain<string | readonly string[]>('account/agreement');
+export const agreement = get<void, string | readonly string[]>('account/agreement');
 
 export interface PasswordRules {
   minLength?: number;
@@ -72,21 +66,10 @@ export interface PasswordRules {
   isNonAlphaNumeric?: boolean;
 }
 
-export const passwordStrength = <Scope, Args extends unknown[]>(
-  channelName: string,
-  action: 'CREATE' | 'RESET' | 'CHANGE' | 'CHANGE_SECOND',
-  scope?: Scope,
-  method?: NoInfer<Method<PasswordRules, Scope, Args>>,
-  ...methodParams: Args
-): Promise<ServerAnswer<PasswordRules>> =>
-  Networking.get(
-    'account/passwordStrength',
-    {channelName, action},
-    sessionHeaders(),
-    scope,
-    method,
-    ...methodParams,
-  );
+export const passwordStrength = get<
+  {channelName: string; action: 'CREATE' | 'RESET' | 'CHANGE' | 'CHANGE_SECOND'},
+  PasswordRules
+>('account/passwordStrength', ['channelName', 'action']);
 
 export const create = post<{username: string; password: string; channelName: string}>('account/create', [
   'username',

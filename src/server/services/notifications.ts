@@ -1,19 +1,24 @@
-import {getPlain, post} from '../operation';
+import {get, post} from '../operation';
 
+/** The bank reaches this phone by its token, and the next customer waits until all is said of it. */
 export const registerMobileBankToken = post<{token: string; topics: readonly string[]}>(
   'notification/mobileBank/registerToken',
   ['token', 'topics'],
+  {outlivesLogin: true},
 );
 
 /** Replaces a push token that the bank knows. */
 export const refreshMobileBankToken = post<{newToken: string; oldToken: string; topics: readonly string[]}>(
   'notification/mobileBank/refreshToken',
   ['newToken', 'oldToken', 'topics'],
+  {outlivesLogin: true},
 );
 
-export const unregisterMobileBankToken = post<{token: string}>('notification/mobileBank/unregisterToken', [
-  'token',
-]);
+export const unregisterMobileBankToken = post<{token: string}>(
+  'notification/mobileBank/unregisterToken',
+  ['token'],
+  {outlivesLogin: true},
+);
 
 /** The subscription to an SMS message for each transaction. */
 export interface MessagingSubscription {
@@ -23,7 +28,7 @@ export interface MessagingSubscription {
   activateCommissionInfo?: {amount: number; currency: string; premiumActivationPeriod?: number | string};
 }
 
-export const getMessagingSubscriptionInfo = getPlain<{responseData: MessagingSubscription}>(
+export const getMessagingSubscriptionInfo = get<void, {responseData: MessagingSubscription}>(
   'notification/mobileBank/getMessagingSubscriptionInfo',
 );
 

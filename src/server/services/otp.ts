@@ -1,7 +1,6 @@
 import type {OTP} from '../../store/constants/login';
 import {Networking} from '../Networking';
-import {post, sessionHeaders, type Method} from '../operation';
-import type {ServerAnswer} from '../ServerAnswer';
+import {post, type Operation} from '../operation';
 import {getCipherMessage, getPublicKey} from './keyAgreement';
 
 export {decryptByECDH, encryptByECDH, getCipherMessage, getPublicKey} from './keyAgreement';
@@ -38,16 +37,15 @@ export interface ActivatedOtp {
 }
 
 /** The token and the code that the customer typed leave the device encrypted only. */
-export const activateOtp = async <Scope, Args extends unknown[]>(
-  {cif, type, token, verificationCode}: OtpActivation,
-  scope?: Scope,
-  method?: NoInfer<Method<ActivatedOtp, Scope, Args>>,
-  ...methodParams: Args
-): Promise<ServerAnswer<ActivatedOtp>> => {
+export const activateOtp: Operation<OtpActivation, ActivatedOtp> = async ({
+  cif,
+  type,
+  token,
+  verificationCode,
+}) => {
   const publicKey = await getPublicKey();
   const cipherMessage = await getCipherMessage(token, verificationCode);
-  const body = {username: cif, type, publicKey, cipherMessage};
-  return Networking.post('otp/activate', body, sessionHeaders(), scope, method, ...methodParams);
+  return Networking.post('otp/activate', {username: cif, type, publicKey, cipherMessage});
 };
 
 export interface OtpPinRemoval {
@@ -73,21 +71,13 @@ export const removeOtpPin = post<OtpPinRemoval, OtpPinRemovalResult>('otp/remove
 interface CardOtpStatus {
   pan: string;
   cardOtpStatusType: 'ACTIVE' | 'INACTIVE';
+  /** Whose codes are meant: those for its first password or, by default, for its second one. */
+  otpType?: OtpType;
 }
 
-/** Switches one-time passwords on or off for a card: its first password or, by default, its second one. */
-export const changeCardOtpStatus = <Scope, Args extends unknown[]>(
-  {pan, cardOtpStatusType}: CardOtpStatus,
-  otpType?: OtpType,
-  scope?: Scope,
-  method?: NoInfer<Method<unknown, Scope, Args>>,
-  ...methodParams: Args
-): Promise<ServerAnswer> =>
+/** Switches one-time passwords on or off for a card. */
+export const changeCardOtpStatus: Operation<CardOtpStatus> = ({pan, cardOtpStatusType, otpType}) =>
   Networking.post(
     otpType === 'CARD_FIRST_PASSWORD' ? 'card/changeCardOtpStatus' : 'card/changeCardSecondOtpStatus',
     {pan, cardOtpStatusType},
-    sessionHeaders(),
-    scope,
-    method,
-    ...methodParams,
   );

@@ -1,4 +1,4 @@
-import {getPlain, post, type Operation} from '../operation';
+import {get, post, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -32,7 +32,7 @@ export interface PaymentServices {
   serviceGroups: PaymentServiceGroup[];
 }
 
-export const getPaymentServices = getPlain<PaymentServices>('payments/thirdParty/getPaymentServices');
+export const getPaymentServices = get<void, PaymentServices>('payments/thirdParty/getPaymentServices');
 
 export type PaymentServiceType =
   | 'WATER_BILL'
@@ -106,7 +106,4 @@ const payServiceByDeposit = post<DepositServicePayment, PaymentServiceReceiptInf
 export const paymentServicesPayment: Operation<
   CardServicePayment | DepositServicePayment,
   PaymentServiceReceiptInfo
-> = (payment, ...caller) =>
-  payment.paymentSource === 'CARD'
-    ? payServiceByCard(payment, ...caller)
-    : payServiceByDeposit(payment, ...caller);
+> = payment => (payment.paymentSource === 'CARD' ? payServiceByCard(payment) : payServiceByDeposit(payment));

@@ -1,6 +1,6 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {getPlain, post} from '../operation';
+import {get, post} from '../operation';
 import type {ServerDate} from '../values';
 
 /** What the bank says of an operation besides its own fields; a group holds further ones. */
@@ -95,7 +95,7 @@ export const getReceiptDetail = post<
   offset,
 }));
 
-export const getReceiptConfiguration = getPlain<{receiptValidityPeriodInDays: number}>(
+export const getReceiptConfiguration = get<void, {receiptValidityPeriodInDays: number}>(
   'report/receipt/configuration',
 );
 

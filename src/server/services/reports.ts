@@ -1,6 +1,5 @@
 import {Networking} from '../Networking';
-import {sessionHeaders, type Method} from '../operation';
-import {postPlain} from '../operationForms';
+import {post} from '../operation';
 import type {ServerAnswer} from '../ServerAnswer';
 import type {
   AchReportItem,
@@ -32,19 +31,18 @@ export interface TransferReports {
 }
 
 /** Each report has a filter of its own. */
-export const getTransferReport = <Path extends keyof TransferReports, Scope, Args extends unknown[]>(
-  filter: object,
+export const getTransferReport = <Path extends keyof TransferReports>(
   path: Path,
-  scope?: Scope,
-  method?: NoInfer<Method<TransferReports[Path], Scope, Args>>,
-  ...methodParams: Args
-): Promise<ServerAnswer<TransferReports[Path]>> =>
-  Networking.post(path, filter, sessionHeaders(), scope, method, ...methodParams);
+  filter: object,
+): Promise<ServerAnswer<TransferReports[Path]>> => Networking.post(path, filter);
 
 /** The banks of the RTGS report. */
-export const getRtgsBankList = postPlain<{bankDetails: BankEntry[]}>('report/transfer/rtgs/bankList', {
-  length: 10_000,
-});
+export const getRtgsBankList = post<void, {bankDetails: BankEntry[]}>(
+  'report/transfer/rtgs/bankList',
+  () => ({
+    length: 10_000,
+  }),
+);
 
 /** An organisation that is paid by its id. */
 export interface Institution {
@@ -52,9 +50,7 @@ export interface Institution {
   title: string;
 }
 
-export const getInstitutionsList = postPlain<{institutions: Institution[]}>(
+export const getInstitutionsList = post<void, {institutions: Institution[]}>(
   'report/transfer/institution/list',
-  {
-    length: 1000,
-  },
+  () => ({length: 1000}),
 );

@@ -1,8 +1,7 @@
 import {GlobalStore} from '../../store/GlobalStore';
-import type {ServerAnswer} from '../ServerAnswer';
 import {Services} from '../Services';
 import {SessionManager} from '../SessionManager';
-import {fakeServer, refuse} from '../testing/fakeServer';
+import {fakeServer} from '../testing/fakeServer';
 
 jest.mock('../../platform/http');
 
@@ -32,7 +31,7 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   [
     'a statement of half a period',
     () =>
-      Services.getTransactionsList(undefined, undefined, {
+      Services.getTransactionsList({
         ...statement,
         filterTransactionAction: 'ALL',
         fromDate: 1,
@@ -44,7 +43,7 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   [
     'a summary of a statement',
     () =>
-      Services.getTransactionsSummaryList(undefined, undefined, {
+      Services.getTransactionsSummaryList({
         ...statement,
         length: 5,
         fromAmount: '10',
@@ -57,7 +56,7 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   [
     'a statement as a file',
     () =>
-      Services.generateTransactionsPDF(undefined, undefined, {
+      Services.generateTransactionsPDF({
         ...statement,
         filterTransactionAction: 'DEBIT',
         calendar: 'jalali',
@@ -319,42 +318,4 @@ test('asks for as many receipts as the configuration says', async () => {
     {offset: 0, showDetails: false},
     {length: 15, offset: 15, showDetails: false},
   ]);
-});
-
-type Again = (first: string, scope: string) => Promise<ServerAnswer<never>>;
-
-/** Operations that take their caller elsewhere than after one record, or pass it on. */
-test.each<[string, (again: Again) => Promise<unknown>]>([
-  ['getTransactionsList', again => Services.getTransactionsList('screen', again, statement, 'first')],
-  ['getDepositFavorite', again => Services.getDepositFavorite('screen', {}, again, 'first')],
-  ['saveLoanFavorite', again => Services.saveLoanFavorite('screen', {loanNumber: '1'}, again, 'first')],
-  [
-    'getTransferPreview',
-    again =>
-      Services.getTransferPreview(
-        {transferType: 'cardToCard', source: '1', amount: 1, destination: '2'},
-        'screen',
-        again,
-        'first',
-      ),
-  ],
-  ['topUpPreview', again => Services.topUpPreview('0912', 5, 'screen', again, 'first')],
-  ['userTasksAfterLogin', again => Services.userTasksAfterLogin(1000, 0, 'screen', again, 'first')],
-  [
-    'getTransferReport',
-    again => Services.getTransferReport({}, 'report/transfer/ach', 'screen', again, 'first'),
-  ],
-  ['getGiftCardConfig', again => Services.getGiftCardConfig('screen', again, 'first')],
-])('%s is made anew by its caller when the session had expired', async (_name, call) => {
-  fakeServer(({url}) => {
-    if (url === 'login/session') return {headers: {'set-cookie': ['id=2']}};
-    return url === 'customers/note' ? {} : refuse('session_expire_error');
-  });
-  const answer = {data: undefined as never, headers: {}, status: 200};
-  const again = jest.fn<ReturnType<Again>, Parameters<Again>>(async () => {
-    await Services.getBankNote();
-    return answer;
-  });
-  expect(await call(again)).toBe(answer);
-  expect(again.mock.calls).toEqual([['first', 'screen']]);
 });

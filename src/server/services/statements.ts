@@ -1,6 +1,5 @@
 import type {CalendarType} from '../../store/GlobalStore';
 import {post} from '../operation';
-import {postScopeFirst} from '../operationForms';
 import type {Amount, ServerDate} from '../values';
 
 /** One line of a statement. */
@@ -68,22 +67,21 @@ const toBody = (request: StatementRequest, defaultLength: number) => ({
   payId: request.payId || undefined,
 });
 
-export const getTransactionsList = postScopeFirst<StatementRequest, Statement>(
-  'deposit/transactions',
-  request => toBody(request, 20),
+export const getTransactionsList = post<StatementRequest, Statement>('deposit/transactions', request =>
+  toBody(request, 20),
 );
 
 export interface StatementSummary {
   depositStatements?: {totalCreditAmount: number; totalDebitAmount: number}[];
 }
 
-export const getTransactionsSummaryList = postScopeFirst<StatementRequest, StatementSummary>(
+export const getTransactionsSummaryList = post<StatementRequest, StatementSummary>(
   'deposit/transactions/summary',
   toSummaryBody,
 );
 
 /** The file as Base64 text. */
-export const generateTransactionsPDF = postScopeFirst<StatementPdfRequest, string>(
+export const generateTransactionsPDF = post<StatementPdfRequest, string>(
   'deposit/transactions/pdf',
   request => ({
     ...toBody(request, 100),

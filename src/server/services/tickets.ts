@@ -1,6 +1,4 @@
-import {Networking} from '../Networking';
-import {getPlain, post, sessionHeaders, type Method} from '../operation';
-import type {ServerAnswer} from '../ServerAnswer';
+import {get, post} from '../operation';
 
 export type TicketServiceType =
   | 'DEPOSIT_TO_DEPOSIT_TRANSFER'
@@ -43,7 +41,7 @@ export interface TicketRequestData {
   };
 }
 
-export const generateTicket = getPlain('customers/generateTicket');
+export const generateTicket = get<void>('customers/generateTicket');
 
 export const generateCheckedTicket = post<TicketRequestData>('customers/generateTicket', ['serviceInfo']);
 
@@ -51,13 +49,7 @@ export interface OtpChallengeValues {
   otpChallengeValues: {first: string};
 }
 
-export const getOtpChallengeValues = <Scope, Args extends unknown[]>(
-  scope?: Scope,
-  method?: NoInfer<Method<OtpChallengeValues, Scope, Args>>,
-  _unread?: unknown,
-  ...methodParams: Args
-): Promise<ServerAnswer<OtpChallengeValues>> =>
-  Networking.get('customers/otpChallengeValues', undefined, sessionHeaders(), scope, method, ...methodParams);
+export const getOtpChallengeValues = get<void, OtpChallengeValues>('customers/otpChallengeValues');
 
 export interface PaymentServiceDetail {
   paymentServiceId?: string;

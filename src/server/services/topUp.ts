@@ -1,6 +1,4 @@
-import {Networking} from '../Networking';
-import {getPlain, post, sessionHeaders, type Method, type Operation} from '../operation';
-import type {ServerAnswer} from '../ServerAnswer';
+import {get, post, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
 
@@ -13,7 +11,7 @@ export interface TopUpOperator {
   charges: number[];
 }
 
-export const getTopUpList = getPlain<{chargeList: TopUpOperator[]; currency: string}>('payments/topup/list');
+export const getTopUpList = get<void, {chargeList: TopUpOperator[]; currency: string}>('payments/topup/list');
 
 interface TopUp {
   amount: Amount;
@@ -27,21 +25,10 @@ export interface TopUpPreview extends TopUp, PreviewConstraints {
   mobileNumber: string;
 }
 
-export const topUpPreview = <Scope, Args extends unknown[]>(
-  mobileNumber: string,
-  amount: Amount,
-  scope?: Scope,
-  method?: NoInfer<Method<TopUpPreview, Scope, Args>>,
-  ...methodParams: Args
-): Promise<ServerAnswer<TopUpPreview>> =>
-  Networking.get(
-    'payments/topup/preview',
-    {mobileNumber, amount},
-    sessionHeaders(),
-    scope,
-    method,
-    ...methodParams,
-  );
+export const topUpPreview = get<{mobileNumber: string; amount: Amount}, TopUpPreview>(
+  'payments/topup/preview',
+  ['mobileNumber', 'amount'],
+);
 
 interface CardTopUpPayment {
   paymentSource: 'CARD';
@@ -82,8 +69,5 @@ const topUpByDeposit = post<DepositTopUpPayment, TopUpReceiptInfo>('payments/top
   constraints: payment.constraints,
 }));
 
-export const topUpPayment: Operation<CardTopUpPayment | DepositTopUpPayment, TopUpReceiptInfo> = (
-  payment,
-  ...caller
-) =>
-  payment.paymentSource === 'CARD' ? topUpByCard(payment, ...caller) : topUpByDeposit(payment, ...caller);
+export const topUpPayment: Operation<CardTopUpPayment | DepositTopUpPayment, TopUpReceiptInfo> = payment =>
+  payment.paymentSource === 'CARD' ? topUpByCard(payment) : topUpByDeposit(payment);

@@ -13,17 +13,12 @@ interface TransferReasons {
   reasons: TransferReason[];
 }
 
-const achReasons = get<object, TransferReasons>('transfers/depositToIban/ach/reasons', []);
-const rtgsReasons = get<object, TransferReasons>('transfers/depositToIban/rtgs/reasons', []);
+const achReasons = get<void, TransferReasons>('transfers/depositToIban/ach/reasons');
+const rtgsReasons = get<void, TransferReasons>('transfers/depositToIban/rtgs/reasons');
 
 /** Instant transfers have the reasons of ACH transfers. */
-export const transferReasons: Operation<{transferType?: TransferType}, TransferReasons> = (
-  params,
-  ...caller
-) => {
-  const isAch = params.transferType === 'depositToIbanAch' || params.transferType === 'depositToIbanPol';
-  return (isAch ? achReasons : rtgsReasons)(params, ...caller);
-};
+export const transferReasons: Operation<{transferType?: TransferType}, TransferReasons> = ({transferType}) =>
+  transferType === 'depositToIbanAch' || transferType === 'depositToIbanPol' ? achReasons() : rtgsReasons();
 
 export type TransferServiceName =
   (typeof TRANSFER.INFOS_SERVICE_NAME)[keyof typeof TRANSFER.INFOS_SERVICE_NAME];

@@ -1,6 +1,4 @@
-import {Networking} from '../Networking';
-import {sessionHeaders, type Method, type Operation} from '../operation';
-import type {ServerAnswer} from '../ServerAnswer';
+import {post, type Operation} from '../operation';
 import type {Amount, MoneySum} from '../values';
 import type {PreviewConstraints} from './secondFactors';
 
@@ -20,28 +18,22 @@ export interface TransferPreview extends PreviewConstraints {
   destination?: TransferDestination;
 }
 
-type PreviewOperation = <Scope, Args extends unknown[]>(
-  source: string,
-  amount: Amount,
-  destination: string,
-  scope?: Scope,
-  method?: NoInfer<Method<TransferPreview, Scope, Args>>,
-  ...methodParams: Args
-) => Promise<ServerAnswer<TransferPreview>>;
+interface PreviewedTransfer {
+  source: string;
+  amount: Amount;
+  destination: string;
+}
 
-const preview =
-  (
-    path: string,
-    sourceField: 'pan' | 'depositNumber',
-    destinationField: 'destinationPan' | 'destinationDepositNumber' | 'destinationIbanNumber',
-  ): PreviewOperation =>
-  (source, amount, destination, ...caller) =>
-    Networking.post<TransferPreview>(
-      path,
-      {[sourceField]: source, amount, [destinationField]: destination},
-      sessionHeaders(),
-      ...caller,
-    );
+const preview = (
+  path: string,
+  sourceField: 'pan' | 'depositNumber',
+  destinationField: 'destinationPan' | 'destinationDepositNumber' | 'destinationIbanNumber',
+) =>
+  post<PreviewedTransfer, TransferPreview>(path, ({source, amount, destination}) => ({
+    [sourceField]: source,
+    amount,
+    [destinationField]: destination,
+  }));
 
 export const cardToCardPreview = preview('transfers/cardToCard/preview', 'pan', 'destinationPan');
 export const cardToDepositPreview = preview(
@@ -90,14 +82,12 @@ const previews = {
 /** A way on which money can go. Its operations are its name followed by "Preview" and by "Transfer". */
 export type TransferType = keyof typeof previews;
 
-export interface TransferPreviewRequest {
+export interface TransferPreviewRequest extends PreviewedTransfer {
   transferType: TransferType;
-  source: string;
-  amount: Amount;
-  destination: string;
 }
 
-export const getTransferPreview: Operation<TransferPreviewRequest, TransferPreview> = (
-  {transferType, source, amount, destination},
-  ...caller
-) => previews[transferType](source, String(amount), destination, ...caller);
+export const getTransferPreview: Operation<TransferPreviewRequest, TransferPreview> = ({
+  transferType,
+  amount,
+  ...ends
+}) => previews[transferType]({...ends, amount: String(amount)});

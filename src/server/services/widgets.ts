@@ -1,4 +1,4 @@
-import {getPlain, post} from '../operation';
+import {get, post} from '../operation';
 
 export interface Widget {
   title: string;
@@ -7,7 +7,7 @@ export interface Widget {
   clientId: string;
 }
 
-export const getWidgetList = getPlain<{widgets: Widget[]}>('widget/widgetList');
+export const getWidgetList = get<void, {widgets: Widget[]}>('widget/widgetList');
 
 /** A token by which the page of a widget knows the customer. */
 export const getJwtTokenClientId = post<{clientId: string}, {jwt: string}>('widget/jwtTokenClientId', [

@@ -18,6 +18,7 @@ export const GLOBAL_STORE_KEYS = {
   // Session and user
   SESSION_ID: 'sessionId',
   LOGIN_PARAMS: 'loginParams',
+  CURRENT_LOGIN: 'currentLogin',
   IS_TEMPORARY_SESSION: 'isTemporarySession',
   WAIT_FOR_LOGIN_SERVICES: 'waitForLoginServices',
   SESSION_EXPIRE_ERROR: 'session_expire_error',

@@ -34,6 +34,7 @@ const open = async (names: string, onSave: Behaviour = () => ({})) => {
 
 beforeEach(() => {
   GlobalStore.reset();
+  GlobalStore.set({key: 'loginParams', value: {cif: '7'}});
   failures.length = 0;
 });
 

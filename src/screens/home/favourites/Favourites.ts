@@ -1,4 +1,3 @@
-import {deposits} from '../../../domain/accounts/CachedList';
 import {Services} from '../../../server/Services';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
@@ -40,7 +39,7 @@ export class Favourites {
   readonly load = async (): Promise<void> => {
     this.change({busy: true});
     try {
-      const {data} = await deposits.whileLoggedIn(Services.getFavorite({category}));
+      const {data} = await Services.getFavorite({category});
       this.isLoaded = true;
       const list = (data.favoriteList ?? []).slice(0, MAX_FAVOURITES);
       this.change({list, busy: false, error: undefined});
@@ -63,7 +62,7 @@ export class Favourites {
     try {
       await this.oneByOne(async () => {
         const layout = edit(this.state.list);
-        await deposits.whileLoggedIn(Services.saveAndDeleteFavorite({category, version: 1, layout}));
+        await Services.saveAndDeleteFavorite({category, version: 1, layout});
         this.change({list: layout});
       });
     } catch (error) {

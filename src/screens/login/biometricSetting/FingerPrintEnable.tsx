@@ -103,7 +103,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
     const activate = async (password: string, sheet: OpenModal) => {
       sheet.showLoading();
       try {
-        await Services.login(this.username, password);
+        await Services.login({username: this.username, password});
         if (!isOpen) return;
         await enableFingerPrint(this.username, password);
         this.setState({isOn: true});

@@ -27,13 +27,8 @@ export interface AcceptedLogin {
 const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
 
 /** An answer that brings no session is a failure. */
-export const signIn = async ({
-  username,
-  password,
-  type,
-  channelKey,
-}: LoginRequest): Promise<AcceptedLogin> => {
-  const {data: params, headers} = await Services.login(username, password, type, channelKey);
+export const signIn = async (request: LoginRequest): Promise<AcceptedLogin> => {
+  const {data: params, headers} = await Services.login(request);
   const cookies = headers['set-cookie'];
   if (!cookies?.length) throw noSession();
   return {params, cookies};

@@ -28,7 +28,7 @@ const NOTHING_TYPED: TypedPasswords = {current: '', next: '', repeated: ''};
 const useRules = (action: PasswordFormProps['action']): PasswordRules | undefined => {
   const [rules, setRules] = useState<PasswordRules>();
   useEffect(() => {
-    Services.passwordStrength(CHANNEL, action).then(
+    Services.passwordStrength({channelName: CHANNEL, action}).then(
       ({data}) => setRules(data.minStrengthLength ? data : undefined),
       () => undefined,
     );

@@ -1,0 +1,31 @@
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import {GlobalStore} from '../store/GlobalStore';
+import {SessionManager} from './SessionManager';
+
+declare module '../store/GlobalStore' {
+  interface GlobalState {
+    /** Stands for one login and tells nothing of it: the next login has another. */
+    currentLogin: object;
+  }
+}
+
+/** A login lasts until the logout: a session that is renewed by the password belongs to the same one. */
+const getCurrentLogin = (): object | undefined => {
+  if (!SessionManager.isLogin()) return undefined;
+  const login = GlobalStore.get(KEYS.CURRENT_LOGIN) ?? {};
+  GlobalStore.set({key: KEYS.CURRENT_LOGIN, value: login});
+  return login;
+};
+
+/**
+ * What was asked for a customer who is logged in reaches only them. After their logout the promise never settles:
+ * whoever waited for it has gone.
+ */
+export const whileLoggedIn = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
+  const login = getCurrentLogin();
+  if (login) {
+    await request.catch(() => undefined);
+    if (getCurrentLogin() !== login) return new Promise(() => undefined);
+  }
+  return request;
+};
