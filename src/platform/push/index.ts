@@ -62,8 +62,9 @@ setNotificationHandler({
 
 export const push: Push = {
   requestPermission: async () => {
-    const {status} = await getPermissionsAsync();
-    const answer = status === PermissionStatus.UNDETERMINED ? await requestPermissionsAsync() : {status};
+    // Before the first question Android already says "denied": what counts is whether it would ask.
+    const {granted, canAskAgain, status} = await getPermissionsAsync();
+    const answer = !granted && canAskAgain ? await requestPermissionsAsync() : {status};
     return answer.status === PermissionStatus.GRANTED;
   },
 

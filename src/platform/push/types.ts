@@ -14,7 +14,7 @@ export interface Channel {
 }
 
 export interface Push {
-  /** Asks the customer, unless they have answered before, whether the app may show notifications. */
+  /** Asks the customer, as long as the phone allows the question, whether the app may show notifications. */
   requestPermission(): Promise<boolean>;
 
   /** By this secret the push service finds the app on this phone. */
