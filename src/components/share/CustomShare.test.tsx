@@ -6,8 +6,8 @@ import {CustomShare} from './CustomShare';
 
 jest.mock('../../core/sharedPictures', () => ({nextSharedPicture: () => Promise.resolve('shared/1.jpg')}));
 const mockCapture = jest.fn(() => Promise.resolve());
-const mockText = jest.fn(() => Promise.resolve(true));
-const mockPicture = jest.fn(() => Promise.resolve(false));
+const mockText = jest.fn(() => Promise.resolve());
+const mockPicture = jest.fn(() => Promise.resolve());
 jest.mock('../../platform/viewCapture', () => ({captureView: () => mockCapture()}));
 jest.mock('../../platform/share', () => ({
   sharing: {

@@ -40,16 +40,15 @@ export class CustomShare extends BaseComponent<CustomShareProps, {isDrawingPictu
   hide = () => closeModal();
 
   shareByText = (text: string): Promise<void> =>
-    this.tellFailure(async () => void (await sharing.shareText(text, i18n('share.shareWith'))));
+    this.tellFailure(() => sharing.shareText(text, i18n('share.shareWith')));
 
-  /** The callback runs when the customer has shared it. */
-  shareByImage = (onShared?: () => void): Promise<void> =>
+  shareByImage = (): Promise<void> =>
     this.tellFailure(async () => {
       if (!this.picture.current) return;
       const path = await nextSharedPicture();
       await captureView(this.picture.current, path);
       const message = this.props.imageTextContent?.();
-      if (await sharing.sharePicture({path, message}, i18n('share.shareWith'))) onShared?.();
+      await sharing.sharePicture({path, message}, i18n('share.shareWith'));
     });
 
   override render() {
@@ -74,7 +73,7 @@ export class CustomShare extends BaseComponent<CustomShareProps, {isDrawingPictu
         buttons: () => (
           <ChooserButtons
             onTextPress={shareByText ? shareText : undefined}
-            onImagePress={shareByImage ? () => this.shareByImage() : undefined}
+            onImagePress={shareByImage ? this.shareByImage : undefined}
           />
         ),
       }),

@@ -2,8 +2,9 @@ import {File, Paths} from 'expo-file-system';
 import Share from 'react-native-share';
 import type {Sharing} from './types';
 
-const open = async (options: Parameters<typeof Share.open>[0]): Promise<boolean> =>
-  (await Share.open({...options, failOnCancel: false})).success;
+const open = async (options: Parameters<typeof Share.open>[0]): Promise<void> => {
+  await Share.open({...options, failOnCancel: false});
+};
 
 export const sharing: Sharing = {
   shareText: (message, title) => open({message, title}),

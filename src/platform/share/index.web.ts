@@ -19,22 +19,22 @@ const preview = (picture: string): HTMLElement => {
 };
 
 /** The browser plays the phone's share sheet: a text goes to the clipboard, a picture to the downloads. */
-const showSheet = (title: string, text?: string, picture?: string): Promise<boolean> =>
+const showSheet = (title: string, text?: string, picture?: string): Promise<void> =>
   new Promise((resolve, reject) => {
-    const close = (shared: boolean) => {
+    const close = () => {
       panel.remove();
-      resolve(shared);
+      resolve();
     };
-    const copy = (message: string) => clipboard.write(message).then(() => close(true), reject);
+    const copy = (message: string) => clipboard.write(message).then(close, reject);
     const save = (address: string) => {
       download(address);
-      close(true);
+      close();
     };
     const panel = showDevicePanel(title, [
       panelText(title),
       ...(picture ? [preview(picture), panelButton('⤓', 'download', () => save(picture))] : []),
       ...(text ? [panelText(text), panelButton('⧉', 'copy', () => void copy(text))] : []),
-      panelButton('✕', 'close', () => close(false)),
+      panelButton('✕', 'close', close),
     ]);
   });
 

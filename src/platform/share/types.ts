@@ -6,10 +6,10 @@ export interface SharedPicture {
 }
 
 /**
- * The system's sheet, through which the customer hands something to another app. False when they have closed it
- * without doing so.
+ * The system's sheet, through which the customer hands something to another app. It ends when the sheet has closed;
+ * whether they have shared anything, Android doesn't tell.
  */
 export interface Sharing {
-  shareText(text: string, title: string): Promise<boolean>;
-  sharePicture(picture: SharedPicture, title: string): Promise<boolean>;
+  shareText(text: string, title: string): Promise<void>;
+  sharePicture(picture: SharedPicture, title: string): Promise<void>;
 }
