@@ -7,11 +7,16 @@ import {SideDrawer} from './SideDrawer';
 import type {Base} from './state';
 import {swipeHandlers} from './swipe';
 
+/** What begins within some 40 units of the edge, Android takes for a way back. */
+const DRAWER_REACH = 80;
 const openDrawer = () => Navigation.setDrawer({visible: true, enabled: true});
 
 /** The screen at the bottom of the stack, with or without its drawer. */
 export const FirstScreen = ({scene, drawer, rtl}: Base & {kind: 'screen'} & {rtl: boolean}) => {
-  const swipe = useMemo(() => swipeHandlers({rtl, way: 'in', onSwipe: openDrawer}), [rtl]);
+  const swipe = useMemo(
+    () => swipeHandlers({rtl, way: 'in', reach: DRAWER_REACH, onSwipe: openDrawer}),
+    [rtl],
+  );
   return (
     <>
       <Layer reach={drawer?.visible ? 'inSight' : 'open'}>
