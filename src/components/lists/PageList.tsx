@@ -1,0 +1,83 @@
+import {useCallback, useEffect, type ReactElement} from 'react';
+import {StyleSheet, View, type FlatListProps} from 'react-native';
+import type {Pages} from '../../core/Pages';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {ErrorMessage} from '../basics/ErrorMessage';
+import {Loader} from '../basics/Loader';
+import {CustomList} from './CustomList';
+
+interface PageListProps<Row, Query extends object> extends Pick<
+  FlatListProps<Row>,
+  'ListHeaderComponent' | 'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'extraData'
+> {
+  pages: Pages<Row, Query>;
+  /** The same function each time, or every row is drawn again. */
+  renderRow: (row: Row) => ReactElement;
+  /** Said when the bank has answered that there is nothing. */
+  emptyText: string;
+}
+
+/**
+ * A list that comes page by page: it loads itself, says when there is nothing and why something is missing, and goes on
+ * when the customer reaches its end. Filters and searches go to `pages.ask`.
+ */
+export const PageList = <Row, Query extends object>({
+  pages,
+  renderRow,
+  emptyText,
+  ListHeaderComponent,
+  ...list
+}: PageListProps<Row, Query>) => {
+  const {rows, loading, failed} = useObservable(pages);
+  useEffect(() => {
+    void pages.show();
+    return pages.forget;
+  }, [pages]);
+  const renderItem = useCallback(({item}: {item: Row}) => renderRow(item), [renderRow]);
+
+  const failure = failed && (
+    <ErrorMessage
+      message={ExceptionMessageResolver.getMessage(failed.error)}
+      textColor={Colors.failedTextColor}
+      onTrayAgainPress={pages.retry}
+      style={styles.strip}
+    />
+  );
+  return (
+    <CustomList<Row>
+      {...list}
+      data={rows}
+      loading={loading === 'first'}
+      hasError={failed !== undefined}
+      emptyMessage={failed ? ExceptionMessageResolver.getMessage(failed.error) : emptyText}
+      onTrayAgainPress={failed && pages.retry}
+      keyExtractor={pages.keyOf}
+      renderItem={renderItem}
+      // Rows are as high as their content.
+      getItemLayout={undefined}
+      onEndReached={pages.more}
+      onEndReachedThreshold={0.5}
+      refreshing={loading === 'again'}
+      onRefresh={pages.show}
+      ListHeaderComponent={
+        <>
+          {failed?.load === 'again' && failure}
+          {ListHeaderComponent as ReactElement}
+        </>
+      }
+      ListFooterComponent={
+        loading === 'more' ? (
+          <View style={styles.strip}>
+            <Loader loading height={40} />
+          </View>
+        ) : (
+          <>{failed?.load === 'more' && failure}</>
+        )
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({strip: {alignItems: 'center', paddingVertical: 15}});

@@ -1,0 +1,97 @@
+import {Pages, type Page, type PageRequest} from './Pages';
+
+interface Query {
+  text?: string;
+}
+const requests: {
+  request: Query & PageRequest;
+  answer: (page: Page<string>) => Promise<void>;
+  fail: () => Promise<void>;
+}[] = [];
+const last = () => requests[requests.length - 1]!;
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const rowsOf = (name: string, count: number) => Array.from({length: count}, (_, index) => `${name}${index}`);
+
+const open = async () => {
+  const pages = new Pages<string, Query>({
+    query: {},
+    length: 10,
+    keyOf: row => row,
+    load: request =>
+      new Promise((answer, fail) =>
+        requests.push({
+          request,
+          answer: page => (answer(page), settle()),
+          fail: () => (fail(new Error('offline')), settle()),
+        }),
+      ),
+  });
+  void pages.show();
+  await last().answer({rows: rowsOf('all', 10), total: 12});
+  return pages;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  requests.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+test('at the end of a page the next one comes, once, until all rows are there', async () => {
+  const pages = await open();
+  pages.more();
+  pages.more();
+  expect(requests).toHaveLength(2);
+  expect(last().request).toEqual({offset: 10, length: 10});
+  // One has moved on meanwhile: it isn't shown twice.
+  await last().answer({rows: ['all9', 'more0', 'more1'], total: 12});
+  expect(pages.state.rows).toEqual([...rowsOf('all', 10), 'more0', 'more1']);
+  pages.more();
+  expect(requests).toHaveLength(2);
+});
+
+test('without a total, a page that is not full is the last', async () => {
+  const pages = await open();
+  pages.more();
+  await last().answer({rows: rowsOf('more', 10)});
+  pages.more();
+  await last().answer({rows: ['end']});
+  pages.more();
+  expect(requests).toHaveLength(3);
+  expect(pages.state.rows).toHaveLength(21);
+});
+
+test('a search begins when the customer stops typing, and one that is taken back asks nothing', async () => {
+  const pages = await open();
+  for (const text of ['t', 'te', 'teh']) pages.ask({text}, 300);
+  await jest.advanceTimersByTimeAsync(300);
+  expect(requests).toHaveLength(2);
+  expect(last().request).toEqual({text: 'teh', offset: 0, length: 10});
+  expect(pages.isFiltered).toBe(true);
+  pages.ask({text: undefined}, 300);
+  await last().answer({rows: ['late'], total: 1});
+  await jest.advanceTimersByTimeAsync(300);
+  expect(requests).toHaveLength(2);
+  expect(pages.isFiltered).toBe(false);
+  expect(pages.state).toMatchObject({rows: rowsOf('all', 10), loading: undefined});
+});
+
+test.each<[string, (pages: Pages<string, Query>) => void, string[], object]>([
+  ['a further page', pages => pages.more(), rowsOf('all', 10), {offset: 10, length: 10}],
+  ['a refresh', pages => void pages.show(), rowsOf('all', 10), {offset: 0, length: 10}],
+  ['another search', pages => pages.ask({text: 'x'}), [], {text: 'x', offset: 0, length: 10}],
+])(
+  'when %s fails, what was loaded for this search stays and it can be had again',
+  async (_, act, rows, request) => {
+    const pages = await open();
+    act(pages);
+    await settle();
+    await last().fail();
+    expect(pages.state).toMatchObject({rows, loading: undefined, failed: {error: new Error('offline')}});
+    const asked = requests.length;
+    pages.more();
+    expect(requests).toHaveLength(asked);
+    pages.retry();
+    expect(last().request).toEqual(request);
+  },
+);

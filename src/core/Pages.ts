@@ -1,0 +1,125 @@
+import {Observable} from '../store/Observable';
+import {LatestOnly} from './LatestOnly';
+
+export interface PageRequest {
+  offset: number;
+  length: number;
+}
+
+export interface Page<Row> {
+  rows: readonly Row[];
+  /** Of all pages together; absent where the bank doesn't tell it: then a full page means that more may follow. */
+  total?: number;
+}
+
+/** "first": nothing that is there answers the query; "again": the rows are being refreshed; "more": further ones. */
+type Load = 'first' | 'again' | 'more';
+
+interface PagesState<Row, Query> {
+  rows: readonly Row[];
+  /** What was asked for last: a search, a filter. */
+  query: Query;
+  loading?: Load;
+  /** The load that failed last, and why. */
+  failed?: {load: Load; error: unknown};
+}
+
+interface PagesOptions<Row, Query> {
+  query: Query;
+  load: (request: Query & PageRequest) => Promise<Page<Row>>;
+  /** Tells rows apart: one that has moved to the next page meanwhile isn't shown twice. */
+  keyOf: (row: Row) => string | number;
+  /** Of one page. */
+  length?: number;
+  /** Drawn until the first page has come. */
+  firstRows?: readonly Row[];
+}
+
+/** A field without a value counts like one that isn't there. */
+const isSame = <Query extends object>(one: Query, other: Query): boolean =>
+  (Object.keys({...one, ...other}) as (keyof Query)[]).every(
+    name => JSON.stringify(one[name]) === JSON.stringify(other[name]),
+  );
+
+/**
+ * A list that the bank sends page by page. Only the answer to the latest question counts, and what was loaded stays
+ * when a refresh or a further page fails.
+ */
+export class Pages<Row, Query extends object = object> extends Observable<PagesState<Row, Query>> {
+  readonly keyOf: (row: Row) => string;
+  private readonly length: number;
+  private readonly firstQuery: Query;
+  private readonly questions = new LatestOnly();
+  private pause?: ReturnType<typeof setTimeout>;
+  /** What the rows answer; nothing until the first page has come. */
+  private answered?: Query;
+  private hasMore = false;
+
+  constructor(private readonly options: PagesOptions<Row, Query>) {
+    super({rows: options.firstRows ?? [], query: options.query, loading: 'first'});
+    this.keyOf = row => String(options.keyOf(row));
+    this.length = options.length ?? 10;
+    this.firstQuery = options.query;
+  }
+
+  /** The customer sees less than everything. */
+  get isFiltered(): boolean {
+    return !isSame(this.state.query, this.firstQuery);
+  }
+
+  /** The first page; where rows are there already, the same rows anew. */
+  readonly show = (): Promise<void> => this.fetch(this.answered ? 'again' : 'first');
+
+  /** Another search or filter, asked after so many milliseconds; back to what is shown, it asks nothing. */
+  readonly ask = (change: Partial<Query>, pause = 0): void => {
+    this.forget();
+    const query = {...this.state.query, ...change};
+    if (this.answered && !this.state.failed && isSame(query, this.answered)) {
+      this.change({query, loading: undefined});
+      return;
+    }
+    this.change({query, loading: 'first', failed: undefined});
+    this.pause = setTimeout(() => void this.fetch('first'), pause);
+  };
+
+  /** The customer has come to the end of what is there. */
+  readonly more = (): void => {
+    const {loading, failed} = this.state;
+    if (!loading && !failed && this.hasMore) void this.fetch('more');
+  };
+
+  readonly retry = (): void => void this.fetch(this.state.failed?.load ?? 'first');
+
+  /** Whatever is on its way is for nobody: the list has closed. */
+  readonly forget = (): void => {
+    clearTimeout(this.pause);
+    this.questions.forget();
+  };
+
+  private async fetch(load: Load): Promise<void> {
+    clearTimeout(this.pause);
+    const {query, rows} = this.state;
+    const offset = load === 'more' ? rows.length : 0;
+    const length = load === 'again' ? Math.max(rows.length, this.length) : this.length;
+    const isLatest = this.questions.ask();
+    this.change({loading: load, failed: undefined});
+    try {
+      const page = await this.options.load({...query, offset, length});
+      if (isLatest()) this.take(page, load, query, length);
+    } catch (error) {
+      if (!isLatest()) return;
+      this.change({loading: undefined, failed: {load, error}, ...(load === 'first' && {rows: []})});
+    }
+  }
+
+  private take({rows: arrived, total}: Page<Row>, load: Load, query: Query, length: number): void {
+    // Rows may have been changed or removed since the question.
+    const before = load === 'more' ? this.state.rows : [];
+    const known = new Set(before.map(this.keyOf));
+    const rows = [...before, ...arrived.filter(row => !known.has(this.keyOf(row)))];
+    this.answered = query;
+    this.hasMore =
+      arrived.length > 0 && (total === undefined ? arrived.length >= length : rows.length < total);
+    this.change({rows, loading: undefined});
+  }
+}
