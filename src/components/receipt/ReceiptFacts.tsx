@@ -1,0 +1,79 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {alignText} from '../../platform/textAlignment';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {DateUtils} from '../../util/DateUtils';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {linesAt, type Receipt, type ReceiptLine} from './receipt';
+
+const DateRow = ({date}: Pick<Receipt, 'date'>) => {
+  const {simpleDate2, simpleTime} = DateUtils.Formats;
+  const moment = DateUtils.resolveDate(date);
+  return (
+    <View style={styles.date}>
+      {(
+        [
+          [Icons.date, simpleDate2],
+          [Icons.clock, simpleTime],
+        ] as const
+      ).map(([icon, format]) => (
+        <View key={format} style={styles.datePart}>
+          <Icon icon={icon} size={20} color={Colors.receipt.dateIcon} />
+          <CustomText number style={styles.value}>
+            {DateUtils.toLocaleDate(moment, format)}
+          </CustomText>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const Fact = ({label, value, logo}: ReceiptLine) => (
+  <View style={styles.fact}>
+    <View style={styles.logoPlace}>{logo !== undefined && <Image source={logo} style={styles.logo} />}</View>
+    <CustomText style={styles.label}>{label.trim()}</CustomText>
+    <CustomText
+      number
+      fontWeight="bold"
+      style={[styles.value, styles.factValue, {textAlign: alignText('end')}]}
+    >
+      {value}
+    </CustomText>
+  </View>
+);
+
+/** What the screen and the shared picture have in common: when, how much, and between whom. */
+export const ReceiptFacts = ({receipt, place}: {receipt: Receipt; place: 'screen' | 'picture'}) => (
+  <>
+    <DateRow date={receipt.date} />
+    {receipt.amount !== undefined && (
+      <View style={styles.band}>
+        <CustomText number fontWeight="bold" style={styles.amount}>
+          {receipt.amount}
+        </CustomText>
+      </View>
+    )}
+    <View style={styles.facts}>
+      {linesAt(place, receipt).map((line, index) => (
+        <Fact key={index} {...line} />
+      ))}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  date: {flexDirection: 'row', justifyContent: 'center', gap: Spacing.wide, marginVertical: Spacing.edge},
+  datePart: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  band: {padding: Spacing.cards, backgroundColor: Colors.receipt.amountBackground},
+  amount: {...Typography.title, color: Colors.white, textAlign: 'center'},
+  facts: {padding: Spacing.edge, gap: Spacing.cards},
+  fact: {flexDirection: 'row', gap: Spacing.cards},
+  logoPlace: {width: 20, alignItems: 'center'},
+  logo: {width: 20, height: 20, resizeMode: 'contain'},
+  label: {...Typography.row, color: Colors.textDark2},
+  value: {...Typography.row, color: Colors.textDark},
+  factValue: {flex: 1},
+});

@@ -1,0 +1,96 @@
+import {useRef, type ReactNode} from 'react';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {CustomerImages} from '../../theme/CustomerImages';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {CustomText} from '../basics/CustomText';
+import {SuccessAnimation} from '../basics/SuccessAnimation';
+import {ScreenView} from '../frame/screenView/ScreenView';
+import {CustomShare} from '../share/CustomShare';
+import {receiptText, type Receipt} from './receipt';
+import {ReceiptFacts} from './ReceiptFacts';
+
+const OUTCOME_COLORS: Record<Receipt['status'], string> = {
+  done: Colors.succeedTextColor,
+  submitted: Colors.textDark,
+  unknown: Colors.alertButtonColors.warning,
+};
+
+const Outcome = ({status, outcome}: Pick<Receipt, 'status' | 'outcome'>) => (
+  <CustomText role="heading" fontWeight="bold" style={[styles.outcome, {color: OUTCOME_COLORS[status]}]}>
+    {outcome}
+  </CustomText>
+);
+
+const Picture = ({receipt}: {receipt: Receipt}) => (
+  <View>
+    <View style={styles.pictureHead}>
+      <CustomText fontWeight="bold" style={styles.pictureTitle}>
+        {receipt.title}
+      </CustomText>
+      <Image source={CustomerImages.logoSmall} style={styles.pictureLogo} />
+    </View>
+    <Outcome {...receipt} />
+    <ReceiptFacts receipt={receipt} place="picture" />
+  </View>
+);
+
+interface ReceiptViewProps {
+  receipt: Receipt;
+  /** Below the facts, on the screen alone. */
+  children?: ReactNode;
+  /** Leads back to where the customer began. */
+  onClose: () => void;
+}
+
+/** The proof of a payment: what has become of it, its facts, and sharing them as a picture or a text. */
+export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
+  const share = useRef<CustomShare>(null);
+  return (
+    <>
+      <ScreenView
+        hasMargin={false}
+        hasRadius={false}
+        paddingHorizontal={0}
+        topBarActionButtons={[
+          {icon: Icons.share, tooltip: i18n('share.share'), onPress: () => share.current?.show()},
+        ]}
+        footerButtonsStyle="flat"
+        footerButtons={[{text: i18n('general.close'), style: 'primary', onPress: onClose}]}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          {receipt.status === 'done' && <SuccessAnimation size={60} />}
+          <Outcome {...receipt} />
+          <ReceiptFacts receipt={receipt} place="screen" />
+          {children}
+        </ScrollView>
+      </ScreenView>
+      <CustomShare
+        ref={share}
+        imageContent={() => <Picture receipt={receipt} />}
+        textContent={() => receiptText(receipt)}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {paddingVertical: Spacing.groups},
+  outcome: {
+    ...Typography.choice,
+    marginTop: Spacing.cards,
+    paddingHorizontal: Spacing.edge,
+    textAlign: 'center',
+  },
+  pictureHead: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.edge,
+  },
+  pictureTitle: {...Typography.title},
+  pictureLogo: {width: 70, height: 70, resizeMode: 'contain'},
+});

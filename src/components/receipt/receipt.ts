@@ -1,0 +1,57 @@
+import type {ImageSourcePropType} from 'react-native';
+import type {ServerDate} from '../../server/values';
+import {Constants} from '../../theme/Constants';
+import {localizeNumbers} from '../../util/digits';
+
+type Place = 'screen' | 'picture' | 'text';
+
+/** One fact of a receipt. One without a value isn't drawn. */
+export interface ReceiptLine {
+  label: string;
+  value: string | null | undefined;
+  /** Before the line; those that follow without one stand under it. */
+  logo?: ImageSourcePropType;
+  /** The value as the shared text has it, such as a number that is partly hidden. */
+  textValue?: string;
+  /** Where it stands; everywhere when absent. */
+  only?: readonly Place[];
+}
+
+export interface Receipt {
+  /** "submitted": the bank has taken it and carries it out later; "unknown": it hasn't said what became of it. */
+  status: 'done' | 'submitted' | 'unknown';
+  /** What has happened, in words. */
+  outcome: string;
+  /** Heads the shared picture. */
+  title: string;
+  date: ServerDate | Date;
+  /** With its currency. */
+  amount?: string;
+  /** From, to, and the details; the reference number last. */
+  lines: readonly (ReceiptLine | false | undefined)[];
+  /** The first lines of the shared text. */
+  textHead: readonly string[];
+}
+
+/** What stands at one place, in order. */
+export const linesAt = (place: Place, {lines}: Pick<Receipt, 'lines'>): ReceiptLine[] =>
+  lines.filter((line): line is ReceiptLine =>
+    Boolean(line && line.value && (line.only?.includes(place) ?? true)),
+  );
+
+/** Numbers keep their order within a text that runs from right to left. */
+const keepOrder = (value: string): string =>
+  /^[\d۰-۹*#+-]/.test(value) ? Constants.LTR_CHAR + value : value;
+
+/** The receipt as a text for other apps. */
+export const receiptText = (receipt: Receipt): string =>
+  localizeNumbers(
+    [
+      ...receipt.textHead,
+      ...linesAt('text', receipt).map(
+        ({label, value, textValue = value}) => `${label.trim()}: ${keepOrder(textValue ?? '')}`,
+      ),
+    ]
+      .map(line => `${line}\n`)
+      .join(''),
+  );

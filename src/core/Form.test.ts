@@ -1,0 +1,78 @@
+import {refusalError} from '../server/errors';
+import {ServiceError} from '../server/ServiceError';
+import {GlobalStore} from '../store/GlobalStore';
+import {Form, type FormOptions} from './Form';
+import {showError, showWarning} from './overlays/show';
+
+jest.mock('./overlays/show');
+
+const refusal = (key: string) => refusalError({data: {error: {key}}, headers: {}, status: 400});
+const first = {username: 'sara', password: ''};
+type Values = typeof first;
+
+const open = (options: Partial<FormOptions<Values, string>> = {}) => {
+  const form = new Form<Values, string>({
+    first,
+    secrets: ['password'],
+    check: ({password}) => ({password: password === '' ? 'Enter the password' : undefined}),
+    submit: () => Promise.resolve('changed'),
+    ...options,
+  });
+  const focus = jest.fn();
+  form.field('password').ref({focus});
+  const type = (text: string) => form.field('password').onChangeText(text);
+  return {form, type, focus};
+};
+
+beforeEach(() => {
+  GlobalStore.set({key: 'currentLocale', value: 'en_us'});
+  jest.clearAllMocks();
+});
+
+test('a field that is wrong says so, has the cursor, and is fine again when it changes', async () => {
+  const submit = jest.fn();
+  const {form, type, focus} = open({submit});
+  await form.send();
+  expect(form.field('password')).toMatchObject({error: 'Enter the password', displayError: true});
+  expect(focus).toHaveBeenCalledTimes(1);
+  expect(showError).toHaveBeenCalledWith(expect.any(String), 'Enter the password');
+  expect(submit).not.toHaveBeenCalled();
+  type('x');
+  expect(form.field('password').displayError).toBe(false);
+});
+
+test('however often it is pressed, it is sent once; then the secrets are gone', async () => {
+  let answer: (result: string) => void = () => undefined;
+  const submit = jest.fn(() => new Promise<string>(resolve => (answer = resolve)));
+  const done = jest.fn();
+  const {form, type} = open({submit, done});
+  type('secret');
+  const presses = [form.send(), form.send()];
+  expect(form.state.isSending).toBe(true);
+  answer('changed');
+  await Promise.all(presses);
+  expect(submit).toHaveBeenCalledTimes(1);
+  expect(done).toHaveBeenCalledWith('changed');
+  expect(form.state).toEqual({values: first, faults: {}, isSending: false});
+});
+
+test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
+  ['the fault of a field', refusal('invalid_credential_error'), 'showError', true],
+  ['another refusal', refusal('general_error'), 'showError', false],
+  [
+    'an answer that never came, which is no refusal',
+    new ServiceError({data: {error: {key: 'general_unknown'}}}, true),
+    'showWarning',
+    false,
+  ],
+])('keeps what was typed and tells %s', async (_, error, notice, isMarked) => {
+  const {form, type} = open({
+    submit: () => Promise.reject(error),
+    refusals: {invalid_credential_error: 'password'},
+  });
+  type('secret');
+  await form.send();
+  expect({showError, showWarning}[notice]).toHaveBeenCalledTimes(1);
+  expect(form.state.values.password).toBe('secret');
+  expect(form.field('password').displayError).toBe(isMarked);
+});

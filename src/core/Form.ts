@@ -1,0 +1,132 @@
+import {useEffect, useState} from 'react';
+import {i18n} from '../i18n/i18n';
+import {Observable, useObservable} from '../store/Observable';
+import {carryOut, tellOutcome, type Asking, type FailedOutcome} from './carryOut';
+import {showError} from './overlays/show';
+
+/** What is wrong with the values, by field. */
+export type Faults<Values> = Partial<Record<keyof Values, string>>;
+
+interface FormState<Values> {
+  values: Values;
+  faults: Faults<Values>;
+  isSending: boolean;
+}
+
+export interface FormOptions<Values, Result> {
+  /** In the order of the fields: the first that is wrong gets the cursor. */
+  first: Values;
+  /** Runs when the customer confirms. */
+  check?: (values: Values) => Faults<Values>;
+  submit: (values: Values) => Promise<Result>;
+  /** What follows when the bank has taken it. */
+  done?: (result: Result) => unknown;
+  /** Emptied by then; what else was typed stays. */
+  secrets?: readonly (keyof Values)[];
+  /** The section of the texts to look in first for a refusal. */
+  texts?: string;
+  /** The refusals of the bank, by their key, that are the fault of one field. */
+  refusals?: Readonly<Record<string, keyof Values>>;
+  /** The sheet that the form stands in. */
+  sheet?: Asking;
+}
+
+interface Focusable {
+  focus(): void;
+}
+
+/** What the customer types, what is wrong with it, and sending it once. */
+export class Form<Values extends object, Result = unknown> extends Observable<FormState<Values>> {
+  private readonly inputs = new Map<keyof Values, Focusable>();
+
+  constructor(private options: FormOptions<Values, Result>) {
+    super({values: options.first, faults: {}, isSending: false});
+  }
+
+  /** What it sends, and with what it goes on, is that of the latest drawing. */
+  readonly follow = (options: FormOptions<Values, Result>): void => {
+    this.options = options;
+  };
+
+  readonly set = <Name extends keyof Values>(name: Name, value: Values[Name]): void => {
+    const {values, faults} = this.state;
+    this.change({values: {...values, [name]: value}, faults: {...faults, [name]: undefined}});
+  };
+
+  /** What a text field needs: `<CustomTextInput {...form.field('username')} />`. */
+  readonly field = (name: TextFieldOf<Values>) => {
+    const {values, faults} = this.state;
+    return {
+      value: values[name] as string,
+      error: faults[name],
+      displayError: faults[name] !== undefined,
+      onChangeText: (text: string) => this.set(name, text as Values[typeof name]),
+      ref: (input: Focusable | null) => {
+        if (input) this.inputs.set(name, input);
+        else this.inputs.delete(name);
+      },
+    };
+  };
+
+  readonly send = async (): Promise<void> => {
+    const {values, isSending} = this.state;
+    if (isSending) return;
+    const faults: Faults<Values> = this.options.check?.(values) ?? {};
+    const wrong = (Object.keys(this.options.first) as (keyof Values)[]).find(name => faults[name]);
+    if (wrong !== undefined) {
+      this.mark(faults, wrong);
+      showError(i18n('general.error'), faults[wrong]);
+      return;
+    }
+    const {submit, texts} = this.options;
+    await carryOut(() => submit(values), {asking: this.asking, texts, done: this.finish});
+  };
+
+  readonly reset = (): void => this.change({values: this.options.first, faults: {}});
+
+  private readonly asking: Asking = {
+    showLoading: () => {
+      this.change({isSending: true, faults: {}});
+      this.options.sheet?.showLoading();
+    },
+    hideLoading: () => {
+      this.change({isSending: false});
+      this.options.sheet?.hideLoading();
+    },
+    tell: outcome => this.tell(outcome),
+  };
+
+  private readonly finish = (result: Result): unknown => {
+    const {first, secrets = [], done} = this.options;
+    const emptied = Object.fromEntries(secrets.map(name => [name, first[name]])) as Partial<Values>;
+    this.change({values: {...this.state.values, ...emptied}});
+    return done?.(result);
+  };
+
+  private tell(outcome: FailedOutcome): void {
+    const {refusals = {}, sheet} = this.options;
+    const wrong = refusals[outcome.key];
+    if (wrong !== undefined) this.mark({[wrong]: outcome.message} as Faults<Values>, wrong);
+    if (sheet?.tell) sheet.tell(outcome);
+    else tellOutcome(outcome);
+  }
+
+  private mark(faults: Faults<Values>, wrong: keyof Values): void {
+    this.change({faults});
+    this.inputs.get(wrong)?.focus();
+  }
+}
+
+type TextFieldOf<Values> = {
+  [Name in keyof Values]-?: Values[Name] extends string ? Name : never;
+}[keyof Values];
+
+/** The form of a component, which is drawn again on each change. */
+export const useForm = <Values extends object, Result>(
+  options: FormOptions<Values, Result>,
+): Form<Values, Result> => {
+  const [form] = useState(() => new Form(options));
+  useEffect(() => form.follow(options));
+  useObservable(form);
+  return form;
+};

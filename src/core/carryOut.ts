@@ -1,0 +1,67 @@
+import {i18n} from '../i18n/i18n';
+import {ExceptionMessageResolver} from '../server/ExceptionMessageResolver';
+import {errorRecordOf, ServiceError} from '../server/ServiceError';
+import {showError, showWarning} from './overlays/show';
+
+/** What the customer has pressed the button in: a sheet, a question, or a screen with its loader. */
+export interface Asking {
+  showLoading(): void;
+  hideLoading(): void;
+  /** Tells it in place; without this, or once it has gone, a notice does. */
+  tell?(outcome: FailedOutcome): void;
+}
+
+export interface FailedOutcome {
+  /** Of the bank's refusal. */
+  key: string;
+  message: string;
+  /** The bank hasn't said no: it may have happened. */
+  isUnknown: boolean;
+}
+
+interface CarryOutOptions<Result> {
+  asking?: Asking;
+  /** The section of the texts to look in first for a reason, such as "exceptions.login". */
+  texts?: string;
+  /** What follows when the bank has done it. */
+  done?: (result: Result) => unknown;
+}
+
+const running = new WeakSet<Asking>();
+
+export const outcomeOf = (error: unknown, texts?: string): FailedOutcome => ({
+  key: errorRecordOf(error).key,
+  message: ExceptionMessageResolver.getMessage(error, texts),
+  isUnknown: error instanceof ServiceError && error.isOutcomeUnknown,
+});
+
+/** A notice that says what has become of it. */
+export const tellOutcome = ({message, isUnknown}: FailedOutcome): void =>
+  isUnknown ? showWarning('', message) : showError(i18n('general.error'), message);
+
+/**
+ * Does what the customer has confirmed: once, however often it is pressed. While it runs, `asking` shows so, and a
+ * failure is told there.
+ */
+export const carryOut = async <Result>(
+  action: () => Promise<Result>,
+  {asking, texts, done}: CarryOutOptions<Result> = {},
+): Promise<void> => {
+  if (asking && running.has(asking)) return;
+  if (asking) running.add(asking);
+  asking?.showLoading();
+  let result: Result;
+  try {
+    result = await action();
+  } catch (error) {
+    asking?.hideLoading();
+    const outcome = outcomeOf(error, texts);
+    if (asking?.tell) asking.tell(outcome);
+    else tellOutcome(outcome);
+    return;
+  } finally {
+    if (asking) running.delete(asking);
+  }
+  asking?.hideLoading();
+  await done?.(result);
+};
