@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {i18n} from '../i18n/i18n';
+import type {SectionKey} from '../i18n/keys';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, tellOutcome, type Asking, type FailedOutcome} from './carryOut';
 import {showError} from './overlays/show';
@@ -24,7 +25,7 @@ export interface FormOptions<Values, Result> {
   /** Emptied by then; what else was typed stays. */
   secrets?: readonly (keyof Values)[];
   /** The section of the texts to look in first for a refusal. */
-  texts?: string;
+  texts?: SectionKey;
   /** The refusals of the bank, by their key, that are the fault of one field. */
   refusals?: Readonly<Record<string, keyof Values>>;
   /** The sheet that the form stands in. */

@@ -1,4 +1,5 @@
 import {i18n} from '../i18n/i18n';
+import type {SectionKey} from '../i18n/keys';
 import {ExceptionMessageResolver} from '../server/ExceptionMessageResolver';
 import {errorRecordOf, ServiceError} from '../server/ServiceError';
 import {showError, showWarning} from './overlays/show';
@@ -22,14 +23,14 @@ export interface FailedOutcome {
 interface CarryOutOptions<Result> {
   asking?: Asking;
   /** The section of the texts to look in first for a reason, such as "exceptions.login". */
-  texts?: string;
+  texts?: SectionKey;
   /** What follows when the bank has done it. */
   done?: (result: Result) => unknown;
 }
 
 const running = new WeakSet<Asking>();
 
-export const outcomeOf = (error: unknown, texts?: string): FailedOutcome => ({
+export const outcomeOf = (error: unknown, texts?: SectionKey): FailedOutcome => ({
   key: errorRecordOf(error).key,
   message: ExceptionMessageResolver.getMessage(error, texts),
   isUnknown: error instanceof ServiceError && error.isOutcomeUnknown,
