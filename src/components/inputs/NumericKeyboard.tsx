@@ -1,6 +1,6 @@
 import {Component} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {directionProps} from '../../platform/layoutDirection';
+import {Directed} from '../../platform/layoutDirection/Directed';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -14,9 +14,6 @@ const DIGIT_ROWS = [
   ['4', '5', '6'],
   ['7', '8', '9'],
 ];
-
-/** In every language. */
-const keysRunLeftToRight = directionProps(false);
 
 interface NumericKeyboardProps {
   /** Receives the whole text, or in the mode "char" the pressed key: a digit, "." or "back". */
@@ -46,7 +43,8 @@ export class NumericKeyboard extends Component<NumericKeyboardProps> {
   override render() {
     const {decimal, color = 'gray', backspaceIcon = Icons.keyboardDelete, rowStyle, style} = this.props;
     return (
-      <View {...keysRunLeftToRight} style={[styles.pad, keysRunLeftToRight.style, style]}>
+      // In every language the keys run from left to right.
+      <Directed rtl={false} style={[styles.pad, style]}>
         {DIGIT_ROWS.map(digits => (
           <View key={digits[0]} style={[styles.row, rowStyle]}>
             {digits.map(this.renderKey)}
@@ -64,7 +62,7 @@ export class NumericKeyboard extends Component<NumericKeyboardProps> {
             <Icon icon={backspaceIcon} size={25} color={color} />
           </Touchable>
         </View>
-      </View>
+      </Directed>
     );
   }
 

@@ -3,7 +3,7 @@ import {Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {biometrics, type BiometricFailure} from '../../platform/biometrics';
-import {directionProps} from '../../platform/layoutDirection';
+import {Directed} from '../../platform/layoutDirection/Directed';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -55,9 +55,8 @@ class FingerprintWindow extends Component<Omit<FingerprintPopupProps, 'visible'>
     const {handlePopupDismissed, style} = this.props;
     const {errorMessage = i18n('homeScreen.fingerPrintLogin'), shakes} = this.state;
     const color = this.state.errorMessage === undefined ? Colors.textDark : Colors.failedTextColor;
-    const {style: direction, ...directed} = directionProps(isRtl());
     return (
-      <View {...directed} style={[styles.veil, direction, style]}>
+      <Directed rtl={isRtl()} style={[styles.veil, style]}>
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -77,7 +76,7 @@ class FingerprintWindow extends Component<Omit<FingerprintPopupProps, 'visible'>
             {errorMessage}
           </ShakingText>
         </View>
-      </View>
+      </Directed>
     );
   }
 

@@ -4,6 +4,6 @@ export interface LayoutDirection {
   /** What is drawn from now on runs from right to left, or doesn't. */
   forceRtl(rtl: boolean): void;
   isRtl(): boolean;
-  /** For the outermost view: everything inside it follows. */
+  /** For a view: everything inside it follows. `Directed` draws such a view. */
   directionProps(rtl: boolean): ViewProps;
 }

@@ -1,7 +1,7 @@
-import {useEffect, useSyncExternalStore} from 'react';
+import {useEffect, useMemo, useSyncExternalStore} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, type Metrics} from 'react-native-safe-area-context';
-import {directionProps} from '../layoutDirection';
+import {Directed} from '../layoutDirection/Directed';
 import {windowSize} from '../window';
 import {AboveKeyboard} from './AboveKeyboard';
 import {DeviceInsets} from './DeviceInsets';
@@ -35,10 +35,14 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
 
   const {rtl, base, pushed, leaving, overlays, awaited} = state;
   const statusBar = statusBarInView(state);
-  const {style, ...direction} = directionProps(rtl);
+  const isEmpty = base === null;
+  const style = useMemo(
+    () => [styles.fill, clipped, !isEmpty && {backgroundColor}],
+    [isEmpty, backgroundColor],
+  );
   const stackReach = overlays.some(overlay => overlay.modal) ? 'inSight' : 'open';
   return (
-    <View {...direction} style={[styles.fill, clipped, base && {backgroundColor}, style]}>
+    <Directed rtl={rtl} style={style}>
       {statusBar && (
         <StatusBar barStyle={`${statusBar.style}-content`} hidden={!statusBar.visible} animated />
       )}
@@ -78,7 +82,7 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
           </AboveKeyboard>
         </DeviceInsets>
       </SafeAreaProvider>
-    </View>
+    </Directed>
   );
 };
 

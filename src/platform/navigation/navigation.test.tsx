@@ -1,6 +1,6 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
-import {useEffect} from 'react';
-import {Text} from 'react-native';
+import {Profiler, useEffect} from 'react';
+import {Text, View} from 'react-native';
 import {Navigation, NavigationRoot, type HostedProps} from './';
 
 const events: string[] = [];
@@ -40,6 +40,22 @@ test('a pushed screen covers the one below, which stays mounted and comes back',
   await act(() => Navigation.pop());
   expect([inReach(), mounted()]).toEqual([['A'], ['A']]);
   expect(events).toEqual(['A disappears', 'B appears', 'B disappears', 'A appears', 'B removed by pop']);
+});
+
+test('what lies below is not drawn again when a screen or an overlay comes and goes', async () => {
+  const onRender = jest.fn();
+  const Below = () => (
+    <Profiler id="below" onRender={onRender}>
+      <View />
+    </Profiler>
+  );
+  Navigation.registerScreen('below', () => Promise.resolve(Below));
+  await push('below');
+  onRender.mockClear();
+  await push('B');
+  await act(() => Navigation.pop());
+  await act(async () => Navigation.dismissOverlay(await Navigation.showOverlay({name: 'C', modal: true})));
+  expect(onRender).not.toHaveBeenCalled();
 });
 
 test('going back to a screen or to the first removes all above it', async () => {

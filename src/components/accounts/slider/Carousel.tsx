@@ -1,13 +1,6 @@
 import {Component, createRef, type ReactElement} from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ViewProps,
-} from 'react-native';
-import {directionProps} from '../../../platform/layoutDirection';
+import {ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
+import {Directed} from '../../../platform/layoutDirection/Directed';
 import {snapScrolling} from '../../../platform/snapScrolling';
 import {isRtl} from '../../../store/screenInView';
 import {itemWidth, SliderStyles} from './SliderStyles';
@@ -107,11 +100,6 @@ export class Carousel extends Component<CarouselProps> {
     this.props.onRest();
   };
 }
-
-const Directed = ({rtl, style, ...props}: ViewProps & {rtl: boolean}) => {
-  const {style: direction, ...direct} = directionProps(rtl);
-  return <View {...props} {...direct} style={[style, direction]} />;
-};
 
 const styles = StyleSheet.create({
   items: {paddingHorizontal: 25},
