@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {use, useState} from 'react';
 import {TouchableOpacity, type GestureResponderEvent, type TouchableOpacityProps} from 'react-native';
 import {pressOnce} from '../../core/pressOnce';
+import {ReachContext} from '../../platform/reach';
 import {pressedBySpace} from '../../platform/spaceKey';
 
 type PressHandler = (event: GestureResponderEvent) => unknown;
@@ -12,6 +13,7 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'onPress'> {
 
 /** Whatever can be pressed. */
 export const Touchable = ({onPress, ...props}: TouchableProps) => {
+  const reach = use(ReachContext);
   const [press] = useState(() =>
     pressOnce((handler: PressHandler, event: GestureResponderEvent) => handler(event)),
   );
@@ -21,7 +23,9 @@ export const Touchable = ({onPress, ...props}: TouchableProps) => {
       activeOpacity={0.5}
       {...pressedBySpace}
       {...props}
-      onPress={onPress && (event => void press(onPress, event))}
+      onPress={
+        onPress && (event => (reach.takesPress(event.currentTarget) ? void press(onPress, event) : undefined))
+      }
     />
   );
 };

@@ -1,7 +1,7 @@
 import {Component} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {addBackHandler} from '../../platform/backButton';
-import {Navigation} from '../../platform/navigation';
+import {Navigation, ScreenCover} from '../../platform/navigation';
 import {Colors} from '../../theme/Colors';
 import {Loader} from '../basics/Loader';
 import {glide} from '../basics/motion';
@@ -21,7 +21,7 @@ const topScreen = () => Navigation.stack().at(-1)?.id;
 
 /**
  * Covers the screen while it waits. What it waits for may be a payment: until the outcome shows, nothing below can be
- * pressed, and the back button stays on the screen. It belongs beside the screen's frame, not inside it.
+ * pressed, and the back button stays on the screen.
  */
 export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}> {
   override state = {shown: false};
@@ -63,13 +63,15 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
     if (!this.state.shown) return null;
     const backgroundColor = transparent ? 'rgba(255, 255, 255, 0.85)' : Colors.white;
     return (
-      <Animated.View style={[styles.layer, {backgroundColor, opacity: this.opacity}]}>
-        <Loader loading color={color} width={width} height={height} />
-      </Animated.View>
+      <ScreenCover>
+        <Animated.View style={[styles.layer, {backgroundColor, opacity: this.opacity}]}>
+          <Loader loading color={color} width={width} height={height} />
+        </Animated.View>
+      </ScreenCover>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  layer: {...StyleSheet.absoluteFill, zIndex: 1000, alignItems: 'center', justifyContent: 'center'},
+  layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });

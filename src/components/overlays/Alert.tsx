@@ -12,8 +12,8 @@ import {BaseComponent} from '../../core/BaseComponent';
 import type {AlertButton, AlertButtonStyle, AlertOptions} from '../../core/overlays/alertOptions';
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
-import {focusDialog} from '../../platform/dialogFocus';
 import {Navigation, type HostedProps} from '../../platform/navigation';
+import {Coverable, moveFocusInto} from '../../platform/reach';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -43,7 +43,6 @@ export class Alert extends BaseComponent<AlertOptions & HostedProps> {
   private readonly dialog = createRef<View>();
   private isLeaving = false;
   private listeners: readonly {remove(): void}[] = [];
-  private returnFocus?: () => void;
 
   override componentDidMount() {
     increaseOverlayCount();
@@ -54,7 +53,6 @@ export class Alert extends BaseComponent<AlertOptions & HostedProps> {
         return true;
       }),
     ];
-    this.returnFocus = focusDialog(this.dialog.current);
     this.displayAlert();
   }
 
@@ -63,13 +61,17 @@ export class Alert extends BaseComponent<AlertOptions & HostedProps> {
     this.listeners.forEach(listener => listener.remove());
   }
 
-  displayAlert = () => glide(this.visibility, 1, DURATION).start();
+  displayAlert = () =>
+    glide(this.visibility, 1, DURATION).start(() => {
+      if (!this.isLeaving) moveFocusInto(this.dialog.current);
+    });
 
   dismissAlert = () => {
     if (this.isLeaving) return;
     this.isLeaving = true;
+    this.forceUpdate();
     glide(this.visibility, 0, DURATION).start(() => {
-      void Navigation.dismissOverlay(this.props.componentId).then(this.returnFocus);
+      void Navigation.dismissOverlay(this.props.componentId);
     });
   };
 
@@ -77,35 +79,37 @@ export class Alert extends BaseComponent<AlertOptions & HostedProps> {
     const {title, message, cancelable, buttons, customView} = this.props;
     const translateY = this.visibility.interpolate({inputRange: [0, 1], outputRange: [-200, 0]});
     return (
-      <Animated.View style={[styles.layer, {opacity: this.visibility}]}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={cancelable ? this.dismissAlert : undefined}
-        />
-        <Animated.View style={[styles.place, {transform: [{translateY}]}]} pointerEvents="box-none">
-          <View
-            ref={this.dialog}
-            role="alertdialog"
-            aria-modal
-            aria-label={title || message}
+      <Coverable covered={this.isLeaving} style={styles.fill}>
+        <Animated.View style={[styles.layer, {opacity: this.visibility}]}>
+          <Pressable
+            accessible={false}
             tabIndex={-1}
-            style={styles.dialog}
-          >
-            {this.renderHeader()}
-            {customView
-              ? customView()
-              : message !== undefined &&
-                message !== '' && (
-                  <ScrollView style={styles.messageArea}>
-                    <CustomText style={styles.message}>{message}</CustomText>
-                  </ScrollView>
-                )}
-            {buttons && <View style={styles.buttons}>{buttons.map(this.renderButton)}</View>}
-          </View>
+            style={StyleSheet.absoluteFill}
+            onPress={cancelable ? this.dismissAlert : undefined}
+          />
+          <Animated.View style={[styles.place, {transform: [{translateY}]}]} pointerEvents="box-none">
+            <View
+              ref={this.dialog}
+              role="alertdialog"
+              aria-modal
+              aria-label={title || message}
+              tabIndex={-1}
+              style={styles.dialog}
+            >
+              {this.renderHeader()}
+              {customView
+                ? customView()
+                : message !== undefined &&
+                  message !== '' && (
+                    <ScrollView style={styles.messageArea}>
+                      <CustomText style={styles.message}>{message}</CustomText>
+                    </ScrollView>
+                  )}
+              {buttons && <View style={styles.buttons}>{buttons.map(this.renderButton)}</View>}
+            </View>
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
+      </Coverable>
     );
   }
 
@@ -152,6 +156,7 @@ export class Alert extends BaseComponent<AlertOptions & HostedProps> {
 }
 
 const styles = StyleSheet.create({
+  fill: {flex: 1},
   layer: {flex: 1, backgroundColor: '#000000aa'},
   place: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 40},
   dialog: {

@@ -8,8 +8,8 @@ import type {
   SearchHint,
 } from '../../core/overlays/modalOptions';
 import {addBackHandler} from '../../platform/backButton';
-import {focusDialog} from '../../platform/dialogFocus';
 import {Navigation, type HostedProps} from '../../platform/navigation';
+import {Coverable, moveFocusInto} from '../../platform/reach';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Constants} from '../../theme/Constants';
 import {Loader} from '../basics/Loader';
@@ -38,7 +38,6 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
   private readonly dialog = createRef<View>();
   private readonly searchView = createRef<SearchView>();
   private listeners: readonly {remove(): void}[] = [];
-  private returnFocus?: () => void;
   /** Ends when the sheet has gone; absent until it begins to close. */
   private gone?: Promise<void>;
   private isOpen = false;
@@ -53,11 +52,7 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
         return true;
       }),
     ];
-    this.returnFocus = focusDialog(this.dialog.current);
-    glide(this.visibility, 1, DURATION).start(() => {
-      this.isOpen = true;
-      this.props.onShow?.();
-    });
+    glide(this.visibility, 1, DURATION).start(this.onOpened);
   }
 
   override componentWillUnmount() {
@@ -94,35 +89,36 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
       outputRange: [Constants.screenHeight, 0],
     });
     return (
-      <Animated.View style={[styles.fill, {opacity: this.visibility}]}>
-        <Animated.View style={[styles.backdrop, {opacity: this.drag.closeness}]} />
-        <SafeAreaViewContainer
-          topStyle={{backgroundColor: topSafeAreaBackgroundColor}}
-          bottomStyle={{backgroundColor: bottomSafeAreaBackgroundColor}}
-        >
-          <View style={place}>
-            <Pressable
-              accessible={false}
-              tabIndex={-1}
-              style={styles.besides}
-              onPress={this.props.closeOnBackdropClick ? this.onTouchBeside : undefined}
-            />
-            <Animated.View
-              pointerEvents="box-none"
-              style={[
-                fullScreen ? styles.fill : styles.moving,
-                {transform: [{translateY: Animated.add(slide, this.drag.offset)}]},
-              ]}
-            >
-              {this.renderSheet()}
-              {bottomSheet && <View style={[styles.foot, {backgroundColor: this.lowestColor()}]} />}
-            </Animated.View>
-          </View>
-          {this.renderSearchView()}
-        </SafeAreaViewContainer>
-        {/* What is leaving takes no second press. */}
-        {this.gone && <View style={StyleSheet.absoluteFill} />}
-      </Animated.View>
+      // What is leaving takes no second press.
+      <Coverable covered={this.gone !== undefined} style={styles.fill}>
+        <Animated.View style={[styles.fill, {opacity: this.visibility}]}>
+          <Animated.View style={[styles.backdrop, {opacity: this.drag.closeness}]} />
+          <SafeAreaViewContainer
+            topStyle={{backgroundColor: topSafeAreaBackgroundColor}}
+            bottomStyle={{backgroundColor: bottomSafeAreaBackgroundColor}}
+          >
+            <View style={place}>
+              <Pressable
+                accessible={false}
+                tabIndex={-1}
+                style={styles.besides}
+                onPress={this.props.closeOnBackdropClick ? this.onTouchBeside : undefined}
+              />
+              <Animated.View
+                pointerEvents="box-none"
+                style={[
+                  fullScreen ? styles.fill : styles.shrinking,
+                  {transform: [{translateY: Animated.add(slide, this.drag.offset)}]},
+                ]}
+              >
+                {this.renderSheet()}
+                {bottomSheet && <View style={[styles.foot, {backgroundColor: this.lowestColor()}]} />}
+              </Animated.View>
+            </View>
+            {this.renderSearchView()}
+          </SafeAreaViewContainer>
+        </Animated.View>
+      </Coverable>
     );
   }
 
@@ -138,20 +134,22 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
         tabIndex={-1}
         style={[styles.sheet, fullScreen && styles.fill, this.edges(), {backgroundColor}]}
       >
-        {headerVisible && (
-          <View {...this.drag.handlers}>
-            {customHeader ? customHeader(this) : <SheetHeader {...this.props} onClose={this.close} />}
-          </View>
-        )}
-        {this.renderContent()}
-        {buttons && (
-          <View
-            {...this.drag.handlers}
-            style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}
-          >
-            {buttons(this)}
-          </View>
-        )}
+        <Coverable covered={this.state.loading} style={fullScreen ? styles.fill : styles.shrinking}>
+          {headerVisible && (
+            <View {...this.drag.handlers}>
+              {customHeader ? customHeader(this) : <SheetHeader {...this.props} onClose={this.close} />}
+            </View>
+          )}
+          {this.renderContent()}
+          {buttons && (
+            <View
+              {...this.drag.handlers}
+              style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}
+            >
+              {buttons(this)}
+            </View>
+          )}
+        </Coverable>
         {this.state.loading && (
           <View style={styles.cover}>
             <Loader loading color="light" />
@@ -233,11 +231,17 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
     if (this.isOpen) this.closeUnlessBusy();
   };
 
+  private readonly onOpened = () => {
+    if (this.gone) return;
+    this.isOpen = true;
+    moveFocusInto(this.dialog.current);
+    this.props.onShow?.();
+  };
+
   private async leave(): Promise<void> {
     Keyboard.dismiss();
     await new Promise<void>(resolve => glide(this.visibility, 0, DURATION).start(() => resolve()));
     await Navigation.dismissOverlay(this.props.componentId);
-    this.returnFocus?.();
   }
 }
 
@@ -248,7 +252,7 @@ const styles = StyleSheet.create({
   atBottom: {justifyContent: 'flex-end'},
   inTheMiddle: {justifyContent: 'center', paddingBottom: 24, paddingHorizontal: '5%'},
   besides: {...StyleSheet.absoluteFill},
-  moving: {flexShrink: 1},
+  shrinking: {flexShrink: 1},
   sheet: {
     flexShrink: 1,
     width: '100%',

@@ -1,7 +1,10 @@
-import {useEffect, useLayoutEffect, useMemo, type ComponentType} from 'react';
+import {useCallback, useEffect, useLayoutEffect, useMemo, useState} from 'react';
+import type {ComponentType, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Coverable} from '../reach';
 import {views} from './host';
+import {CoverContext, type CoverScreen} from './ScreenCover';
 import type {Scene} from './state';
 import type {HostedProps} from './types';
 
@@ -27,11 +30,21 @@ export const Hosted = ({scene, still = false}: Props) => {
   const content = useMemo(() => <Screen {...passProps} componentId={id} />, [Screen, passProps, id]);
   const top = isBelow ? 0 : insets.top;
   const insetsInside = useMemo(() => ({...insets, top}), [insets, top]);
+  const [cover, setCover] = useState<ReactNode>(null);
+  const coverScreen = useCallback<CoverScreen>(next => {
+    setCover(next);
+    return () => setCover((current: ReactNode) => (current === next ? null : current));
+  }, []);
   return (
-    <View pointerEvents="box-none" style={styles.fill}>
-      {isBelow && <View style={{height: insets.top, backgroundColor: statusBar.backgroundColor}} />}
-      <SafeAreaInsetsContext.Provider value={insetsInside}>{content}</SafeAreaInsetsContext.Provider>
-    </View>
+    <>
+      <Coverable covered={cover !== null} pointerEvents="box-none" style={styles.fill}>
+        {isBelow && <View style={{height: insets.top, backgroundColor: statusBar.backgroundColor}} />}
+        <SafeAreaInsetsContext.Provider value={insetsInside}>
+          <CoverContext value={coverScreen}>{content}</CoverContext>
+        </SafeAreaInsetsContext.Provider>
+      </Coverable>
+      {cover}
+    </>
   );
 };
 

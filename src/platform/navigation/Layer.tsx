@@ -1,6 +1,7 @@
-import {useLayoutEffect, useRef, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {hidden, keepFocusOut} from './reach';
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {Coverable} from '../reach';
+import {hidden} from './sight';
 
 /** Open to the customer, or in sight but out of reach, or neither. */
 export type Reach = 'open' | 'inSight' | 'hidden';
@@ -13,18 +14,12 @@ interface Props {
 }
 
 /** Fills its parent, above the layers before it. */
-export const Layer = ({reach, letsTouchesThrough = false, children}: Props) => {
-  const view = useRef<View>(null);
-  const closed = reach !== 'open';
-  useLayoutEffect(() => keepFocusOut(view.current, closed), [closed]);
-  return (
-    <View
-      ref={view}
-      aria-hidden={closed}
-      pointerEvents={closed ? 'none' : letsTouchesThrough ? 'box-none' : 'auto'}
-      style={[StyleSheet.absoluteFill, reach === 'hidden' && hidden]}
-    >
-      {children}
-    </View>
-  );
-};
+export const Layer = ({reach, letsTouchesThrough = false, children}: Props) => (
+  <Coverable
+    covered={reach !== 'open'}
+    pointerEvents={letsTouchesThrough ? 'box-none' : 'auto'}
+    style={[StyleSheet.absoluteFill, reach === 'hidden' && hidden]}
+  >
+    {children}
+  </Coverable>
+);

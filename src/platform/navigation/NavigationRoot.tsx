@@ -10,7 +10,7 @@ import {Hosted} from './Hosted';
 import {views} from './host';
 import {Layer, type Reach} from './Layer';
 import {PushedScreen} from './PushedScreen';
-import {clipped} from './reach';
+import {clipped} from './sight';
 import {statusBarInView, type Base, type Scene} from './state';
 import {Tabs} from './Tabs';
 

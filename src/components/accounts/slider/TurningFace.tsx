@@ -1,7 +1,7 @@
-import {Component, useLayoutEffect, useRef} from 'react';
+import {Component} from 'react';
 import {Animated, StyleSheet, View, type ViewProps} from 'react-native';
 import {i18n} from '../../../i18n/i18n';
-import {keepFocusOut} from '../../../platform/navigation/reach';
+import {Coverable} from '../../../platform/reach';
 import {glide} from '../../basics/motion';
 import {FaceBox, type FaceBoxProps} from './FaceBox';
 import {faceHeight, faceWidth} from './SliderStyles';
@@ -11,20 +11,13 @@ interface SideProps extends FaceBoxProps {
   style: Animated.WithAnimatedValue<ViewProps['style']>;
 }
 
-const Side = ({inSight, style, ...box}: SideProps) => {
-  const view = useRef<View>(null);
-  useLayoutEffect(() => keepFocusOut(view.current, !inSight), [inSight]);
-  return (
-    <Animated.View
-      ref={view}
-      aria-hidden={!inSight}
-      pointerEvents={inSight ? 'auto' : 'none'}
-      style={[styles.side, style]}
-    >
+const Side = ({inSight, style, ...box}: SideProps) => (
+  <Animated.View pointerEvents="box-none" style={[styles.side, style]}>
+    <Coverable covered={!inSight} style={styles.fill}>
       <FaceBox {...box} />
-    </Animated.View>
-  );
-};
+    </Coverable>
+  </Animated.View>
+);
 
 interface TurningFaceProps extends Pick<FaceBoxProps, 'radius'> {
   front: FaceBoxProps['children'];
@@ -81,5 +74,6 @@ export class TurningFace extends Component<TurningFaceProps, {rotated: boolean}>
 
 const styles = StyleSheet.create({
   face: {width: faceWidth, height: faceHeight},
+  fill: {flex: 1},
   side: {...StyleSheet.absoluteFill, backfaceVisibility: 'hidden'},
 });

@@ -1,24 +1,10 @@
-import {Component, useLayoutEffect, useRef, type ReactNode} from 'react';
+import {Component, type ReactNode} from 'react';
 import {Animated, PanResponder, StyleSheet, View} from 'react-native';
-import {clipped, hidden, keepFocusOut} from '../../../platform/navigation/reach';
+import {clipped, hidden} from '../../../platform/navigation/sight';
+import {Coverable} from '../../../platform/reach';
 import {isRtl} from '../../../store/screenInView';
 import {Constants} from '../../../theme/Constants';
 import {glide} from '../../basics/motion';
-
-const Page = ({active, inSight, children}: {active: boolean; inSight: boolean; children: ReactNode}) => {
-  const view = useRef<View>(null);
-  useLayoutEffect(() => keepFocusOut(view.current, !active), [active]);
-  return (
-    <View
-      ref={view}
-      aria-hidden={!active}
-      pointerEvents={active ? 'auto' : 'none'}
-      style={[styles.page, !inSight && hidden]}
-    >
-      {children}
-    </View>
-  );
-};
 
 interface PagerProps {
   pages: readonly ReactNode[];
@@ -66,9 +52,13 @@ export class Pager extends Component<PagerProps, State> {
       >
         <Animated.View style={[styles.row, {transform: [{translateX: this.offset}]}]}>
           {this.props.pages.map((content, index) => (
-            <Page key={index} active={index === page} inSight={index === page || index === leaving}>
+            <Coverable
+              key={index}
+              covered={index !== page}
+              style={[styles.page, index !== page && index !== leaving && hidden]}
+            >
               {content}
-            </Page>
+            </Coverable>
           ))}
         </Animated.View>
       </View>

@@ -1,0 +1,3 @@
+export {Coverable} from './Coverable';
+export {moveFocusInto} from './focus';
+export {ReachContext} from './Reach';
