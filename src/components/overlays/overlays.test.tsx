@@ -9,6 +9,7 @@ import {Navigation, NavigationRoot} from '../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {closeModal, eventEmitter} from '../../store/eventEmitter';
 import {GlobalStore} from '../../store/GlobalStore';
+import {CustomButton} from '../basics/CustomButton';
 import {Alert} from './Alert';
 import {InAppNotification} from './InAppNotification';
 import {Modal} from './Modal';
@@ -80,6 +81,22 @@ describe('a sheet', () => {
     back();
     await pass(1000);
     expect(screen.queryByText('content')).toBeNull();
+  });
+
+  it('takes no press while it is busy or leaving, from whatever presses', async () => {
+    const onPress = jest.fn();
+    const sheet = await openSheet({buttons: () => <CustomButton title="No" onPress={onPress} />});
+    const no = screen.getByRole('button', {name: 'No'});
+    act(() => sheet.showLoading());
+    fireEvent.click(no);
+    expect([onPress.mock.calls.length, screen.queryByRole('button', {name: 'No'})]).toEqual([0, null]);
+
+    act(() => sheet.hideLoading());
+    fireEvent.click(no);
+    act(() => sheet.close());
+    fireEvent.click(no);
+    await pass(1000);
+    expect(onPress).toHaveBeenCalledTimes(1);
   });
 
   it('closes its search first on the back button', async () => {
