@@ -31,6 +31,8 @@ interface PagesOptions<Row, Query> {
   keyOf: (row: Row) => string | number;
   /** Of one page. */
   length?: number;
+  /** Of the first, where a short one is there sooner. */
+  firstLength?: number;
   /** Drawn until the first page has come. */
   firstRows?: readonly Row[];
 }
@@ -48,6 +50,7 @@ const isSame = <Query extends object>(one: Query, other: Query): boolean =>
 export class Pages<Row, Query extends object = object> extends Observable<PagesState<Row, Query>> {
   readonly keyOf: (row: Row) => string;
   private readonly length: number;
+  private nextLength: number;
   private readonly firstQuery: Query;
   private readonly questions = new LatestOnly();
   private pause?: ReturnType<typeof setTimeout>;
@@ -59,6 +62,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     super({rows: options.firstRows ?? [], query: options.query, loading: 'first'});
     this.keyOf = row => String(options.keyOf(row));
     this.length = options.length ?? 10;
+    this.nextLength = options.firstLength ?? this.length;
     this.firstQuery = options.query;
   }
 
@@ -82,6 +86,11 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     this.pause = setTimeout(() => void this.fetch('first'), pause);
   };
 
+  /** Forgets a question that has no answer yet. */
+  readonly takeBack = (): void => {
+    if (this.state.loading === 'first') this.ask(this.answered ?? this.firstQuery);
+  };
+
   /** The customer has come to the end of what is there. */
   readonly more = (): void => {
     const {loading, failed} = this.state;
@@ -100,7 +109,8 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     clearTimeout(this.pause);
     const {query, rows} = this.state;
     const offset = load === 'more' ? rows.length : 0;
-    const length = load === 'again' ? Math.max(rows.length, this.length) : this.length;
+    const length = load === 'again' ? Math.max(rows.length, this.length) : this.nextLength;
+    this.nextLength = this.length;
     const isLatest = this.questions.ask();
     this.change({loading: load, failed: undefined});
     try {

@@ -10,8 +10,7 @@ import {convertNumbersToEnglish} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {Icon} from '../basics/Icon';
-import {PagedPicker, type PickerKind} from './pagedPicker/PagedPicker';
-import type {PageRequest} from './pagedPicker/PagedRows';
+import {PagedPicker, type PickerKind, type PickerRequest} from './pagedPicker/PagedPicker';
 
 type Definitions = Readonly<Record<string, readonly string[] | null | undefined>>;
 
@@ -73,13 +72,14 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
       readOnlyText: type === BPMS.CONSTANT ? String(defaultValue ?? '') : undefined,
       buttonIcon: Icons.bpms.branch,
       nameOf: ({name}) => name,
+      keyOf: ({code}) => code,
       renderRow: renderBranch,
       asCards: true,
       searchDelay: 1000,
     };
   }
 
-  protected async load({length, offset, searchValue}: PageRequest) {
+  protected async load({length, offset, searchValue}: PickerRequest) {
     const searchText = searchValue && convertNumbersToEnglish(searchValue).toLowerCase();
     const {data} = await Services.branchList({...this.filters, length, offset, searchText});
     return {rows: data.branches, total: data.totalRecordCount};

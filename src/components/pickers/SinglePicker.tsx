@@ -4,21 +4,12 @@ import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
-import {PagedPicker, type PickerKind} from './pagedPicker/PagedPicker';
-import type {PageRequest} from './pagedPicker/PagedRows';
+import {PagedPicker, type PickerKind, type PickerRequest} from './pagedPicker/PagedPicker';
 
 /** The fields of an item that hold a text. */
 type TextFieldOf<Item> = {[Field in keyof Item]: Item[Field] extends string ? Field : never}[keyof Item];
 
 type Answer<Item, List extends string> = Record<List, readonly Item[]>;
-
-/** An operation of `Services`: beside the page it gets who asks, and what makes the request anew. */
-type PageOperation<Item, List extends string> = (
-  page: PageRequest,
-  scope: unknown,
-  method: PageOperation<Item, List>,
-  again: PageRequest,
-) => Promise<ServerAnswer<Answer<Item, List>>>;
 
 interface SinglePickerProps<Item, List extends string> {
   /** Of the field and of its sheet. */
@@ -28,7 +19,7 @@ interface SinglePickerProps<Item, List extends string> {
   /** What a field that can only be read shows. */
   defaultValue?: string;
   /** An operation of `Services`. */
-  getSinglePickerItems: (page: PageRequest) => Promise<ServerAnswer<Answer<Item, List>>>;
+  getSinglePickerItems: (page: PickerRequest) => Promise<ServerAnswer<Answer<Item, List>>>;
   /** Where the answer has its items. */
   singlePickerListName: List;
   /** What the customer reads of an item. */
@@ -74,6 +65,7 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
       firstRows: props.singlePickerDefaultList,
       onChosen: props.onSinglePickerItemSelected,
       nameOf,
+      keyOf: item => this.read(item, props.singlePickerValueField) ?? '',
       renderRow: item => (
         <>
           {props.rowIcon && <Icon icon={props.rowIcon} size={16} color={props.iconColor} />}
@@ -85,8 +77,8 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
     };
   }
 
-  protected async load(page: PageRequest) {
-    const {data} = await this.request(page);
+  protected async load(page: PickerRequest) {
+    const {data} = await this.props.getSinglePickerItems(page);
     const rows = data[this.props.singlePickerListName];
     const {totalRecordCount: total = rows.length} = data as {totalRecordCount?: number};
     return {rows, total};
@@ -95,11 +87,6 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
   private read(item: Item | undefined, field: TextFieldOf<Item>) {
     return item?.[field] as string | undefined;
   }
-
-  private readonly request = (page: PageRequest): Promise<ServerAnswer<Answer<Item, List>>> => {
-    const operation: PageOperation<Item, List> = this.props.getSinglePickerItems;
-    return operation(page, this, this.request, page);
-  };
 }
 
 const styles = StyleSheet.create({

@@ -1,15 +1,16 @@
 import type {ReactElement} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
+import type {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {ErrorMessage} from '../../basics/ErrorMessage';
 import {Loader} from '../../basics/Loader';
 import {Touchable} from '../../basics/Touchable';
-import type {PagedRows} from './PagedRows';
 
-interface PagedListProps<Row> {
-  pages: PagedRows<Row>;
+interface PagedListProps<Row, Query extends object> {
+  pages: Pages<Row, Query>;
   renderRow: (row: Row) => ReactElement;
   onRowPress: (row: Row) => void;
   /** Rows are cards of their own; otherwise a thin line parts them. */
@@ -17,11 +18,16 @@ interface PagedListProps<Row> {
 }
 
 /** The rows that are there so far, and what there is to say in their place. */
-export const PagedList = <Row,>({pages, renderRow, onRowPress, asCards}: PagedListProps<Row>) => {
-  const {rows, loading, error} = pages;
-  const failure = error !== undefined && (
+export const PagedList = <Row, Query extends object>({
+  pages,
+  renderRow,
+  onRowPress,
+  asCards,
+}: PagedListProps<Row, Query>) => {
+  const {rows, loading, failed} = useObservable(pages);
+  const failure = failed && (
     <ErrorMessage
-      message={ExceptionMessageResolver.getMessage(error)}
+      message={ExceptionMessageResolver.getMessage(failed.error)}
       textColor={Colors.failedTextColor}
       onTrayAgainPress={pages.retry}
     />
@@ -30,7 +36,7 @@ export const PagedList = <Row,>({pages, renderRow, onRowPress, asCards}: PagedLi
     <View style={[styles.area, asCards && styles.behindCards]}>
       <FlatList
         data={rows}
-        keyExtractor={(_, index) => String(index)}
+        keyExtractor={pages.keyOf}
         renderItem={({item}) => (
           <Touchable
             style={[styles.row, asCards ? styles.card : styles.line]}
@@ -40,10 +46,9 @@ export const PagedList = <Row,>({pages, renderRow, onRowPress, asCards}: PagedLi
           </Touchable>
         )}
         keyboardShouldPersistTaps="always"
-        onScroll={pages.onScroll}
-        onEndReached={pages.onEndReached}
+        onEndReached={pages.more}
         onEndReachedThreshold={0.5}
-        ListFooterComponent={rows.length > 0 && failure ? failure : undefined}
+        ListFooterComponent={rows.length > 0 ? failure : undefined}
         contentContainerStyle={styles.content}
       />
       {rows.length === 0 && !loading && (

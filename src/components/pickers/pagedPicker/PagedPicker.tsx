@@ -1,12 +1,17 @@
 import type {ReactElement} from 'react';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {Pages, type Page, type PageRequest} from '../../../core/Pages';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
 import type {BpmsInputValue} from '../../inputs/formField/contract';
 import {FormField} from '../../inputs/formField/FormField';
 import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
 import {SearchHeader} from '../../overlays/headers/SearchHeader';
 import {PagedList} from './PagedList';
-import {PagedRows, type Page, type PageRequest} from './PagedRows';
+
+export interface PickerRequest extends PageRequest {
+  /** Absent when every row is wanted. */
+  searchValue?: string;
+}
 
 /** How one kind of picker differs from another. */
 export interface PickerKind<Row> {
@@ -17,6 +22,8 @@ export interface PickerKind<Row> {
   readOnlyText?: string | null;
   buttonIcon?: string;
   nameOf: (row: Row) => string;
+  /** Tells rows apart. */
+  keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   asCards?: boolean;
   withSearch?: boolean;
@@ -43,17 +50,17 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
   /** Until a row is chosen. */
   private sheet?: OpenModal;
   /** While the sheet is open. */
-  private pages?: PagedRows<Row>;
+  private pages?: Pages<Row, {searchValue?: string}>;
   private searchText = '';
 
   protected abstract getKind(): PickerKind<Row>;
-  protected abstract load(request: PageRequest): Promise<Page<Row>>;
+  protected abstract load(request: PickerRequest): Promise<Page<Row>>;
 
   override componentWillUnmount() {
-    this.pages?.end();
+    this.pages?.forget();
   }
 
-  hideLoading = (): void => this.pages?.stopLoading();
+  hideLoading = (): void => this.pages?.change({loading: undefined});
 
   override render() {
     const {title, required, readOnlyText, buttonIcon, nameOf} = this.getKind();
@@ -75,12 +82,14 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
 
   private readonly open = () => {
     if (this.pages) return;
-    const {title, withSearch = true, keepsSearch, firstRows, searchDelay} = this.getKind();
-    const pages = new PagedRows<Row>({
+    const {title, withSearch = true, keepsSearch, firstRows, keyOf} = this.getKind();
+    const pages = new Pages<Row, {searchValue?: string}>({
+      query: {searchValue: this.searchText || undefined},
       load: request => this.load(request),
+      keyOf,
       firstRows,
-      searchDelay,
-      onChange: () => this.sheet?.updateInnerView(),
+      firstLength: 10,
+      length: 50,
     });
     this.pages = pages;
     this.showModal({
@@ -94,9 +103,9 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
         this.sheet = sheet;
         return this.renderList(pages);
       },
-      onShow: () => pages.begin(this.searchText),
+      onShow: () => void pages.show(),
       onClose: () => {
-        pages.end();
+        pages.forget();
         this.pages = undefined;
         if (!keepsSearch) this.searchText = '';
       },
@@ -110,13 +119,20 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
       value={this.searchText}
       onChangeText={text => {
         this.searchText = text;
-        this.pages?.search(text);
+        this.search(text);
         sheet.updateInnerView();
       }}
     />
   );
 
-  private renderList(pages: PagedRows<Row>) {
+  /** A single character finds too much: it only takes back a search that has no answer yet. */
+  private search(text: string): void {
+    const {searchDelay} = this.getKind();
+    if (text.length === 1) this.pages?.takeBack();
+    else this.pages?.ask({searchValue: text || undefined}, searchDelay);
+  }
+
+  private renderList(pages: Pages<Row, {searchValue?: string}>) {
     const {renderRow, asCards} = this.getKind();
     return <PagedList pages={pages} renderRow={renderRow} onRowPress={this.choose} asCards={asCards} />;
   }
