@@ -98,13 +98,18 @@ const signs = {
 };
 
 /** The sign alone, for a ground in the bank's colour. */
-export const emblemSign = code => {
-  const colour = bankColors[code];
+export const emblemSign = (code, ground = bankColors[code]) => {
   const sign = signs[code][1]
-    .replaceAll('class="cut"', `fill="none" stroke="${colour}" stroke-linecap="round"`)
-    .replaceAll('class="edge"', `stroke="${colour}"`)
-    .replaceAll('class="hole"', `fill="${colour}"`);
+    .replaceAll('class="cut"', `fill="none" stroke="${ground}" stroke-linecap="round"`)
+    .replaceAll('class="edge"', `stroke="${ground}"`)
+    .replaceAll('class="hole"', `fill="${ground}"`);
   return `<g fill="#fff" fill-rule="evenodd">${sign}</g>`;
+};
+
+/** Its shape in white; the ground shows through what is cut out of it. */
+export const emblemShape = code => {
+  const shape = emblemSign(code, '#000').replace(/fill="#(?!000)\w+"/g, 'fill="#fff"');
+  return `<mask id="shape">${shape}</mask><rect width="100" height="100" fill="#fff" mask="url(#shape)"/>`;
 };
 
 export const emblem = code => `

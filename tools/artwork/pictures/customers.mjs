@@ -1,7 +1,7 @@
 // The pictures of the banks that builds are made for.
 import {bankColors} from '../../../src/theme/bankColors.ts';
 import {textWidth} from '../render.mjs';
-import {emblem, emblemSign} from './bankEmblems.mjs';
+import {emblem, emblemShape, emblemSign} from './bankEmblems.mjs';
 import {height, landscape, width} from './landscapes.mjs';
 import {gradient, mix} from './svg.mjs';
 
@@ -85,6 +85,8 @@ const customer = bank => {
     background('loginBg', width, height, landscape(bank, colour)),
     picture('app-icon', 1024, 1024, iconGround + icon(820), {scales: [1], colours: 256, opaque: true}),
     picture('adaptive-icon', 1024, 1024, icon(560), {scales: [1], colours: 64}),
+    // The phone takes its transparency alone, and colours it.
+    picture('notification-icon', 96, 96, at(-12, -12, 120, emblemShape(bank)), {scales: [1], colours: 16}),
   ];
 };
 
