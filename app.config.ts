@@ -14,6 +14,13 @@ const pictures = `./src/Images/customer/${BANK_ID}`;
 /** Names the bank's project at the push service. A build without it works, but gets no messages. */
 const pushProject = `./builds/google-services/${build}.json`;
 
+/** Rises with every release, as Android demands: "1.2.3" gives 1002003. */
+const versionCode = Number(
+  APP_VERSION_NAME?.split('.')
+    .map(part => part.padStart(3, '0'))
+    .join(''),
+);
+
 /** The launcher's shortcuts name them. */
 const shortcutIcons = Object.fromEntries(
   ['topup', 'bill', 'otp'].map(name => [
@@ -33,12 +40,21 @@ const config: ExpoConfig = {
     package: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`,
     adaptiveIcon: {foregroundImage: `${pictures}/adaptive-icon.png`, backgroundColor: PRIMARY_COLOR},
     googleServicesFile: existsSync(path.join(__dirname, pushProject)) ? pushProject : undefined,
+    versionCode,
     // Sessions and certificates must not travel to another phone with a backup.
     allowBackup: false,
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
+      name => `android.permission.${name}`,
+    ),
   },
   ios: {bundleIdentifier: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`},
   web: {bundler: 'metro', output: 'single'},
   plugins: [
+    './tools/androidProject/withAndroidProject',
+    ['expo-splash-screen', {image: `${pictures}/splash-logo@3x.png`, imageWidth: 180}],
+    // The push library takes the icon and its colour over from the one before it.
+    ['expo-notifications', {icon: `${pictures}/notification-icon.png`, color: PRIMARY_COLOR}],
+    '@react-native-firebase/messaging',
     ['expo-quick-actions', {androidIcons: shortcutIcons}],
     [
       'expo-font',
