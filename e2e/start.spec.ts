@@ -1,4 +1,6 @@
+import type {Page} from '@playwright/test';
 import configuration from '../builds/narvan.json';
+import type {AppConfig} from '../src/server/services/configuration';
 import texts from '../src/i18n/en_us';
 import {expect, test} from './fixtures';
 import {speak, words} from './logIn';
@@ -63,5 +65,77 @@ test.describe('the app stays usable, and says what is wrong', () => {
     const prompt = page.getByRole('dialog', {name: texts.update.modalTitle});
     await expect(prompt.getByRole('button', {name: texts.update.update, exact: true})).toBeVisible();
     expect(await ask('requests')).toEqual(['GET login/session']);
+  });
+});
+
+test.describe('no wrong entry of the bank stops the start', () => {
+  const entry = (name: string, title: unknown, icon: unknown = 'branch') => ({name, title, icon});
+  const menus = [
+    null,
+    'menu',
+    entry('SignUp', null),
+    entry('BranchMap', {fa_ir: ['map']}, 'constructor'),
+    {title: {en_us: 'Nameless'}},
+    entry('DigitalSigningEnrollment', {en_us: 'Signature', fa_ir: null}, null),
+  ];
+  const wording = {
+    'login.forgetPassword': {text: 'x'},
+    'general.help': null,
+    calendarMonths: 'months',
+    'login.login': 'Come in',
+  };
+
+  const expectLoginPage = async (page: Page) => {
+    await expect(page.getByText('Signature', {exact: true})).toBeVisible();
+    await expect(page.getByRole('button', {name: words.en_us.login})).toBeEnabled();
+    expect(await page.evaluate(() => localStorage.getItem('lastCrash'))).toBeNull();
+  };
+
+  test.beforeEach(({page}) => speak(page, 'en_us'));
+
+  test('that the device has kept', async ({page, open, bank}) => {
+    const kept = {
+      loginMenuList: JSON.stringify(menus),
+      en_us_languageChangeList: JSON.stringify(wording),
+      permissions: JSON.stringify([null, 'digitalSignature', {}]),
+      en_us_currentCalendarType: '7',
+      depositPattern: 'null',
+    };
+    await page.addInitScript(values => Object.assign(localStorage, values), kept);
+    await bank.close();
+    await open('narvan');
+    await expectLoginPage(page);
+  });
+
+  test('that arrives', async ({page, open}) => {
+    const change = (path: string, toChanged: (answer: never) => unknown) =>
+      page.route(`**/bank/${path}*`, async route => {
+        const response = await route.fetch();
+        await route.fulfill({response, json: toChanged((await response.json()) as never)});
+      });
+    await change('login/session', () => ({update: {forceUpdate: 'no', link: 1, list: {global: [null]}}}));
+    await change('config/mobileBank', ({mobileBank}: {mobileBank: AppConfig}) => ({
+      mobileBank: {
+        ...mobileBank,
+        menuList: {LoginMenus: menus, DrawerMenus: null, HomeMenus: {}},
+        user: {...mobileBank.user, languages: {available: [null, {locale: 'xx'}, {title: 'x'}], change: [1]}},
+        signUpAvailableChannels: [null, {name: 'MOBILE_SERVICES_GPRS', title: {}}],
+        otpSmsPatterns: [null],
+        currency: {code: {}},
+        transactionGroups: null,
+      },
+    }));
+    await change('customers/permissions', () => [null, 1, {}]);
+    await change('customers/resources', () => ({file: {hash: 'x', content: wording}}));
+    await open('narvan');
+    await expectLoginPage(page);
+    await expect
+      .poll(() => page.evaluate(() => localStorage.getItem('en_us_languageChangeListHashCode')))
+      .toBe('x');
+    await page.reload();
+    await expectLoginPage(page);
+    await page.getByRole('button', {name: texts.drawer.setting}).click();
+    await page.getByRole('button', {name: texts.login.changeLanguage}).click();
+    await expect(page.getByRole('button', {name: 'فارسی'})).toBeVisible();
   });
 });

@@ -76,11 +76,18 @@ test('restarts also when the report can’t be written', async () => {
 });
 
 test('an app that crashes again at once asks the customer in place of restarting for ever', async () => {
+  const isKept = async (key: string) => Boolean(await storage.getItem(key));
+  const suspects = ['loginMenuList', 'en_us_languageChangeList', 'fa_ir_languageChangeListHashCode'];
+  const innocent = ['currentLocale', 'languageChangeListHashCode'];
+  await storage.multiSet([...suspects, ...innocent].map(key => [key, 'x']));
   start('onScriptError')(new Error('x'), true);
   await settle();
+  expect(await Promise.all(suspects.map(isKept))).toEqual([true, true, true]);
   start('onScriptError')(new Error('x'), true);
   await settle();
   expect(restartApp).toHaveBeenCalledTimes(1);
+  expect(await Promise.all(suspects.map(isKept))).toEqual([false, false, false]);
+  expect(await Promise.all(innocent.map(isKept))).toEqual([true, true]);
   const [alert] = jest.mocked(showSystemAlert).mock.lastCall!;
   expect(alert.buttonLabel).toBe('Restart the app');
   alert.onPress();

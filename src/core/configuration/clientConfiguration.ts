@@ -7,22 +7,11 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type CalendarType, type LanguageEntry, type Locale} from '../../store/GlobalStore';
 import {decodeJsonString} from '../../util/texts';
+import {readCalendarType, readMenu, readPermissions} from './bankValues';
 import {readStored} from './storedValues';
 import {CheckForAppCachedResources} from './translationOverrides';
 
 const isTrue = (text: string): boolean => text === 'true';
-
-/** A stored calendar may be written in any case. */
-const toCalendarType = (text: string | undefined): CalendarType | undefined => {
-  const type = text?.toLowerCase();
-  return type === 'jalali' || type === 'gregorian' ? type : undefined;
-};
-
-/** The list that a stored JSON text holds; anything else counts as none. */
-const toList = <Item>(text: string | undefined): Item[] | undefined => {
-  const value = decodeJsonString(text);
-  return Array.isArray(value) ? (value as Item[]) : undefined;
-};
 
 const BUILD = {
   locale: configuration.DEFAULT_LANGUAGE as Locale,
@@ -84,9 +73,9 @@ const applyStoredPreferences = async (): Promise<void> => {
     {
       key: KEYS.CURRENT_CALENDAR_TYPE,
       value:
-        toCalendarType(ownCalendar) ??
-        toCalendarType(calendar) ??
-        toCalendarType(calendarOf(currentLocale)) ??
+        readCalendarType(ownCalendar) ??
+        readCalendarType(calendar) ??
+        readCalendarType(calendarOf(currentLocale)) ??
         BUILD.calendar,
     },
     {key: KEYS.IS_RTL, value: currentIsRtl},
@@ -95,8 +84,8 @@ const applyStoredPreferences = async (): Promise<void> => {
     {key: KEYS.DEFAULT_CURRENCY, value: currency ?? configuration.DEFAULT_CURRENCY_CODE},
     {key: KEYS.INTERNAL_OTP_ENABLED, value: internalOtpEnabled === 'true'},
     {key: KEYS.DEPOSIT_PATTERN, value: depositPattern},
-    {key: KEYS.LOGIN_MENU_LIST, value: toList(loginMenus)},
-    {key: KEYS.PERMISSIONS, value: toList(permissions)},
+    {key: KEYS.LOGIN_MENU_LIST, value: readMenu(decodeJsonString(loginMenus))},
+    {key: KEYS.PERMISSIONS, value: readPermissions(decodeJsonString(permissions))},
   ]);
   forceRtl(currentIsRtl);
   await Promise.all([loadTexts(currentLocale), CheckForAppCachedResources()]);

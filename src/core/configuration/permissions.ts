@@ -4,6 +4,7 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Permissions} from '../permissions/Permissions';
+import {readPermissions} from './bankValues';
 import {keepStored, readStored} from './storedValues';
 
 declare module '../../store/GlobalStore' {
@@ -21,8 +22,9 @@ const keepForNextStart = async (permissions: string): Promise<void> => {
 /** What whoever asks may do. The configuration, which says whether there is a map, must be in force. */
 export const askForPermissions = async (): Promise<ServerAnswer<string[]>> => {
   const answer = await Services.getPermissions();
-  if (GlobalStore.get(KEYS.MAP_PERMISSION) === true) answer.data.push(Permissions.MAP_PERMISSION);
-  return answer;
+  const permissions = readPermissions(answer.data) ?? [];
+  const hasMap = GlobalStore.get(KEYS.MAP_PERMISSION) === true;
+  return {...answer, data: hasMap ? [...permissions, Permissions.MAP_PERMISSION] : permissions};
 };
 
 /** What everybody may do before login. */

@@ -25,7 +25,7 @@ export const onConfigListResponseReceived = async (answer: ServerAnswer<ServerCo
   const config = completeConfig(answer.data);
   cacheMenuItems(answer);
   getAndSaveLanguagesAndCalendars(answer);
-  GlobalStore.multiSet(storeEntries(config, answer.data.mobileBank));
+  GlobalStore.multiSet(storeEntries(config));
   await keepStored(STORED.INTERNAL_OTP_ENABLED, JSON.stringify(config.internalOtpEnabled));
   await keepStored(STORED.DEPOSIT_PATTERN, config.user.depositPattern);
   await keepStored(STORED.COUNTRY_CODE, config.countryCode);

@@ -5,6 +5,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {DATE_PICKER} from '../../store/constants/inputs';
 import {TRANSFER} from '../../store/constants/transfer';
 import type {GlobalStoreEntry} from '../../store/GlobalStore';
+import {readServerConfig} from './bankValues';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
@@ -59,10 +60,9 @@ export interface CompleteConfig extends AppConfig {
 }
 
 export const configOfThisApp = (config: ServerConfig): AppConfig | undefined =>
-  config[configuration.APP_TYPE as keyof Pick<ServerConfig, 'mobileBank' | 'otp'>];
+  readServerConfig(config)[configuration.APP_TYPE as keyof ServerConfig];
 
-const hasYearsOrNoDatePicker = ({datePicker}: AppConfig): boolean =>
-  Object.keys(datePicker ?? {}).length === 0 || Boolean(datePicker?.bpms);
+const hasYearsOrNoDatePicker = ({datePicker}: AppConfig): boolean => !datePicker || Boolean(datePicker.bpms);
 
 const isComplete = (config: AppConfig | undefined): config is CompleteConfig =>
   Boolean(
@@ -82,7 +82,7 @@ export const completeConfig = (config: ServerConfig): CompleteConfig => {
 };
 
 /** Where each field is kept. A field that the answer lacks empties its place. */
-export const storeEntries = (config: CompleteConfig, mobileBank?: AppConfig): GlobalStoreEntry[] => [
+export const storeEntries = (config: CompleteConfig): GlobalStoreEntry[] => [
   {key: KEYS.QUICK_ACTIONS, value: config.quickActionsMenu},
   {key: KEYS.REPORTS_DATE_RANGE, value: config.dateRange},
   {key: KEYS.BILL_PATTERNS_LIST, value: config.billPatterns},
@@ -115,7 +115,7 @@ export const storeEntries = (config: CompleteConfig, mobileBank?: AppConfig): Gl
   {key: KEYS.TICKET_METHOD, value: config.ticketMethod},
   {key: KEYS.GIFT_CARD_ACTIVATION_LINK, value: config.giftCardSetPassActivationLink},
   {key: KEYS.TICKET_GENERATED_METHOD, value: config.ticketGeneratedMethod},
-  {key: KEYS.TRANSACTION_GROUPS, value: mobileBank?.transactionGroups},
+  {key: KEYS.TRANSACTION_GROUPS, value: config.transactionGroups},
   {key: KEYS.SHOW_ONLY_USER_CARDS_IN_SOURCE, value: config.showOnlyUserCardsInSource},
   {key: KEYS.LOAN_CONFIG, value: config.loan},
 ];

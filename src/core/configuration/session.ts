@@ -5,6 +5,7 @@ import {SessionManager} from '../../server/SessionManager';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {readUpdateInfo} from './bankValues';
 import {preferencesReady} from './clientConfiguration';
 
 declare module '../../store/GlobalStore' {
@@ -21,7 +22,7 @@ export const isUpdateForced = (): boolean => getUpdateInfo()?.forceUpdate === tr
 
 /** Keeps what an answer, or the response of a failure, says of a newer version; false when it says nothing. */
 export const checkForUpdate = (answer?: {data?: {update?: UpdateInfo}}): boolean => {
-  const update = answer?.data?.update;
+  const update = readUpdateInfo(answer?.data?.update);
   if (!update) return false;
   GlobalStore.set({key: KEYS.UPDATE_INFO, value: update});
   return true;

@@ -4,17 +4,14 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {decodeJsonString} from '../../util/texts';
+import {readTextChanges, readWording} from './bankValues';
 import {readStored} from './storedValues';
 
 /** Brings the bank's own wording of the current language, as far as the device holds any, into force. */
 export const CheckForAppCachedResources = async (): Promise<void> => {
   const locale = GlobalStore.get(KEYS.CURRENT_LOCALE);
-  const texts = decodeJsonString(await readStored(`${locale}_${STORED.LANGUAGE_CHANGE_LIST}`));
-  if (typeof texts !== 'object' || texts === null) return;
-  GlobalStore.set({
-    key: `${locale}_${KEYS.LANGUAGE_CHANGE_LIST}`,
-    value: texts as Record<string, string>,
-  });
+  const texts = readWording(decodeJsonString(await readStored(`${locale}_${STORED.LANGUAGE_CHANGE_LIST}`)));
+  if (texts) GlobalStore.set({key: `${locale}_${KEYS.LANGUAGE_CHANGE_LIST}`, value: texts});
 };
 
 /** Asks the bank for the wording that the device doesn't hold yet. When that fails, the one it holds stays. */
@@ -24,10 +21,11 @@ export const updateTranslationOverrides = async (): Promise<void> => {
   const hash = await readStored(hashKey);
   try {
     const {data} = await Services.getLanguageChangeList(hash);
-    if (!data?.file) return;
+    const file = readTextChanges(data)?.file;
+    if (!file) return;
     // The hash comes last: it says that the texts are there.
-    await storage.setItem(`${locale}_${STORED.LANGUAGE_CHANGE_LIST}`, JSON.stringify(data.file.content));
-    await storage.setItem(hashKey, data.file.hash);
+    await storage.setItem(`${locale}_${STORED.LANGUAGE_CHANGE_LIST}`, JSON.stringify(file.content));
+    await storage.setItem(hashKey, file.hash);
     await CheckForAppCachedResources();
   } catch {
     // The next start asks again.

@@ -5,6 +5,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {readUpdateInfo} from '../configuration/bankValues';
 import {getUpdateInfo} from '../configuration/session';
 import {keepStored, readStored} from '../configuration/storedValues';
 
@@ -23,9 +24,9 @@ const getUpdateInfoFromGlobalStore = (): UpdateInfo | undefined => {
 /** Without a version: what is newer than this app. An answer that demands the update comes as a failure. */
 const askServer = async (version?: string): Promise<UpdateInfo | undefined> => {
   try {
-    return (await Services.checkUpdate(version)).data?.update;
+    return readUpdateInfo((await Services.checkUpdate(version)).data?.update);
   } catch (error) {
-    const update = error instanceof ServiceError ? error.response.data.update : undefined;
+    const update = error instanceof ServiceError ? readUpdateInfo(error.response.data.update) : undefined;
     if (!update) throw error;
     return update;
   }

@@ -4,6 +4,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {appIsOtp} from '../../store/build';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {decodeJsonString} from '../../util/texts';
+import {readChangeList} from '../configuration/bankValues';
 import {readStored} from '../configuration/storedValues';
 import {getUpdateInfo} from '../configuration/session';
 import {PermissionUtils} from '../PermissionUtils';
@@ -13,13 +14,13 @@ export const getPromptedUpdate = (): UpdateInfo =>
   (appIsOtp() ? OtpUtils.getUpdateInfo() : getUpdateInfo()) ?? {};
 
 /** The changes that concern the customer, in the bank's order. */
-const linesOf = (list: unknown): string[] =>
-  Object.entries((list ?? {}) as Record<string, unknown>)
+const linesOf = (list: UpdateInfo['list'] = {}): string[] =>
+  Object.entries(list)
     .filter(([code]) => code === 'global' || PermissionUtils.userHasPermissions([code]))
-    .flatMap(([, lines]) => (Array.isArray(lines) ? lines.map(String) : []));
+    .flatMap(([, lines]) => lines);
 
 /** The changes that come with the update; the last ones that the bank told of when it says nothing of them. */
 export const getChangeLines = async ({list}: UpdateInfo): Promise<string[]> => {
-  const lines = linesOf(list ?? decodeJsonString(await readStored(STORED.UPDATE_CHANGELIST)));
+  const lines = linesOf(list ?? readChangeList(decodeJsonString(await readStored(STORED.UPDATE_CHANGELIST))));
   return lines.length === 0 && !appIsOtp() ? [i18n('update.globalChange')] : lines;
 };

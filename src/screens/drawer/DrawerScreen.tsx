@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Loader} from '../../components/basics/Loader';
+import {menuGlyph} from '../../components/frame/menu/menuGlyph';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {resolveMenuName} from '../../core/menus/menuTarget';
@@ -28,8 +29,6 @@ interface State {
 
 const SETTINGS = 'kolva-mobileApp.SettingsAndConfigurations';
 const WIDGET_STORE = 'kolva-mobileApp.WidgetStoreScreen';
-
-const glyphs: Record<string, string> = Icons.homeButtons;
 
 const hasWidgetStore = (): boolean =>
   Boolean(GlobalStore.get(KEYS.URL_WIDGET_STORE)) &&
@@ -82,7 +81,7 @@ export class DrawerScreen extends BaseScreen<object, State> {
     <DrawerRow
       key={item.name}
       text={resolveMenuName(item.title)}
-      icon={glyphs[item.icon]}
+      icon={menuGlyph(item.icon)}
       count={item.name === 'KartablListScreen' ? this.state.kartablUnreadCount : 0}
       onPress={() => MenuUtils.onMenuItemPress(this, item)}
     />

@@ -3,6 +3,7 @@ import {i18n, loadTexts} from '../../i18n/i18n';
 import {restartApp} from '../../platform/restart';
 import {storage} from '../../platform/storage';
 import {showSystemAlert} from '../../platform/systemAlert';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type Locale} from '../../store/GlobalStore';
 import {within} from './within';
@@ -16,6 +17,14 @@ const crashedLately = async (): Promise<boolean> => {
   const last = Number(await storage.getItem(LAST_CRASH));
   await storage.setItem(LAST_CRASH, String(now));
   return Math.abs(now - last) < SOON;
+};
+
+/** What the bank decides of every start may be the cause. The next one asks for it anew. */
+const forgetMenusAndWording = async (): Promise<void> => {
+  const keys = await storage.getAllKeys();
+  const isCause = (key: string) =>
+    key === STORED.LOGIN_MENU_LIST || key.includes(`_${STORED.LANGUAGE_CHANGE_LIST}`);
+  await storage.multiRemove(keys.filter(isCause));
 };
 
 const askToRestart = async (): Promise<void> => {
@@ -37,6 +46,7 @@ const askToRestart = async (): Promise<void> => {
 /** Starts the app anew. When that has just been done, or can't be noted, the customer decides about it. */
 export const restartAfterCrash = async (): Promise<void> => {
   const isRepeated = await within(2000, crashedLately()).catch(() => true);
-  if (isRepeated) await askToRestart();
-  else await restartApp().catch(askToRestart);
+  if (!isRepeated) return restartApp().catch(askToRestart);
+  await within(2000, forgetMenusAndWording()).catch(() => undefined);
+  await askToRestart();
 };

@@ -50,7 +50,7 @@ export interface AppConfig extends OtpConfig {
   billPatterns?: {billId: string; payId: string}[];
   /** The texts before the code in the bank's SMS messages. */
   otpSmsPatterns?: string[];
-  currency?: {code: string};
+  currency?: {code?: string};
   datePicker?: {bpms?: {fromYear: number; yearsCount: number}};
   signUpAvailableChannels?: {name: string; title: string}[];
   maxBillStatementPeriodDays?: number;
@@ -59,7 +59,7 @@ export interface AppConfig extends OtpConfig {
   /** In units of 1000 bytes. */
   maxFileSize?: number;
   depositGroupTypeColor?: Record<string, string>;
-  widgetStore?: {clientId: string; url: string};
+  widgetStore?: {clientId?: string; url?: string};
   showMap?: boolean;
   lengthServiceList?: number;
   internalOtpEnabled?: boolean;

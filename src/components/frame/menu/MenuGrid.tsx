@@ -4,12 +4,12 @@ import type {MenuItem} from '../../../server/services/configuration';
 import {appThemeIsPro} from '../../../store/build';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
-import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
 import {CountBadge} from '../../basics/CountBadge';
 import {CustomText} from '../../basics/CustomText';
 import {Icon} from '../../basics/Icon';
 import {Touchable} from '../../basics/Touchable';
+import {menuGlyph} from './menuGlyph';
 
 interface MenuGridProps {
   items: readonly MenuItem[];
@@ -20,8 +20,6 @@ interface MenuGridProps {
   color?: string;
 }
 
-const glyphs: Record<string, string> = appThemeIsPro() ? Icons.homeButtonsFill : Icons.homeButtons;
-
 /** The entries of a menu, three side by side. */
 export const MenuGrid = ({items, onItemPress, kartablUnreadCount = 0, color}: MenuGridProps) => (
   <View style={styles.grid}>
@@ -29,7 +27,7 @@ export const MenuGrid = ({items, onItemPress, kartablUnreadCount = 0, color}: Me
       <Touchable key={item.name} style={styles.cell} onPress={() => onItemPress(item)}>
         <View style={[styles.circle, appThemeIsPro() && !color && styles.filledCircle]}>
           <Icon
-            icon={glyphs[item.icon]}
+            icon={menuGlyph(item.icon)}
             size={appThemeIsPro() ? 30 : 40}
             color={color ?? CustomerColors.menuIconColor}
           />

@@ -1,17 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {Icon} from '../../../components/basics/Icon';
-import {Icons} from '../../../theme/Icons';
+import {menuGlyph} from '../../../components/frame/menu/menuGlyph';
 import {colorOf} from './palette';
 
 interface FavouriteCircleProps {
-  /** A name of `Icons.homeButtonsFill`. */
   icon: string;
   /** A name of the palette. */
   color: string;
   size?: number;
 }
-
-const glyphs: Record<string, string> = Icons.homeButtonsFill;
 
 export const FavouriteCircle = ({icon, color, size = 60}: FavouriteCircleProps) => (
   <View
@@ -20,7 +17,7 @@ export const FavouriteCircle = ({icon, color, size = 60}: FavouriteCircleProps) 
       {width: size, height: size, borderRadius: size / 2, backgroundColor: colorOf(color)},
     ]}
   >
-    <Icon icon={glyphs[icon]} size={30} color="#ffffffcc" />
+    <Icon icon={menuGlyph(icon)} size={30} color="#ffffffcc" />
   </View>
 );
 

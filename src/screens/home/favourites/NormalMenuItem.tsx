@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native';
 import {CountBadge} from '../../../components/basics/CountBadge';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
+import {menuGlyph} from '../../../components/frame/menu/menuGlyph';
 import {resolveMenuName} from '../../../core/menus/menuTarget';
 import type {MenuItem} from '../../../server/services/configuration';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
-import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
 import {isSmallScreen} from '../../../util/ResponsiveUtils';
 import {ENTRY_HEIGHT, ENTRY_WIDTH} from './sizes';
@@ -16,15 +16,13 @@ interface NormalMenuItemProps {
   kartablUnreadCount: number;
 }
 
-const glyphs: Record<string, string> = Icons.homeButtonsFill;
-
 /** An entry that isn't a favourite yet. */
 export const NormalMenuItem = ({item, kartablUnreadCount}: NormalMenuItemProps) => {
   const size = isSmallScreen() ? 50 : 64;
   return (
     <View style={styles.cell}>
       <View style={[styles.circle, {width: size, height: size, borderRadius: size / 2}]}>
-        <Icon icon={glyphs[item.icon]} size={30} color={CustomerColors.menuIconColor} />
+        <Icon icon={menuGlyph(item.icon)} size={30} color={CustomerColors.menuIconColor} />
         {item.name === 'KartablListScreen' && <CountBadge count={kartablUnreadCount} style={styles.badge} />}
       </View>
       <CustomText numberOfLines={2} style={styles.name}>

@@ -1,0 +1,137 @@
+import configuration from 'build/configuration';
+import {isLocale} from '../../i18n/i18n';
+import type {
+  AppConfig,
+  MenuItem,
+  ServerConfig,
+  TextChanges,
+  TransactionGroup,
+} from '../../server/services/configuration';
+import type {UpdateInfo} from '../../server/UpdateInfo';
+import type {CalendarType, LanguageEntry, Locale} from '../../store/GlobalStore';
+import {
+  flag,
+  isRecord,
+  listOf,
+  mapOf,
+  number,
+  oneOf,
+  record,
+  text,
+  withDefault,
+  type Reader,
+} from '../../util/readers';
+
+/**
+ * What the bank decides of the app itself. It is read here when it arrives and once more when the device gives it
+ * back, for a wrong entry would otherwise stop every later start.
+ */
+
+const titleByLanguage = record<Partial<Record<Locale, string>>>({}, {fa_ir: text, en_us: text});
+
+const readMenuItem = record<MenuItem>(
+  {name: text, title: value => text(value) ?? titleByLanguage(value), icon: withDefault(text, '')},
+  {flowId: text, urlId: text, clientId: text},
+);
+export const readMenu = listOf(readMenuItem);
+
+/** Permission codes. */
+export const readPermissions = listOf(text);
+
+/** The bank's own wording: texts by the keys that the app looks them up with. */
+export const readWording = mapOf(text);
+
+export const readTextChanges = record<TextChanges>(
+  {file: record<TextChanges['file']>({hash: text, content: readWording}, {})},
+  {},
+);
+
+/** It may be written in any case. */
+export const readCalendarType: Reader<CalendarType> = value =>
+  oneOf<CalendarType>('jalali', 'gregorian')(text(value)?.toLowerCase());
+
+export const readLanguages = listOf(
+  record<LanguageEntry>(
+    {
+      locale: value => (isLocale(text(value)) ? (value as Locale) : undefined),
+      title: text,
+      calendar: withDefault(readCalendarType, configuration.DEFAULT_CALENDAR as CalendarType),
+    },
+    {isRtl: flag, direction: text},
+  ),
+);
+
+/** What has changed in the app, by permission code. */
+export const readChangeList = mapOf(listOf(text));
+
+export const readUpdateInfo = record<UpdateInfo>({}, {forceUpdate: flag, link: text, list: readChangeList});
+
+const anything: Reader<unknown> = value => value ?? undefined;
+
+const texts = withDefault(listOf(text), []);
+
+const readTransactionGroups = withDefault(
+  mapOf(record<TransactionGroup>({titleKey: text, color: text, keywords: texts}, {})),
+  {},
+);
+
+const isShown = record<{show: boolean}>({show: withDefault(flag, false)}, {});
+
+const years = record<{fromYear: number; yearsCount: number}>({fromYear: number, yearsCount: number}, {});
+
+const readAppConfig = record<AppConfig>(
+  {},
+  {
+    menuList: record({}, {LoginMenus: readMenu, DrawerMenus: readMenu, HomeMenus: readMenu}),
+    user: record(
+      {},
+      {
+        languages: record({available: withDefault(readLanguages, [])}, {change: listOf(anything)}),
+        timeOut: number,
+        depositPattern: text,
+        transfers: record({}, {ACHMax: number, RTGSMin: number, POLMax: number}),
+      },
+    ),
+    quickActionsMenu: anything,
+    dateRange: number,
+    billPatterns: listOf(record({billId: text, payId: text}, {})),
+    otpSmsPatterns: listOf(text),
+    currency: record({}, {code: text}),
+    datePicker: value =>
+      isRecord(value) && Object.keys(value).length > 0 ? {bpms: years(value.bpms)} : undefined,
+    signUpAvailableChannels: listOf(record({name: text, title: text}, {})),
+    maxBillStatementPeriodDays: number,
+    countryCode: text,
+    validFileTypes: listOf(text),
+    maxFileSize: number,
+    depositGroupTypeColor: mapOf(text),
+    widgetStore: record({}, {clientId: text, url: text}),
+    showMap: flag,
+    lengthServiceList: number,
+    internalOtpEnabled: flag,
+    showRtgsReasons: flag,
+    showAchReasons: flag,
+    showNormalTransferReason: flag,
+    reasonType: text,
+    card: record({}, {cvv2AndExp: record({}, {public: isShown, private: isShown})}),
+    ticketLength: number,
+    ticketMethod: oneOf('LINK', 'INPUT'),
+    ticketGeneratedMethod: text,
+    giftCardSetPassActivationLink: text,
+    transactionGroups: record({income: readTransactionGroups, expense: readTransactionGroups}, {}),
+    showOnlyUserCardsInSource: flag,
+    loan: record({}, {reason: record({code: text, description: text}, {})}),
+    defineCustomerStarterFlowId: text,
+    passwordLength: number,
+    selfActivation: record(
+      {enable: withDefault(flag, false), availableChannels: texts, availableOtpTypes: texts},
+      {},
+    ),
+    qrActivation: record({enable: withDefault(flag, false)}, {}),
+  },
+);
+
+export const readServerConfig = withDefault(
+  record<ServerConfig>({}, {mobileBank: readAppConfig, otp: readAppConfig}),
+  {},
+);
