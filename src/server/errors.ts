@@ -1,5 +1,6 @@
 import {i18n} from '../i18n/i18n';
 import {getNetworkState} from '../platform/networkState';
+import {isRecord} from '../util/readers';
 import type {ServerAnswer} from './ServerAnswer';
 import {GENERAL_UNKNOWN, ServiceError, type ErrorRecord} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
@@ -31,9 +32,6 @@ export const unansweredError = async (failure: unknown): Promise<ServiceError> =
   const key = (await isOffline(failure)) ? 'noConnection' : GENERAL_UNKNOWN;
   return new ServiceError({data: {error: errorRecord(key)}}, true);
 };
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isErrorRecord = (value: unknown): value is ErrorRecord =>
   isRecord(value) && typeof value.key === 'string';

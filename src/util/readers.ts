@@ -61,7 +61,7 @@ export const record =
   <Fields extends object>(needed: Needed<Fields>, optional: Optional<Fields>): Reader<Fields> =>
   value => {
     if (!isRecord(value)) return undefined;
-    const readers = Object.entries({...needed, ...optional} as Record<string, Reader<unknown>>);
+    const readers = Object.entries<Reader<unknown>>({...needed, ...optional});
     const fields = soundFields(readers.map(([name, read]) => [name, read(value[name])]));
     return Object.keys(needed).every(name => name in fields) ? (fields as Fields) : undefined;
   };

@@ -1,0 +1,30 @@
+import {listOf, mapOf, number, record, text} from './readers';
+
+interface Person {
+  name: string;
+  age?: number;
+}
+const person = record<Person>({name: text}, {age: number});
+
+test.each<[string, unknown, unknown]>([
+  ['what is sound stays', [{name: 'Sara', age: 30}], [{name: 'Sara', age: 30}]],
+  ['a wrong field is left out', [{name: 'Sara', age: 'old', city: 'Yazd'}], [{name: 'Sara'}]],
+  [
+    'a number may be written as a text, and a text as a number',
+    [{name: 7, age: '30'}],
+    [{name: '7', age: 30}],
+  ],
+  [
+    'an entry without what it needs is left out',
+    [null, {age: 30}, ['Sara'], 'Sara', {name: null}, {name: 'Ali', age: ' '}],
+    [{name: 'Ali'}],
+  ],
+  ['a record is no list', {name: 'Sara'}, undefined],
+])('%s', (_rule, given, expected) => {
+  expect(listOf(person)(given)).toEqual(expected);
+});
+
+test('a map keeps its sound entries under their own names', () => {
+  const given: unknown = JSON.parse('{"a": "x", "b": null, "constructor": "y"}');
+  expect(mapOf(text)(given)).toEqual({a: 'x', constructor: 'y'});
+});
