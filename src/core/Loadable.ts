@@ -1,19 +1,24 @@
+import {Observable} from '../store/Observable';
 import {LatestOnly} from './LatestOnly';
+
+interface LoadableState<Data> {
+  /** What was loaded last; nothing before the first answer. */
+  data?: Data;
+  /** Why the latest attempt failed. */
+  error?: unknown;
+  loading: boolean;
+}
 
 /**
  * Something that a screen loads and shows. It tells "still loading", "failed" and "there is nothing" apart, keeps what
  * was loaded when loading it again fails, and ignores the answers to older questions.
  */
-export class Loadable<Data> {
-  /** What was loaded last; nothing before the first answer. */
-  data: Data | undefined;
-  /** Why the latest attempt failed. */
-  error: unknown;
-  loading = false;
+export class Loadable<Data> extends Observable<LoadableState<Data>> {
   private readonly questions = new LatestOnly();
 
-  /** The owner draws itself again on each change. */
-  constructor(private readonly onChange: () => void) {}
+  constructor(data?: Data) {
+    super({data, loading: false});
+  }
 
   async load(request: () => Promise<Data>): Promise<void> {
     const isLatest = this.questions.ask();
@@ -26,14 +31,8 @@ export class Loadable<Data> {
     }
   }
 
-  /** For an owner that goes, or turns to something else. */
+  /** For an owner that goes. */
   forget(): void {
     this.questions.forget();
-    this.loading = false;
-  }
-
-  private change(change: Partial<Pick<this, 'data' | 'error' | 'loading'>>): void {
-    Object.assign(this, change);
-    this.onChange();
   }
 }

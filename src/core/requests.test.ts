@@ -32,26 +32,27 @@ describe('a press', () => {
 describe('something loaded', () => {
   it('shows the answer to the latest question, whichever comes last', async () => {
     const [older, newer] = [pending<string>(), pending<string>()];
-    const rows = new Loadable<string>(() => {});
+    const rows = new Loadable<string>();
     const loads = [rows.load(() => older.promise), rows.load(() => newer.promise)];
     newer.answer('newer');
     await loads[1];
     older.fail(new Error('older'));
     await loads[0];
-    expect(rows).toMatchObject({data: 'newer', error: undefined, loading: false});
+    expect(rows.state).toMatchObject({data: 'newer', error: undefined, loading: false});
   });
 
   it('stays when loading it again fails', async () => {
-    const rows = new Loadable<string>(() => {});
+    const rows = new Loadable<string>();
     await rows.load(() => Promise.resolve('rows'));
     await rows.load(() => Promise.reject(new Error('no connection')));
-    expect(rows).toMatchObject({data: 'rows', error: new Error('no connection'), loading: false});
+    expect(rows.state).toMatchObject({data: 'rows', error: new Error('no connection'), loading: false});
   });
 
   it('no longer changes an owner that has gone', async () => {
     const answer = pending<string>();
     const onChange = jest.fn();
-    const rows = new Loadable<string>(onChange);
+    const rows = new Loadable<string>();
+    rows.watch(onChange);
     const load = rows.load(() => answer.promise);
     onChange.mockClear();
     rows.forget();

@@ -20,7 +20,7 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   {inView?: Item}
 > {
   override state: {inView?: Item} = {};
-  protected readonly accounts = new Loadable<Item[]>(() => this.forceUpdate());
+  protected readonly accounts = new Loadable<Item[]>();
   private loads = 0;
 
   abstract readonly slider: RefObject<{setBalanceUpdated(updated: boolean): void} | null>;
@@ -33,8 +33,9 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   protected abstract renderDetails(item: Item): ReactElement;
 
   override componentDidMount() {
+    this.accounts.watch(() => this.forceUpdate());
     this.subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => {
-      this.takeBalances(this.accounts.data ?? [], data);
+      this.takeBalances(this.accounts.state.data ?? [], data);
       // The customer keeps the place where they are.
       this.slider.current?.setBalanceUpdated(true);
       this.forceUpdate();
@@ -54,17 +55,17 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
       this.loads++;
       return items;
     });
-    const {data, error} = this.accounts;
+    const {data, error} = this.accounts.state;
     if (data && error === undefined) this.props.onLoad(data);
   };
 
   /** What failed for want of a session can be had when the customer has logged in again. */
   reloadAfterFailure = (): void => {
-    if (!this.accounts.loading && this.failure()) void this.reload();
+    if (!this.accounts.state.loading && this.failure()) void this.reload();
   };
 
   override render() {
-    const {data, loading} = this.accounts;
+    const {data, loading} = this.accounts.state;
     const failure = this.failure();
     if (loading || (!data && !failure))
       return (

@@ -19,7 +19,7 @@ export class CardManagement extends AccountManagement<CardItem> {
 
   override componentDidMount() {
     this.subscribe([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], () => {
-      completeCards(this.accounts.data ?? []);
+      completeCards(this.accounts.state.data ?? []);
       this.forceUpdate();
     });
     super.componentDidMount();
@@ -39,9 +39,9 @@ export class CardManagement extends AccountManagement<CardItem> {
 
   protected failure() {
     const {userCardsError, favoriteCardsError} = getCachedCards().error;
-    const error = this.accounts.error ?? userCardsError ?? favoriteCardsError;
+    const error = this.accounts.state.error ?? userCardsError ?? favoriteCardsError;
     if (error) return {title: i18n('accountInfoScreen.errorCardList'), error};
-    const depositError = missingDepositsError(this.accounts.data ?? []);
+    const depositError = missingDepositsError(this.accounts.state.data ?? []);
     return depositError
       ? {title: i18n('accountInfoScreen.errorDepositList'), error: depositError}
       : undefined;

@@ -24,7 +24,7 @@ export class DepositManagement extends AccountManagement<DepositItem> {
   }
 
   protected failure() {
-    const {error} = this.accounts;
+    const {error} = this.accounts.state;
     return error === undefined ? undefined : {title: i18n('accountInfoScreen.errorDepositList'), error};
   }
 

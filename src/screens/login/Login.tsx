@@ -34,7 +34,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
     const appState = AppState.addEventListener('change', state => {
       if (state !== 'active') this.hideSensor();
     });
-    this.listeners = [this.flow.subscribe(this.onProgress), () => appState.remove()];
+    this.listeners = [this.flow.watch(this.onProgress), () => appState.remove()];
   }
 
   override componentWillUnmount() {

@@ -54,7 +54,7 @@ declare module '../../store/screens' {
 /** The door of the bank: what everybody may use, and the login. */
 export class LoginScreen extends BaseScreen<object, State> {
   override state: State = {};
-  private readonly menus = new Loadable<MenuItem[]>(() => this.forceUpdate());
+  private readonly menus = new Loadable<MenuItem[]>(cachedMenus());
   private readonly login = createRef<Login>();
   private readonly updatePrompt = createRef<UpdateModal>();
   private readonly signUp = signUpWays(this);
@@ -62,7 +62,6 @@ export class LoginScreen extends BaseScreen<object, State> {
 
   constructor(props: ScreenProps) {
     super(props);
-    this.menus.data = cachedMenus();
     this.subscribe([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE], () => void this.prepareBiometricLogin());
   }
 

@@ -20,7 +20,11 @@ declare module '../../store/screens' {
 
 /** What the bank has to tell its customers, in full. */
 export class BankNoteScreen extends BaseScreen {
-  private readonly note = new Loadable<string>(() => this.forceUpdate());
+  private readonly note = new Loadable<string>();
+
+  override componentDidMount() {
+    this.note.watch(() => this.forceUpdate());
+  }
 
   override componentWillUnmount() {
     this.note.forget();
@@ -43,7 +47,7 @@ export class BankNoteScreen extends BaseScreen {
   }
 
   private renderNote() {
-    const {data, error} = this.note;
+    const {data, error} = this.note.state;
     if (data)
       return (
         <CustomText selectable style={styles.note}>
@@ -63,7 +67,7 @@ export class BankNoteScreen extends BaseScreen {
 
   /** A note that has been taken back stays while it is read. */
   private getBankNote(): Promise<void> {
-    return this.note.load(async () => (await Services.getBankNote()).data.note || this.note.data || '');
+    return this.note.load(async () => (await Services.getBankNote()).data.note || this.note.state.data || '');
   }
 }
 

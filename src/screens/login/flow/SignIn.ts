@@ -7,6 +7,7 @@ import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import type {ShowNotice} from '../../../store/CurrentScreen';
+import {Observable} from '../../../store/Observable';
 import {signIn, type AcceptedLogin, type LoginRequest} from './session';
 
 export interface SignInState {
@@ -26,23 +27,18 @@ export const messageOf = (error: unknown): string =>
  * How a customer proves who they are: by a password, then by an SMS ticket or a signature when the bank demands one.
  * What the proof is for, a new login or an expired one, says the class built on this.
  */
-export abstract class SignIn {
-  state: SignInState = {step: 'userPass', busy: false, attempt: 0};
+export abstract class SignIn extends Observable<SignInState> {
   /** The owner of the phone has just been recognised, and need not prove it again for a signature. */
   protected isBiometric = false;
-  private readonly listeners = new Set<() => void>();
 
-  constructor(private readonly showError: ShowNotice) {}
+  constructor(private readonly showError: ShowNotice) {
+    super({step: 'userPass', busy: false, attempt: 0});
+  }
 
   /** The bank's first answer comes into force, unless the customer decides otherwise: then it answers false. */
   protected abstract accept(login: AcceptedLogin, request: LoginRequest): Promise<boolean>;
   /** The proof is complete. */
   protected abstract onIdentified(): Promise<void>;
-
-  readonly subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
 
   /** Answers whether the ticket was wrong, so that another one has to be typed. */
   readonly submitTicket = async (ticket: string): Promise<boolean> => {
@@ -95,11 +91,6 @@ export abstract class SignIn {
     } finally {
       this.change({busy: false});
     }
-  }
-
-  protected change(change: Partial<SignInState>): void {
-    this.state = {...this.state, ...change};
-    this.listeners.forEach(listener => listener());
   }
 
   protected tell(error: unknown): void {

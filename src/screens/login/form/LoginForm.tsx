@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import type {LoginFlow} from '../flow/LoginFlow';
-import {useSignIn} from '../flow/useSignIn';
+import {useObservable} from '../../../store/Observable';
 import {TicketStep} from '../parts/TicketStep';
 import {ActivationStep} from './ActivationStep';
 import {PasswordStep} from './PasswordStep';
@@ -15,7 +15,7 @@ interface LoginFormProps {
 
 /** The step that the login has reached, in its sheet. */
 export const LoginForm = ({flow, sheet, links}: LoginFormProps) => {
-  const {step, busy, attempt} = useSignIn(flow);
+  const {step, busy, attempt} = useObservable(flow);
   useEffect(() => {
     if (busy) sheet.showLoading();
     else sheet.hideLoading();

@@ -5,6 +5,7 @@ import {MenuGrid} from '../../../components/frame/menu/MenuGrid';
 import {MenuUtils} from '../../../core/MenuUtils';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {MenuItem} from '../../../server/services/configuration';
+import {useObservable} from '../../../store/Observable';
 import {getCurrentScreen} from '../../../store/screenInView';
 import type {LoginPageProps} from './props';
 
@@ -21,7 +22,7 @@ const open = (item: MenuItem) => {
 
 /** What everybody may use without a login. */
 export const LoginMenu = ({menus, onTryAgain, color}: LoginMenuProps) => {
-  const {data, error, loading} = menus;
+  const {data, error, loading} = useObservable(menus);
   if (!data && error !== undefined && !loading)
     return (
       <ErrorMessage

@@ -46,7 +46,7 @@ export class LoginModal extends BaseScreen<object, State> {
     const appState = AppState.addEventListener('change', state => {
       if (state !== 'active') this.hideSensor();
     });
-    this.listeners = [this.flow.subscribe(this.onProgress), () => appState.remove()];
+    this.listeners = [this.flow.watch(this.onProgress), () => appState.remove()];
     void this.prepareBiometricLogin();
   }
 
