@@ -49,6 +49,16 @@ it('goes on in the background', () => {
   expect(onFinish).toHaveBeenCalledTimes(1);
 });
 
+it('takes no longer when the clock is set back', () => {
+  act(() => timer.current?.start());
+  pass(10);
+  sleep(-3600);
+  pass(1);
+  expect(screen.getByRole('timer').textContent).toBe('00:49');
+  pass(50);
+  expect(onFinish).toHaveBeenCalledTimes(1);
+});
+
 it('has nothing to end while it does not count', () => {
   sleep(100);
   act(() => timer.current?.start());

@@ -2,6 +2,7 @@ import {Component} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {formatSecondsAsTimer} from '../../util/digits';
+import {Wait} from '../../util/Wait';
 import {CustomText} from './CustomText';
 
 interface CountDownTimerProps {
@@ -16,7 +17,7 @@ interface CountDownTimerProps {
 export class CountDownTimer extends Component<CountDownTimerProps, {seconds: number}> {
   private readonly duration = this.props.seconds;
   override state = {seconds: this.duration};
-  private startTime = 0;
+  private wait = new Wait(this.duration);
   /** Absent while nothing counts. */
   private timer?: ReturnType<typeof setInterval>;
   private readonly appState = AppState.addEventListener('change', state => this.onAppStateChange(state));
@@ -28,7 +29,7 @@ export class CountDownTimer extends Component<CountDownTimerProps, {seconds: num
 
   start = () => {
     this.halt();
-    this.startTime = Date.now();
+    this.wait = new Wait(this.duration);
     this.setState({seconds: this.duration});
     this.timer = setInterval(this.tick, 1000);
   };
@@ -51,19 +52,16 @@ export class CountDownTimer extends Component<CountDownTimerProps, {seconds: num
     );
   }
 
-  /** A tick may come a few milliseconds early or late. */
-  private secondsLeft = () => this.duration - Math.round((Date.now() - this.startTime) / 1000);
-
   /** 00:00 shows for a second before the end. */
   private readonly tick = () => {
-    const seconds = this.secondsLeft();
+    const seconds = this.wait.secondsLeft();
     if (seconds < 0) this.finish();
     else this.setState({seconds});
   };
 
   private onAppStateChange(state: AppStateStatus) {
     if (state !== 'active' || this.timer === undefined) return;
-    const seconds = this.secondsLeft();
+    const seconds = this.wait.secondsLeft();
     if (seconds <= 0) this.finish();
     else this.setState({seconds});
   }

@@ -13,6 +13,7 @@ import {OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
 import {replacePlaceholders} from '../../util/placeholders';
+import {Wait} from '../../util/Wait';
 import {CountDownTimer} from '../basics/CountDownTimer';
 import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
@@ -41,12 +42,11 @@ interface State {
   code: string;
   /** The caller's copy as it was last seen. */
   value?: string;
-  /** When the last ticket was asked for, while another one has to wait. */
-  requestedAt?: number;
+  /** Until another ticket may be asked for. */
+  wait?: Wait;
 }
 
-/** Seconds between two tickets. */
-const WAIT = 60;
+const SECONDS_BETWEEN_TICKETS = 60;
 
 const loginTicket = (channel = 'MOBILE_SERVICES_GPRS'): TicketRequestData => ({
   serviceInfo: {source: {type: 'CHANNEL', value: channel}, type: 'TWO_PHASE_LOGIN'},
@@ -68,20 +68,20 @@ export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordI
 
   /** Has a ticket sent by SMS. */
   sendTicket = async (): Promise<void> => {
-    const requestedAt = Date.now();
-    this.setState({requestedAt});
+    const wait = new Wait(SECONDS_BETWEEN_TICKETS);
+    this.setState({wait});
     this.field.current?.expectSms();
     try {
       await this.requestTicket();
       this.showSuccess('', i18n('modernFirstOtp.ticketSent'));
     } catch (error) {
       this.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error));
-      if (this.state.requestedAt === requestedAt) this.stopCountDownTimer();
+      if (this.state.wait === wait) this.stopCountDownTimer();
     }
   };
 
   /** Another ticket may be asked for at once. */
-  stopCountDownTimer = (callback?: () => void): void => this.setState({requestedAt: undefined}, callback);
+  stopCountDownTimer = (callback?: () => void): void => this.setState({wait: undefined}, callback);
 
   /** What to tell the customer when there is no code yet. */
   getTicketValidationErrorMessage = (): string | undefined =>
@@ -126,13 +126,13 @@ export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordI
   }
 
   private renderSms() {
-    const {requestedAt = -Infinity} = this.state;
-    const secondsLeft = Math.ceil(WAIT - (Date.now() - requestedAt) / 1000);
+    const {wait} = this.state;
+    const secondsLeft = wait?.secondsLeft() ?? 0;
     if (secondsLeft > 0)
       return (
         <View style={styles.wait}>
           <CountDownTimer
-            key={requestedAt}
+            key={wait?.startedAt}
             ref={startCountDown}
             seconds={secondsLeft}
             fontSize={16}

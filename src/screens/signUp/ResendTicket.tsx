@@ -7,11 +7,10 @@ import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {Wait} from '../../util/Wait';
 
 /** In seconds: so long the customer waits for a message before asking for another one. */
 const PATIENCE = 40;
-
-const now = () => Math.floor(Date.now() / 1000);
 
 interface ResendTicketProps {
   /** Answers whether another message is on its way. */
@@ -19,18 +18,17 @@ interface ResendTicketProps {
 }
 
 export const ResendTicket = ({onResend}: ResendTicketProps) => {
-  const [availableAt, setAvailableAt] = useState(() => now() + PATIENCE);
+  const [wait, setWait] = useState(() => new Wait(PATIENCE));
   const [seconds, setSeconds] = useState(PATIENCE);
   useEffect(() => {
-    // By the clock: the app stands still while the customer reads the message elsewhere.
-    const count = () => setSeconds(Math.max(0, availableAt - now()));
+    const count = () => setSeconds(Math.max(0, wait.secondsLeft()));
     count();
     const timer = setInterval(count, 1000);
     return () => clearInterval(timer);
-  }, [availableAt]);
+  }, [wait]);
 
   const resend = async () => {
-    if (await onResend()) setAvailableAt(now() + PATIENCE);
+    if (await onResend()) setWait(new Wait(PATIENCE));
   };
   return (
     <View style={styles.row}>
