@@ -11,12 +11,16 @@ beforeEach(() =>
         'exceptions.limit_error': 'limit',
         'exceptions.general_unknown': 'unknown',
         'exceptions.login.limit_error': 'limit at login',
+        'exceptions.outcomeUnknown': 'nobody knows',
+        'transfer.exceptions.issuer_error.closed': 'closed issuer',
       },
     },
   ]),
 );
 
-const failure = (key: string) => new ServiceError({data: {error: {key, message: "the server's own words"}}});
+const failure = (key: string, reason?: string) =>
+  new ServiceError({data: {error: {key, reason, message: "the server's own words"}}});
+const unknownOutcome = Object.assign(failure('limit_error'), {isOutcomeUnknown: true});
 
 type Prefix = Parameters<typeof ExceptionMessageResolver.getMessage>[1];
 
@@ -28,6 +32,14 @@ test.each<[string, unknown, Prefix, string]>([
   ['a section without the key', failure('limit_error'), 'transfer.exceptions', 'limit'],
   ['an unknown key', failure('brand_new_error'), undefined, 'unknown'],
   ['a key that names a section', failure('login'), undefined, 'unknown'],
+  [
+    'a reason with a text of its own',
+    failure('issuer_error', 'closed'),
+    'transfer.exceptions',
+    'closed issuer',
+  ],
+  ['a reason without one', failure('limit_error', 'closed'), 'exceptions.login', 'limit at login'],
+  ['an unknown outcome', unknownOutcome, 'exceptions.login', 'nobody knows'],
   ['a fault of the app', new TypeError('x is undefined'), undefined, 'unknown'],
 ])('%s', (_name, error, prefix, expected) => {
   expect(ExceptionMessageResolver.getMessage(error, prefix)).toBe(expected);

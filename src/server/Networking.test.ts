@@ -113,8 +113,9 @@ test.each<[string, Behaviour, NetworkState, {key: string; status?: number; unkno
   ],
 ])('fails by %s', async (_name, behaviour, network, {key, status, unknown}) => {
   fakeServer(behaviour);
-  jest.mocked(getNetworkState).mockResolvedValue(network);
-  const error = await failureOf(Networking.post('pay', {}));
+  // The device had a network when the payment was sent.
+  jest.mocked(getNetworkState).mockResolvedValueOnce(online).mockResolvedValue(network);
+  const error = await failureOf(Networking.post('pay', {}, {acts: true}));
   expect(error.response.data.error.key).toBe(key);
   expect(error.response.status).toBe(status);
   expect(error.isOutcomeUnknown).toBe(unknown);
@@ -128,6 +129,13 @@ test('sends nothing while the cookies of the system are still there', async () =
   expect(error.response.data.error.key).toBe('general_unknown');
   expect(error.isOutcomeUnknown).toBe(false);
   expect(requests).toEqual([]);
+});
+
+test('without a network no payment is sent, so its outcome is known', async () => {
+  const requests = fakeServer(() => ({}));
+  jest.mocked(getNetworkState).mockResolvedValue(offline);
+  const error = await failureOf(Networking.post('pay', {}, {acts: true}));
+  expect([error.message, error.isOutcomeUnknown, requests.length]).toEqual(['noConnection', false, 0]);
 });
 
 test('tells the payment sheet of a wrong one-time password', async () => {

@@ -1,7 +1,8 @@
 import {OBSERVER_TOPICS, publish} from '../store/observer';
 import {convertNumbersToEnglish} from '../util/digits';
+import {acting} from './acting';
 import {whileLoggedIn} from './currentLogin';
-import {refusalError, unansweredError} from './errors';
+import {demandNetwork, refusalError, unansweredError} from './errors';
 import {exchange, exchangeJson, type RequestHeaders} from './exchange';
 import {toMultipart, type FormPart} from './multipart';
 import type {ServerAnswer} from './ServerAnswer';
@@ -14,6 +15,12 @@ export interface Manner {
   headers?: RequestHeaders;
   /** It concerns this phone, not the customer: its answer is awaited after their logout too. */
   outlivesLogin?: boolean;
+  /** It changes something at the bank. */
+  acts?: boolean;
+  /** What was refused because the session had expired is sent again in a new one, though it acts. */
+  isRepeatable?: boolean;
+  /** An answer without a body is none: it broke off. */
+  needsData?: boolean;
 }
 
 /** The digits of every field, however deep, as the server reads them; fields without a value are left out. */
@@ -26,13 +33,25 @@ const toQuery = (params: object): string => {
   return fields.length > 0 ? `?${new URLSearchParams(fields).toString()}` : '';
 };
 
+const NO_CONTENT = 204;
+
 /** Sends a request with the session, and sees to what becomes of both. */
 const call = <Data>(
   path: string,
-  {headers, outlivesLogin = false}: Manner,
+  {headers, outlivesLogin, acts, isRepeatable = !acts, needsData}: Manner,
   send: (headers: RequestHeaders) => Promise<ServerAnswer<Data>>,
 ): Promise<ServerAnswer<Data>> => {
-  const answer = getSessionAndTryAgain({path}, Cookie => send({Cookie, ...headers}));
+  const exchangeIn = async (Cookie: string | undefined) => {
+    if (acts) await demandNetwork();
+    const answer = await send({Cookie, ...headers});
+    if (needsData && answer.data === undefined && answer.status !== NO_CONTENT)
+      throw await unansweredError(undefined);
+    return answer;
+  };
+  const answer = getSessionAndTryAgain(
+    {path, isRepeatable},
+    acts ? session => acting(() => exchangeIn(session)) : exchangeIn,
+  );
   return outlivesLogin ? answer : whileLoggedIn(answer);
 };
 

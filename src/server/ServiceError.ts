@@ -21,10 +21,13 @@ export interface ErrorResponse {
 export class ServiceError extends Error {
   override readonly name = 'ServiceError';
 
+  /** Something was to be changed at the bank, a payment perhaps, and it may have happened. */
+  isOutcomeUnknown = false;
+
   constructor(
     readonly response: ErrorResponse,
-    /** The bank has not said that it refused: what was asked, a payment too, may have happened. */
-    readonly isOutcomeUnknown = false,
+    /** The bank has not said that it refused. */
+    readonly isUnanswered = false,
   ) {
     super(response.data.error.key);
   }

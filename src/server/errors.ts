@@ -5,14 +5,14 @@ import type {ServerAnswer} from './ServerAnswer';
 import {GENERAL_UNKNOWN, ServiceError, type ErrorRecord} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
 
-const errorRecord = (key: 'noConnection' | typeof GENERAL_UNKNOWN): ErrorRecord => ({
-  key,
-  message: i18n(`exceptions.${key}`),
-});
+type OwnKey = 'noConnection' | 'invalid_amount_error' | typeof GENERAL_UNKNOWN;
+
+const errorRecord = (key: OwnKey): ErrorRecord => ({key, message: i18n(`exceptions.${key}`)});
 
 /** Something failed on the device before anything was sent. */
-export const unknownError = (): ServiceError =>
-  new ServiceError({data: {error: errorRecord(GENERAL_UNKNOWN)}});
+export const appError = (key: OwnKey): ServiceError => new ServiceError({data: {error: errorRecord(key)}});
+
+export const unknownError = (): ServiceError => appError(GENERAL_UNKNOWN);
 
 /** How systems tell that a request found no network. */
 const OFFLINE_DESCRIPTIONS = ['The Internet connection appears to be offline.', 'Network is unreachable'];
@@ -26,6 +26,12 @@ const isOffline = async (failure: unknown): Promise<boolean> => {
   } catch {
     return false;
   }
+};
+
+/** Without a network nothing is sent, and the customer can be told for certain that nothing has happened. */
+export const demandNetwork = async (): Promise<void> => {
+  const network = await getNetworkState().catch(() => undefined);
+  if (network?.isConnected === false) throw appError('noConnection');
 };
 
 export const unansweredError = async (failure: unknown): Promise<ServiceError> => {

@@ -6,6 +6,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 import {DateUtils} from '../util/DateUtils';
 import {TimeZones} from '../util/TimeZones';
+import {cleaned} from './cleaned';
 import {DeviceInfo} from './DeviceInfo';
 import {refusalError, unansweredError, unknownError} from './errors';
 import {demandsUpdate, handleForceUpdate} from './forceUpdate';
@@ -26,6 +27,8 @@ const commonHeaders = (): RequestHeaders => ({
   version: configuration.APP_VERSION_NAME,
   appType: configuration.APP_TYPE,
   lang: GlobalStore.get(KEYS.CURRENT_LOCALE),
+  // Nothing of a customer stays behind on the device, or on the way to it.
+  'Cache-Control': 'no-store',
 });
 
 const withoutEmpty = (headers: RequestHeaders): Record<string, string> =>
@@ -65,7 +68,7 @@ const getTimeout = (): number => {
 const decode = (body: string): {data: unknown; isJson: boolean} => {
   if (body === '') return {data: undefined, isJson: true};
   try {
-    return {data: JSON.parse(body) as unknown, isJson: true};
+    return {data: cleaned(JSON.parse(body)), isJson: true};
   } catch {
     return {data: body, isJson: false};
   }

@@ -1,9 +1,11 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 
-/** A customer's call that met an expired session. It isn't made again by itself, for it could be a payment. */
+/** A call that may meet an expired session. */
 export interface PendingServiceCall {
   path: string;
+  /** Before login it is made again by itself. */
+  isRepeatable: boolean;
 }
 
 declare module '../store/GlobalStore' {

@@ -49,8 +49,8 @@ const askForPassword = (call: PendingServiceCall): void => {
 };
 
 /**
- * Sends a call in the session of the moment. Before login an expired session is replaced silently and the call made
- * again, once. For a customer who is logged in nothing is: they are asked for the password, and the call fails.
+ * Sends a call in the session of the moment. Before login an expired session is replaced silently and a call that
+ * changes nothing made again, once. For a customer who is logged in nothing is: they are asked for the password, and the call fails.
  */
 export const getSessionAndTryAgain = async <Answer>(
   call: PendingServiceCall,
@@ -68,7 +68,7 @@ export const getSessionAndTryAgain = async <Answer>(
     }
     if (isCurrent) await (renewal ??= renewSession().finally(() => (renewal = undefined)));
     // Somebody has logged in meanwhile: what was asked before isn't asked in their name.
-    if (SessionManager.isLogin()) throw error;
+    if (SessionManager.isLogin() || !call.isRepeatable) throw error;
     return send(SessionManager.getSession());
   }
 };

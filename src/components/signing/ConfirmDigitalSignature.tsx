@@ -7,7 +7,6 @@ import type {RequestDigitalSignatureModel} from '../../domain/signing/pushed/Req
 import {getSigningMessage, SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
-import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -28,13 +27,8 @@ type Answer = Parameters<typeof Services.confirmDigitalSignature>[0];
 
 const LONGEST_NAME = 25;
 
-const messageOf = (error: unknown): string => {
-  if (error instanceof SigningFailure) return getSigningMessage(error);
-  // Unless the bank has said no, it may have carried out the operation.
-  return error instanceof ServiceError && error.isOutcomeUnknown
-    ? i18n('exceptions.service_timeout_error')
-    : ExceptionMessageResolver.getMessage(error);
-};
+const messageOf = (error: unknown): string =>
+  error instanceof SigningFailure ? getSigningMessage(error) : ExceptionMessageResolver.getMessage(error);
 
 /** An operation that the bank has pushed to this phone: the customer's signature confirms or rejects it. */
 export class ConfirmDigitalSignature extends BaseComponent<ConfirmDigitalSignatureProps> {

@@ -18,6 +18,8 @@ export default {
   card_issuer_responsibility_error:
     'There was a problem at the bank that issued the card. Before you try again, please check the statement of your card.',
   server_busy_error: 'The bank is handling many requests at the moment. Please try again in a few minutes.',
+  outcomeUnknown:
+    'The answer of the bank did not arrive, so the result is not known. Before you try again, please check whether it was done. Payments and transfers are in your statement.',
   service_timeout_error:
     'The answer took too long. If you were paying or transferring money, please check your statement before you try again.',
   serviceError: 'Your request can not be executed',

@@ -13,16 +13,19 @@ const headersOf = (response: Response): HttpHeaders => {
   return headers;
 };
 
-const exchange = async (request: HttpRequest, signal: AbortSignal): Promise<HttpResponse> => {
+const exchange = async (request: HttpRequest, options: RequestInit): Promise<HttpResponse> => {
   const {method, url, headers, body} = request;
-  const response = await fetch(url, {method, headers, body, signal, credentials: 'omit'});
+  const response = await fetch(url, {method, headers, body, credentials: 'omit', ...options});
   return {status: response.status, headers: headersOf(response), body: await response.text()};
 };
 
 /** The wait ends at the time-out, whatever the system makes of the cancelled request. */
-export const fetchResponse = async (request: HttpRequest): Promise<HttpResponse> => {
+export const fetchResponse = async (
+  request: HttpRequest,
+  options?: Pick<RequestInit, 'cache'>,
+): Promise<HttpResponse> => {
   const controller = new AbortController();
-  const response = exchange(request, controller.signal);
+  const response = exchange(request, {...options, signal: controller.signal});
   if (request.timeout === undefined) return response;
 
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,4 +1,5 @@
-import {get, post, type Operation} from '../operation';
+import {actWithResult, get, type Operation} from '../operation';
+import {exactAmount} from '../exactAmount';
 import type {Amount} from '../values';
 import type {CardSecrets} from './cards';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -40,7 +41,7 @@ export const billPreview = get<BillIds & {totalAmount: number}, BillInquiryResul
 /** What the bank demands to pay a list of bills, by its total amount. */
 export const getBillConstraints = get<Amount, PreviewConstraints>(
   'payments/bill/constraints',
-  totalAmount => ({totalAmount: Number.parseInt(String(totalAmount), 10)}),
+  totalAmount => ({totalAmount: Math.trunc(exactAmount(totalAmount))}),
 );
 
 interface BillList {
@@ -52,7 +53,8 @@ interface BillList {
 
 interface CardBillPayment extends BillList {
   paymentSource: 'CARD';
-  card: Omit<CardSecrets, 'expirationDate'> & {expDate?: string};
+  /** The owner's number, of one of the customer's own cards, isn't sent. */
+  card: Omit<CardSecrets, 'expirationDate'> & {expDate?: string; cif?: string};
 }
 
 interface DepositBillPayment extends BillList, Pick<PreviewConstraints, 'otpChallengeValues'> {
@@ -86,7 +88,7 @@ export interface BillPaymentResults {
 const toBillsInfo = (billList: BillIds[]) =>
   billList.map(({payId, billId}) => ({payId: String(payId), billId: String(billId)}));
 
-const payBillsByCard = post<CardBillPayment, BillPaymentResults>(
+const payBillsByCard = actWithResult<CardBillPayment, BillPaymentResults>(
   'payments/bill/card/pay',
   ({email, phone, card, billList}) => ({
     email,
@@ -99,7 +101,7 @@ const payBillsByCard = post<CardBillPayment, BillPaymentResults>(
   }),
 );
 
-const payBillsByDeposit = post<DepositBillPayment, BillPaymentResults>(
+const payBillsByDeposit = actWithResult<DepositBillPayment, BillPaymentResults>(
   'payments/bill/deposit/pay',
   ({email, phone, depositNumber, billList, constraints, otpChallengeValues}) => ({
     email,

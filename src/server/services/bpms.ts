@@ -1,11 +1,11 @@
-import {get, post} from '../operation';
+import {actWithResult, ask, get} from '../operation';
 import type {ServerDate} from '../values';
 import type {BpmsProcessDefinition, BpmsStepResult, BpmsSubmission, BpmsTask} from './bpmsForms';
 
 /** The bank offers some processes to customers who are logged in and others before login. */
 type Access = 'private' | 'public';
 
-const searchProcess = (access: Access) => post<object>(`bpms/${access}/searchProcess`, search => search);
+const searchProcess = (access: Access) => ask<object>(`bpms/${access}/searchProcess`, search => search);
 export const searchProcessAfterLogin = searchProcess('private');
 export const searchProcessBeforeLogin = searchProcess('public');
 
@@ -16,7 +16,7 @@ export const processStartTaskParametersAfterLogin = startForm('private');
 export const processStartTaskParametersBeforeLogin = startForm('public');
 
 const startProcess = (access: Access) =>
-  post<BpmsSubmission, BpmsStepResult>(`bpms/${access}/startProcess`, submission => submission);
+  actWithResult<BpmsSubmission, BpmsStepResult>(`bpms/${access}/startProcess`, submission => submission);
 export const startProcessAfterLogin = startProcess('private');
 export const startProcessBeforeLogin = startProcess('public');
 
@@ -27,19 +27,19 @@ export const processTaskParametersAfterLogin = taskForm('private');
 export const processTaskParametersBeforeLogin = taskForm('public');
 
 const performTask = (access: Access) =>
-  post<BpmsSubmission, BpmsStepResult>(`bpms/${access}/performTask`, submission => submission);
+  actWithResult<BpmsSubmission, BpmsStepResult>(`bpms/${access}/performTask`, submission => submission);
 export const performTaskAfterLogin = performTask('private');
 export const performTaskBeforeLogin = performTask('public');
 
 const backToPreviousTask = (access: Access) =>
-  post<Pick<BpmsTask, 'id'>, BpmsStepResult>(`bpms/${access}/backToPreviousTask`, ['id']);
+  actWithResult<Pick<BpmsTask, 'id'>, BpmsStepResult>(`bpms/${access}/backToPreviousTask`, ['id']);
 export const backToPreviousTaskAfterLogin = backToPreviousTask('private');
 export const backToPreviousTaskBeforeLogin = backToPreviousTask('public');
 
 /** A task that waits for the customer. */
 export interface BpmsUserTask {
   id: string;
-  title: string | null;
+  title?: string;
   processDefinition: Pick<BpmsProcessDefinition, 'title' | 'referenceNumber'>;
   creationDate: ServerDate;
 }

@@ -4,7 +4,7 @@ import type {BPMS} from '../../store/constants/bpms';
 
 export interface BpmsProcessDefinition {
   id?: string;
-  title?: string | null;
+  title?: string;
   /** The reference number of this run of the process. */
   referenceNumber?: string;
 }

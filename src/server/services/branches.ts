@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {ask, get} from '../operation';
 
 export interface BranchItem {
   name: string;
@@ -19,7 +19,7 @@ interface BranchFilter {
   depositType?: string;
 }
 
-export const branchList = post<BranchFilter, {branches: BranchItem[]; totalRecordCount: number}>(
+export const branchList = ask<BranchFilter, {branches: BranchItem[]; totalRecordCount: number}>(
   'branch/list',
   ['length', 'offset', 'searchText', 'showVisitableBranches', 'currency', 'isForInauguration', 'depositType'],
 );

@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {act, actWithResult, ask, tell} from '../operation';
 import type {Amount} from '../values';
 
 interface CardlessCashOrder {
@@ -29,7 +29,7 @@ interface CardlessCashRequest {
 }
 
 /** Orders cash that is taken from a machine without a card. */
-export const registerCardlessCash = get<CardlessCashRequest, CardlessCashInfo>(
+export const registerCardlessCash = actWithResult<CardlessCashRequest, CardlessCashInfo>(
   'cardlessCash/registerCardlessCash',
   ({title, depositNumber, amount, requestForOwner, mobileNumber}) => ({
     title,
@@ -38,6 +38,7 @@ export const registerCardlessCash = get<CardlessCashRequest, CardlessCashInfo>(
     requestForOwner,
     receiverMobileNumber: requestForOwner ? '0000000000' : mobileNumber,
   }),
+  {byQuery: true},
 );
 
 export type CardlessCashStatus = 'REGISTERED' | 'SUCCESSFUL' | 'CANCELED' | 'EXPIRED' | 'REVERSED';
@@ -61,7 +62,7 @@ interface CardlessCashFilter {
   length: number;
 }
 
-export const getCardlessCashReport = post<CardlessCashFilter, {infos?: CardlessCashReportItem[]}>(
+export const getCardlessCashReport = ask<CardlessCashFilter, {infos?: CardlessCashReportItem[]}>(
   'cardlessCash/getCardlessCashReport',
   filter => ({
     depositNumber: filter.depositNumber,
@@ -77,14 +78,17 @@ export const getCardlessCashReport = post<CardlessCashFilter, {infos?: CardlessC
   }),
 );
 
-export const cancelCardlessCash = get<string>('cardlessCash/cancelCardlessCash', referenceId => ({
-  referenceId,
-}));
-
-/** Sends the order's SMS message again. */
-export const resendCardlessCashMessage = get<string>(
-  'cardlessCash/resendCardlessCashMessage',
+export const cancelCardlessCash = act<string>(
+  'cardlessCash/cancelCardlessCash',
   referenceId => ({
     referenceId,
   }),
+  {byQuery: true},
+);
+
+/** Sends the order's SMS message again. */
+export const resendCardlessCashMessage = tell<string>(
+  'cardlessCash/resendCardlessCashMessage',
+  referenceId => ({referenceId}),
+  {byQuery: true},
 );

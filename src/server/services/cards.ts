@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {act, actWithResult, ask, get} from '../operation';
 import type {ServerDate} from '../values';
 import type {StatementEntry} from './statements';
 
@@ -61,25 +61,22 @@ export interface SavedCard {
   expireMonth?: string;
 }
 
-export const cardFavoriteList = post<{pans: string[]}, SavedCard[]>('card/favorite/v2/list', ['pans']);
+export const cardFavoriteList = ask<{pans: string[]}, SavedCard[]>('card/favorite/v2/list', ['pans']);
 
 /** Saves a card, or changes its name or expiry. */
-export const saveCardFavorite = post<Omit<SavedCard, 'id'>, {id: SavedCard['id']}>('card/favorite/v2/save', [
-  'pan',
-  'nickName',
-  'ownerName',
-  'expireYear',
-  'expireMonth',
-]);
+export const saveCardFavorite = actWithResult<Omit<SavedCard, 'id'>, {id: SavedCard['id']}>(
+  'card/favorite/v2/save',
+  ['pan', 'nickName', 'ownerName', 'expireYear', 'expireMonth'],
+);
 
-export const removeCardFavorite = post<Pick<SavedCard, 'id'>>('card/favorite/v2/remove', ({id}) => ({
+export const removeCardFavorite = act<Pick<SavedCard, 'id'>>('card/favorite/v2/remove', ({id}) => ({
   id: String(id),
 }));
 
-export const setCardNickname = post<{pan: string; nickname: string}>('card/nickname', ['pan', 'nickname']);
+export const setCardNickname = act<{pan: string; nickname: string}>('card/nickname', ['pan', 'nickname']);
 
 /** The statement of a card that is known by its secrets. */
-export const getTransactionsListByCardInfo = post<CardSecrets, {transactionList: StatementEntry[]}>(
+export const getTransactionsListByCardInfo = ask<CardSecrets, {transactionList: StatementEntry[]}>(
   'card/transactionList',
   ({pan, pin, cvv2, expirationDate}) => ({pan, pin, cvv2, expirationDate}),
 );
@@ -87,7 +84,7 @@ export const getTransactionsListByCardInfo = post<CardSecrets, {transactionList:
 type RevokedCard = Omit<CardSecrets, 'expirationDate'> & {expireYear?: string; expireMonth?: string};
 
 /** Blocks a card for good. */
-export const revokeCard = post<RevokedCard>('card/revoke', ({pan, pin, cvv2, expireYear, expireMonth}) => ({
+export const revokeCard = act<RevokedCard>('card/revoke', ({pan, pin, cvv2, expireYear, expireMonth}) => ({
   pan,
   pin,
   cvv2,
@@ -95,13 +92,13 @@ export const revokeCard = post<RevokedCard>('card/revoke', ({pan, pin, cvv2, exp
 }));
 
 /** Blocks one of the customer's own cards for good. */
-export const revokeCardWithCif = post<{pan: string}>('card/easyRevoke', ['pan']);
+export const revokeCardWithCif = act<{pan: string}>('card/easyRevoke', ['pan']);
 
 type SecondPasswordChange = Omit<CardSecrets, 'expirationDate'> & {expireDate?: string; newPin: string};
 
-export const changeCardSecondPassword = post<SecondPasswordChange>(
+export const changeCardSecondPassword = act<SecondPasswordChange>(
   'card/changeSecondPassword',
   ({pan, pin, cvv2, expireDate, newPin}) => ({pan, pin, cvv2, expirationDate: expireDate, newPin}),
 );
 
-export const getDepositBalanceOfCard = post<{pan: string}>('card/depositBalance', ['pan']);
+export const getDepositBalanceOfCard = ask<{pan: string}>('card/depositBalance', ['pan']);

@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {act, get} from '../operation';
 import type {Amount, ServerDate} from '../values';
 
 /** A cheque book with the counts of its sheets by state. */
@@ -86,7 +86,7 @@ export const getAvailableChequeBookSheets = get<{depositNumber: string}, {availa
 );
 
 /** Orders a new book, to be fetched at the branch. */
-export const registerChequeBookRequest = post<{
+export const registerChequeBookRequest = act<{
   depositNumber: string;
   sheetsCount: number | string;
   branchCode: string;
@@ -101,7 +101,7 @@ interface RegisteredChequeAmount {
 }
 
 /** Tells the bank what is written on a sheet. */
-export const registerChequeAmount = post<RegisteredChequeAmount>('cheque/registerAmount', [
+export const registerChequeAmount = act<RegisteredChequeAmount>('cheque/registerAmount', [
   'depositNumber',
   'sheetSerialNumber',
   'amount',
@@ -109,7 +109,7 @@ export const registerChequeAmount = post<RegisteredChequeAmount>('cheque/registe
   'description',
 ]);
 
-export const removeChequeAmount = post<{depositNumber: string; sheetSerialNumber: string}>(
+export const removeChequeAmount = act<{depositNumber: string; sheetSerialNumber: string}>(
   'cheque/removeAmount',
   ['depositNumber', 'sheetSerialNumber'],
 );
@@ -117,7 +117,7 @@ export const removeChequeAmount = post<{depositNumber: string; sheetSerialNumber
 export type ChequeBlockReason = 'FORGE' | 'ROBBERY' | 'FRAUD' | 'LOSS' | 'BARRATRY';
 
 /** Blocks one sheet, though the bank takes a list. */
-export const blockCheque = post<{
+export const blockCheque = act<{
   depositNumber: string;
   sheetSerialNumbers: string;
   blockedReason: ChequeBlockReason;

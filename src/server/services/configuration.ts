@@ -1,7 +1,5 @@
 import type {LanguageEntry, Locale} from '../../store/GlobalStore';
-import {Networking} from '../Networking';
 import {get} from '../operation';
-import type {ServerAnswer} from '../ServerAnswer';
 import type {UpdateInfo} from '../UpdateInfo';
 
 /** An entry of a menu: it opens a screen, a form of the server (`flowId`) or the page of a widget (`urlId`). */
@@ -88,8 +86,9 @@ export interface ServerConfig {
 }
 
 /** For one kind of app. */
-export const getConfigList = (appType: string): Promise<ServerAnswer<ServerConfig>> =>
-  Networking.get(`config/${appType}`, undefined, {headers: {'Cache-Control': 'no-cache'}});
+export const getConfigList = get<string, ServerConfig>(appType => `config/${appType}`, undefined, {
+  headers: {'Cache-Control': 'no-cache, no-store'},
+});
 
 /** The bank's own wording of the app's texts, unless the app has this version of it already. */
 export interface TextChanges {

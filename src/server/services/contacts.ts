@@ -1,4 +1,4 @@
-import {post} from '../operation';
+import {actWithResult, ask} from '../operation';
 
 export type ContactInfoType = 'CARD' | 'DEPOSIT' | 'IBAN' | 'LOAN';
 
@@ -12,7 +12,7 @@ export interface Contact {
   infoList?: {title: string; type: ContactInfoType; value: string; local?: unknown}[];
 }
 
-export const getContacts = post<{length: number | string}, {contacts: Contact[]; totalRecordCount: number}>(
+export const getContacts = ask<{length: number | string}, {contacts: Contact[]; totalRecordCount: number}>(
   'contact/list',
   ({length}) => ({length: Number.parseInt(String(length), 10)}),
 );
@@ -38,7 +38,7 @@ export interface ContactSaveRequest {
 }
 
 /** The answer names the saved contact, and none after a deletion. */
-export const saveAndDeleteContact = post<ContactSaveRequest, {SaveAndDeleteContact: {contactId?: string}}>(
-  'contact/save',
-  request => request,
-);
+export const saveAndDeleteContact = actWithResult<
+  ContactSaveRequest,
+  {SaveAndDeleteContact: {contactId?: string}}
+>('contact/save', request => request);

@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {act, ask, get} from '../operation';
 import type {Amount, MoneySum, ServerDate} from '../values';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
 
@@ -58,7 +58,7 @@ interface CreditDossierFilter extends Page {
   toExpireDate?: ServerDate;
 }
 
-export const creditDossierList = post<
+export const creditDossierList = ask<
   CreditDossierFilter,
   {dossiers: CreditDossierRecord[]; totalRecordCount: number}
 >('card/credit/dossierList', [
@@ -77,7 +77,7 @@ export const creditDossierList = post<
 /** What is owed at the moment. */
 export const getDebitDossier = get<{dossierNumber: string}, MoneySum>('card/credit/debit', ['dossierNumber']);
 
-export const creditDossierPayBillPreview = post<
+export const creditDossierPayBillPreview = ask<
   {amount: Amount; currency: string},
   Pick<PreviewConstraints, 'constraints'>
 >('card/credit/payBill/preview', ['amount', 'currency']);
@@ -93,7 +93,7 @@ interface CreditDossierPayment {
   constraints?: ConstraintsValues;
 }
 
-export const creditDossierPayBill = post<CreditDossierPayment>('card/credit/payBill/do', [
+export const creditDossierPayBill = act<CreditDossierPayment>('card/credit/payBill/do', [
   'dossierNumber',
   'payAmount',
   'depositNumber',

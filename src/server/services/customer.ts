@@ -1,5 +1,5 @@
 import type {LoginParams} from '../LoginParams';
-import {get, post} from '../operation';
+import {actWithResult, ask, get} from '../operation';
 import {getFirstOwnCardNumber} from '../ownCards';
 
 export interface OwnerInfo {
@@ -10,7 +10,7 @@ export interface OwnerInfo {
 }
 
 /** The owner of a card, a deposit or an IBAN. */
-export const getCustomerInfo = post<{pan?: string; depositNumber?: string; ibanNumber?: string}, OwnerInfo>(
+export const getCustomerInfo = ask<{pan?: string; depositNumber?: string; ibanNumber?: string}, OwnerInfo>(
   'customers/information',
   ({pan, depositNumber, ibanNumber}) => ({
     pan: pan || undefined,
@@ -23,7 +23,7 @@ export const getCustomerInfo = post<{pan?: string; depositNumber?: string; ibanN
 /** The bank's message to its customers. */
 export const getBankNote = get<void, {note?: string}>('customers/note');
 
-export const convertTraditionalNumberToIban = post<{depositNumber: string}, {ibanNumber: string}>(
+export const convertTraditionalNumberToIban = ask<{depositNumber: string}, {ibanNumber: string}>(
   'customers/convertToIban',
   ['depositNumber'],
 );
@@ -63,13 +63,18 @@ export interface DefinedCustomer extends LoginParams {
   isLoggedIn: boolean;
 }
 
-export const defineCustomer = post<NewCustomer, DefinedCustomer>('customers/thirdParty/define', [
-  'username',
-  'password',
-  'religionId',
-  'issueLocationCode',
-  'birthLocationCode',
-  'signature',
-  'rawData',
-  'certificateSigningRequest',
-]);
+/** It comes after a long way through the signing component: an expired session must not end it. */
+export const defineCustomer = actWithResult<NewCustomer, DefinedCustomer>(
+  'customers/thirdParty/define',
+  [
+    'username',
+    'password',
+    'religionId',
+    'issueLocationCode',
+    'birthLocationCode',
+    'signature',
+    'rawData',
+    'certificateSigningRequest',
+  ],
+  {isRepeatable: true},
+);

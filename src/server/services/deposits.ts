@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {act, ask, get} from '../operation';
 
 export type DepositStatus =
   'CLOSE' | 'OPEN' | 'NEGATIVE_BLOCK' | 'POSITIVE_BLOCK' | 'BLOCK' | 'RESTING' | 'OLD' | 'OPENING';
@@ -35,7 +35,7 @@ export interface OwnDeposit {
 }
 
 /** Of all deposits, or of those that can be drawn on in one of the ways given. */
-export const depositList = post<{depositWithdrawalMethods?: string[]}, {depositList?: OwnDeposit[]}>(
+export const depositList = ask<{depositWithdrawalMethods?: string[]}, {depositList?: OwnDeposit[]}>(
   'deposit/list',
   filter => filter,
 );
@@ -48,14 +48,14 @@ export const depositListLight = get<
   }
 >('deposit/list/lite');
 
-export const getDepositBalance = post<{depositNumber: string}>('deposit/balance', ['depositNumber']);
+export const getDepositBalance = ask<{depositNumber: string}>('deposit/balance', ['depositNumber']);
 
-export const saveDepositNickname = post<{depositNumber: string; value: string}>(
+export const saveDepositNickname = act<{depositNumber: string; value: string}>(
   'deposit/nickname',
   ({depositNumber, value}) => ({depositNumber, nickname: value}),
 );
 
-export const inaugurationDeposits = post<void>('deposit/inaugurations', () => ({length: 100}));
+export const inaugurationDeposits = ask<void>('deposit/inaugurations', () => ({length: 100}));
 
 /** What a kind of deposit yields. */
 export interface DepositRate {
@@ -66,7 +66,7 @@ export interface DepositRate {
   depositType: number | string;
 }
 
-export const depositRates = post<{offset: number}, {depositRates: DepositRate[]; totalRecords: number}>(
+export const depositRates = ask<{offset: number}, {depositRates: DepositRate[]; totalRecords: number}>(
   'deposit/depositRates',
   ({offset}) => ({length: 30, offset}),
 );

@@ -1,5 +1,5 @@
-import {Networking} from '../Networking';
-import {post, type Operation} from '../operation';
+import {actWithResult, ask} from '../operation';
+import {wholeAmount} from '../exactAmount';
 import type {Amount, ServerDate} from '../values';
 
 type PersonalityType = 'ACTUAL' | 'LEGAL' | 'SPECIAL';
@@ -57,10 +57,10 @@ export interface DigitalCheque {
 
 export type ChequeInquiryType = 'inquiryChequeByHolder' | 'inquiryChequeByIssuer' | 'inquiryChequeTransfer';
 
-export const getChequeInquiry: Operation<
-  {inquiryType: ChequeInquiryType; sayadId: string},
-  {data: DigitalCheque}
-> = ({inquiryType, sayadId}) => Networking.post(`digitalCheque/${inquiryType}`, {sayadId});
+export const getChequeInquiry = ask<{inquiryType: ChequeInquiryType; sayadId: string}, {data: DigitalCheque}>(
+  ({inquiryType}) => `digitalCheque/${inquiryType}`,
+  ['sayadId'],
+);
 
 /** What became of the cheque, when the bank says so. */
 export interface ChequeTransferResult {
@@ -81,11 +81,11 @@ interface IssuedCheque {
   seriesNumber?: string;
 }
 
-export const issueChequeRequest = post<IssuedCheque, ChequeTransferResult>(
+export const issueChequeRequest = actWithResult<IssuedCheque, ChequeTransferResult>(
   'digitalCheque/issueCheque',
   cheque => ({
     sayadId: cheque.sayadId,
-    amount: Number.parseInt(String(cheque.amount), 10),
+    amount: wholeAmount(cheque.amount),
     // A date without a time is midnight UTC.
     dueDate: cheque.dueDate ? new Date(cheque.dueDate).toISOString() : undefined,
     destinationIban: cheque.sourceIban,
@@ -104,7 +104,7 @@ interface ChequeDecision {
   sayadId: string;
 }
 
-export const approveOrDenyCheque = post<ChequeDecision, ChequeTransferResult>(
+export const approveOrDenyCheque = actWithResult<ChequeDecision, ChequeTransferResult>(
   'digitalCheque/acceptOrRejectCheque',
   ['accept', 'description', 'acceptorAgentNationalCode', 'sayadId'],
 );
@@ -125,7 +125,7 @@ const toSignerIds = (signers: ChequeSigner[] = []) =>
   signers.length > 0 ? signers.map(({signerId}) => signerId) : undefined;
 
 /** Passes a cheque on to new receivers. */
-export const transferChequeRequest = post<TransferredCheque, ChequeTransferResult>(
+export const transferChequeRequest = actWithResult<TransferredCheque, ChequeTransferResult>(
   'digitalCheque/transferCheque',
   ({description, reasonCode, sayadId, destinationIban, receivers, signers}) => ({
     description,
@@ -137,7 +137,7 @@ export const transferChequeRequest = post<TransferredCheque, ChequeTransferResul
   }),
 );
 
-export const rejectCheque = post<RejectedTransfer, ChequeTransferResult>(
+export const rejectCheque = actWithResult<RejectedTransfer, ChequeTransferResult>(
   'digitalCheque/rejectChequeTransfer',
   ({description, sayadId, destinationIban, signers}) => ({
     description,
@@ -153,7 +153,7 @@ export interface ReceiverInquiry {
     'INQUIRY_SUCCESS' | 'SYSTEM_ERROR' | 'INVALID_RECEIVER' | 'EXCEEDED_ALLOWED_NUMBER_OF_RECEIVERS';
 }
 
-export const inquiryChequeReceiverName = post<
+export const inquiryChequeReceiverName = ask<
   Omit<ChequeReceiver, 'name'> & {sayadId: string},
   ReceiverInquiry
 >('digitalCheque/inquiryChequeReceiversName', ['sayadId', 'nationalId', 'pervasiveId', 'personalityType']);

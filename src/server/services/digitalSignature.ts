@@ -1,12 +1,12 @@
-import {post} from '../operation';
+import {act, ask} from '../operation';
 
 /** Asks for the data that the device signs so that the bank carries out the operation described. */
-export const generateDigitalSignatureRawData = post<
+export const generateDigitalSignatureRawData = ask<
   {serviceName: string; serviceInfo?: object},
   {digitalSignatureInfo?: {rawData: string}}
 >('digitalSignature/generateRawData', ['serviceName', 'serviceInfo']);
 
-export const confirmDigitalSignature = post<{
+export const confirmDigitalSignature = act<{
   transactionId: string;
   signature: string;
   status: 'ACCEPTED' | 'REJECTED';

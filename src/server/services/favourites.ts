@@ -1,20 +1,20 @@
-import {get, post} from '../operation';
+import {act, ask, get} from '../operation';
 import type {MenuItem} from './configuration';
 
 /** The dashboard shows one favourite deposit and one favourite loan. */
 export const getDepositFavorite = get<void, {depositNumber?: string}>('deposit/favorite');
 
-export const saveDepositFavorite = post<{depositNumber: string}>('deposit/favorite/save', ['depositNumber']);
+export const saveDepositFavorite = act<{depositNumber: string}>('deposit/favorite/save', ['depositNumber']);
 
-export const removeDepositFavorite = post<{depositNumber: string}>('deposit/favorite/remove', [
+export const removeDepositFavorite = act<{depositNumber: string}>('deposit/favorite/remove', [
   'depositNumber',
 ]);
 
-export const depositFavoriteList = post<{deposits: string[]}>('deposit/favorite/list', ['deposits']);
+export const depositFavoriteList = ask<{deposits: string[]}>('deposit/favorite/list', ['deposits']);
 
 export const getLoanFavorite = get<void, {loanNumber?: string}>('loan/favorite');
 
-export const saveLoanFavorite = post<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
+export const saveLoanFavorite = act<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
 
 /** A menu entry that the customer has put first, with a label and a colour of their own. */
 export interface FavoriteLayoutItem extends MenuItem {
@@ -26,13 +26,13 @@ interface FavoriteCategory {
   category: 'favorite_menu';
 }
 
-export const getFavorite = post<FavoriteCategory, {favoriteList?: FavoriteLayoutItem[]}>(
+export const getFavorite = ask<FavoriteCategory, {favoriteList?: FavoriteLayoutItem[]}>(
   'favorite/list',
   request => request,
 );
 
 /** Replaces the whole list. */
-export const saveAndDeleteFavorite = post<FavoriteCategory & {version: number; layout: FavoriteLayoutItem[]}>(
+export const saveAndDeleteFavorite = act<FavoriteCategory & {version: number; layout: FavoriteLayoutItem[]}>(
   'favorite/save',
   request => request,
 );

@@ -1,4 +1,4 @@
-import {post, type Operation} from '../operation';
+import {actWithResult, ask, type Operation} from '../operation';
 import type {Amount, MoneySum, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 
@@ -13,14 +13,14 @@ export interface GiftCardConfig {
   allowedChargeAmounts: number[];
 }
 
-export const getGiftCardConfig = post<void, GiftCardConfig>('giftCard/getConfig');
+export const getGiftCardConfig = ask<void, GiftCardConfig>('giftCard/getConfig');
 
 export interface GiftCardTextCategory {
   categoryTitle: string;
   giftCardCategoriesWithTexts: {text: string}[];
 }
 
-export const getGiftCardCategoriesAndTexts = post<void, {giftCardCategoryDetail: GiftCardTextCategory[]}>(
+export const getGiftCardCategoriesAndTexts = ask<void, {giftCardCategoryDetail: GiftCardTextCategory[]}>(
   'giftCard/getCategoriesAndTexts',
 );
 
@@ -33,7 +33,7 @@ export interface GiftCardImage {
 }
 
 /** All pictures, for the app keeps none. */
-export const syncGiftCardImages = post<void, {newImageFiles: GiftCardImage[]}>('giftCard/syncImages', () => ({
+export const syncGiftCardImages = ask<void, {newImageFiles: GiftCardImage[]}>('giftCard/syncImages', () => ({
   availableImageIds: [],
 }));
 
@@ -63,7 +63,7 @@ export interface IssuedGiftCard {
 }
 
 const issueGiftCard = (path: string) =>
-  post<GiftCardIssueRequest, IssuedGiftCard>(path, [
+  actWithResult<GiftCardIssueRequest, IssuedGiftCard>(path, [
     'depositNumber',
     'pan',
     'pin',

@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {act, ask, get, tell} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {KartablServiceName} from './kartablServices';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -55,13 +55,13 @@ interface KartablPage {
   totalRecords: number;
 }
 
-export const getKartabls = post<KartablFilter, KartablPage>('kartabl/list', filter => ({
+export const getKartabls = ask<KartablFilter, KartablPage>('kartabl/list', filter => ({
   length: 10,
   ...filter,
 }));
 
 /** To learn how many there are that the user can act on. */
-export const getActionableKartabl = post<KartablFilter, KartablPage>('kartabl/list', filter => ({
+export const getActionableKartabl = ask<KartablFilter, KartablPage>('kartabl/list', filter => ({
   length: 1,
   onlyActionable: true,
   ...filter,
@@ -93,7 +93,7 @@ export const getKartablDetail = get<KartablId, {kartablDetail: KartablDetail}>('
   'kartablId',
 ]);
 
-export const markItemAsRead = post<KartablId>('kartabl/markAsRead', ({kartablId}) => ({
+export const markItemAsRead = tell<KartablId>('kartabl/markAsRead', ({kartablId}) => ({
   kartablReadRequests: [{kartablId}],
 }));
 
@@ -103,12 +103,12 @@ interface KartablAmount {
 }
 
 /** Before approving and before denying. */
-export const previewApproveKartabl = post<KartablAmount, PreviewConstraints>('kartabl/approve/preview', [
+export const previewApproveKartabl = ask<KartablAmount, PreviewConstraints>('kartabl/approve/preview', [
   'amount',
   'currency',
 ]);
 
-export const previewExecuteKartabl = post<KartablAmount, PreviewConstraints>('kartabl/execute/preview', [
+export const previewExecuteKartabl = ask<KartablAmount, PreviewConstraints>('kartabl/execute/preview', [
   'amount',
   'currency',
 ]);
@@ -119,7 +119,7 @@ interface KartablAction extends KartablId {
 }
 
 const decide = (action: 'APPROVE' | 'DENY') =>
-  post<KartablAction>('kartabl/approve/do', ({kartablId, note, constraints}) => ({
+  act<KartablAction>('kartabl/approve/do', ({kartablId, note, constraints}) => ({
     kartablId,
     note,
     constraints,
@@ -129,6 +129,6 @@ const decide = (action: 'APPROVE' | 'DENY') =>
 export const approveKartabl = decide('APPROVE');
 export const denyKartabl = decide('DENY');
 
-export const executeKartabl = post<KartablAction>('kartabl/execute/do', ['kartablId', 'note', 'constraints']);
+export const executeKartabl = act<KartablAction>('kartabl/execute/do', ['kartablId', 'note', 'constraints']);
 
-export const cancelKartabl = post<KartablAction>('kartabl/cancel', ['kartablId', 'note']);
+export const cancelKartabl = act<KartablAction>('kartabl/cancel', ['kartablId', 'note']);

@@ -1,4 +1,4 @@
-import {post} from '../operation';
+import {act, actWithResult, ask} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -64,7 +64,7 @@ interface LoanFilter {
   length: number;
 }
 
-export const loanList = post<LoanFilter, {contracts: LoanRecord[]; totalRecordCount: number}>('loan/list', [
+export const loanList = ask<LoanFilter, {contracts: LoanRecord[]; totalRecordCount: number}>('loan/list', [
   'statuses',
   'type',
   'branchCode',
@@ -123,7 +123,7 @@ interface LoanDetailsRequest {
   length: number;
 }
 
-export const loanDetails = post<LoanDetailsRequest, LoanDetails>('loan/details', [
+export const loanDetails = ask<LoanDetailsRequest, LoanDetails>('loan/details', [
   'loanNumber',
   'CBLoanNumber',
   'payStatus',
@@ -136,7 +136,7 @@ interface LoanPayment {
   amount: Amount;
 }
 
-export const loanConstraints = post<LoanPayment>('loan/constraints', ['loanNumber', 'amount']);
+export const loanConstraints = ask<LoanPayment>('loan/constraints', ['loanNumber', 'amount']);
 
 export interface LoanCardPreview {
   twoPhaseReferenceCode: string;
@@ -144,7 +144,7 @@ export interface LoanCardPreview {
   bankName?: string;
 }
 
-export const loanCardPreview = post<LoanPayment, LoanCardPreview>('loan/card/preview', [
+export const loanCardPreview = ask<LoanPayment, LoanCardPreview>('loan/card/preview', [
   'amount',
   'loanNumber',
 ]);
@@ -161,7 +161,7 @@ export interface LoanCardPaymentResult extends LoanPaymentResult {
   date?: ServerDate;
 }
 
-export const loanCardPay = post<
+export const loanCardPay = actWithResult<
   LoanPayment & CardSecrets & {twoPhaseReferenceCode?: string; payId?: string},
   LoanCardPaymentResult
 >('loan/card/pay', [
@@ -175,18 +175,18 @@ export const loanCardPay = post<
   'payId',
 ]);
 
-export const loanDepositPreview = post<LoanPayment, PreviewConstraints>('loan/deposit/preview', [
+export const loanDepositPreview = ask<LoanPayment, PreviewConstraints>('loan/deposit/preview', [
   'amount',
   'loanNumber',
 ]);
 
-export const loanDepositPay = post<
+export const loanDepositPay = actWithResult<
   LoanPayment & {depositNumber: string; constraints?: ConstraintsValues},
   LoanPaymentResult
 >('loan/deposit/pay', ['amount', 'loanNumber', 'depositNumber', 'constraints']);
 
 /** Without a deposit the bank no longer collects the instalments by itself. */
-export const changeLoanAutoPaymentDeposit = post<{loanNumber: string; depositNumber?: string}>(
+export const changeLoanAutoPaymentDeposit = act<{loanNumber: string; depositNumber?: string}>(
   'loan/changeAutoPaymentDeposit',
   ['loanNumber', 'depositNumber'],
 );

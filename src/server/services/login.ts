@@ -2,8 +2,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import type {LoginParams} from '../LoginParams';
 import {exchangeJson} from '../exchange';
-import {Networking} from '../Networking';
-import {get, post, type Operation} from '../operation';
+import {act, ask, get, tell} from '../operation';
 import type {ServerAnswer} from '../ServerAnswer';
 import {SessionManager} from '../SessionManager';
 import type {TicketRequestData} from './tickets';
@@ -16,11 +15,14 @@ export type LoginRequest =
   | {type?: string; username: string; password: string; channelKey?: string};
 
 /** It begins a session, and so it is sent without one. */
-export const login: Operation<LoginRequest, LoginParams> = request =>
-  Networking.post('login/signin', {type: 'usernamePassword', ...request}, {headers: {Cookie: undefined}});
+export const login = ask<LoginRequest, LoginParams>(
+  'login/signin',
+  request => ({type: 'usernamePassword', ...request}),
+  {headers: {Cookie: undefined}},
+);
 
 /** The second step of a login: one of the two. */
-export const twoFactorLogin = post<{ticket?: string; digitalSignature?: string}>(
+export const twoFactorLogin = tell<{ticket?: string; digitalSignature?: string}>(
   'login/signin/twoFactor',
   ({ticket, digitalSignature}) => ({constraints: {ticket, digitalSignature}}),
 );
@@ -43,12 +45,12 @@ export interface ChannelInfo {
 
 export const channelInfo = get<string, ChannelInfo>('customers/channelInfo', name => ({name}));
 
-export const validateTicket = post<TicketRequestData & {ticket: string}>('customers/validateTicket', [
+export const validateTicket = tell<TicketRequestData & {ticket: string}>('customers/validateTicket', [
   'ticket',
   'serviceInfo',
 ]);
 
-export const authenticate = post<{pan: string; pin: string; cvv2?: string; expireDate?: string}>(
+export const authenticate = tell<{pan: string; pin: string; cvv2?: string; expireDate?: string}>(
   'card/authenticate',
   ({pan, pin, cvv2, expireDate}) => ({pan, pin, cvv2, expirationDate: expireDate}),
 );
@@ -71,18 +73,18 @@ export const passwordStrength = get<
   PasswordRules
 >('account/passwordStrength', ['channelName', 'action']);
 
-export const create = post<{username: string; password: string; channelName: string}>('account/create', [
+export const create = act<{username: string; password: string; channelName: string}>('account/create', [
   'username',
   'password',
   'channelName',
 ]);
 
-export const resetPassword = post<{password: string; channelName: string}>(
+export const resetPassword = act<{password: string; channelName: string}>(
   'account/resetPassword',
   ({password, channelName}) => ({newPassword: password, channelName}),
 );
 
-export const changeUsername = post<{currentUserName: string; newUserName: string}>('account/changeUserName', [
+export const changeUsername = act<{currentUserName: string; newUserName: string}>('account/changeUserName', [
   'currentUserName',
   'newUserName',
 ]);
@@ -92,12 +94,12 @@ interface PasswordChange {
   newPassword: string;
 }
 
-export const changeUserPassword = post<PasswordChange>('account/changePassword', [
+export const changeUserPassword = act<PasswordChange>('account/changePassword', [
   'currentPassword',
   'newPassword',
 ]);
 
-export const changeUserSecondPassword = post<PasswordChange>('account/changeSecondPassword', [
+export const changeUserSecondPassword = act<PasswordChange>('account/changeSecondPassword', [
   'currentPassword',
   'newPassword',
 ]);

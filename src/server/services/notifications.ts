@@ -1,20 +1,20 @@
-import {get, post} from '../operation';
+import {act, get, tell} from '../operation';
 
 /** The bank reaches this phone by its token, and the next customer waits until all is said of it. */
-export const registerMobileBankToken = post<{token: string; topics: readonly string[]}>(
+export const registerMobileBankToken = tell<{token: string; topics: readonly string[]}>(
   'notification/mobileBank/registerToken',
   ['token', 'topics'],
   {outlivesLogin: true},
 );
 
 /** Replaces a push token that the bank knows. */
-export const refreshMobileBankToken = post<{newToken: string; oldToken: string; topics: readonly string[]}>(
+export const refreshMobileBankToken = tell<{newToken: string; oldToken: string; topics: readonly string[]}>(
   'notification/mobileBank/refreshToken',
   ['newToken', 'oldToken', 'topics'],
   {outlivesLogin: true},
 );
 
-export const unregisterMobileBankToken = post<{token: string}>(
+export const unregisterMobileBankToken = tell<{token: string}>(
   'notification/mobileBank/unregisterToken',
   ['token'],
   {outlivesLogin: true},
@@ -32,7 +32,7 @@ export const getMessagingSubscriptionInfo = get<void, {responseData: MessagingSu
   'notification/mobileBank/getMessagingSubscriptionInfo',
 );
 
-export const activateMessagingSubscription = post<{commissionDepositNumber: string}>(
+export const activateMessagingSubscription = act<{commissionDepositNumber: string}>(
   'notification/mobileBank/activateMessagingSubscription',
   ['commissionDepositNumber'],
 );

@@ -1,6 +1,5 @@
 import type {OTP} from '../../store/constants/login';
-import {Networking} from '../Networking';
-import {post, type Operation} from '../operation';
+import {act, actWithResult, ask, type Operation} from '../operation';
 import {getCipherMessage, getPublicKey} from './keyAgreement';
 
 export {decryptByECDH, encryptByECDH, getCipherMessage, getPublicKey} from './keyAgreement';
@@ -17,7 +16,7 @@ export interface OtpToken {
 }
 
 /** Begins an activation. */
-export const generateToken = post<{otpTokenGenerationType: OtpType}, OtpToken>('otp/generateToken', [
+export const generateToken = ask<{otpTokenGenerationType: OtpType}, OtpToken>('otp/generateToken', [
   'otpTokenGenerationType',
 ]);
 
@@ -36,6 +35,11 @@ export interface ActivatedOtp {
   otpGenerationPeriod: number;
 }
 
+const activate = actWithResult<
+  {username: string; type: OtpType; publicKey: string; cipherMessage: string},
+  ActivatedOtp
+>('otp/activate', ['username', 'type', 'publicKey', 'cipherMessage']);
+
 /** The token and the code that the customer typed leave the device encrypted only. */
 export const activateOtp: Operation<OtpActivation, ActivatedOtp> = async ({
   cif,
@@ -44,8 +48,12 @@ export const activateOtp: Operation<OtpActivation, ActivatedOtp> = async ({
   verificationCode,
 }) => {
   const publicKey = await getPublicKey();
-  const cipherMessage = await getCipherMessage(token, verificationCode);
-  return Networking.post('otp/activate', {username: cif, type, publicKey, cipherMessage});
+  return activate({
+    username: cif,
+    type,
+    publicKey,
+    cipherMessage: await getCipherMessage(token, verificationCode),
+  });
 };
 
 export interface OtpPinRemoval {
@@ -61,7 +69,7 @@ export interface OtpPinRemovalResult {
   removeResults: {otpType: OtpType; removeStatus: 'SUCCESS' | 'INVALID_OTP'}[];
 }
 
-export const removeOtpPin = post<OtpPinRemoval, OtpPinRemovalResult>('otp/removeOtpPin', [
+export const removeOtpPin = actWithResult<OtpPinRemoval, OtpPinRemovalResult>('otp/removeOtpPin', [
   'nationalCode',
   'cipheredPin',
   'publicKey',
@@ -76,8 +84,8 @@ interface CardOtpStatus {
 }
 
 /** Switches one-time passwords on or off for a card. */
-export const changeCardOtpStatus: Operation<CardOtpStatus> = ({pan, cardOtpStatusType, otpType}) =>
-  Networking.post(
+export const changeCardOtpStatus = act<CardOtpStatus>(
+  ({otpType}) =>
     otpType === 'CARD_FIRST_PASSWORD' ? 'card/changeCardOtpStatus' : 'card/changeCardSecondOtpStatus',
-    {pan, cardOtpStatusType},
-  );
+  ['pan', 'cardOtpStatusType'],
+);

@@ -1,4 +1,4 @@
-import {get, post, type Operation} from '../operation';
+import {actWithResult, ask, get, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -57,7 +57,7 @@ export interface PaymentServicePreview extends Titled, PreviewConstraints {
   paymentServiceType?: PaymentServiceType;
 }
 
-export const getPaymentPreview = post<ServiceRequest, PaymentServicePreview>(
+export const getPaymentPreview = ask<ServiceRequest, PaymentServicePreview>(
   'payments/thirdParty/getPaymentPreview',
   ['paymentServiceId', 'inputParameters'],
 );
@@ -86,18 +86,12 @@ export interface PaymentServiceReceiptInfo {
   outputParameters?: (Titled & {value: string})[];
 }
 
-const payServiceByCard = post<CardServicePayment, PaymentServiceReceiptInfo>('payments/thirdParty/payment', [
-  'paymentServiceId',
-  'inputParameters',
-  'pan',
-  'pin',
-  'cvv2',
-  'expirationDate',
-  'mobile',
-  'email',
-]);
+const payServiceByCard = actWithResult<CardServicePayment, PaymentServiceReceiptInfo>(
+  'payments/thirdParty/payment',
+  ['paymentServiceId', 'inputParameters', 'pan', 'pin', 'cvv2', 'expirationDate', 'mobile', 'email'],
+);
 
-const payServiceByDeposit = post<DepositServicePayment, PaymentServiceReceiptInfo>(
+const payServiceByDeposit = actWithResult<DepositServicePayment, PaymentServiceReceiptInfo>(
   'payments/thirdParty/depositPayment',
   ['depositNumber', 'paymentServiceId', 'inputParameters', 'constraints', 'mobile', 'email'],
 );

@@ -1,4 +1,4 @@
-import {post} from '../operation';
+import {actWithResult, ask} from '../operation';
 import type {MoneySum, ServerDate} from '../values';
 import type {GiftCardImage, IssuedGiftCard} from './giftCards';
 
@@ -26,7 +26,7 @@ interface PurchasedGiftCardFilter {
   length: number;
 }
 
-export const getPurchasedGiftCardList = post<
+export const getPurchasedGiftCardList = ask<
   PurchasedGiftCardFilter,
   {purchasedGiftCards: PurchasedGiftCard[]}
 >('giftCard/purchasedCardsReport', filter => ({
@@ -47,9 +47,7 @@ export interface GiftCardDetails {
   issueDate: ServerDate;
 }
 
-export const getGiftCardDetails = post<{pan: string}, GiftCardDetails>('giftCard/getGiftCardDetails', [
-  'pan',
-]);
+export const getGiftCardDetails = ask<{pan: string}, GiftCardDetails>('giftCard/getGiftCardDetails', ['pan']);
 
 /** A new code by which the receiver activates the card. */
 export interface GiftCardToken {
@@ -57,12 +55,13 @@ export interface GiftCardToken {
   tokenExpireDate: ServerDate;
 }
 
-export const regenerateGiftCardToken = post<{pan: string}, GiftCardToken>('giftCard/regenerateToken', [
-  'pan',
-]);
+export const regenerateGiftCardToken = actWithResult<{pan: string}, GiftCardToken>(
+  'giftCard/regenerateToken',
+  ['pan'],
+);
 
 /** Another number for the receiver, and a new code with it. */
-export const generateNewToken = post<{pan: string; mobileNumber: string}, GiftCardToken>(
+export const generateNewToken = actWithResult<{pan: string; mobileNumber: string}, GiftCardToken>(
   'giftCard/updateMobileAndTokenInfo',
   ['pan', 'mobileNumber'],
 );

@@ -1,6 +1,6 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {get, post} from '../operation';
+import {ask, get} from '../operation';
 import type {ServerDate} from '../values';
 
 /** What the bank says of an operation besides its own fields; a group holds further ones. */
@@ -41,7 +41,7 @@ interface ReceiptFilter {
 }
 
 /** The bank's configuration says how many it wants to give at once. */
-export const getReceiptList = post<ReceiptFilter, {receiptDetails: ReceiptSummary[]; hasMoreItem: boolean}>(
+export const getReceiptList = ask<ReceiptFilter, {receiptDetails: ReceiptSummary[]; hasMoreItem: boolean}>(
   'report/receipt/list',
   ({serviceIds, referenceNumber, fromOperationDate, toOperationDate, offset}) => ({
     serviceIds,
@@ -85,7 +85,7 @@ interface ReceiptDetails {
   hasMoreItem: boolean;
 }
 
-export const getReceiptDetail = post<
+export const getReceiptDetail = ask<
   Pick<ReceiptSummary, 'receiptId' | 'operationDate'> & {offset: number},
   ReceiptDetails
 >('report/receipt/details', ({receiptId, operationDate, offset}) => ({
@@ -105,7 +105,7 @@ export interface ReceiptableService {
 }
 
 /** The services whose operations have a receipt. */
-export const getReceiptableServices = post<
+export const getReceiptableServices = ask<
   {operationTypes?: string[]; reportTypes?: string[]},
   {receiptableServices: ReceiptableService[]}
 >('report/receipt/receiptable/services', ['operationTypes', 'reportTypes']);

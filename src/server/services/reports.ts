@@ -1,5 +1,4 @@
-import {Networking} from '../Networking';
-import {post} from '../operation';
+import {ask} from '../operation';
 import type {ServerAnswer} from '../ServerAnswer';
 import type {
   AchReportItem,
@@ -34,15 +33,13 @@ export interface TransferReports {
 export const getTransferReport = <Path extends keyof TransferReports>(
   path: Path,
   filter: object,
-): Promise<ServerAnswer<TransferReports[Path]>> => Networking.post(path, filter);
+): Promise<ServerAnswer<TransferReports[Path]>> =>
+  ask<object, TransferReports[Path]>(path, () => filter)(filter);
 
 /** The banks of the RTGS report. */
-export const getRtgsBankList = post<void, {bankDetails: BankEntry[]}>(
-  'report/transfer/rtgs/bankList',
-  () => ({
-    length: 10_000,
-  }),
-);
+export const getRtgsBankList = ask<void, {bankDetails: BankEntry[]}>('report/transfer/rtgs/bankList', () => ({
+  length: 10_000,
+}));
 
 /** An organisation that is paid by its id. */
 export interface Institution {
@@ -50,7 +47,7 @@ export interface Institution {
   title: string;
 }
 
-export const getInstitutionsList = post<void, {institutions: Institution[]}>(
+export const getInstitutionsList = ask<void, {institutions: Institution[]}>(
   'report/transfer/institution/list',
   () => ({length: 1000}),
 );

@@ -1,4 +1,5 @@
 import {GlobalStore} from '../../store/GlobalStore';
+import {errorRecordOf} from '../ServiceError';
 import {Services} from '../Services';
 import {SessionManager} from '../SessionManager';
 import {fakeServer} from '../testing/fakeServer';
@@ -282,7 +283,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
   [
     'what the bank demands for a list of bills',
-    () => Services.getBillConstraints('1500.75'),
+    () => Services.getBillConstraints('۱٬۵۰۰٫۷۵'),
     'payments/bill/constraints?totalAmount=1500',
   ],
   [
@@ -318,4 +319,22 @@ test('asks for as many receipts as the configuration says', async () => {
     {offset: 0, showDetails: false},
     {length: 15, offset: 15, showDetails: false},
   ]);
+});
+
+test.each([
+  ['5,000,000', 5_000_000],
+  ['۵٬۰۰۰٬۰۰۰', 5_000_000],
+  ['5000', 5000],
+  ['5,00', undefined],
+  ['5000.5', undefined],
+  ['5 million', undefined],
+  ['', undefined],
+  ['90071992547409920', undefined],
+])('a cheque over "%s" is issued over %p', async (amount, expected) => {
+  const requests = fakeServer(() => ({}));
+  const outcome = await Services.issueChequeRequest({...cheque, amount}).then(() => 'issued', errorRecordOf);
+  expect(requests.map(({body}) => (JSON.parse(body!) as {amount: number}).amount)).toEqual(
+    expected === undefined ? [] : [expected],
+  );
+  if (expected === undefined) expect(outcome).toMatchObject({key: 'invalid_amount_error'});
 });

@@ -1,5 +1,5 @@
 import type {CalendarType} from '../../store/GlobalStore';
-import {post} from '../operation';
+import {act, ask} from '../operation';
 import type {Amount, ServerDate} from '../values';
 
 /** One line of a statement. */
@@ -38,6 +38,9 @@ export interface StatementRequest {
   description?: string;
   order?: 'ASC' | 'DESC' | '';
   payId?: string;
+  /** What was pressed to get the period and the order, for the filter to show it again; neither is sent. */
+  dateFlag?: number;
+  orderFlag?: number;
 }
 
 export interface StatementPdfRequest extends StatementRequest {
@@ -67,7 +70,7 @@ const toBody = (request: StatementRequest, defaultLength: number) => ({
   payId: request.payId || undefined,
 });
 
-export const getTransactionsList = post<StatementRequest, Statement>('deposit/transactions', request =>
+export const getTransactionsList = ask<StatementRequest, Statement>('deposit/transactions', request =>
   toBody(request, 20),
 );
 
@@ -75,13 +78,13 @@ export interface StatementSummary {
   depositStatements?: {totalCreditAmount: number; totalDebitAmount: number}[];
 }
 
-export const getTransactionsSummaryList = post<StatementRequest, StatementSummary>(
+export const getTransactionsSummaryList = ask<StatementRequest, StatementSummary>(
   'deposit/transactions/summary',
   toSummaryBody,
 );
 
 /** The file as Base64 text. */
-export const generateTransactionsPDF = post<StatementPdfRequest, string>(
+export const generateTransactionsPDF = ask<StatementPdfRequest, string>(
   'deposit/transactions/pdf',
   request => ({
     ...toBody(request, 100),
@@ -91,7 +94,7 @@ export const generateTransactionsPDF = post<StatementPdfRequest, string>(
   }),
 );
 
-export const setTransactionNote = post<{depositNumber: string; id: StatementEntry['id']; note: string}>(
+export const setTransactionNote = act<{depositNumber: string; id: StatementEntry['id']; note: string}>(
   'deposit/transactions/note',
   ['depositNumber', 'id', 'note'],
 );

@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {get, tell} from '../operation';
 
 export type TicketServiceType =
   | 'DEPOSIT_TO_DEPOSIT_TRANSFER'
@@ -36,14 +36,14 @@ export interface TicketRequestData {
   serviceInfo: {
     type: TicketServiceType;
     amount?: number | string;
-    source: {type: 'DEPOSIT' | 'CHANNEL' | 'KARTABL_ID'; value: string};
-    destination?: {type: TicketDestinationType; value: string; name?: string};
+    source: {type: 'DEPOSIT' | 'CHANNEL' | 'KARTABL_ID'; value: number | string};
+    destination?: {type: TicketDestinationType; value: number | string; name?: string};
   };
 }
 
-export const generateTicket = get<void>('customers/generateTicket');
+export const generateTicket = tell<void>('customers/generateTicket', undefined, {byQuery: true});
 
-export const generateCheckedTicket = post<TicketRequestData>('customers/generateTicket', ['serviceInfo']);
+export const generateCheckedTicket = tell<TicketRequestData>('customers/generateTicket', ['serviceInfo']);
 
 export interface OtpChallengeValues {
   otpChallengeValues: {first: string};
@@ -52,7 +52,7 @@ export interface OtpChallengeValues {
 export const getOtpChallengeValues = get<void, OtpChallengeValues>('customers/otpChallengeValues');
 
 export interface PaymentServiceDetail {
-  paymentServiceId?: string;
+  paymentServiceId?: number | string;
   inputParameters?: unknown;
   paymentServiceName?: string;
 }
@@ -68,7 +68,7 @@ export interface SecondPasswordRequest {
 }
 
 /** Has a card's second password, good for one payment, sent by SMS. */
-export const requestOtp = post<SecondPasswordRequest>('otp/requestOtp', params => ({
+export const requestOtp = tell<SecondPasswordRequest>('otp/requestOtp', params => ({
   pan: params.pan,
   amount: params.amount,
   processType: params.processType || 'INVESTIGATE_REQUEST',

@@ -1,4 +1,4 @@
-import {get, post, type Operation} from '../operation';
+import {actWithResult, get, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
 
@@ -53,7 +53,7 @@ export interface TopUpReceiptInfo extends TopUp {
   referenceNumber: string;
 }
 
-const topUpByCard = post<CardTopUpPayment, TopUpReceiptInfo>('payments/topup/card/pay', payment => ({
+const topUpByCard = actWithResult<CardTopUpPayment, TopUpReceiptInfo>('payments/topup/card/pay', payment => ({
   pan: payment.PAN,
   pin: payment.PIN,
   cvv2: payment.CVV2,
@@ -62,12 +62,15 @@ const topUpByCard = post<CardTopUpPayment, TopUpReceiptInfo>('payments/topup/car
   amount: payment.amount,
 }));
 
-const topUpByDeposit = post<DepositTopUpPayment, TopUpReceiptInfo>('payments/topup/deposit/pay', payment => ({
-  depositNumber: payment.depositNumber,
-  mobileNumber: payment.phoneNumber,
-  amount: payment.amount,
-  constraints: payment.constraints,
-}));
+const topUpByDeposit = actWithResult<DepositTopUpPayment, TopUpReceiptInfo>(
+  'payments/topup/deposit/pay',
+  payment => ({
+    depositNumber: payment.depositNumber,
+    mobileNumber: payment.phoneNumber,
+    amount: payment.amount,
+    constraints: payment.constraints,
+  }),
+);
 
 export const topUpPayment: Operation<CardTopUpPayment | DepositTopUpPayment, TopUpReceiptInfo> = payment =>
   payment.paymentSource === 'CARD' ? topUpByCard(payment) : topUpByDeposit(payment);

@@ -1,5 +1,5 @@
 import type {TRANSFER} from '../../store/constants/transfer';
-import {get, post, type Operation} from '../operation';
+import {ask, get, type Operation} from '../operation';
 import type {Amount} from '../values';
 import type {TransferType} from './transferPreviews';
 
@@ -45,7 +45,7 @@ export interface TransferInformation {
   toOther?: TransferLimits;
 }
 
-export const transferInformation = post<
+export const transferInformation = ask<
   {serviceNames: TransferServiceName[]},
   Partial<Record<TransferServiceName, TransferInformation>>
 >('transfers/information', ['serviceNames']);

@@ -1,4 +1,4 @@
-import {post} from '../operation';
+import {act, actWithResult} from '../operation';
 import type {Amount, MoneySum} from '../values';
 import type {ConstraintsValues} from './secondFactors';
 import type {TransferReason} from './transferInformation';
@@ -43,7 +43,7 @@ const transfer = (
   fields: readonly (keyof TransferRequestData)[],
   toAmount: (amount: Amount) => Amount = amount => amount,
 ) =>
-  post<TransferRequestData, TransferResult>(path, request => {
+  actWithResult<TransferRequestData, TransferResult>(path, request => {
     const values: TransferRequestData = {
       ...request,
       amount: toAmount(request.amount),
@@ -132,4 +132,4 @@ export const depositToIbanPolTransfer = transfer(
 );
 
 /** Calls off an ACH transfer that the bank hasn't carried out yet. */
-export const achCancel = post<{referenceId: string}>('transfers/ach/cancel', ['referenceId']);
+export const achCancel = act<{referenceId: string}>('transfers/ach/cancel', ['referenceId']);

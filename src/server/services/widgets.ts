@@ -1,4 +1,4 @@
-import {get, post} from '../operation';
+import {ask, get} from '../operation';
 
 export interface Widget {
   title: string;
@@ -10,6 +10,6 @@ export interface Widget {
 export const getWidgetList = get<void, {widgets: Widget[]}>('widget/widgetList');
 
 /** A token by which the page of a widget knows the customer. */
-export const getJwtTokenClientId = post<{clientId: string}, {jwt: string}>('widget/jwtTokenClientId', [
+export const getJwtTokenClientId = ask<{clientId: string}, {jwt: string}>('widget/jwtTokenClientId', [
   'clientId',
 ]);

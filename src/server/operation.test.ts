@@ -1,0 +1,86 @@
+import {GlobalStore} from '../store/GlobalStore';
+import {isActing} from './acting';
+import {act, actWithResult, ask, get, tell, type Operation} from './operation';
+import type {ServiceError} from './ServiceError';
+import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
+
+jest.mock('../platform/http');
+
+const KINDS = {
+  get: get('x'),
+  ask: ask('x'),
+  tell: tell('x'),
+  act: act('x'),
+  actWithResult: actWithResult('x'),
+} satisfies Record<string, Operation<unknown, unknown>>;
+type Kind = keyof typeof KINDS;
+const kinds = Object.keys(KINDS) as Kind[];
+
+const outcomeOf = (kind: Kind): Promise<string> =>
+  KINDS[kind](undefined).then(
+    () => 'done',
+    (error: ServiceError) => (error.isOutcomeUnknown ? 'unknown' : 'failed'),
+  );
+
+const broken: Behaviour = () => {
+  throw new Error('The connection broke.');
+};
+
+beforeEach(() => {
+  GlobalStore.reset();
+  GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
+});
+
+test.each<[string, Behaviour, Record<Kind, string>]>([
+  [
+    'no answer',
+    broken,
+    {get: 'failed', ask: 'failed', tell: 'failed', act: 'unknown', actWithResult: 'unknown'},
+  ],
+  [
+    'an answer that broke off before its body',
+    () => ({body: ''}),
+    {get: 'failed', ask: 'failed', tell: 'done', act: 'done', actWithResult: 'unknown'},
+  ],
+  [
+    'a refusal',
+    () => refuse('limit_error'),
+    {get: 'failed', ask: 'failed', tell: 'failed', act: 'failed', actWithResult: 'failed'},
+  ],
+])('what %s means depends on what was asked', async (_name, behaviour, expected) => {
+  fakeServer(behaviour);
+  const outcomes = await Promise.all(kinds.map(async kind => [kind, await outcomeOf(kind)]));
+  expect(Object.fromEntries(outcomes)).toEqual(expected);
+});
+
+test('before login only what changes nothing is sent again in a new session', async () => {
+  const requests = fakeServer(({url}) =>
+    url === 'login/session' ? {headers: {'set-cookie': ['id=1']}} : refuse('session_expire_error'),
+  );
+  const sent: Record<string, number> = {};
+  for (const kind of kinds) {
+    requests.length = 0;
+    await outcomeOf(kind);
+    sent[kind] = requests.filter(({url}) => url === 'x').length;
+  }
+  expect(sent).toEqual({get: 2, ask: 2, tell: 2, act: 1, actWithResult: 1});
+});
+
+test('the app knows that something is being changed until its answer is there', async () => {
+  const seen: boolean[] = [];
+  fakeServer(() => {
+    seen.push(isActing());
+    return {};
+  });
+  await KINDS.ask(undefined);
+  await Promise.all([KINDS.act(undefined), KINDS.act(undefined)]);
+  fakeServer(broken);
+  await outcomeOf('act');
+  expect([seen, isActing()]).toEqual([[false, true, true], false]);
+});
+
+test('what an answer holds in the wrong place counts as absent', async () => {
+  const body = {note: null, cards: [null, {pan: '1', owner: null}, 'broken', {pan: '2'}], codes: ['a', null]};
+  fakeServer(() => ({body}));
+  expect((await KINDS.get(undefined)).data).toEqual({cards: [{pan: '1'}, {pan: '2'}], codes: ['a']});
+});
