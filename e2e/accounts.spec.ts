@@ -112,6 +112,20 @@ test('what can be had of the accounts is shown; the rest is said to be missing, 
   await expect(face(page, 'Euro deposit')).toBeAttached();
 });
 
+test('a balance that could not be refreshed says how old it is, until it is', async ({page, open}) => {
+  await page.clock.install({time: new Date(2026, 4, 20, 9, 30)});
+  await page.route('**/deposit/list/lite', route => route.abort());
+  await openCards(page, open);
+  await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
+  const old = said(page, texts.oldBalances.replace('%TIME%', '09:30'));
+  await expect(old).toBeVisible();
+
+  await page.unroute('**/deposit/list/lite');
+  await button(page, general.tryAgain).click();
+  await expect(old).toHaveCount(0);
+  await expect(face(page, OWN_CARD)).toBeVisible();
+});
+
 test('accounts that an ended session has kept away come after the next login', async ({page, open, bank}) => {
   await page.route(/(card|deposit)\/list$/, route => route.abort());
   await openCards(page, open);

@@ -10,6 +10,8 @@ export interface CachedList<Item> {
   error?: unknown;
   /** A load has ended, well or not. */
   initialized: boolean;
+  /** When the bank last told the balances. */
+  balancesOf?: Date;
 }
 
 declare module '../../store/GlobalStore' {
@@ -52,7 +54,12 @@ export class ListCache<Item extends CardItem | DepositItem> {
     try {
       const answer = await request;
       if (load < this.latestSuccess) return list.data;
-      Object.assign(list, {data: toItems(answer), error: undefined, initialized: true});
+      Object.assign(list, {
+        data: toItems(answer),
+        error: undefined,
+        initialized: true,
+        balancesOf: new Date(),
+      });
       this.latestSuccess = load;
       return list.data;
     } catch (error) {

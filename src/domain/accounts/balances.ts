@@ -29,5 +29,7 @@ export const patchDeposits = (items: readonly DepositItem[], balances: readonly 
 
 export const patchCaches = (balances: readonly BalanceEntry[]): void => {
   patchCards(ownCards.read().data, balances);
-  patchDeposits(deposits.read().data, balances);
+  const list = deposits.read();
+  patchDeposits(list.data, balances);
+  list.balancesOf = new Date();
 };

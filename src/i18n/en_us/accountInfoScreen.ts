@@ -47,6 +47,7 @@ export default {
   revokeCardQuestion: 'Do you want to block this card?',
   errorCardList: 'The cards could not be loaded',
   errorDepositList: 'The deposits could not be loaded',
+  oldBalances: 'Balances as of %TIME%',
   transactionNote: 'Enter a note for the transaction',
   transactionDescriptions: 'Transaction information',
   noteSubmitSuccess: 'The note has been saved',

@@ -47,6 +47,7 @@ export default {
   revokeCardQuestion: 'آیا می‌خواهید این کارت مسدود شود؟',
   errorCardList: 'کارت‌ها دریافت نشد',
   errorDepositList: 'سپرده‌ها دریافت نشد',
+  oldBalances: 'موجودی‌ها مربوط به %TIME% است',
   transactionNote: 'یادداشتی برای این تراکنش بنویسید',
   transactionDescriptions: 'جزئیات تراکنش',
   noteSubmitSuccess: 'یادداشت ذخیره شد',

@@ -3,10 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {Loader} from '../../components/basics/Loader';
 import {SliderStyles} from '../../components/accounts/slider/SliderStyles';
 import {BaseComponent} from '../../core/BaseComponent';
+import {LatestOnly} from '../../core/LatestOnly';
 import {Loadable} from '../../core/Loadable';
 import type {BalanceEntry} from '../../domain/accounts/balances';
+import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {OBSERVER_TOPICS} from '../../store/observer';
 import {Colors} from '../../theme/Colors';
+import {describeOldBalances} from './cardsAndDeposits';
 import {LoadFailure, type Failure} from './LoadFailure';
 
 interface AccountManagementProps<Item> {
@@ -14,18 +17,26 @@ interface AccountManagementProps<Item> {
   onLoad: (items: Item[]) => void;
 }
 
+interface State<Item> {
+  inView?: Item;
+  /** Why the balances on the screen may be old. */
+  refreshError?: unknown;
+}
+
 /** One kind of the customer's accounts: side by side, with what can be done with the one in view. */
 export abstract class AccountManagement<Item extends object> extends BaseComponent<
   AccountManagementProps<Item>,
-  {inView?: Item}
+  State<Item>
 > {
-  override state: {inView?: Item} = {};
+  override state: State<Item> = {};
   protected readonly accounts = new Loadable<Item[]>();
+  private readonly refreshes = new LatestOnly();
   private loads = 0;
 
   abstract readonly slider: RefObject<{setBalanceUpdated(updated: boolean): void} | null>;
   protected abstract request(): Promise<Item[]>;
   protected abstract takeBalances(items: Item[], balances: readonly BalanceEntry[]): void;
+  protected abstract showsBalances(items: Item[]): boolean;
   /** Why something is missing from what is shown. */
   protected abstract failure(): Failure | undefined;
   /** With the key the slider is built anew for each load, and begins with its first account. */
@@ -35,10 +46,11 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   override componentDidMount() {
     this.accounts.watch(() => this.forceUpdate());
     this.subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => {
+      this.refreshes.forget();
       this.takeBalances(this.accounts.state.data ?? [], data);
       // The customer keeps the place where they are.
       this.slider.current?.setBalanceUpdated(true);
-      this.forceUpdate();
+      this.setState({refreshError: undefined});
     });
     void this.reload();
   }
@@ -46,6 +58,7 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   override componentWillUnmount() {
     this.unsubscribe();
     this.accounts.forget();
+    this.refreshes.forget();
   }
 
   reload = async (): Promise<void> => {
@@ -61,7 +74,15 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
 
   /** What failed for want of a session can be had when the customer has logged in again. */
   reloadAfterFailure = (): void => {
-    if (!this.accounts.state.loading && this.failure()) void this.reload();
+    if (this.accounts.state.loading) return;
+    if (this.failure()) void this.reload();
+    else if (this.state.refreshError !== undefined) this.refreshBalances();
+  };
+
+  protected readonly refreshBalances = (): void => {
+    const isLatest = this.refreshes.ask();
+    this.setState({refreshError: undefined});
+    BalanceUtils.getDepositListLite(refreshError => isLatest() && this.setState({refreshError}));
   };
 
   override render() {
@@ -74,13 +95,22 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
         </View>
       );
     if (failure && !data?.length) return <LoadFailure {...failure} onRetry={this.reload} />;
-    const {inView} = this.state;
+    const {inView, refreshError} = this.state;
+    const isOld = !failure && refreshError !== undefined && this.showsBalances(data ?? []);
     return (
       <>
         {this.renderSlider(data ?? [], this.loads)}
         {(failure ?? inView) && (
           <View style={styles.panel}>
             {failure && <LoadFailure {...failure} isPartial onRetry={this.reload} />}
+            {isOld && (
+              <LoadFailure
+                title={describeOldBalances()}
+                error={refreshError}
+                isPartial
+                onRetry={this.refreshBalances}
+              />
+            )}
             {inView && this.renderDetails(inView)}
           </View>
         )}

@@ -2,7 +2,6 @@ import {createRef} from 'react';
 import {CardSlider} from '../../components/accounts/CardSlider';
 import {getCachedCards, loadCards} from '../../domain/accounts/allCards';
 import type {BalanceEntry} from '../../domain/accounts/balances';
-import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
@@ -27,7 +26,7 @@ export class CardManagement extends AccountManagement<CardItem> {
 
   protected async request() {
     if (DepositUtils.getDepositsFromCache().error) await loadDeposits({}, true).catch(() => undefined);
-    else BalanceUtils.getDepositListLite();
+    else this.refreshBalances();
     const {data} = await loadCards();
     completeCards(data);
     return data;
@@ -35,6 +34,10 @@ export class CardManagement extends AccountManagement<CardItem> {
 
   protected takeBalances(cards: CardItem[], balances: readonly BalanceEntry[]) {
     CardUtils.updateCardListWithNewBalanceList(cards, balances);
+  }
+
+  protected showsBalances(cards: CardItem[]) {
+    return cards.some(({balanceCurrency}) => balanceCurrency);
   }
 
   protected failure() {

@@ -1,7 +1,6 @@
 import {createRef} from 'react';
 import {DepositSlider} from '../../components/accounts/DepositSlider';
 import type {BalanceEntry} from '../../domain/accounts/balances';
-import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {loadDeposits} from '../../domain/accounts/loadDeposits';
@@ -15,12 +14,16 @@ export class DepositManagement extends AccountManagement<DepositItem> {
   protected request() {
     const {data} = DepositUtils.getDepositsFromCache();
     if (data.length === 0) return loadDeposits({}, true);
-    BalanceUtils.getDepositListLite();
+    this.refreshBalances();
     return Promise.resolve(data);
   }
 
   protected takeBalances(deposits: DepositItem[], balances: readonly BalanceEntry[]) {
     DepositUtils.updateDepositListWithNewBalanceList(deposits, balances);
+  }
+
+  protected showsBalances() {
+    return true;
   }
 
   protected failure() {
