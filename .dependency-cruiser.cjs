@@ -33,7 +33,7 @@ module.exports = {
       comment:
         'The sandbox bank speaks to the app over HTTP; of its code it shares the types and the key agreement.',
       severity: 'error',
-      from: {path: '^bank/', pathNot: '\\.test\\.ts$'},
+      from: {path: '^bank/', pathNot: '^bank/testing/|\\.test\\.ts$'},
       to: {
         path: '^src/',
         pathNot: '^src/(server/services|platform/keyAgreement|i18n)/',

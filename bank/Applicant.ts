@@ -1,10 +1,8 @@
 import type {Customer, Login} from './Customer';
+import {channels, MOBILE_BANK} from './data/channels';
 import {Refusal} from './Refusal';
 
 type Proof = 'ticket' | 'card';
-
-export const MOBILE_BANK = 'MOBILE_SERVICES_GPRS';
-const CHANNELS = [MOBILE_BANK, 'INTERNET_BANK', 'TELEPHONE_SERVICES'];
 
 /** A customer who wants a login to a channel of the bank, and has to prove who they are. */
 export class Applicant {
@@ -21,7 +19,7 @@ export class Applicant {
   }
 
   loginTo(channel: string): Login | undefined {
-    if (!CHANNELS.includes(channel)) throw new Refusal('invalid_channels_error');
+    if (!channels.some(({name}) => name === channel)) throw new Refusal('invalid_channels_error');
     const {username, password, otherLogins} = this.customer;
     if (channel !== MOBILE_BANK) return otherLogins?.[channel];
     return username !== undefined && password ? {username, password} : undefined;

@@ -1,8 +1,10 @@
 import type {UpdateInfo} from '../src/server/UpdateInfo';
 import {Customers} from './customers';
 import {openAccounts} from './data/openAccounts';
+import {OWN_BANKS, type OwnBank} from './data/ownBanks';
 import {Ledger} from './ledger';
 import {Lockout} from './Lockout';
+import {Payments} from './Payments';
 import {Pushes} from './Pushes';
 import {Sessions} from './sessions';
 import {Signing} from './signing/Signing';
@@ -10,6 +12,13 @@ import {Tickets} from './Tickets';
 import type {Words} from './words';
 
 export type Trouble = 'none' | 'nonsense' | 'silence';
+
+/** What happens to the next call whose path holds the text. */
+export interface PlannedCall {
+  call: string;
+  /** It is carried out, but its answer gets lost; it finds its session ended; or it is refused like this. */
+  outcome: 'answerLost' | 'sessionExpired' | {key: string; reason?: string};
+}
 
 export interface Sms {
   to: string;
@@ -31,9 +40,10 @@ export interface CrashReport {
 
 /** Everything one sandbox bank knows: it begins anew with each start. */
 export class Bank {
+  customers!: Customers;
+  ledger!: Ledger;
+  payments!: Payments;
   readonly sessions = new Sessions();
-  readonly customers = new Customers();
-  readonly ledger = new Ledger();
   readonly tickets = new Tickets();
   readonly lockout = new Lockout();
   readonly signing = new Signing();
@@ -55,8 +65,29 @@ export class Bank {
   note: Words | undefined;
   trouble: Trouble = 'none';
   delay = 0;
+  next: PlannedCall | undefined;
 
-  constructor() {
+  private serves: OwnBank | undefined;
+
+  constructor(build: OwnBank) {
+    this.serve(build);
+  }
+
+  /** What has been planned for a call, if it is the one. */
+  takePlanned(path: string): PlannedCall['outcome'] | undefined {
+    if (!this.next || !path.includes(this.next.call)) return undefined;
+    const {outcome} = this.next;
+    this.next = undefined;
+    return outcome;
+  }
+
+  /** Begins with the customers of the bank whose app it serves: their cards and IBANs carry that bank's codes. */
+  serve(build: OwnBank): void {
+    if (this.serves === build) return;
+    this.serves = build;
+    this.customers = new Customers(OWN_BANKS[build]);
+    this.ledger = new Ledger();
+    this.payments = new Payments(this.ledger);
     openAccounts(this.ledger, this.customers.all);
   }
 }

@@ -2,24 +2,32 @@ import {Refusal} from './Refusal';
 
 const MOST_FAILURES = 5;
 
-/** Nobody may go on guessing a password, a PIN or whose card it is. */
+/** Nobody may go on guessing a password, a PIN, a code or whose card it is. */
 export class Lockout {
   private readonly failures = new Map<string, number>();
 
-  check(username: string, refusal = 'block_user_error'): void {
-    if ((this.failures.get(username) ?? 0) >= MOST_FAILURES) throw new Refusal(refusal);
-  }
-
-  countFailure(username: string): void {
-    this.failures.set(username, (this.failures.get(username) ?? 0) + 1);
-  }
-
-  forgetFailures(username: string): void {
-    this.failures.delete(username);
+  /**
+   * Gives what the right secret opens, and refuses a wrong one. The target is whose secret it is: after a few wrong
+   * ones not even the right one helps, until a right one was given in time.
+   */
+  open<Opened>(
+    target: string,
+    open: () => Opened | false | undefined,
+    {wrong, locked = 'block_user_error'}: {wrong: string; locked?: string},
+  ): Opened {
+    const failures = this.failures.get(target) ?? 0;
+    if (failures >= MOST_FAILURES) throw new Refusal(locked);
+    const opened = open();
+    if (!opened) {
+      this.failures.set(target, failures + 1);
+      throw new Refusal(wrong);
+    }
+    this.failures.delete(target);
+    return opened;
   }
 
   /** Only a branch can help a customer who is locked out. */
-  lock(username: string): void {
-    this.failures.set(username, MOST_FAILURES);
+  lock(target: string): void {
+    this.failures.set(target, MOST_FAILURES);
   }
 }

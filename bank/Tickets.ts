@@ -1,38 +1,38 @@
 import {randomInt} from 'node:crypto';
-import {Refusal} from './Refusal';
-import type {Session} from './sessions';
 
-interface Ticket {
-  code: string;
-  /** What it was asked for; it is good for nothing else. */
-  purpose: string;
-  expires: number;
-  failures: number;
+export const TICKET_LENGTH = 6;
+const LIFETIME = 2 * 60_000;
+
+/** What a code is asked for; it is good for nothing else. */
+export interface Purpose {
+  type: string;
+  /** Where the money comes from and goes to. */
+  source?: string;
+  destination?: string;
+  amount?: number | string;
 }
 
-const LIFETIME = 2 * 60_000;
-const MOST_FAILURES = 3;
+const describe = ({type, source = '', destination = '', amount}: Purpose): string =>
+  JSON.stringify([type, source, destination, amount === undefined ? '' : Number(amount)]);
 
-/** The codes that customers get by SMS. Each is good once, in the session that asked for it; a new one replaces it. */
+/** The codes that customers get by SMS. Each is good once, for whoever asked for it; a new one replaces it. */
 export class Tickets {
-  private readonly open = new Map<string, Ticket>();
+  private readonly open = new Map<string, {code: string; purpose: string; expires: number}>();
 
   /** Gives the code for the message. */
-  issue({id}: Session, purpose: string): string {
-    const code = String(randomInt(1_000_000)).padStart(6, '0');
-    this.open.set(id, {code, purpose, expires: Date.now() + LIFETIME, failures: 0});
+  issue(holder: string, purpose: Purpose): string {
+    const code = String(randomInt(10 ** TICKET_LENGTH)).padStart(TICKET_LENGTH, '0');
+    this.open.set(holder, {code, purpose: describe(purpose), expires: Date.now() + LIFETIME});
     return code;
   }
 
-  use({id}: Session, purpose: string, code: string | undefined): void {
-    const ticket = this.open.get(id);
-    const isAlive = ticket && ticket.purpose === purpose && ticket.expires > Date.now();
-    if (isAlive && ticket.code === code) {
-      this.open.delete(id);
-      return;
-    }
-    if (ticket && ++ticket.failures === MOST_FAILURES) this.open.delete(id);
-    throw new Refusal('ticket_error');
+  /** Whether it is the right code. Then it is used up. */
+  take(holder: string, purpose: Purpose, code: string | undefined): boolean {
+    const ticket = this.open.get(holder);
+    const isRight =
+      ticket?.code === code && ticket?.purpose === describe(purpose) && ticket.expires > Date.now();
+    if (isRight) this.open.delete(holder);
+    return isRight;
   }
 
   expireAll(): void {

@@ -1,17 +1,19 @@
-import type {CardSecrets} from '../src/server/services/cards';
-import {printedExpiry} from './cardExpiry';
 import type {Card, Customer} from './Customer';
+import {createCustomers} from './data/customers';
+import type {BankCodes} from './data/ownBanks';
 import {Refusal} from './Refusal';
 import {isSecret} from './secrets';
 import type {Session} from './sessions';
-
-import {createCustomers} from './data/customers';
 
 export {demoCustomers} from './data/customers';
 
 /** Everybody who banks here. */
 export class Customers {
-  readonly all: Customer[] = createCustomers();
+  readonly all: Customer[];
+
+  constructor(codes: BankCodes) {
+    this.all = createCustomers(codes);
+  }
 
   find(username: string): Customer | undefined {
     return this.all.find(customer => customer.username === username);
@@ -31,22 +33,11 @@ export class Customers {
     return customer;
   }
 
-  ownerOfDeposit(number: string): Customer | undefined {
-    return this.all.find(({deposits}) => deposits.some(deposit => deposit.number === number));
-  }
-
   ownerOfCard(pan: string): Customer | undefined {
     return this.all.find(({cards}) => cards.some(card => card.pan === pan));
   }
 
-  /** The card that somebody shows to own by its secrets. CVV2 and expiry must be right where they are given. */
-  cardBySecrets({pan, pin, cvv2, expirationDate}: CardSecrets): Card | undefined {
-    const card = this.ownerOfCard(pan)?.cards.find(other => other.pan === pan);
-    const isRight =
-      card &&
-      (cvv2 === undefined || cvv2 === card.cvv2) &&
-      (expirationDate === undefined || expirationDate === printedExpiry(card.expires)) &&
-      isSecret(pin, card.pin);
-    return isRight ? card : undefined;
+  findCard(pan: string): Card | undefined {
+    return this.ownerOfCard(pan)?.cards.find(card => card.pan === pan);
   }
 }

@@ -1,65 +1,101 @@
-import {createCustomers} from './data/customers';
+import {Customers} from './customers';
 import {openAccounts} from './data/openAccounts';
-import {Ledger, OUTSIDE, type Payment} from './ledger';
+import {OWN_BANKS} from './data/ownBanks';
+import {Ledger, withdrawable, type Account, type Booking} from './ledger';
 import {words} from './words';
 
 const text = {title: words('انتقال', 'Transfer'), description: words('', '')};
 
 const setUp = () => {
-  const [ledger, customers] = [new Ledger(), createCustomers()];
+  const ledger = new Ledger();
+  const customers = new Customers(OWN_BANKS.narvan).all;
   openAccounts(ledger, customers);
   const [person, company] = customers;
-  const [from, to] = [person!.deposits[0]!.number, company!.deposits[0]!.number];
-  const numbers = [
-    ...customers.flatMap(({deposits}) => deposits.map(({number}) => number)),
-    OUTSIDE.IRR,
-    OUTSIDE.EUR,
-  ];
-  const sumOfAll = () => numbers.reduce((sum, number) => sum + ledger.get(number).total, 0);
-  const pay = (payment: Partial<Payment>) => () => ledger.pay({from, to, units: 1, text, ...payment});
-  return {ledger, person: person!, from, to, sumOfAll, pay};
+  const accountOf = (customer: typeof person, currency: string) =>
+    ledger.get(customer!.deposits.find(deposit => deposit.currency === currency)!.number);
+  const [from, to] = [accountOf(person, 'IRR'), accountOf(company, 'IRR')];
+  const totals = () => ledger.accounts.map(({total, held}) => ({total, held}));
+  const book = (...bookings: Partial<Booking>[]) =>
+    ledger.book(...bookings.map(booking => ({from, to, units: 1, text, ...booking})));
+  return {ledger, from, to, euros: accountOf(person, 'EUR'), totals, book};
+};
+
+const setStatus = ({holder}: Account, status: 'CLOSE' | 'NEGATIVE_BLOCK' | 'POSITIVE_BLOCK' | 'BLOCK') => {
+  holder!.deposit.status = status;
 };
 
 test('the past years have neither made nor lost money, and nobody is in debt', () => {
-  const {ledger, person, sumOfAll} = setUp();
-  expect(sumOfAll()).toBe(0);
-  for (const {number} of person.deposits) {
-    let total = 0;
-    const totals = ledger.get(number).movements.map(({units}) => (total += units));
-    expect(Math.min(0, ...totals)).toBe(0);
-    expect(ledger.get(number).total).toBe(total);
+  const {ledger} = setUp();
+  for (const currency of ['IRR', 'EUR'])
+    expect(
+      ledger.accounts
+        .filter(account => account.currency === currency)
+        .reduce((sum, {total}) => sum + total, 0),
+    ).toBe(0);
+  for (const {holder, movements, total} of ledger.accounts) {
+    let sum = 0;
+    const sums = movements.map(({units}) => (sum += units));
+    expect(sum).toBe(total);
+    if (holder) expect(Math.min(0, ...sums)).toBe(0);
   }
 });
 
 test('what leaves one account arrives in another', () => {
-  const {ledger, from, to, pay} = setUp();
-  const before = [ledger.get(from).total, ledger.get(to).total];
-  pay({units: 250_000})();
-  expect([ledger.get(from).total, ledger.get(to).total]).toEqual([
-    before[0]! - 250_000,
-    before[1]! + 250_000,
-  ]);
+  const {from, to, book} = setUp();
+  const before = [from.total, to.total];
+  book({units: 250_000}, {units: 7});
+  expect([from.total, to.total]).toEqual([before[0]! - 250_007, before[1]! + 250_007]);
 });
 
-test('a refused payment moves nothing', () => {
-  const {ledger, person, from, sumOfAll, pay} = setUp();
-  const lines = ledger.get(from).movements.length;
-  const {dailyLimit} = person;
-  const euros = person.deposits.find(({currency}) => currency === 'EUR')!.number;
-  expect(pay({units: ledger.withdrawable(from) + 1})).toThrow('insufficient_funds_error');
-  expect(pay({units: 0})).toThrow('invalid_amount_error');
-  expect(pay({units: -5})).toThrow('invalid_amount_error');
-  expect(pay({units: 0.5})).toThrow('invalid_amount_error');
-  expect(pay({to: from})).toThrow('invalid_amount_error');
-  expect(pay({to: euros})).toThrow('invalid_amount_error');
-  expect(pay({to: 'nowhere'})).toThrow('InvalidAccountId');
+test.each<[string, (bank: ReturnType<typeof setUp>) => void, string]>([
+  ['nothing', ({book}) => book({units: 0}), 'invalid_amount_error'],
+  ['less than nothing', ({book}) => book({units: -5}), 'invalid_amount_error'],
+  ['a part of a rial', ({book}) => book({units: 0.5}), 'invalid_amount_error'],
+  ['to itself', ({book, from}) => book({to: from}), 'invalid_amount_error'],
+  ['into another currency', ({book, euros}) => book({to: euros}), 'invalid_currency_error'],
+  ['a rial too much', ({book, from}) => book({units: withdrawable(from) + 1}), 'insufficient_funds_error'],
+  [
+    'a fee that is too much',
+    ({book, from}) => book({units: withdrawable(from)}, {units: 1}),
+    'insufficient_funds_error',
+  ],
+  [
+    'from a closed deposit',
+    ({book, from}) => (setStatus(from, 'CLOSE'), book({})),
+    'illegal_deposit_state_error',
+  ],
+  [
+    'to a closed deposit, after what was all right',
+    ({book, to, from, ledger}) => (setStatus(to, 'CLOSE'), book({to: ledger.own.fees[from.currency]}, {})),
+    'illegal_deposit_state_error',
+  ],
+  [
+    'money that is kept back',
+    ({book, from, ledger}) => (
+      ledger.hold(from, withdrawable(from)),
+      ledger.release(from, 5),
+      book({units: 6})
+    ),
+    'insufficient_funds_error',
+  ],
+])('refused, and nothing has moved: %s', (_what, act, refusal) => {
+  const bank = setUp();
+  const before = bank.totals().map(({total}) => total);
+  expect(() => act(bank)).toThrow(refusal);
+  expect(bank.totals().map(({total}) => total)).toEqual(before);
+});
 
-  ledger.pay({from: OUTSIDE.IRR, to: from, units: 2 * dailyLimit, text});
-  const spentToday = ledger
-    .get(from)
-    .movements.filter(({date, units}) => units < 0 && date >= new Date().setHours(0, 0, 0, 0))
-    .reduce((sum, {units}) => sum - units, 0);
-  expect(pay({units: dailyLimit - spentToday + 1})).toThrow('transfer_max_daily_amount_error');
-  expect(ledger.get(from).movements).toHaveLength(lines + 1);
-  expect(sumOfAll()).toBe(0);
+test('a deposit that is blocked one way is open the other way', () => {
+  const {from, to, book} = setUp();
+  setStatus(from, 'POSITIVE_BLOCK');
+  setStatus(to, 'NEGATIVE_BLOCK');
+  book({});
+  expect(() => book({from: to, to: from})).toThrow('illegal_deposit_state_error');
+});
+
+test('a statement is in the order of its dates, also with a movement of tomorrow', () => {
+  const {from, book} = setUp();
+  book({date: Date.now() + 86_400_000, units: 11});
+  book({units: 12});
+  expect(from.movements.slice(-2).map(({units}) => units)).toEqual([-12, -11]);
 });

@@ -1,3 +1,5 @@
+import type {DepositStatus} from '../src/server/services/deposits';
+import type {Customer, Deposit} from './Customer';
 import type {Currency} from './money';
 import {Refusal} from './Refusal';
 import type {Words} from './words';
@@ -19,19 +21,20 @@ export interface Movement extends MovementText {
 }
 
 export interface Account {
-  currency: Currency;
-  /** Kept back: it can't be withdrawn. */
-  blocked: number;
-  /** The most that may leave on one day. */
-  dailyLimit: number;
+  readonly currency: Currency;
+  /** Whose money it is. The bank's own accounts have no holder, and may be overdrawn. */
+  readonly holder?: {readonly customer: Customer; readonly deposit: Deposit};
   total: number;
+  /** A part of the total that has been promised to somebody: it can't be withdrawn. */
+  held: number;
   /** The oldest first. */
-  movements: Movement[];
+  readonly movements: Movement[];
 }
 
-export interface Payment {
-  from: string;
-  to: string;
+/** Money on its way from one account to another. */
+export interface Booking {
+  from: Account;
+  to: Account;
   units: number;
   date?: number;
   text: MovementText;
@@ -39,73 +42,100 @@ export interface Payment {
   textForReceiver?: MovementText;
 }
 
-/** Cash, shops, other banks: where money comes from and goes to beyond this bank's own accounts. */
-export const OUTSIDE: Record<Currency, string> = {IRR: 'outside-IRR', EUR: 'outside-EUR'};
+const PAYING: readonly DepositStatus[] = ['OPEN', 'POSITIVE_BLOCK'];
+const RECEIVING: readonly DepositStatus[] = ['OPEN', 'NEGATIVE_BLOCK'];
 
-const sameDay = (one: number, other: number) =>
-  new Date(one).toDateString() === new Date(other).toDateString();
+const isIn = ({holder}: Account, statuses: readonly DepositStatus[]): boolean =>
+  !holder || statuses.includes(holder.deposit.status);
+
+const checkUnits = (units: number): void => {
+  if (!Number.isSafeInteger(units) || units <= 0) throw new Refusal('invalid_amount_error');
+};
+
+export const withdrawable = ({total, held}: Account): number => Math.max(total - held, 0);
+
+const emptyAccount = (currency: Currency, holder?: Account['holder']): Account => ({
+  currency,
+  holder,
+  total: 0,
+  held: 0,
+  movements: [],
+});
+
+const ownAccounts = (): Record<Currency, Account> => ({IRR: emptyAccount('IRR'), EUR: emptyAccount('EUR')});
 
 /** Every account and every movement of money. What leaves one account arrives in another. */
 export class Ledger {
-  private readonly accounts = new Map<string, Account>();
+  private readonly deposits = new Map<string, Account>();
+  /** The bank's own: no number leads to them. */
+  readonly own = {
+    /** Cash and shops. */
+    outside: ownAccounts(),
+    /** What other banks have got, less what they have given. */
+    clearing: ownAccounts(),
+    /** What the bank has earned. */
+    fees: ownAccounts(),
+  };
   private latestId = 0;
 
-  constructor() {
-    for (const [currency, number] of Object.entries(OUTSIDE) as [Currency, string][])
-      this.open(number, {currency, dailyLimit: Infinity});
+  open(customer: Customer, deposit: Deposit): void {
+    this.deposits.set(deposit.number, emptyAccount(deposit.currency, {customer, deposit}));
   }
 
-  open(
-    number: string,
-    {blocked = 0, ...account}: Pick<Account, 'currency' | 'dailyLimit'> & Partial<Account>,
-  ): void {
-    this.accounts.set(number, {...account, blocked, total: 0, movements: []});
-  }
-
-  get(number: string): Account {
-    const account = this.accounts.get(number);
+  /** The account of a customer's deposit. */
+  get(depositNumber: string): Account {
+    const account = this.deposits.get(depositNumber);
     if (!account) throw new Refusal('InvalidAccountId');
     return account;
   }
 
-  withdrawable(number: string): number {
-    const {total, blocked} = this.get(number);
-    return Math.max(total - blocked, 0);
+  get accounts(): Account[] {
+    const own = Object.values(this.own).flatMap(accounts => Object.values(accounts));
+    return [...this.deposits.values(), ...own];
   }
 
-  /** Refuses what the account doesn't hold or may not spend; then nothing has moved. */
-  pay({from, to, units, date = Date.now(), text, textForReceiver = text}: Payment): Movement {
-    const [payer, receiver] = [this.get(from), this.get(to)];
-    if (
-      !Number.isSafeInteger(units) ||
-      units <= 0 ||
-      payer === receiver ||
-      payer.currency !== receiver.currency
-    )
-      throw new Refusal('invalid_amount_error');
-    if (from !== OUTSIDE[payer.currency]) {
-      if (units > this.withdrawable(from)) throw new Refusal('insufficient_funds_error');
-      if (this.spentOn(date, payer) + units > payer.dailyLimit)
-        throw new Refusal('transfer_max_daily_amount_error');
+  /** Refuses what can't be booked as a whole. */
+  check(...bookings: readonly Booking[]): void {
+    for (const {from, to, units} of bookings) {
+      checkUnits(units);
+      if (from === to) throw new Refusal('invalid_amount_error');
+      if (from.currency !== to.currency) throw new Refusal('invalid_currency_error');
+      if (!isIn(to, RECEIVING)) throw new Refusal('illegal_deposit_state_error', {reason: 'destination'});
     }
-    this.book(receiver, units, date, textForReceiver);
-    return this.book(payer, -units, date, text);
-  }
-
-  private spentOn(day: number, {movements}: Account): number {
-    let spent = 0;
-    for (let index = movements.length - 1; index >= 0; index--) {
-      const {date, units} = movements[index]!;
-      if (!sameDay(date, day)) break;
-      if (units < 0) spent -= units;
+    for (const payer of new Set(bookings.map(({from}) => from))) {
+      const spent = bookings.filter(({from}) => from === payer).reduce((sum, {units}) => sum + units, 0);
+      this.checkWithdrawal(payer, spent);
     }
-    return spent;
   }
 
-  private book(account: Account, units: number, date: number, text: MovementText): Movement {
-    const movement = {...text, id: ++this.latestId, date, units};
-    account.total += units;
-    account.movements.push(movement);
-    return movement;
+  /** All of them, or none when one is refused. */
+  book(...bookings: readonly Booking[]): void {
+    this.check(...bookings);
+    for (const {from, to, units, date = Date.now(), text, textForReceiver = text} of bookings) {
+      this.write(to, {...textForReceiver, date, units});
+      this.write(from, {...text, date, units: -units});
+    }
+  }
+
+  /** Keeps money back for a booking to come. */
+  hold(account: Account, units: number): void {
+    checkUnits(units);
+    this.checkWithdrawal(account, units);
+    account.held += units;
+  }
+
+  release(account: Account, units: number): void {
+    account.held -= units;
+  }
+
+  private checkWithdrawal(payer: Account, units: number): void {
+    if (!isIn(payer, PAYING)) throw new Refusal('illegal_deposit_state_error', {reason: 'source'});
+    if (payer.holder && units > withdrawable(payer)) throw new Refusal('insufficient_funds_error');
+  }
+
+  private write(account: Account, movement: Omit<Movement, 'id'>): void {
+    account.total += movement.units;
+    const latestBefore = account.movements.findLastIndex(({date}) => date <= movement.date);
+    account.movements.splice(latestBefore + 1, 0, {...movement, id: ++this.latestId});
   }
 }

@@ -1,8 +1,18 @@
 import express, {type Router} from 'express';
 import {z} from 'zod';
-import type {Bank} from './Bank';
+import type {Bank, PlannedCall} from './Bank';
 import {pushMessages} from './data/pushMessages';
+import {toAmount} from './money';
+import type {Payment} from './Payments';
 import {spoken} from './words';
+
+const plannedCall: z.ZodType<PlannedCall> = z.strictObject({
+  call: z.string(),
+  outcome: z.union([
+    z.enum(['answerLost', 'sessionExpired']),
+    z.strictObject({key: z.string(), reason: z.string().optional()}),
+  ]),
+});
 
 const orders = z.strictObject({
   trouble: z.enum(['none', 'nonsense', 'silence']).optional(),
@@ -14,6 +24,7 @@ const orders = z.strictObject({
   /** Told to every customer; null takes it back. */
   note: z.strictObject({fa_ir: z.string(), en_us: z.string()}).nullable().optional(),
   packageSigner: z.string().optional(),
+  next: plannedCall.optional(),
   /** Texts that replace the app's own, by locale and full key. */
   wordings: z.record(z.string(), z.record(z.string(), z.string())).optional(),
 });
@@ -39,11 +50,18 @@ const signingRequest = z.strictObject({
   content: z.looseObject({transactionId: z.string(), rawData: z.string()}),
 });
 
+const describePayment = (payment: Payment) => {
+  const {reference, service, source, destination, date, state, units, fee = 0, from} = payment;
+  const [amount, commission] = [units, fee].map(part => toAmount(part, from.currency));
+  return {reference, service, source, destination, amount, commission, currency: from.currency, date, state};
+};
+
 /** What developers and tests may ask of the bank beside its customers' business. */
 export const sandboxRouter = (bank: Bank): Router => {
   const router = express.Router();
   router.get('/messages', (_request, response) => void response.json(bank.sentMessages));
   router.get('/requests', (_request, response) => void response.json(bank.requests));
+  router.get('/payments', (_request, response) => void response.json(bank.payments.all.map(describePayment)));
   router.get('/crashReports', (_request, response) => void response.json(bank.crashReports));
   router.get('/pushes', (_request, response) => bank.pushes.connect(response));
   router.post('/push', (request, response) => {

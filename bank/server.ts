@@ -2,6 +2,7 @@ import express, {type ErrorRequestHandler, type RequestHandler} from 'express';
 import type {AddressInfo} from 'node:net';
 import {areas} from './areas';
 import {Bank} from './Bank';
+import type {OwnBank} from './data/ownBanks';
 import {Refusal, type Route} from './route';
 import {sandboxRouter} from './sandbox';
 import {sessionCookies} from './sessions';
@@ -9,12 +10,17 @@ import type {Words} from './words';
 
 export interface RunningBank {
   address: string;
+  /** Begins anew for another build. */
+  serve(build: OwnBank): void;
   close(): Promise<void>;
 }
 
 const handler =
   (bank: Bank, {access, fields, handle}: Route): RequestHandler =>
   async (request, response) => {
+    const planned = bank.takePlanned(request.path);
+    if (typeof planned === 'object') throw new Refusal(planned.key, planned);
+    if (planned === 'sessionExpired') bank.sessions.close(bank.sessions.find(request.headers.cookie));
     const session = bank.sessions.find(request.headers.cookie);
     if (access !== 'open' && !session) throw new Refusal('session_expire_error', {status: 401});
     if (access === 'customer' && (!session?.username || session.temporary))
@@ -32,7 +38,8 @@ const handler =
         return opened;
       },
     });
-    response.json(answer ?? {});
+    if (planned === 'answerLost') response.destroy();
+    else response.json(answer ?? {});
   };
 
 const refuse: ErrorRequestHandler = (error: unknown, _request, response, next) => {
@@ -51,10 +58,7 @@ const troubles =
     else if (bank.trouble === 'none') next();
   };
 
-/** A stand-in for the bank's real server, with everything in memory. */
-export const startBank = async (port = 0, note?: Words): Promise<RunningBank> => {
-  const bank = new Bank();
-  bank.note = note;
+export const openServer = async (bank: Bank): Promise<RunningBank> => {
   const server = express();
   server.disable('x-powered-by');
   server.use(express.json({limit: '20mb'}));
@@ -66,14 +70,29 @@ export const startBank = async (port = 0, note?: Words): Promise<RunningBank> =>
   });
   server.use(refuse);
 
-  const listener = server.listen(port, '127.0.0.1');
+  const listener = server.listen(0, '127.0.0.1');
   await new Promise<void>((resolve, reject) => listener.once('listening', resolve).once('error', reject));
   return {
     address: `http://127.0.0.1:${(listener.address() as AddressInfo).port}`,
+    serve: other => bank.serve(other),
     close: () =>
       new Promise(resolve => {
         listener.closeAllConnections();
         listener.close(() => resolve());
       }),
   };
+};
+
+interface BankOptions {
+  /** What it tells all its customers. */
+  note?: Words;
+  /** The build of the app that it serves. */
+  build?: OwnBank;
+}
+
+/** A stand-in for the bank's real server, with everything in memory. */
+export const startBank = ({note, build = 'narvan'}: BankOptions = {}): Promise<RunningBank> => {
+  const bank = new Bank(build);
+  bank.note = note;
+  return openServer(bank);
 };

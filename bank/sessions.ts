@@ -37,8 +37,14 @@ export class Sessions {
       if (session.username === username) session.username = newUsername;
   }
 
-  close({id}: Session): void {
-    this.sessions.delete(id);
+  close(session: Session | undefined): void {
+    if (session) this.sessions.delete(session.id);
+  }
+
+  /** Logs a customer out wherever they are, but for one session. */
+  closeAllOf(username: string | undefined, except?: Session): void {
+    for (const session of this.sessions.values())
+      if (session.username === username && session.id !== except?.id) this.close(session);
   }
 
   closeAll(): void {

@@ -27,6 +27,7 @@ export const test = base.extend<Fixtures>({
   open: async ({page, bank}, provide) => {
     const hosts = new Map<ExportedApp, Awaited<ReturnType<typeof startWebHost>>>();
     await provide(async app => {
+      bank.serve(app.startsWith('sepidar') ? 'sepidar' : 'narvan');
       const folder = path.resolve(__dirname, '../dist', app, 'web');
       const host = hosts.get(app) ?? (await startWebHost({folder, bankAddress: bank.address}));
       hosts.set(app, host);

@@ -2,10 +2,16 @@ import type {Page} from '@playwright/test';
 import {printedExpiry} from '../bank/cardExpiry';
 import type {Customer} from '../bank/Customer';
 import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
-import {parisa} from '../bank/data/customers/parisa';
-import {sara} from '../bank/data/customers/sara';
+import {parisa as createParisa} from '../bank/data/customers/parisa';
+import {sara as createSara} from '../bank/data/customers/sara';
+import {OWN_BANKS} from '../bank/data/ownBanks';
+import {productsOf} from '../bank/data/products';
 import {expect, test} from './fixtures';
 import {speak, typePassword, words, type Language} from './logIn';
+
+const narvan = productsOf(OWN_BANKS.narvan);
+const parisa = () => createParisa(narvan);
+const sara = () => createSara(narvan);
 
 const TEXTS = {
   fa_ir: {

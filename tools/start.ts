@@ -1,5 +1,6 @@
 import {demoCustomers} from '../bank/customers';
 import {demoNote} from '../bank/data/note';
+import {isOwnBank} from '../bank/data/ownBanks';
 import {startBank} from '../bank/server';
 import {buildNames, exportApp} from './exportApp';
 import {startWebHost} from './webHost';
@@ -8,9 +9,11 @@ const PORT = Number(process.env.PORT ?? 8080);
 
 const main = async () => {
   const build = process.argv[2] ?? 'narvan';
+  if (!isOwnBank(build))
+    throw new Error(`The sandbox bank has no codes for "${build}": see bank/data/ownBanks.ts.`);
   console.log(`Building ${build} …`);
   const folder = await exportApp({build, platform: 'web'});
-  const bank = await startBank(0, demoNote);
+  const bank = await startBank({note: demoNote, build});
   const host = await startWebHost({folder, bankAddress: bank.address, port: PORT});
   console.log(`
   The app:          ${host.address}

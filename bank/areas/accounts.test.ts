@@ -1,44 +1,13 @@
+/** @jest-environment node */
+import {connect, logIn, Services} from '../testing/connect';
 import {CardUtils} from '../../src/domain/accounts/CardUtils';
 import {DepositUtils} from '../../src/domain/accounts/DepositUtils';
-import {Services} from '../../src/server/Services';
 import type {StatementRequest} from '../../src/server/services/statements';
-import {fakeServer, refuse} from '../../src/server/testing/fakeServer';
-import {GlobalStore} from '../../src/store/GlobalStore';
-import type {Bank} from '../Bank';
-import {Customers} from '../customers';
 import {DEMO_CARDS} from '../data/customers/DemoCustomer';
-import {openAccounts} from '../data/openAccounts';
-import {Ledger} from '../ledger';
-import {Refusal, type Call} from '../route';
-import {cardRoutes} from './cards';
-import {depositRoutes} from './deposits';
-import {statementRoutes} from './statements';
 
-jest.mock('../../src/platform/http');
-
-const routes = [...cardRoutes, ...depositRoutes, ...statementRoutes];
-
-/** The app's own operations reach the bank's own routes; only the way between them is left out. */
-const connect = (username: string): Pick<Bank, 'customers' | 'ledger'> => {
-  const bank = {customers: new Customers(), ledger: new Ledger()};
-  openAccounts(bank.ledger, bank.customers.all);
-  GlobalStore.reset();
-  GlobalStore.multiSet([
-    {key: 'currentLocale', value: 'en_us'},
-    {key: 'loginParams', value: {username}},
-  ]);
-  fakeServer(async ({method, url, headers, body}) => {
-    const route = routes.find(({method: verb, path}) => verb === method.toLowerCase() && path === url);
-    const fields = route?.fields.safeParse(JSON.parse(String(body ?? '{}')));
-    if (!route || !fields?.success) return refuse('validation_error');
-    const call = {bank, session: {id: '1', username}, fields: fields.data, request: {headers}};
-    try {
-      return {body: JSON.stringify((await route.handle(call as unknown as Call<unknown>)) ?? {})};
-    } catch (refusal) {
-      if (refusal instanceof Refusal) return refuse(refusal.key);
-      throw refusal;
-    }
-  });
+const enter = async (username: string) => {
+  const bank = await connect();
+  await logIn(username);
   return bank;
 };
 
@@ -48,7 +17,7 @@ const loadCards = () => new Promise(resolve => CardUtils.getUserCardsAndSavedCar
 const statement = async (request: StatementRequest) => (await Services.getTransactionsList(request)).data;
 
 test('the app reads a customer’s deposits and cards', async () => {
-  connect('sara');
+  await enter('sara');
   await loadDeposits();
   await loadCards();
   const {data: deposits} = DepositUtils.getDepositsFromCache();
@@ -60,7 +29,7 @@ test('the app reads a customer’s deposits and cards', async () => {
 });
 
 test('a new customer has nothing, which is no failure', async () => {
-  connect('arash');
+  await enter('arash');
   await loadDeposits();
   await loadCards();
   expect(DepositUtils.getDepositsFromCache()).toMatchObject({data: [], error: undefined, initialized: true});
@@ -68,13 +37,13 @@ test('a new customer has nothing, which is no failure', async () => {
 });
 
 describe('a statement', () => {
-  const setUp = () => {
-    const bank = connect('sara');
+  const setUp = async () => {
+    const bank = await enter('sara');
     return {bank, depositNumber: bank.customers.find('sara')!.deposits[1]!.number};
   };
 
   test('comes in pages that leave nothing out, the newest first', async () => {
-    const {bank, depositNumber} = setUp();
+    const {bank, depositNumber} = await setUp();
     const ids: unknown[] = [];
     for (let hasMore = true, offset = 0; hasMore; offset += 20) {
       const {billStatements = [], hasMoreItem} = await statement({depositNumber, offset});
@@ -90,7 +59,7 @@ describe('a statement', () => {
   });
 
   test('is narrowed down', async () => {
-    const {depositNumber} = setUp();
+    const {depositNumber} = await setUp();
     const toDate = Date.now() - 100 * 86_400_000;
     const request = {
       depositNumber,
@@ -117,7 +86,7 @@ describe('a statement', () => {
   });
 
   test('keeps the customer’s notes and becomes a file', async () => {
-    const {depositNumber} = setUp();
+    const {depositNumber} = await setUp();
     const {billStatements: [entry] = []} = await statement({depositNumber, offset: 0});
     await Services.setTransactionNote({depositNumber, id: entry!.id, note: 'for the trip'});
     expect((await statement({depositNumber, offset: 0})).billStatements?.[0]?.note).toBe('for the trip');
@@ -126,14 +95,14 @@ describe('a statement', () => {
   });
 
   test('is nobody else’s business', async () => {
-    const {bank} = setUp();
+    const {bank} = await setUp();
     const depositNumber = bank.customers.find('bamdad')!.deposits[0]!.number;
     await expect(statement({depositNumber, offset: 0})).rejects.toThrow('InvalidAccountId');
   });
 });
 
 test('a card’s secrets open its statement, change its password and block it', async () => {
-  const bank = connect('sara');
+  const bank = await enter('sara');
   const card = bank.customers.find('sara')!.cards[0]!;
   await loadCards();
   const {expireYear, expireMonth} = CardUtils.getCardItemByPan(card.pan)!;
@@ -153,7 +122,7 @@ test('a card’s secrets open its statement, change its password and block it', 
 });
 
 test('a saved card is renamed, and gone once it is removed', async () => {
-  connect('bamdad');
+  await enter('bamdad');
   await loadCards();
   const pan = '6037991234567890';
   const card = await new Promise<Parameters<typeof CardUtils.updateCardNickname>[0]>((resolve, reject) =>

@@ -1,20 +1,14 @@
 import {z} from 'zod';
 import type {OwnCard, SavedCard} from '../../src/server/services/cards';
 import type {StatementEntry} from '../../src/server/services/statements';
-import {cardOf, depositOf, type Card, type Customer} from '../Customer';
+import {cardSecrets, openCard, pan} from '../cardSecrets';
+import {cardOf, type Card, type Customer} from '../Customer';
+import {withdrawable} from '../ledger';
 import {toAmount} from '../money';
-import {nothing, Refusal, route, type Call} from '../route';
+import {nothing, route, type Call} from '../route';
 import {hashSecret} from '../secrets';
 import {toEntry} from '../statement';
 import {spoken} from '../words';
-
-const pan = z.string().regex(/^\d{16}$/);
-const secrets = {
-  pan,
-  pin: z.string().regex(/^\d{5,12}$/),
-  cvv2: z.string().optional(),
-  expirationDate: z.string().optional(),
-};
 
 const status = (isActive: boolean | undefined) => (isActive ? 'ACTIVE' : 'INACTIVE');
 
@@ -95,8 +89,8 @@ export const cardRoutes = [
   route('customer', 'post', 'card/depositBalance', z.strictObject({pan}), call => {
     const customer = call.bank.customers.caller(call);
     const {depositNumber} = cardOf(customer, call.fields.pan);
-    const {currency} = depositOf(customer, depositNumber);
-    return {balance: toAmount(call.bank.ledger.withdrawable(depositNumber), currency), currency};
+    const account = call.bank.ledger.get(depositNumber);
+    return {balance: toAmount(withdrawable(account), account.currency), currency: account.currency};
   }),
 
   // Whoever knows a card's secrets may see its last movements and block it; only its owner changes its password.
@@ -104,19 +98,15 @@ export const cardRoutes = [
     'session',
     'post',
     'card/transactionList',
-    z.strictObject(secrets),
+    z.strictObject(cardSecrets),
     ({bank, fields, request}): {transactionList: StatementEntry[]} => {
-      const card = bank.customers.cardBySecrets(fields);
-      if (!card) throw new Refusal('authentication_error');
-      const account = bank.ledger.get(card.depositNumber);
+      const account = bank.ledger.get(openCard(bank, fields).depositNumber);
       const latest = account.movements.slice(-LINES_BY_CARD).reverse();
       return {transactionList: latest.map(movement => toEntry(movement, account.currency, request))};
     },
   ),
-  route('session', 'post', 'card/revoke', z.strictObject(secrets), ({bank, fields}) => {
-    const card = bank.customers.cardBySecrets(fields);
-    if (!card) throw new Refusal('validation_error');
-    card.status = 'HOT';
+  route('session', 'post', 'card/revoke', z.strictObject(cardSecrets), ({bank, fields}) => {
+    openCard(bank, fields, {wrong: 'validation_error'}).status = 'HOT';
   }),
   route('customer', 'post', 'card/easyRevoke', z.strictObject({pan}), call => {
     cardOf(call.bank.customers.caller(call), call.fields.pan).status = 'HOT';
@@ -125,12 +115,11 @@ export const cardRoutes = [
     'customer',
     'post',
     'card/changeSecondPassword',
-    z.strictObject({...secrets, newPin: secrets.pin}),
+    z.strictObject({...cardSecrets, newPin: cardSecrets.pin}),
     call => {
       const {newPin, ...known} = call.fields;
-      const card = cardOf(call.bank.customers.caller(call), known.pan);
-      if (call.bank.customers.cardBySecrets(known) !== card) throw new Refusal('invalid_credential_error');
-      card.pin = hashSecret(newPin);
+      cardOf(call.bank.customers.caller(call), known.pan);
+      openCard(call.bank, known, {wrong: 'invalid_credential_error'}).pin = hashSecret(newPin);
     },
   ),
 ];

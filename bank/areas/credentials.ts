@@ -13,13 +13,9 @@ const customerWhoKnows = (
 ): Customer => {
   const customer = bank.customers.caller({session});
   const {username = ''} = customer;
-  bank.lockout.check(username);
-  if (!isRight(customer)) {
-    bank.lockout.countFailure(username);
-    throw new Refusal('invalid_credential_error');
-  }
-  bank.lockout.forgetFailures(username);
-  return customer;
+  return bank.lockout.open(username, () => isRight(customer) && customer, {
+    wrong: 'invalid_credential_error',
+  });
 };
 
 export const credentialRoutes = [
@@ -27,6 +23,8 @@ export const credentialRoutes = [
     const {currentPassword, newPassword} = call.fields;
     const customer = customerWhoKnows(call, ({password}) => password && isSecret(currentPassword, password));
     customer.password = hashNewPassword(newPassword);
+    // Somebody who knew the old one is out.
+    call.bank.sessions.closeAllOf(customer.username, call.session);
   }),
   route('customer', 'post', 'account/changeSecondPassword', passwords, call => {
     const {currentPassword, newPassword} = call.fields;

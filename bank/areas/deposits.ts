@@ -3,12 +3,13 @@ import type {DepositRate, OwnDeposit} from '../../src/server/services/deposits';
 import type {Bank} from '../Bank';
 import {depositOf, type Customer, type Deposit} from '../Customer';
 import {depositRates} from '../data/depositRates';
+import {withdrawable} from '../ledger';
 import {toAmount} from '../money';
 import {nothing, route, type Call} from '../route';
 import {spoken} from '../words';
 
 const balanceOf = ({ledger}: Bank, {number, currency}: Deposit): OwnDeposit['deposit']['balance'] => ({
-  withdrawable: toAmount(ledger.withdrawable(number), currency),
+  withdrawable: toAmount(withdrawable(ledger.get(number)), currency),
   total: toAmount(ledger.get(number).total, currency),
 });
 
@@ -20,7 +21,7 @@ const toOwnDeposit = (deposit: Deposit, {cards}: Customer, {bank, request}: Call
     balance: balanceOf(bank, deposit),
     ibanNumber: deposit.iban,
     nickname: deposit.nickname,
-    blockedAmount: toAmount(bank.ledger.get(deposit.number).blocked, deposit.currency),
+    blockedAmount: toAmount(bank.ledger.get(deposit.number).held, deposit.currency),
   },
   depositWithdrawalMethods: deposit.withdrawalMethods,
   ownerType: deposit.ownerType,

@@ -5,6 +5,7 @@ import type {Customer} from '../Customer';
 import {Refusal} from '../Refusal';
 import {nothing, route} from '../route';
 import {spoken} from '../words';
+import {useTicket} from './tickets';
 import {byCard, identifyByCard} from './signUp';
 
 const signIn = z.strictObject({
@@ -20,17 +21,13 @@ const secondFactor = z.strictObject({
 });
 
 /** The answer to a wrong name is the one to a wrong password: nobody learns who banks here. */
-const identify = (bank: Bank, {type, username, password}: z.infer<typeof signIn>): Customer => {
-  bank.lockout.check(username);
-  // Nobody has a generator of one-time passwords yet.
-  const customer = type === 'otp' ? undefined : bank.customers.checkPassword(username, password);
-  if (!customer) {
-    bank.lockout.countFailure(username);
-    throw new Refusal('invalid_credential_error');
-  }
-  bank.lockout.forgetFailures(username);
-  return customer;
-};
+const identify = ({customers, lockout}: Bank, {type, username, password}: z.infer<typeof signIn>): Customer =>
+  lockout.open(
+    username,
+    // Nobody has a generator of one-time passwords yet.
+    () => type !== 'otp' && customers.checkPassword(username, password),
+    {wrong: 'invalid_credential_error'},
+  );
 
 export const loginRoutes = [
   route('open', 'post', 'login/signin', z.union([signIn, byCard]), (call): LoginParams => {
@@ -52,11 +49,12 @@ export const loginRoutes = [
       loginType: fields.type,
     };
   }),
-  route('session', 'post', 'login/signin/twoFactor', secondFactor, async ({bank, session, fields}) => {
+  route('session', 'post', 'login/signin/twoFactor', secondFactor, async call => {
+    const {bank, session, fields} = call;
     const customer = bank.customers.caller({session});
     if (!session.temporary) throw new Refusal('illegal_request_error');
     const {ticket, digitalSignature} = fields.constraints;
-    if (customer.secondFactors?.includes('ticket')) bank.tickets.use(session, 'TWO_PHASE_LOGIN', ticket);
+    if (customer.secondFactors?.includes('ticket')) useTicket(call, {type: 'TWO_PHASE_LOGIN'}, ticket);
     else await bank.signing.use(session, customer, 'LOGIN', digitalSignature);
     session.temporary = false;
     customer.lastLogin = Date.now();

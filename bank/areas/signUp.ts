@@ -2,11 +2,15 @@ import {z} from 'zod';
 import type {LoginParams} from '../../src/server/LoginParams';
 import type {ChannelInfo, PasswordRules} from '../../src/server/services/login';
 import type {AnswerOf} from '../../src/server/Services';
-import {Applicant, MOBILE_BANK} from '../Applicant';
+import {Applicant} from '../Applicant';
+import {cardSecrets, openCard} from '../cardSecrets';
+import type {Customer} from '../Customer';
 import {agreement} from '../data/agreement';
+import {MOBILE_BANK} from '../data/channels';
 import {hashNewPassword, PASSWORD_RULES} from '../passwordRules';
 import {nothing, Refusal, route, type Call} from '../route';
 import {spoken} from '../words';
+import {useTicket} from './tickets';
 
 export const byCard = z.strictObject({
   type: z.literal('panWithNationalCode'),
@@ -16,16 +20,13 @@ export const byCard = z.strictObject({
 
 /** Nobody is logged in by this: the session is good for a sign-up or a new password. */
 export const identifyByCard = (
-  {bank, openSession}: Call<unknown>,
+  {bank: {customers, lockout}, openSession}: Call<unknown>,
   {nationalCode, pan}: z.infer<typeof byCard>,
 ): LoginParams => {
-  bank.lockout.check(nationalCode);
-  const customer = bank.customers.ownerOfCard(pan);
-  if (customer?.nationalCode !== nationalCode) {
-    bank.lockout.countFailure(nationalCode);
-    throw new Refusal('invalid_credential_error');
-  }
-  bank.lockout.forgetFailures(nationalCode);
+  const isOwner = (customer?: Customer) => customer?.nationalCode === nationalCode && customer;
+  const customer = lockout.open(nationalCode, () => isOwner(customers.ownerOfCard(pan)), {
+    wrong: 'invalid_credential_error',
+  });
   openSession({applicant: new Applicant(customer)});
   return {mobileNumber: customer.mobileNumber};
 };
@@ -38,13 +39,6 @@ const applicantOf = ({session}: Call<unknown>): Applicant => {
 const serviceInfo = z.strictObject({
   type: z.enum(['SIGNUP', 'RESET_STATIC_PASSWORD']),
   source: z.strictObject({type: z.literal('CHANNEL'), value: z.literal(MOBILE_BANK)}),
-});
-
-const cardSecrets = z.strictObject({
-  pan: z.string(),
-  pin: z.string(),
-  cvv2: z.string(),
-  expirationDate: z.string(),
 });
 
 export const signUpRoutes = [
@@ -69,22 +63,17 @@ export const signUpRoutes = [
     z.strictObject({ticket: z.string(), serviceInfo}),
     call => {
       const applicant = applicantOf(call);
-      call.bank.tickets.use(call.session, call.fields.serviceInfo.type, call.fields.ticket);
+      useTicket(call, {type: call.fields.serviceInfo.type}, call.fields.ticket);
       applicant.prove('ticket');
     },
   ),
-  route('session', 'post', 'card/authenticate', cardSecrets, call => {
+  route('session', 'post', 'card/authenticate', z.strictObject(cardSecrets), call => {
     const {bank, fields} = call;
     const applicant = applicantOf(call);
     applicant.demand('ticket');
-    bank.lockout.check(fields.pan, 'card_disable_status');
-    const card = bank.customers.cardBySecrets(fields);
-    if (!card || !applicant.customer.cards.includes(card)) {
-      bank.lockout.countFailure(fields.pan);
-      throw new Refusal('authentication_error');
-    }
+    const card = openCard(bank, fields);
+    if (!applicant.customer.cards.includes(card)) throw new Refusal('authentication_error');
     if (card.status !== 'OK') throw new Refusal('invalid_card_status');
-    bank.lockout.forgetFailures(fields.pan);
     applicant.prove('card');
   }),
   route(
@@ -124,8 +113,9 @@ export const signUpRoutes = [
       const login = applicant.loginTo(channelName);
       if (!login) throw new Refusal('invalid_user_error');
       applicant.takeLogin(channelName, {...login, password: hashNewPassword(newPassword)});
-      // Only the mobile bank gives a new session.
-      if (channelName === MOBILE_BANK) call.openSession({});
+      if (channelName !== MOBILE_BANK) return;
+      call.bank.sessions.closeAllOf(login.username);
+      call.openSession({});
     },
   ),
 ];

@@ -1,29 +1,63 @@
 import {z} from 'zod';
 import type {TicketRequestData} from '../../src/server/services/tickets';
-import {route} from '../route';
-import {spoken, words} from '../words';
+import {pan, pinFor} from '../cardSecrets';
+import {codeTexts} from '../data/codeTexts';
+import {Refusal, route, type Call} from '../route';
+import type {Purpose} from '../Tickets';
+import {spoken, type Words} from '../words';
 
-/** The app finds the code behind the first words. */
-const message = words('کد امنیتی شما:', 'Your security code:');
+const send = ({bank, request}: Call<unknown>, to: string, words: Words, code: string): void => {
+  bank.sentMessages.push({to, text: `${spoken(words, request)} ${code}`});
+};
 
-const request = z.object({
+/** Refuses a code that the caller didn't get for this. */
+export const useTicket = (
+  {bank: {customers, lockout, tickets}, session}: Call<unknown>,
+  purpose: Purpose,
+  code: string | undefined,
+): void => {
+  const {cif} = customers.caller({session});
+  lockout.open(`codes for ${cif}`, () => tickets.take(session.id, purpose, code), {wrong: 'ticket_error'});
+};
+
+const serviceInfo = z.object({
   serviceInfo: z.looseObject({
     type: z.string(),
     source: z.strictObject({type: z.string(), value: z.string()}),
   }),
 }) as unknown as z.ZodType<TicketRequestData>;
 
+/** A login or sign-up has no money to name. */
+const purposeOf = ({type, source, destination, amount}: TicketRequestData['serviceInfo']): Purpose =>
+  source.type === 'CHANNEL'
+    ? {type}
+    : {type, source: source.value, destination: destination?.value, amount: amount || undefined};
+
 export const ticketRoutes = [
+  route('session', 'post', 'customers/generateTicket', serviceInfo, call => {
+    const {mobileNumber} = call.bank.customers.caller(call);
+    const code = call.bank.tickets.issue(call.session.id, purposeOf(call.fields.serviceInfo));
+    send(call, mobileNumber, codeTexts.ticket, code);
+  }),
+  // The PIN goes to the phone of the card's owner, whoever asks for it.
   route(
     'session',
     'post',
-    'customers/generateTicket',
-    request,
-    ({bank, session, fields, request}): object => {
-      const {mobileNumber} = bank.customers.caller({session});
-      const code = bank.tickets.issue(session, fields.serviceInfo.type);
-      bank.sentMessages.push({to: mobileNumber, text: `${spoken(message, request)} ${code}`});
-      return {};
+    'otp/requestOtp',
+    z.looseObject({
+      pan,
+      amount: z.union([z.number(), z.string()]).optional(),
+      detail: z.strictObject({type: z.string(), value: z.string()}).optional(),
+    }),
+    call => {
+      const {pan, amount, detail} = call.fields;
+      const owner = call.bank.customers.ownerOfCard(pan);
+      if (!owner) throw new Refusal('invalid_card_error');
+      const code = call.bank.tickets.issue(
+        pan,
+        pinFor({destination: detail?.value, amount: amount || undefined}),
+      );
+      send(call, owner.mobileNumber, codeTexts.pin, code);
     },
   ),
 ];

@@ -1,7 +1,10 @@
 import type {AppConfig, MenuItem, ServerConfig} from '../../src/server/services/configuration';
 import type {Request} from 'express';
 import type {Bank} from '../Bank';
-import {spoken, words} from '../words';
+import {TICKET_LENGTH} from '../Tickets';
+import {spoken} from '../words';
+import {channels, MOBILE_BANK} from './channels';
+import {codeTexts} from './codeTexts';
 
 const item = (name: string, icon: string, fa_ir: string, en_us: string, flowId = ''): MenuItem => ({
   name,
@@ -58,12 +61,6 @@ const languages = (bank: Bank): NonNullable<AppConfig['user']>['languages'] => (
   change: Object.keys(bank.wordings),
 });
 
-const CHANNELS = [
-  {name: 'MOBILE_SERVICES_GPRS', title: words('همراه‌بانک', 'Mobile bank')},
-  {name: 'INTERNET_BANK', title: words('اینترنت‌بانک', 'Internet bank')},
-  {name: 'TELEPHONE_SERVICES', title: words('تلفن‌بانک', 'Telephone bank')},
-];
-
 const appConfig = (bank: Bank, request: Request): AppConfig => ({
   menuList: {LoginMenus, DrawerMenus, HomeMenus},
   user: {
@@ -78,10 +75,10 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
     {billId: 'شناسه قبض', payId: 'شناسه پرداخت'},
     {billId: 'Bill id', payId: 'Payment id'},
   ],
-  otpSmsPatterns: ['security code', 'رمز پویا', 'کد امنیتی', 'رمز'],
+  otpSmsPatterns: Object.values(codeTexts).flatMap(({fa_ir, en_us}) => [fa_ir, en_us]),
   currency: {code: 'IRR'},
   datePicker: {bpms: {fromYear: 1300, yearsCount: 120}},
-  signUpAvailableChannels: CHANNELS.map(({name, title}) => ({name, title: spoken(title, request)})),
+  signUpAvailableChannels: channels.map(({name, title}) => ({name, title: spoken(title, request)})),
   maxBillStatementPeriodDays: 90,
   countryCode: '+98',
   validFileTypes: ['pdf', 'jpg', 'jpeg', 'png'],
@@ -95,7 +92,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   showNormalTransferReason: false,
   reasonType: 'ACH',
   card: {cvv2AndExp: {public: {show: true}, private: {show: true}}},
-  ticketLength: 6,
+  ticketLength: TICKET_LENGTH,
   ticketMethod: 'INPUT',
   showOnlyUserCardsInSource: false,
 });
@@ -108,7 +105,7 @@ export const configuration = (bank: Bank, request: Request): ServerConfig => ({
     qrActivation: {enable: true},
     selfActivation: {
       enable: true,
-      availableChannels: ['MOBILE_SERVICES_GPRS'],
+      availableChannels: [MOBILE_BANK],
       availableOtpTypes: ['CARD_SECOND_PASSWORD', 'MODERN_FIRST_PASSWORD'],
     },
   },

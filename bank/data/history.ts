@@ -1,4 +1,4 @@
-import {OUTSIDE, type Ledger, type MovementText} from '../ledger';
+import type {Booking, Ledger, MovementText} from '../ledger';
 import {Refusal} from '../Refusal';
 import {words} from '../words';
 import {CURRENT, RESERVE} from './customers/bamdad';
@@ -7,8 +7,9 @@ import {repeatableNumbers} from './random';
 
 /** Something that moves money again and again. */
 interface Habit {
-  from: string;
-  to: string;
+  /** Numbers of deposits; without one it is cash, a shop or another bank. */
+  from?: string;
+  to?: string;
   /** Days from one time to the next; below 1 for several times a day. */
   every: number;
   /** In the currency's smallest unit, and what the sum is a multiple of. */
@@ -31,7 +32,6 @@ const interest: [string, string] = ['سود سپرده', 'Interest'];
 
 const shopping = (every: number, least: number, most: number, where: [string, string]): Habit => ({
   from: SALARY,
-  to: OUTSIDE.IRR,
   every,
   least,
   most,
@@ -41,7 +41,6 @@ const shopping = (every: number, least: number, most: number, where: [string, st
 
 const HABITS: Habit[] = [
   {
-    from: OUTSIDE.IRR,
     to: CURRENT,
     every: 3,
     least: 900_000_000,
@@ -71,7 +70,6 @@ const HABITS: Habit[] = [
   },
   {
     from: CURRENT,
-    to: OUTSIDE.IRR,
     every: 30,
     least: 8_500_000_000,
     most: 9_800_000_000,
@@ -80,7 +78,6 @@ const HABITS: Habit[] = [
   },
   {
     from: CURRENT,
-    to: OUTSIDE.IRR,
     every: 9,
     least: 150_000_000,
     most: 1_100_000_000,
@@ -98,7 +95,6 @@ const HABITS: Habit[] = [
   },
   {
     from: SALARY,
-    to: OUTSIDE.IRR,
     every: 30,
     least: 180_000_000,
     most: 180_000_000,
@@ -116,7 +112,6 @@ const HABITS: Habit[] = [
   },
   {
     from: SALARY,
-    to: OUTSIDE.IRR,
     every: 30,
     least: 1_800_000,
     most: 9_400_000,
@@ -124,7 +119,6 @@ const HABITS: Habit[] = [
     text: text(['پرداخت قبض', 'Bill payment'], ['قبض برق', 'Electricity bill'], '3480215'),
   },
   {
-    from: OUTSIDE.IRR,
     to: SALARY,
     every: 30,
     least: 900_000,
@@ -138,7 +132,6 @@ const HABITS: Habit[] = [
   shopping(7, 4_000_000, 22_000_000, ['فروشگاه زنجیره‌ای، پایانه ۷۴۰۰۵۲', 'Supermarket, terminal 740052']),
   shopping(12, 6_000_000, 38_000_000, ['پوشاک بهار، پایانه ۵۱۲۹۴۴', 'Clothes shop, terminal 512944']),
   {
-    from: OUTSIDE.EUR,
     to: TRAVEL,
     every: 45,
     least: 20_000,
@@ -148,7 +141,6 @@ const HABITS: Habit[] = [
   },
   {
     from: TRAVEL,
-    to: OUTSIDE.EUR,
     every: 120,
     least: 15_000,
     most: 70_000,
@@ -188,9 +180,13 @@ export const playHistory = (ledger: Ledger, now: number): void => {
   }
 };
 
-const payIfPossible = (ledger: Ledger, payment: Parameters<Ledger['pay']>[0]): void => {
+type PastPayment = Pick<Habit, 'from' | 'to'> & Omit<Booking, 'from' | 'to'>;
+
+const payIfPossible = (ledger: Ledger, {from, to, ...payment}: PastPayment): void => {
+  const [payer, receiver] = [from, to].map(number => (number === undefined ? undefined : ledger.get(number)));
+  const outside = ledger.own.outside[(payer ?? receiver)?.currency ?? 'IRR'];
   try {
-    ledger.pay(payment);
+    ledger.book({...payment, from: payer ?? outside, to: receiver ?? outside});
   } catch (refusal) {
     if (!(refusal instanceof Refusal)) throw refusal;
   }

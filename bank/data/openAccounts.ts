@@ -1,5 +1,5 @@
 import type {Customer} from '../Customer';
-import {OUTSIDE, type Ledger} from '../ledger';
+import type {Ledger} from '../ledger';
 import {words} from '../words';
 import {firstDay, playHistory} from './history';
 
@@ -10,12 +10,12 @@ const opening = {
 
 /** Gives every deposit its account and its past. */
 export const openAccounts = (ledger: Ledger, customers: readonly Customer[], now = Date.now()): void => {
-  for (const {deposits, dailyLimit} of customers)
-    for (const {number, currency, openedWith} of deposits) {
-      ledger.open(number, {currency, dailyLimit});
-      const date = firstDay(now);
-      if (openedWith > 0)
-        ledger.pay({from: OUTSIDE[currency], to: number, units: openedWith, date, text: opening});
+  for (const customer of customers)
+    for (const deposit of customer.deposits) {
+      ledger.open(customer, deposit);
+      const {number, currency, openedWith: units} = deposit;
+      const [from, to] = [ledger.own.outside[currency], ledger.get(number)];
+      if (units > 0) ledger.book({from, to, units, date: firstDay(now), text: opening});
     }
   playHistory(ledger, now);
 };

@@ -1,29 +1,46 @@
-import type {Deposit} from '../Customer';
-import {ibanOf} from '../numbers';
+import {expiryIn} from '../cardExpiry';
+import type {Card, Deposit} from '../Customer';
+import {cardNumber, ibanOf} from '../numbers';
+import {hashSecret} from '../secrets';
 import {words, type Words} from '../words';
-
-/** The codes of the two banks that the app is built for here: this one server serves both. */
-export const NARVAN = {cardPrefix: '909701', ibanCode: '096'};
-export const SEPIDAR = {cardPrefix: '909702', ibanCode: '097'};
+import {DEMO_CARDS} from './customers/DemoCustomer';
+import type {BankCodes} from './ownBanks';
 
 const branch = {code: '104', name: words('شعبه میدان ونک', 'Vanak Square branch')};
 
-/** A deposit of a common kind: what differs is given. */
-export const deposit = (
-  number: string,
-  bank: typeof NARVAN,
-  title: Words,
-  rest: Pick<Deposit, 'type' | 'groupType' | 'openedWith'> & Partial<Deposit>,
-): Deposit => ({
-  number,
-  iban: ibanOf(bank.ibanCode, number),
-  currency: 'IRR',
-  title,
-  status: 'OPEN',
-  branch,
-  withdrawalMethods: ['CARD'],
-  ownerType: 'HAGHIGHI',
-  canBeSource: true,
-  canBeDestination: true,
-  ...rest,
+export const demoPin = hashSecret(DEMO_CARDS.pin);
+
+/** What the bank with these codes gives to its customers. Of a common deposit or card only what differs is given. */
+export const productsOf = ({cardPrefix, ibanCode}: BankCodes) => ({
+  deposit: (
+    number: string,
+    title: Words,
+    rest: Pick<Deposit, 'type' | 'groupType' | 'openedWith'> & Partial<Deposit>,
+  ): Deposit => ({
+    number,
+    iban: ibanOf(ibanCode, number),
+    currency: 'IRR',
+    title,
+    status: 'OPEN',
+    branch,
+    withdrawalMethods: ['CARD'],
+    ownerType: 'HAGHIGHI',
+    canBeSource: true,
+    canBeDestination: true,
+    ...rest,
+  }),
+
+  /** The nine digits stand between the bank's own and the last one. */
+  card: (nineDigits: string, depositNumber: string, rest: Partial<Card> = {}): Card => ({
+    pan: cardNumber(cardPrefix + nineDigits),
+    depositNumber,
+    type: 'DEBIT',
+    status: 'OK',
+    expires: expiryIn(3, 5),
+    cvv2: DEMO_CARDS.cvv2,
+    pin: demoPin,
+    ...rest,
+  }),
 });
+
+export type Products = ReturnType<typeof productsOf>;

@@ -1,10 +1,9 @@
 import {expiryIn} from '../../cardExpiry';
 import type {Approval, Customer} from '../../Customer';
-import {cardNumber} from '../../numbers';
 import {hashSecret} from '../../secrets';
 import {words, type Words} from '../../words';
-import {deposit, NARVAN, SEPIDAR} from '../products';
-import {DEMO_CARDS, type DemoCustomer} from './DemoCustomer';
+import type {Products} from '../products';
+import type {DemoCustomer} from './DemoCustomer';
 
 export const CURRENT = '0104-102-7004410-1';
 export const RESERVE = '0104-201-7004410-2';
@@ -15,7 +14,6 @@ export const bamdadAccess: DemoCustomer = {
   about: 'a company with large amounts and cheques',
 };
 const password = hashSecret(bamdadAccess.password);
-const pin = hashSecret(DEMO_CARDS.pin);
 
 /** What a colleague asked for so many hours ago. */
 const approval = (
@@ -41,7 +39,7 @@ const approval = (
 });
 
 /** A company: it pays by cheque and transfer, and has the salaries of others to pay. */
-export const bamdad = (): Customer => ({
+export const bamdad = ({deposit, card}: Products): Customer => ({
   username: bamdadAccess.username,
   password,
   cif: '7004410',
@@ -53,14 +51,14 @@ export const bamdad = (): Customer => ({
   lastLogin: Date.now() - 3 * 86_400_000,
   dailyLimit: 50_000_000_000,
   deposits: [
-    deposit(CURRENT, NARVAN, words('حساب جاری حقوقی', 'Company current account'), {
+    deposit(CURRENT, words('حساب جاری حقوقی', 'Company current account'), {
       type: '102',
       groupType: 'JARI_ACCOUNT',
       openedWith: 18_000_000_000,
       ownerType: 'HOGHOOGHI',
       withdrawalMethods: ['CARD', 'CHEQUE'],
     }),
-    deposit(RESERVE, SEPIDAR, words('سپرده کوتاه‌مدت حقوقی', 'Company short-term deposit'), {
+    deposit(RESERVE, words('سپرده کوتاه‌مدت حقوقی', 'Company short-term deposit'), {
       type: '201',
       groupType: 'SHORT_ACCOUNT',
       ownerType: 'HOGHOOGHI',
@@ -69,17 +67,7 @@ export const bamdad = (): Customer => ({
       nickname: 'ذخیره مالیات',
     }),
   ],
-  cards: [
-    {
-      pan: cardNumber(`${NARVAN.cardPrefix}104700441`),
-      depositNumber: CURRENT,
-      type: 'DEBIT',
-      status: 'OK',
-      expires: expiryIn(2, 8),
-      cvv2: DEMO_CARDS.cvv2,
-      pin,
-    },
-  ],
+  cards: [card('104700441', CURRENT, {expires: expiryIn(2, 8)})],
   savedCards: [],
   approvals: [
     approval(7301, 'BATCH_TRANSFER', 5, words('حقوق آذرماه کارکنان', 'Salaries of December'), 4_820_000_000),

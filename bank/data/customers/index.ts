@@ -1,5 +1,7 @@
 import type {Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
+import type {BankCodes} from '../ownBanks';
+import {productsOf} from '../products';
 import {DEMO_SECOND_PASSWORD, type DemoCustomer} from './DemoCustomer';
 import {arash, arashAccess} from './arash';
 import {bamdad, bamdadAccess} from './bamdad';
@@ -18,5 +20,8 @@ export const demoCustomers: readonly DemoCustomer[] = [
 
 const secondPassword = hashSecret(DEMO_SECOND_PASSWORD);
 
-export const createCustomers = (): Customer[] =>
-  [sara(), bamdad(), arash(), navid(), mina(), parisa()].map(customer => ({secondPassword, ...customer}));
+export const createCustomers = (codes: BankCodes): Customer[] => {
+  const products = productsOf(codes);
+  const people = [sara, bamdad, arash, navid, mina, parisa];
+  return people.map(create => ({secondPassword, ...create(products)}));
+};

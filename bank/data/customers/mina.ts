@@ -1,7 +1,10 @@
 import type {Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
 import {words} from '../../words';
+import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
+
+const DEPOSIT = '0104-310-9100258-1';
 
 export const minaAccess: DemoCustomer = {
   username: 'mina',
@@ -11,7 +14,7 @@ export const minaAccess: DemoCustomer = {
 const password = hashSecret(minaAccess.password);
 
 /** Somebody who signs what she does at the bank. */
-export const mina = (): Customer => ({
+export const mina = ({deposit, card}: Products): Customer => ({
   username: minaAccess.username,
   password,
   secondFactors: ['digitalSignature'],
@@ -21,8 +24,14 @@ export const mina = (): Customer => ({
   mobileNumber: '989361840527',
   firstName: words('مینا', 'Mina'),
   lastName: words('صادقی', 'Sadeghi'),
-  dailyLimit: 0,
-  deposits: [],
-  cards: [],
+  dailyLimit: 1_000_000_000,
+  deposits: [
+    deposit(DEPOSIT, words('قرض‌الحسنه پس‌انداز', 'Savings deposit'), {
+      type: '310',
+      groupType: 'PASANDAZ',
+      openedWith: 90_000_000,
+    }),
+  ],
+  cards: [card('104910025', DEPOSIT)],
   savedCards: [],
 });

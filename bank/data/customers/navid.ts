@@ -1,7 +1,10 @@
 import type {Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
 import {words} from '../../words';
+import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
+
+const DEPOSIT = '0104-201-9100147-1';
 
 export const navidAccess: DemoCustomer = {
   username: 'navid',
@@ -11,7 +14,7 @@ export const navidAccess: DemoCustomer = {
 const password = hashSecret(navidAccess.password);
 
 /** Somebody careful. */
-export const navid = (): Customer => ({
+export const navid = ({deposit, card}: Products): Customer => ({
   username: navidAccess.username,
   password,
   secondFactors: ['ticket'],
@@ -21,8 +24,14 @@ export const navid = (): Customer => ({
   mobileNumber: '989191240753',
   firstName: words('نوید', 'Navid'),
   lastName: words('رستمی', 'Rostami'),
-  dailyLimit: 0,
-  deposits: [],
-  cards: [],
+  dailyLimit: 1_000_000_000,
+  deposits: [
+    deposit(DEPOSIT, words('سپرده کوتاه‌مدت عادی', 'Short-term deposit'), {
+      type: '201',
+      groupType: 'SHORT_ACCOUNT',
+      openedWith: 75_000_000,
+    }),
+  ],
+  cards: [card('104910014', DEPOSIT)],
   savedCards: [],
 });

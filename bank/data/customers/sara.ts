@@ -1,10 +1,10 @@
 import {expiryIn} from '../../cardExpiry';
-import type {Card, Customer} from '../../Customer';
+import type {Customer} from '../../Customer';
 import {cardNumber} from '../../numbers';
 import {hashSecret} from '../../secrets';
 import {words} from '../../words';
-import {deposit, NARVAN, SEPIDAR} from '../products';
-import {DEMO_CARDS, type DemoCustomer} from './DemoCustomer';
+import type {Products} from '../products';
+import type {DemoCustomer} from './DemoCustomer';
 
 export const SALARY = '0104-201-5820147-1';
 export const SAVINGS = '0104-310-5820147-2';
@@ -18,21 +18,9 @@ export const saraAccess: DemoCustomer = {
   about: 'cards, deposits in rials and euros, and four years of movements',
 };
 const password = hashSecret(saraAccess.password);
-const pin = hashSecret(DEMO_CARDS.pin);
-
-const card = (first15: string, depositNumber: string, rest: Partial<Card> = {}): Card => ({
-  pan: cardNumber(first15),
-  depositNumber,
-  type: 'DEBIT',
-  status: 'OK',
-  expires: expiryIn(3, 5),
-  cvv2: DEMO_CARDS.cvv2,
-  pin,
-  ...rest,
-});
 
 /** Somebody who has banked here for years. */
-export const sara = (): Customer => ({
+export const sara = ({deposit, card}: Products): Customer => ({
   username: saraAccess.username,
   password,
   cif: '5820147',
@@ -44,32 +32,32 @@ export const sara = (): Customer => ({
   lastLogin: Date.now() - 20 * 3_600_000,
   dailyLimit: 2_000_000_000,
   deposits: [
-    deposit(SALARY, NARVAN, words('سپرده کوتاه‌مدت عادی', 'Short-term deposit'), {
+    deposit(SALARY, words('سپرده کوتاه‌مدت عادی', 'Short-term deposit'), {
       type: '201',
       groupType: 'SHORT_ACCOUNT',
       openedWith: 350_000_000,
       nickname: 'حقوق',
     }),
-    deposit(SAVINGS, SEPIDAR, words('قرض‌الحسنه پس‌انداز', 'Savings deposit'), {
+    deposit(SAVINGS, words('قرض‌الحسنه پس‌انداز', 'Savings deposit'), {
       type: '310',
       groupType: 'PASANDAZ',
       openedWith: 120_000_000,
     }),
-    deposit(TRAVEL, NARVAN, words('سپرده ارزی یورو', 'Euro deposit'), {
+    deposit(TRAVEL, words('سپرده ارزی یورو', 'Euro deposit'), {
       type: '601',
       groupType: 'OTHERS',
       currency: 'EUR',
       openedWith: 180_000,
       withdrawalMethods: [],
     }),
-    deposit(LONG_TERM, NARVAN, words('سپرده بلندمدت یک‌ساله', 'One-year deposit'), {
+    deposit(LONG_TERM, words('سپرده بلندمدت یک‌ساله', 'One-year deposit'), {
       type: '415',
       groupType: 'LONG_ACCOUNT',
       openedWith: 2_500_000_000,
       withdrawalMethods: [],
       canBeSource: false,
     }),
-    deposit(CLOSED, NARVAN, words('سپرده کوتاه‌مدت عادی', 'Short-term deposit'), {
+    deposit(CLOSED, words('سپرده کوتاه‌مدت عادی', 'Short-term deposit'), {
       type: '201',
       groupType: 'SHORT_ACCOUNT',
       status: 'CLOSE',
@@ -80,15 +68,15 @@ export const sara = (): Customer => ({
     }),
   ],
   cards: [
-    card(`${NARVAN.cardPrefix}104582014`, SALARY, {nickname: 'کارت خرید'}),
-    card(`${NARVAN.cardPrefix}104582015`, SALARY, {
+    card('104582014', SALARY, {nickname: 'کارت خرید'}),
+    card('104582015', SALARY, {
       type: 'CREDIT',
       expires: expiryIn(1, 11),
       renewals: {until: expiryIn(4, 11), count: 1},
     }),
-    card(`${SEPIDAR.cardPrefix}104582014`, SAVINGS),
-    card(`${NARVAN.cardPrefix}104582016`, SAVINGS, {type: 'BONUS'}),
-    card(`${NARVAN.cardPrefix}087331095`, SALARY, {status: 'HOT', expires: expiryIn(0, 2)}),
+    card('104582017', SAVINGS),
+    card('104582016', SAVINGS, {type: 'BONUS'}),
+    card('087331095', SALARY, {status: 'HOT', expires: expiryIn(0, 2)}),
   ],
   savedCards: [
     {id: 1, pan: cardNumber('603799712048356'), ownerName: 'رضا محمدی', nickName: 'بابا'},

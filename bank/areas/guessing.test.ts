@@ -1,0 +1,62 @@
+/** @jest-environment node */
+import {connect, logIn, Services, resume} from '../testing/connect';
+
+import {printedExpiry} from '../cardExpiry';
+import {DEMO_CARDS} from '../data/customers/DemoCustomer';
+import type {Card} from '../Customer';
+
+const WRONG = ['11111', '22222', '33333', '44444', '55555'];
+
+const secretsOf = ({pan, expires}: Card) => ({pan, ...DEMO_CARDS, expirationDate: printedExpiry(expires)});
+
+test('after a few wrong PINs not even the right one opens the card', async () => {
+  const bank = await connect();
+  await logIn('sara');
+  const secrets = secretsOf(bank.customers.find('sara')!.cards[0]!);
+  const read = (pin: string) =>
+    Services.getTransactionsListByCardInfo(undefined, undefined, {...secrets, pin});
+  await read(DEMO_CARDS.pin);
+  for (const pin of WRONG) await expect(read(pin)).rejects.toThrow('authentication_error');
+  await expect(read(DEMO_CARDS.pin)).rejects.toThrow('card_disable_status');
+});
+
+test('a new login gives no new tries at the code by SMS', async () => {
+  const bank = await connect();
+  const code = () => /\d{6}$/.exec(bank.sentMessages.at(-1)!.text)![0];
+  const ask = async () => {
+    await logIn('navid');
+    const source = {type: 'CHANNEL', value: 'MOBILE_SERVICES_GPRS'} as const;
+    await Services.generateCheckedTicket({serviceInfo: {type: 'TWO_PHASE_LOGIN', source}});
+  };
+  await ask();
+  await Services.twoFactorLogin({ticket: code()});
+  for (const ticket of WRONG) {
+    await ask();
+    await expect(Services.twoFactorLogin({ticket})).rejects.toThrow('ticket_error');
+  }
+  await ask();
+  await expect(Services.twoFactorLogin({ticket: code()})).rejects.toThrow('block_user_error');
+});
+
+test('a PIN by SMS is good once', async () => {
+  const bank = await connect();
+  await logIn('sara');
+  const secrets = secretsOf(bank.customers.find('sara')!.cards[0]!);
+  await Services.requestOtp({pan: secrets.pan});
+  const pin = /\d+$/.exec(bank.sentMessages.at(-1)!.text)![0];
+  const read = () => Services.getTransactionsListByCardInfo(undefined, undefined, {...secrets, pin});
+  await read();
+  await expect(read()).rejects.toThrow('authentication_error');
+});
+
+test('whoever knew the old password is out', async () => {
+  await connect();
+  const elsewhere = await logIn('sara');
+  const here = await logIn('sara');
+  await Services.changeUserPassword({currentPassword: 'Sara@1234', newPassword: 'Bahar2026'});
+  await Services.getAllCards();
+  resume(elsewhere);
+  await expect(Services.getAllCards()).rejects.toThrow('session_expire_error');
+  resume(here);
+  await Services.getAllCards();
+});

@@ -1,0 +1,50 @@
+import type {SendRequest} from '../../src/platform/http/types';
+import {Services} from '../../src/server/Services';
+import {GlobalStore} from '../../src/store/GlobalStore';
+import {Bank} from '../Bank';
+import {demoCustomers} from '../customers';
+import {openServer, type RunningBank} from '../server';
+
+// The app's own operations reach the bank on the phone's way. Their test runs in Node.js, not in a page, and imports
+// this file before anything of the app.
+jest.mock('../../src/platform/http', () => ({
+  sendRequest: jest.requireActual<{fetchResponse: SendRequest}>('../../src/platform/http/fetchResponse')
+    .fetchResponse,
+}));
+jest.mock('../../src/platform/device', () => ({
+  device: {platformName: 'android', getUniqueId: () => Promise.resolve('test')},
+}));
+jest.mock('../../src/platform/cookies', () => ({cookies: {clear: () => Promise.resolve()}}));
+
+export {Services};
+
+let server: RunningBank | undefined;
+
+/** The app forgets who has used it, and finds a new bank. */
+export const connect = async (): Promise<Bank> => {
+  await server?.close();
+  const bank = new Bank('narvan');
+  server = await openServer(bank);
+  GlobalStore.reset();
+  GlobalStore.multiSet([
+    {key: 'serverUrl', value: `${server.address}/`},
+    {key: 'currentLocale', value: 'en_us'},
+  ]);
+  return bank;
+};
+
+afterAll(() => server?.close());
+
+export const resume = (session: string): void => {
+  GlobalStore.set({key: 'sessionId', value: session});
+};
+
+/** Gives the session, to come back to it. */
+export const logIn = async (username: string): Promise<string> => {
+  const password = demoCustomers.find(customer => customer.username === username)?.password ?? '';
+  const {data, headers} = await Services.login(username, password);
+  GlobalStore.set({key: 'loginParams', value: data});
+  const session = headers['set-cookie']?.join(';') ?? '';
+  resume(session);
+  return session;
+};
