@@ -4,7 +4,9 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/bank', '<rootDir>/tools'],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/tools/artwork/node_modules'],
   // Packages that ship as ES modules, or as source.
-  transformIgnorePatterns: ['/node_modules/(?!(react-native|@react-native|expo|@expo|@noble|@peculiar|asn1js|bytestreamjs|pkijs)/?)'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@noble|@peculiar|asn1js|bytestreamjs|pkijs)/?)',
+  ],
   moduleNameMapper: {
     '^build/configuration$': '<rootDir>/builds/narvan.json',
     '^build/customer/(.*)$': '<rootDir>/src/Images/customer/narvan/$1',

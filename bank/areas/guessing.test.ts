@@ -13,8 +13,7 @@ test('after a few wrong PINs not even the right one opens the card', async () =>
   const bank = await connect();
   await logIn('sara');
   const secrets = secretsOf(bank.customers.find('sara')!.cards[0]!);
-  const read = (pin: string) =>
-    Services.getTransactionsListByCardInfo(undefined, undefined, {...secrets, pin});
+  const read = (pin: string) => Services.getTransactionsListByCardInfo({...secrets, pin});
   await read(DEMO_CARDS.pin);
   for (const pin of WRONG) await expect(read(pin)).rejects.toThrow('authentication_error');
   await expect(read(DEMO_CARDS.pin)).rejects.toThrow('card_disable_status');
@@ -44,7 +43,7 @@ test('a PIN by SMS is good once', async () => {
   const secrets = secretsOf(bank.customers.find('sara')!.cards[0]!);
   await Services.requestOtp({pan: secrets.pan});
   const pin = /\d+$/.exec(bank.sentMessages.at(-1)!.text)![0];
-  const read = () => Services.getTransactionsListByCardInfo(undefined, undefined, {...secrets, pin});
+  const read = () => Services.getTransactionsListByCardInfo({...secrets, pin});
   await read();
   await expect(read()).rejects.toThrow('authentication_error');
 });

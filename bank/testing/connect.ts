@@ -42,7 +42,7 @@ export const resume = (session: string): void => {
 /** Gives the session, to come back to it. */
 export const logIn = async (username: string): Promise<string> => {
   const password = demoCustomers.find(customer => customer.username === username)?.password ?? '';
-  const {data, headers} = await Services.login(username, password);
+  const {data, headers} = await Services.login({username, password});
   GlobalStore.set({key: 'loginParams', value: data});
   const session = headers['set-cookie']?.join(';') ?? '';
   resume(session);
