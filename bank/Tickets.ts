@@ -7,13 +7,13 @@ const LIFETIME = 2 * 60_000;
 export interface Purpose {
   type: string;
   /** Where the money comes from and goes to. */
-  source?: string;
-  destination?: string;
+  source?: string | number;
+  destination?: string | number;
   amount?: number | string;
 }
 
 const describe = ({type, source = '', destination = '', amount}: Purpose): string =>
-  JSON.stringify([type, source, destination, amount === undefined ? '' : Number(amount)]);
+  [type, source, destination, amount === undefined ? '' : Number(amount)].join(' ');
 
 /** The codes that customers get by SMS. Each is good once, for whoever asked for it; a new one replaces it. */
 export class Tickets {
