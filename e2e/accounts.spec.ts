@@ -1,12 +1,11 @@
 import type {Page} from '@playwright/test';
 import {expiryIn, printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
-import en_us from '../src/i18n/en_us';
-import fa_ir from '../src/i18n/fa_ir';
 import type {AnswerOf} from '../src/server/Services';
 import {separateNumberWithCommas} from '../src/util/amounts';
 import {expect, test, type ExportedApp} from './fixtures';
 import {logIn, passwordOf, speak, typePassword, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
 const {accountInfoScreen: texts, general} = en_us;

@@ -1,7 +1,6 @@
 import type {Locator, Page} from '@playwright/test';
-import en from '../src/i18n/en_us';
-import fa from '../src/i18n/fa_ir';
 import {expect, test} from './fixtures';
+import {en_us as en, fa_ir as fa} from './texts';
 
 const status = (page: Page) => page.getByRole('status').first();
 /** Where the middle of a control lies, from 0 at the left edge of the page to 1 at the right one. */

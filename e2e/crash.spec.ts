@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {CrashReport} from '../bank/Bank';
-import fa from '../src/i18n/fa_ir';
 import {expect, test} from './fixtures';
+import {fa_ir as fa} from './texts';
 
 const crash = (page: Page) =>
   page.evaluate(() => {

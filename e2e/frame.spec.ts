@@ -1,6 +1,5 @@
-import en from '../src/i18n/en_us';
-import fa from '../src/i18n/fa_ir';
 import {expect, test} from './fixtures';
+import {en_us as en, fa_ir as fa} from './texts';
 
 for (const [language, {general}] of Object.entries({en, fa})) {
   test(`a screen in its frame, in ${language}`, async ({page, open}) => {

@@ -1,9 +1,8 @@
 import type {Page} from '@playwright/test';
 import {demoNote} from '../bank/data/note';
-import en_us from '../src/i18n/en_us';
-import fa_ir from '../src/i18n/fa_ir';
 import {expect, test, type ExportedApp} from './fixtures';
 import {confirm, logIn, speak, typePassword, words, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
 

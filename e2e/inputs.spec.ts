@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
-import en from '../src/i18n/en_us';
 import {expect, test} from './fixtures';
+import {en_us as en} from './texts';
 
 interface BranchRequest {
   length: number;

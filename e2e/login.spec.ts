@@ -106,7 +106,7 @@ test('where the menus are, no touch reaches the login', async ({page, open}) => 
 });
 
 const REFUSALS: {name: string; username: string; password?: string; sandbox?: string; message: RegExp}[] = [
-  {name: 'nothing typed', username: ' ', password: 'x', message: /fill in the blank fields/},
+  {name: 'nothing typed', username: ' ', password: 'x', message: /fill-in the blank fields/},
   {name: 'a wrong password', username: 'sara', password: 'wrong', message: /information is not correct/},
   {name: 'a locked name', username: 'sara', sandbox: 'lockOut/sara', message: /has been blocked.*branch/},
   {name: 'no certificate to sign with', username: 'mina', message: /no digital signature certificate/},
@@ -169,7 +169,7 @@ test('the login by fingerprint is switched on with the password, and off at once
   await sheet.getByRole('button', {name: 'Activate'}).click();
   await expect(page.getByText('Active', {exact: true})).toBeVisible();
   await page.getByRole('switch').click();
-  await expect(page.getByText('Fingerprint login has been turned off')).toBeVisible();
+  await expect(page.getByText('Fingerprint disabled')).toBeVisible();
 });
 
 test('a page that the bank did not answer can be tried again', async ({page, open, order}) => {

@@ -1,12 +1,11 @@
 import type {Page} from '@playwright/test';
 import {demoNote} from '../bank/data/note';
 import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
-import en_us from '../src/i18n/en_us';
-import fa_ir from '../src/i18n/fa_ir';
 import {jalaliDay} from '../src/util/calendar';
 import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
 import {logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
 const CUSTOMERS = {

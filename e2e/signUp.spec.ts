@@ -41,7 +41,7 @@ const TEXTS = {
     close: 'Close',
     terms: 'Keeping passwords safe',
     done: 'Sign up Success',
-    saved: 'Your new password has been saved',
+    saved: 'Your password has been created',
     fields: {
       nationalCode: 'National code',
       pan: 'Your card number at Narvan',
@@ -181,7 +181,7 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
   await page.clock.fastForward(40_000);
   await customer.tap('Send again');
-  await expect(page.getByText('Ticket has been send again')).toBeVisible();
+  await expect(page.getByText('Ticket has been sent again')).toBeVisible();
   await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
   await customer.typeTicket();
 
@@ -233,7 +233,7 @@ test('another channel gives no new session, and the customer reads the success a
   await open('narvan');
   for (const [mode, outcome] of [
     ['Sign up', 'Sign up Success'],
-    ['Forget password', 'Your new password has been saved'],
+    ['Forget password', 'Your password has been created'],
   ] as const) {
     await customer.openLogin();
     await customer.tap('Sign up');

@@ -38,7 +38,7 @@ const TEXTS = {
     signUp: 'Sign up',
     close: 'Close',
     mismatch: 'Passwords Not Match',
-    deposit: 'Open a deposit',
+    deposit: 'Inaugurate Deposit',
   },
 } as const;
 

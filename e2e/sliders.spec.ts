@@ -1,7 +1,6 @@
 import type {Page} from '@playwright/test';
-import en from '../src/i18n/en_us';
-import fa from '../src/i18n/fa_ir';
 import {expect, test} from './fixtures';
+import {en_us as en, fa_ir as fa} from './texts';
 
 const BEST = '9097010000001013';
 const SECOND = '9097010000001005';

@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 import configuration from '../builds/narvan.json';
 import type {AppConfig} from '../src/server/services/configuration';
-import texts from '../src/i18n/en_us';
 import {expect, test} from './fixtures';
 import {speak, words} from './logIn';
+import {en_us as texts} from './texts';
 
 for (const build of ['narvan', 'sepidar', 'baran'] as const) {
   test(`${build} begins with its splash screen`, async ({page, open}) => {

@@ -1,7 +1,6 @@
 import type {Page} from '@playwright/test';
-import en from '../src/i18n/en_us';
-import fa from '../src/i18n/fa_ir';
 import {expect, test} from './fixtures';
+import {en_us as en, fa_ir as fa} from './texts';
 
 const link = 'https://mobile.narvan.example/packages/narvan.apk';
 const list = {global: ['Everybody sees this'], aPermissionOfOthers: ['Others see this']};

@@ -52,7 +52,7 @@ const find = (key: string): unknown => {
   const locale = localeInForce();
   if (!locale) return undefined;
   const overrides = GlobalStore.get(`${locale}_${KEYS.LANGUAGE_CHANGE_LIST}`);
-  return overrides?.[key] || corrections[locale][key] || inTable(locale, key);
+  return overrides?.[key] || corrections[locale][key as TextKey] || inTable(locale, key);
 };
 
 /** The text of a key in the language in force. */

@@ -1,3 +1,4 @@
+import {corrections} from './corrections';
 import en from './en_us';
 import fa from './fa_ir';
 
@@ -46,6 +47,16 @@ test('a text has the same placeholders in both languages', () => {
     .filter(([key, text]) => placeholders(text).join() !== placeholders(persianTexts.get(key)).join())
     .map(([key]) => key);
   expect(differing.sort()).toEqual([...onlyThePersianTextNamesIt].sort());
+});
+
+test('a corrected text has the placeholders of the one that it mends', () => {
+  const texts = {en_us: new Map(english), fa_ir: persianTexts};
+  const differing = (['en_us', 'fa_ir'] as const).flatMap(locale =>
+    Object.entries(corrections[locale]).filter(
+      ([key, text]) => placeholders(text).join() !== placeholders(texts[locale].get(key)).join(),
+    ),
+  );
+  expect(differing).toEqual([]);
 });
 
 test('Persian texts hold neither Arabic letters nor foreign digits', () => {

@@ -97,10 +97,10 @@ describe('with a generator on the device', () => {
     const {unmount} = await show({onChangeText});
     expect(screen.queryByText(SMS)).toBeNull();
     await press(GENERATOR);
-    const password = screen.getByLabelText('OTP generator password');
+    const password = screen.getByLabelText('OTP login password');
     fireEvent.change(password, {target: {value: '1235'}});
     await press('Confirm');
-    expect(lastNotice()?.message).toBe('The password is not correct');
+    expect(lastNotice()?.message).toBe('Password is not valid');
     expect(onChangeText).not.toHaveBeenCalled();
     fireEvent.change(password, {target: {value: '1234'}});
     await press('Confirm');

@@ -1,7 +1,7 @@
 export default {
   screenTitle: 'Message from the bank',
-  screenSubtitle: 'Message from the bank',
-  alertTitle: 'Message from the bank',
+  screenSubtitle: 'Bank Note',
+  alertTitle: 'Bank Note',
   buttons: {
     readMore: 'Read more',
     close: 'Close',

@@ -1,8 +1,8 @@
 export default {
-  emptyBranchList: 'No branches were found',
-  code: 'Branch code',
+  emptyBranchList: 'Branch list is empty',
+  code: 'Branch Code',
   phoneNumber: 'Phone number',
-  fax: 'Fax number',
+  fax: 'Fax',
   address: 'Address',
   unKnown: 'Unknown',
   branches: 'Branches',

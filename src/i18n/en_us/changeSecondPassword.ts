@@ -1,6 +1,6 @@
 export default {
   title: 'Change second password',
-  helpText: 'Please enter your current and your new second password',
+  helpText: 'Please enter current and new second password',
   currentPassword: 'Current password',
   newPassword: 'New password',
   retypeNewPassword: 'Repeat new password',

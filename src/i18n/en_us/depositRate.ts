@@ -1,5 +1,5 @@
 export default {
-  emptyMessage: 'No rate was found',
+  emptyMessage: 'No item founded',
   subTitle: '{0} bank deposits rate',
   code: 'Code',
   currency: 'Currency',

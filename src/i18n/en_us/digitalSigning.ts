@@ -18,7 +18,7 @@ export default {
     'The digital signature of another customer is active on this phone. If you log in, it will be removed from this phone.',
   acceptLoginWithNewUsername: 'Log in',
   denyLoginWithNewUsername: 'Cancel',
-  inaugurateDeposit: 'Open a deposit',
+  inaugurateDeposit: 'Inaugurate Deposit',
   errors: {
     general: 'There is some errors on performing your request. Please contact support',
     emptyForm: 'Please fill all the blank fields first',

@@ -1,6 +1,6 @@
 export default {
-  branch: 'Branches',
-  atm: 'ATMs',
+  branch: 'Branch',
+  atm: 'Atm',
   name: 'Name',
   address: 'Address',
   phoneNumber: 'Phone number',

@@ -1,39 +1,39 @@
 export default {
   TransactionsSmsActivation: {
-    title: 'Transaction SMS',
-    description: 'Receive an SMS for every transaction of your deposits',
-    commission: 'will be deducted from the selected deposit as the subscription fee',
+    title: 'Receive Transactions SMS',
+    description: 'Activate to receive transactions sms',
+    commission: ' will deducted from the selected deposit number for subscription commission',
     commissionAmount: 'Subscription fee',
-    mobile: 'Mobile number',
-    changeMobile: 'To change the mobile number, please contact the bank',
+    mobile: 'Mobile Number',
+    changeMobile: 'To change the mobile number please contact bank',
     subscriptionInfo:
-      'When the subscription ends, it is renewed automatically if the deposit balance covers the fee',
-    chooseDepositForCommission: 'Please choose the deposit that pays the fee',
-    successMsg: 'Your request for transaction SMS has been registered. You will receive a confirmation soon.',
-    alreadyActivated: 'This service is already active for you',
+      'After subscription expiration, it will activated automatically if the deposit balance covers the commission',
+    chooseDepositForCommission: 'Please choose deposit number',
+    successMsg: 'Sms activation is registered successfully, you will get confirmed soon',
+    alreadyActivated: 'This service is already activated for you',
   },
   changePassword: {
-    title: 'Change password',
+    title: 'Change Password',
     description: 'Choose a new password for logging in',
   },
   changeSecondPassword: {
-    title: 'Change second password',
+    title: 'Change Deposit Secound Password',
     description: 'Choose a new second password for payments from your deposits',
   },
   enableFingerPrint: {
-    title: 'Fingerprint login',
+    title: 'Fingerprint Activation',
     description: 'Log in with your fingerprint instead of your password',
   },
   enableFaceID: {
-    title: 'Face recognition login',
-    description: 'Log in with face recognition instead of your password',
+    title: 'Face ID Activation',
+    description: 'Log in with Face ID instead of your password',
   },
   changeUsername: {
-    title: 'Change username',
+    title: 'Change Username',
     description: 'Choose a new username for logging in',
   },
   checkUpdate: {
-    title: 'Check for updates',
+    title: 'Check for Updates',
     description: 'See whether there is a newer version of the app',
   },
   calendar: {

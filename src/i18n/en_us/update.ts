@@ -6,7 +6,7 @@ export default {
   recentChanges: 'Recent changes',
   update: 'Update',
   newUpdateExist: 'A new version is available',
-  usingLastVersion: 'You are using the latest version',
+  usingLastVersion: 'You are using last version',
   globalChange: 'General improvements',
   notNow: 'Not now',
   ok: 'OK',

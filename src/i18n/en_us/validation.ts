@@ -1,9 +1,9 @@
 export default {
-  fillBlankInputs: 'Please fill in the blank fields',
-  titleMustBeValue: 'Please enter a title',
+  fillBlankInputs: 'Please fill-in the blank fields',
+  titleMustBeValue: 'The title should not leave blank',
   loginPlease: 'Please log in',
-  billListNotClearForPayment: 'There is no bill in the list that can be paid',
-  passwordStrengthLevelInfo: 'Password strength information',
+  billListNotClearForPayment: 'The list of bills is not available for payment',
+  passwordStrengthLevelInfo: 'Password Strength Information',
   passwordMinLength: 'Password minimum length',
   passwordIsLowerCase: 'At least one lower-case letter',
   passwordIsNonAlphaNumeric: 'At least one symbol, such as * or =',

@@ -17,17 +17,17 @@ beforeEach(() => {
 });
 
 test('a customer finds what they may change, and what has a screen', () => {
-  expect(titles()).toEqual(['Fingerprint login', 'Check for updates', 'Calendar']);
+  expect(titles()).toEqual(['Fingerprint Activation', 'Check for Updates', 'Calendar']);
   GlobalStore.multiSet([
     {key: 'private_permissions', value: ['changePassword', 'changeUserName', 'getMessagingSubscriptionInfo']},
     {key: 'biometricsType', value: 'Face ID'},
   ]);
   isRegistered.mockImplementation(name => name !== 'kolva-mobileApp.ChangeUsername');
   expect(titles()).toEqual([
-    'Change password',
-    'Face recognition login',
-    'Transaction SMS',
-    'Check for updates',
+    'Change Password',
+    'Face ID Activation',
+    'Receive Transactions SMS',
+    'Check for Updates',
     'Calendar',
   ]);
 });
@@ -36,5 +36,5 @@ test('only a version that can be had is marked', () => {
   GlobalStore.set({key: 'updateInfo', value: {forceUpdate: false}});
   expect(marked()).toEqual([]);
   GlobalStore.set({key: 'updateInfo', value: {forceUpdate: false, link: 'https://bank.test/app.apk'}});
-  expect(marked()).toEqual(['Check for updates']);
+  expect(marked()).toEqual(['Check for Updates']);
 });

@@ -53,7 +53,7 @@ test('a month that no card has is not tried; a month of one digit goes out with 
   type('Month', '13');
   await goOn();
   expect(requests).toEqual([]);
-  expect(notice.mock.lastCall?.[0].passProps).toMatchObject({message: 'The expiry date is not valid'});
+  expect(notice.mock.lastCall?.[0].passProps).toMatchObject({message: 'The expiration date is invalid'});
 
   type('Month', '5');
   await goOn();
