@@ -34,6 +34,7 @@ export const corrections: Record<Locale, Partial<Record<TextKey, string>>> = {
       'There are some errors on performing your request. Please contact support',
     'digitalSigning.errors.generateRawDataServiceError': 'Your request can not be executed at this time',
     'digitalSigning.formHelp3': 'Your enrollment in {0} bank was already done before.',
+    'drawer.firstLoginMessage': 'Welcome! You are logged in for the first time',
     'exceptions.biometrics.faceID.FingerprintScannerNotSupported':
       'The FaceID sensor is not available on this device',
     'exceptions.biometrics.fingerprint.FingerprintScannerNotSupported':
@@ -94,6 +95,7 @@ export const corrections: Record<Locale, Partial<Record<TextKey, string>>> = {
     'transfer.receiver': 'The recipient',
     'transfer.removeFavouriteContact': 'Are you sure you want to delete this contact?',
     'transferReport.rtgsStatus.ERSAL_SHODE': 'Sent',
+    'update.usingLastVersion': 'You are using the last version',
     'validation.titleMustBeValue': 'The title should not be left blank',
   },
   fa_ir: {

@@ -33,7 +33,7 @@ export default {
     description: 'Choose a new username for logging in',
   },
   checkUpdate: {
-    title: 'Check for Updates',
+    title: 'Check for updates',
     description: 'See whether there is a newer version of the app',
   },
   calendar: {

@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 
 test('a customer finds what they may change, and what has a screen', () => {
-  expect(titles()).toEqual(['Fingerprint Activation', 'Check for Updates', 'Calendar']);
+  expect(titles()).toEqual(['Fingerprint Activation', 'Check for updates', 'Calendar']);
   GlobalStore.multiSet([
     {key: 'private_permissions', value: ['changePassword', 'changeUserName', 'getMessagingSubscriptionInfo']},
     {key: 'biometricsType', value: 'Face ID'},
@@ -27,7 +27,7 @@ test('a customer finds what they may change, and what has a screen', () => {
     'Change Password',
     'Face ID Activation',
     'Receive Transactions SMS',
-    'Check for Updates',
+    'Check for updates',
     'Calendar',
   ]);
 });
@@ -36,5 +36,5 @@ test('only a version that can be had is marked', () => {
   GlobalStore.set({key: 'updateInfo', value: {forceUpdate: false}});
   expect(marked()).toEqual([]);
   GlobalStore.set({key: 'updateInfo', value: {forceUpdate: false, link: 'https://bank.test/app.apk'}});
-  expect(marked()).toEqual(['Check for Updates']);
+  expect(marked()).toEqual(['Check for updates']);
 });
