@@ -1,9 +1,9 @@
 import {Component} from 'react';
 import {i18n} from '../i18n/i18n';
 import {exitApp} from '../platform/appExit';
+import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {subscribe, type Message, type Subscription, type Topic} from '../store/observer';
 import {showAlert, showError, showInfo, showModal, showSuccess, showWarning} from './overlays/show';
-import {clearUserDataFromGlobalStore} from './userData';
 
 /**
  * The base of screens and of what else needs React's classes. It passes on the notices, sheets and alerts of

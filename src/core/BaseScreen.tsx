@@ -6,6 +6,7 @@ import {Services} from '../server/Services';
 import {appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
+import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {closeModal, eventEmitter} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
 import type {FrameProps, MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from '../store/screens';
@@ -22,7 +23,6 @@ import {
   type FirstScreenOptions,
 } from './navigation/stackResets';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './navigation/statusBar';
-import {clearUserDataFromGlobalStore} from './userData';
 
 /** What every screen receives beside its own properties. */
 export interface ScreenProps extends Partial<HostedProps>, FrameProps {

@@ -4,6 +4,7 @@ import {getFirstOwnCardNumber} from '../../server/ownCards';
 import type {OwnCard} from '../../server/services/cards';
 import type {OwnDeposit} from '../../server/services/deposits';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
+import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
 import {subscribe} from '../../store/observer';
 import {AccountUtils} from './AccountUtils';
@@ -44,14 +45,6 @@ const later = () => {
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 10));
 const login = (cif: string) => GlobalStore.set({key: 'loginParams', value: {cif}});
-const logout = () =>
-  GlobalStore.multiSet([
-    {key: 'loginParams', value: null},
-    {key: 'currentLogin', value: null},
-    {key: 'userCards', value: null},
-    {key: 'favoriteSourceCards', value: null},
-    {key: 'depositList', value: null},
-  ]);
 const loadCards = () =>
   new Promise<CardItem[]>((resolve, reject) =>
     CardUtils.getUserCardsAndSavedCards(({data}) => resolve(data), reject, 'user'),
@@ -145,7 +138,7 @@ test.each(['8', '7'])('answers to a customer who has left reach nobody, also whe
   void DepositUtils.updateDepositNickname({depositNumber: 'd1'}, 'rent').then(called, called);
   await settle();
 
-  logout();
+  clearUserDataFromGlobalStore();
   login(cif);
   await loadCards();
   const listener = subscribe(['userCardItems', 'userDepositItems', 'balanceList'], heard);

@@ -1,5 +1,27 @@
+/** What belongs to the customer who is logged in. A logout empties all of these, and no other. */
+export const CUSTOMER_KEYS = {
+  LOGIN_PARAMS: 'loginParams',
+  CURRENT_LOGIN: 'currentLogin',
+  PRIVATE_PERMISSIONS: 'private_permissions',
+  DRAWER_MENU_LIST: 'frawerMenuList',
+  HOME_MENU_LIST: 'homeMenuList',
+  USER_CARDS: 'userCards',
+  FAVORITE_SOURCE_CARDS: 'favoriteSourceCards',
+  DEPOSIT_LIST: 'depositList',
+  SORTED_CARDS: 'sortedCards',
+  SORTED_DEPOSITS: 'sortedDeposits',
+  SORTED_CARDS_TRANSFER: 'sortedCardsTransfer',
+  SORTED_DEPOSITS_TRANSFER: 'sortedDepositsTransfer',
+  SORTED_IBANS_TRANSFER: 'sortedIbansTransfer',
+  LOAN_LIST: 'loanList',
+  LOAN_OBJECTS: 'loanObjects',
+  CONTACTS: 'contacts',
+  CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
+} as const;
+
 /** The keys of `GlobalStore`. The types of their values stand in `GlobalState`. */
 export const GLOBAL_STORE_KEYS = {
+  ...CUSTOMER_KEYS,
   // Language, calendar and place
   DEFAULT_LOCALE: 'defaultLocale',
   CURRENT_LOCALE: 'currentLocale',
@@ -15,19 +37,14 @@ export const GLOBAL_STORE_KEYS = {
   BANK_ID: 'bankId',
   DEVICE_MAN: 'deviceMan',
   BIOMETRIC_FEATURE: 'biometricFeature',
-  // Session and user
+  // Session
   SESSION_ID: 'sessionId',
-  LOGIN_PARAMS: 'loginParams',
-  CURRENT_LOGIN: 'currentLogin',
   IS_TEMPORARY_SESSION: 'isTemporarySession',
   WAIT_FOR_LOGIN_SERVICES: 'waitForLoginServices',
   SESSION_EXPIRE_ERROR: 'session_expire_error',
   // Permissions and menus
   PERMISSIONS: 'permissions',
-  PRIVATE_PERMISSIONS: 'private_permissions',
   LOGIN_MENU_LIST: 'loginMenuList',
-  DRAWER_MENU_LIST: 'frawerMenuList',
-  HOME_MENU_LIST: 'homeMenuList',
   QUICK_ACTIONS: 'quickActions',
   MAP_PERMISSION: 'mapPermission',
   // Server configuration
@@ -67,19 +84,8 @@ export const GLOBAL_STORE_KEYS = {
   // Biometrics
   BIOMETRICS_TYPE: 'biometricsType',
   BIOMETRICS_TYPE_ERROR: 'biometricsTypeError',
-  // Accounts and lists kept for the session
+  // Lists kept until the app ends
   CARD_ITEMS: 'cardItems',
-  USER_CARDS: 'userCards',
-  FAVORITE_SOURCE_CARDS: 'favoriteSourceCards',
-  DEPOSIT_LIST: 'depositList',
-  SORTED_CARDS: 'sortedCards',
-  SORTED_DEPOSITS: 'sortedDeposits',
-  SORTED_CARDS_TRANSFER: 'sortedCardsTransfer',
-  SORTED_DEPOSITS_TRANSFER: 'sortedDepositsTransfer',
-  SORTED_IBANS_TRANSFER: 'sortedIbansTransfer',
-  LOAN_LIST: 'loanList',
-  CONTACTS: 'contacts',
-  CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
   BANK_SYSTEM_LIST: 'bank_system_list',
   INSTITUTION_LIST: 'institutionList',
   GIFT_CARD_CONFIG: 'giftCardConfig',

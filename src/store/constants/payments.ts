@@ -1,3 +1,5 @@
+import {CUSTOMER_KEYS} from './globalStoreKeys';
+
 export const PAYMENT_SOURCE = {
   CARD: 'CARD',
   DEPOSIT: 'DEPOSIT',
@@ -48,5 +50,5 @@ export const LOAN = {
     DEPOSIT_TO_lOAN_NUMBER: 'depositToLoanNumber',
     DEPOSIT_TO_IBAN: 'depositToIban',
   },
-  LOAN_OBJECTS: 'loanObjects',
+  LOAN_OBJECTS: CUSTOMER_KEYS.LOAN_OBJECTS,
 } as const;

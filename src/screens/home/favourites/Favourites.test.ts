@@ -1,7 +1,7 @@
-import {clearUserDataFromGlobalStore} from '../../../core/userData';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {fakeServer, refuse, type Behaviour} from '../../../server/testing/fakeServer';
+import {clearUserDataFromGlobalStore} from '../../../store/customerData';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {add, arrangeMenu, remove, reorder} from './favouriteList';
 import {Favourites} from './Favourites';

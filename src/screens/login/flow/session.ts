@@ -1,11 +1,11 @@
 import {getCardSession} from '../../../core/configuration/session';
-import {clearUserDataFromGlobalStore} from '../../../core/userData';
 import type {LoginParams} from '../../../server/LoginParams';
 import {clearPendingCalls} from '../../../server/pendingCalls';
 import {ServiceError} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {clearUserDataFromGlobalStore} from '../../../store/customerData';
 import {GlobalStore} from '../../../store/GlobalStore';
 
 export interface Credentials {
