@@ -176,15 +176,30 @@ test.describe('favourites', () => {
     await expect(button(page, 'House')).toHaveCount(0);
   });
 
-  test('that could not be loaded are asked for again', async ({page, open}) => {
+  test('that could not be loaded are asked for again, and the menu goes on without them', async ({
+    page,
+    open,
+    ask,
+  }) => {
     await page.route('**/favorite/list', route => route.abort());
     await enter(page, open, 'sepidarMenus');
     const again = button(page, en_us.general.tryAgain);
     await expect(again).toBeVisible();
     await expect(page.getByText(en_us.favorite.emptyFavoriteListText)).toHaveCount(0);
+    await expect(button(page, 'Loans')).toBeVisible();
     await page.unroute('**/favorite/list');
     await again.click();
     await expect(button(page, SARA.en_us.favourite)).toBeVisible();
-    await expect(button(page, 'Loans')).toBeVisible();
+    await button(page, 'Loans').click();
+    await expect(page.getByRole('heading', {name: 'LoanManagement'})).toBeVisible();
+    expect(await ask<string[]>('requests')).not.toContain('POST favorite/save');
+  });
+
+  test('whose screens this build lacks stay at the bank', async ({page, open, ask}) => {
+    await enter(page, open, 'sepidar');
+    await expect(button(page, 'Cards')).toBeVisible();
+    await expect.poll(() => ask<string[]>('requests')).toContain('POST favorite/list');
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    expect(await ask<string[]>('requests')).not.toContain('POST favorite/save');
   });
 });

@@ -29,7 +29,7 @@ import {
 
 const titleByLanguage = record<Partial<Record<Locale, string>>>({}, {fa_ir: text, en_us: text});
 
-const readMenuItem = record<MenuItem>(
+export const readMenuItem = record<MenuItem>(
   {name: text, title: value => text(value) ?? titleByLanguage(value), icon: withDefault(text, '')},
   {flowId: text, urlId: text, clientId: text},
 );

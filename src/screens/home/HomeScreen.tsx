@@ -28,7 +28,7 @@ import type {HomeMenu} from './favourites/Favourites';
 import {ProMenu} from './favourites/ProMenu';
 import {HomeBody} from './HomeBody';
 import {HomeTopRow} from './HomeTopRow';
-import {mayUseWidgets, toMenuItem} from './widgetEntries';
+import {canOpenWidgets, hasWidgets, readWidgets, toMenuItem} from './widgetEntries';
 
 interface Props {
   /** Somebody has just become a customer: this form opens their first deposit. */
@@ -53,10 +53,11 @@ declare module '../../store/screens' {
 
 /** The main room of the bank: what the customer can do here, and what waits for them. */
 export class HomeScreen extends BaseScreen<Props, State> {
+  private readonly homeMenu = GlobalStore.get(KEYS.HOME_MENU_LIST) ?? [];
   override state: State = {
     menu: {
-      items: MenuUtils.resolvePermittedMenuList(GlobalStore.get(KEYS.HOME_MENU_LIST) ?? []),
-      isComplete: !mayUseWidgets(),
+      items: MenuUtils.resolvePermittedMenuList(this.homeMenu),
+      offered: hasWidgets() ? undefined : this.homeMenu,
     },
     userTasks: [],
     kartablUnreadCount: 0,
@@ -159,10 +160,12 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   /** Without them the menu is what it was. */
   private async addWidgetMenusToHomeMenus(): Promise<void> {
-    if (!mayUseWidgets()) return;
+    if (!hasWidgets() || !canOpenWidgets()) return;
     const answer = await Services.getWidgetList().catch(() => undefined);
-    const widgets = answer?.data.widgets?.map(toMenuItem);
-    if (widgets) this.setState(({menu}) => ({menu: {items: [...menu.items, ...widgets], isComplete: true}}));
+    const widgets = readWidgets(answer?.data.widgets)?.map(toMenuItem);
+    if (!widgets) return;
+    const offered = [...this.homeMenu, ...widgets];
+    this.setState(({menu}) => ({menu: {items: [...menu.items, ...widgets], offered}}));
   }
 
   private async getUserTasks(): Promise<void> {

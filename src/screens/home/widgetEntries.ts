@@ -3,10 +3,17 @@ import {PermissionUtils} from '../../core/PermissionUtils';
 import {Navigation} from '../../platform/navigation';
 import type {MenuItem} from '../../server/services/configuration';
 import type {Widget} from '../../server/services/widgets';
+import {listOf, record, text, withDefault} from '../../util/readers';
 
-export const mayUseWidgets = (): boolean =>
-  PermissionUtils.userHasPermissions([Permissions.GET_USER_WIDGET_LIST, Permissions.GENERATE_SSO_TOKEN]) &&
-  Navigation.isRegistered('kolva-mobileApp.WidgetWebViewScreen');
+/** The bank has widgets for the customer. */
+export const hasWidgets = (): boolean =>
+  PermissionUtils.userHasPermissions([Permissions.GET_USER_WIDGET_LIST, Permissions.GENERATE_SSO_TOKEN]);
+
+export const canOpenWidgets = (): boolean => Navigation.isRegistered('kolva-mobileApp.WidgetWebViewScreen');
+
+export const readWidgets = listOf(
+  record<Widget>({title: text, startUrl: text, icon: withDefault(text, ''), clientId: text}, {}),
+);
 
 /** The page of a widget as an entry of the home menu. */
 export const toMenuItem = ({title, startUrl, icon, clientId}: Widget): MenuItem => ({

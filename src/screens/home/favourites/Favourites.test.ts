@@ -10,10 +10,11 @@ jest.mock('../../../platform/http');
 
 const entry = (name: string): MenuItem => ({name, icon: 'card', title: name});
 const favourite = (name: string): FavoriteLayoutItem => ({...entry(name), color: 'blue'});
+const entries = (names: string) => names.split(' ').filter(Boolean).map(entry);
 const namesOf = (items: readonly MenuItem[]) => items.map(({name}) => name).join(' ');
-const menuOf = (names: string, isComplete = true) => ({
-  items: names.split(' ').filter(Boolean).map(entry),
-  isComplete,
+const menuOf = (names: string, offered: string | undefined = names) => ({
+  items: entries(names),
+  offered: entries(offered),
 });
 const pass = () => new Promise(resolve => setTimeout(resolve));
 
@@ -40,19 +41,20 @@ beforeEach(() => {
 
 test('the menu shows each entry once, and follows its changes', async () => {
   const {favourites} = await open('a widget');
-  const before = arrangeMenu(favourites.state.list, menuOf('a b', false).items);
+  const before = arrangeMenu(favourites.state.list, menuOf('a b').items);
   expect([namesOf(before.favourites), namesOf(before.others)]).toEqual(['a', 'b']);
   const after = arrangeMenu(favourites.state.list, menuOf('a b widget').items);
   expect([namesOf(after.favourites), namesOf(after.others)]).toEqual(['a widget', 'b']);
 });
 
-test('a favourite without an entry is dropped once the whole menu is known, not before', async () => {
+test('only what the bank itself has no more is dropped; what this build can’t open stays there', async () => {
   const {favourites, saved} = await open('a gone b');
-  favourites.follow(menuOf('', true));
-  favourites.follow(menuOf('a b', false));
+  favourites.follow(menuOf(''));
+  favourites.follow({items: entries('a b')});
+  favourites.follow(menuOf('a', 'a gone b'));
   await pass();
   expect(saved).toEqual([]);
-  favourites.follow(menuOf('a b'));
+  favourites.follow(menuOf('a', 'a b'));
   await pass();
   expect(saved).toEqual(['a b']);
   favourites.follow(menuOf('a b c'));

@@ -1,7 +1,10 @@
+import {readMenuItem} from '../../../core/configuration/bankValues';
 import {Services} from '../../../server/Services';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+import {Observable} from '../../../store/Observable';
 import {inTurn} from '../../../util/inTurn';
+import {listOf, text} from '../../../util/readers';
 import {arrangeMenu, dropUnknown, MAX_FAVOURITES, type Edit} from './favouriteList';
 
 interface FavouritesState {
@@ -12,36 +15,36 @@ interface FavouritesState {
   error?: unknown;
 }
 
-/** The home menu as far as it is known. */
 export interface HomeMenu {
+  /** What the customer can open. */
   items: readonly MenuItem[];
-  /** The widgets are among them, if there are any. */
-  isComplete: boolean;
+  /** All that the bank has for them, once it is known. */
+  offered?: readonly MenuItem[];
 }
 
 const category = 'favorite_menu';
 
+const readFavourites = listOf((value): FavoriteLayoutItem | undefined => {
+  const item = readMenuItem(value);
+  return item && {...item, color: text((value as {color?: unknown}).color) ?? ''};
+});
+
 /** What the bank keeps of the customer's favourite menus. After a logout nothing of it is asked for or saved. */
-export class Favourites {
-  state: FavouritesState = {list: [], busy: true};
+export class Favourites extends Observable<FavouritesState> {
   private isLoaded = false;
-  private menu: HomeMenu = {items: [], isComplete: false};
+  private menu: HomeMenu = {items: []};
   private readonly oneByOne = inTurn();
-  private readonly listeners = new Set<() => void>();
 
-  constructor(private readonly onFailure: (error: unknown) => void) {}
-
-  readonly subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  constructor(private readonly onFailure: (error: unknown) => void) {
+    super({list: [], busy: true});
+  }
 
   readonly load = async (): Promise<void> => {
     this.change({busy: true});
     try {
       const {data} = await Services.getFavorite({category});
       this.isLoaded = true;
-      const list = (data.favoriteList ?? []).slice(0, MAX_FAVOURITES);
+      const list = (readFavourites(data.favoriteList) ?? []).slice(0, MAX_FAVOURITES);
       this.change({list, busy: false, error: undefined});
       await this.dropUnknown();
     } catch (error) {
@@ -75,16 +78,11 @@ export class Favourites {
   /** Shows again what the bank has, whatever the customer has dragged where. */
   readonly restore = (): void => this.change({list: [...this.state.list]});
 
-  /** Favourites whose entries are gone for good. Until that is certain they are only hidden. */
+  /** Favourites that the bank itself has no more. What only this build can't open is hidden, and stays. */
   private async dropUnknown(): Promise<void> {
-    const {items, isComplete} = this.menu;
-    if (!this.isLoaded || !isComplete || items.length === 0) return;
-    if (arrangeMenu(this.state.list, items).unknown.length > 0)
-      await this.save(dropUnknown(items), {busy: false});
-  }
-
-  private change(change: Partial<FavouritesState>): void {
-    this.state = {...this.state, ...change};
-    this.listeners.forEach(listener => listener());
+    const {offered = []} = this.menu;
+    if (!this.isLoaded || offered.length === 0) return;
+    if (arrangeMenu(this.state.list, offered).unknown.length > 0)
+      await this.save(dropUnknown(offered), {busy: false});
   }
 }

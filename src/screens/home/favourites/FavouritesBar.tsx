@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Animated, Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {DragSortableView, type DragSortableViewProps} from '../../../components/lists/DragSortableView';
@@ -15,6 +16,8 @@ type Drag = DragSortableViewProps<FavoriteLayoutItem>;
 
 interface FavouritesBarProps extends Pick<Drag, 'onDragStart' | 'onDragging' | 'onDragEnd' | 'onDataChange'> {
   favourites: FavoriteLayoutItem[];
+  /** Stands in the place of favourites that couldn't be loaded. */
+  failure?: ReactNode;
   kartablUnreadCount: number;
   scroll: Animated.Value;
   onItemPress: (item: FavoriteLayoutItem) => void;
@@ -42,14 +45,16 @@ const Placeholders = ({count}: {count: number}) => (
 
 /** Up to four entries that the customer has put first. They stay in sight as the page scrolls. */
 export const FavouritesBar = (props: FavouritesBarProps) => {
-  const {favourites, kartablUnreadCount, scroll, onItemPress, onHelpPress, ...drag} = props;
+  const {favourites, failure, kartablUnreadCount, scroll, onItemPress, onHelpPress, ...drag} = props;
   const along = (distance: number, outputRange: [number, number]) =>
     scroll.interpolate({inputRange: [0, distance], outputRange, extrapolate: 'clamp'});
   return (
     <View style={styles.bar}>
       <Animated.View style={[styles.ground, {opacity: along(27.5, [0, 1])}]} />
       <Animated.View style={[styles.ground, styles.shadow, {opacity: along(TOP_ROW_HEIGHT, [0, 1])}]} />
-      {favourites.length === 0 ? (
+      {failure ? (
+        <View style={styles.failure}>{failure}</View>
+      ) : favourites.length === 0 ? (
         <EmptyBar onPress={onHelpPress} />
       ) : (
         <Animated.View style={[styles.row, {transform: [{scale: along(TOP_ROW_HEIGHT, [1, 0.85])}]}]}>
@@ -89,6 +94,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.divider,
     borderRadius: CIRCLE_SIZE / 2,
   },
+  failure: {alignItems: 'center', justifyContent: 'center', height: BAR_HEIGHT},
   empty: {alignItems: 'center', justifyContent: 'center', height: BAR_HEIGHT},
   picture: {height: 50, width: 120},
   hint: {...Typography.caption, marginTop: 8, color: Colors.textDark2},

@@ -5,7 +5,7 @@ import {ENTRY_HEIGHT, ENTRY_WIDTH} from './sizes';
 
 interface NormalMenusProps extends Pick<
   DragSortableViewProps<MenuItem>,
-  'onDragStart' | 'onDragging' | 'onDragEnd'
+  'sortable' | 'onDragStart' | 'onDragging' | 'onDragEnd'
 > {
   items: MenuItem[];
   kartablUnreadCount: number;

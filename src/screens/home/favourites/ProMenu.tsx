@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useMemo, useRef, useState, useSyncExternalStore} from 'react';
+import {useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
@@ -9,6 +9,7 @@ import {useNativeDriver} from '../../../platform/animation';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {vibrate} from '../../../util/VibrationUtil';
@@ -44,7 +45,8 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
         screen.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(failure)),
       ),
   );
-  const {list, busy, error} = useSyncExternalStore(model.subscribe, () => model.state);
+  const {list, busy, error} = useObservable(model);
+  const isMissing = error !== undefined;
   const {favourites, others} = useMemo(() => arrangeMenu(list, menu.items), [list, menu.items]);
   const [scroll] = useState(() => new Animated.Value(0));
   const scrolledBy = useRef(0);
@@ -105,18 +107,12 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
     zone.begin();
   };
 
-  if (busy || error !== undefined)
+  if (busy && !isMissing)
     return (
       <>
         {topRow}
         <View style={styles.inTheMiddle}>
-          <Loader loading={busy} />
-          {!busy && (
-            <ErrorMessage
-              message={ExceptionMessageResolver.getMessage(error)}
-              onTrayAgainPress={model.load}
-            />
-          )}
+          <Loader loading />
         </View>
       </>
     );
@@ -134,6 +130,17 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
         <View>
           <FavouritesBar
             favourites={favourites}
+            failure={
+              isMissing &&
+              (busy ? (
+                <Loader loading />
+              ) : (
+                <ErrorMessage
+                  message={ExceptionMessageResolver.getMessage(error)}
+                  onTrayAgainPress={model.load}
+                />
+              ))
+            }
             kartablUnreadCount={kartablUnreadCount}
             scroll={scroll}
             onItemPress={onItemPress}
@@ -151,6 +158,8 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
           {others.length > 0 ? (
             <NormalMenus
               items={others}
+              // One could be added only to a list that is known.
+              sortable={!isMissing}
               kartablUnreadCount={kartablUnreadCount}
               onItemPress={onItemPress}
               onDragStart={() => startDrag(addZone)}
