@@ -1,4 +1,4 @@
-import {textOfCode, textsOf} from '../i18n/i18n';
+import {textOfCode} from '../i18n/i18n';
 import {gregorianDay, isJalali, jalaliDay, type CalendarDay} from './calendar';
 
 /** The letters that stand for a part of a date, and the formats built from them. */
@@ -28,7 +28,16 @@ export const Formats = {
 } as const;
 
 const WEEK_DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
-type Months = 'months.toGregorianDate' | 'months.toJalaliDate';
+const MONTHS = {
+  'months.toGregorianDate': [
+    ...['january', 'february', 'march', 'april', 'may', 'june'],
+    ...['july', 'august', 'september', 'october', 'november', 'december'],
+  ],
+  'months.toJalaliDate': [
+    ...['farvardin', 'ordibehesht', 'khordad', 'tir', 'mordad', 'shahrivar'],
+    ...['mehr', 'aban', 'azar', 'dey', 'bahman', 'esfand'],
+  ],
+};
 
 const TOKENS = /YYYY|YY|MM|M|DD|D|H|I|S|W|A/g;
 /** These are replaced wherever they stand, the others only where they stand first. */
@@ -36,7 +45,12 @@ const REPEATED = new Set(['YYYY', 'YY', 'MM', 'DD']);
 
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
-const formatDay = (date: Date, {year, month, day}: CalendarDay, months: Months, format: string): string => {
+const formatDay = (
+  date: Date,
+  {year, month, day}: CalendarDay,
+  months: keyof typeof MONTHS,
+  format: string,
+): string => {
   if (Number.isNaN(date.getTime())) return '';
   const parts: Record<string, () => string> = {
     YYYY: () => String(year),
@@ -49,7 +63,7 @@ const formatDay = (date: Date, {year, month, day}: CalendarDay, months: Months, 
     I: () => twoDigits(date.getMinutes()),
     S: () => twoDigits(date.getSeconds()),
     W: () => textOfCode('weekDays', WEEK_DAYS[date.getDay()]),
-    A: () => Object.values(textsOf(months))[month - 1] ?? '',
+    A: () => textOfCode(months, MONTHS[months][month - 1]),
   };
   const used = new Set<string>();
   return format.replace(TOKENS, token => {
