@@ -144,7 +144,7 @@ test('a card gets a name of its own, which the bank keeps', async ({page, open})
   const rename = async () => {
     await button(page, texts.nickname).click();
     await page.getByRole('dialog').getByRole('textbox').fill('Holiday');
-    await page.getByLabel('main_button').click();
+    await button(page, general.confirm).click();
   };
   await rename();
   await expect(page.getByText(general.error, {exact: true})).toBeVisible();
@@ -185,7 +185,7 @@ test("somebody else's card is blocked by who knows its secrets", async ({page, o
   await find(page, 'Bamdad', '4413');
   await button(page, texts.revokeCard).click();
   const sheet = page.getByRole('dialog', {name: texts.cardInfo});
-  await page.getByLabel('main_button').click();
+  await button(page, general.confirm).click();
   await expect(sheet.getByRole('alert')).toContainText(en_us.validation.fillBlankInputs);
 
   const {year, month} = printed(expiryIn(2, 8));
@@ -194,10 +194,10 @@ test("somebody else's card is blocked by who knows its secrets", async ({page, o
   await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
   await fill(en_us.paymentScreen.month, month);
   await fill(en_us.paymentScreen.year, year);
-  await page.getByLabel('main_button').click();
+  await button(page, general.confirm).click();
   await expect(page.getByText(general.error, {exact: true})).toBeVisible();
   await fill(en_us.paymentScreen.pin, DEMO_CARDS.pin);
-  await page.getByLabel('main_button').click();
+  await button(page, general.confirm).click();
   await expect(
     page.getByText(texts.revokeCardSuccess.replace('%cardNumber%', `\u200E${lost.pan}`)),
   ).toBeVisible();

@@ -1,11 +1,10 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CardUtils} from '../../domain/accounts/CardUtils';
 import type {TypedCardInfo} from '../../domain/accounts/revokeCard';
 import {i18n} from '../../i18n/i18n';
+import {ActionButtons} from '../basics/ActionButtons';
 import {CardInfo} from '../inputs/CardInfo';
 import {Notification} from '../overlays/Notification';
-import {SheetButtons} from '../overlays/SheetButtons';
 
 interface CardInfoFormProps {
   pan: string;
@@ -19,19 +18,22 @@ const NOTHING = {pin: '', cvv2: '', expireMonth: '', expireYear: ''};
 /** Asks in a sheet for what only the owner of a card knows. What is typed lives as long as the form. */
 export const CardInfoForm = ({pan, onConfirm, onCancel}: CardInfoFormProps) => {
   const [typed, setTyped] = useState(NOTHING);
+  const cardInfo = useRef<CardInfo>(null);
   const notice = useRef<Notification>(null);
   const set = (field: keyof typeof NOTHING) => (value: string) =>
     setTyped(current => ({...current, [field]: value}));
 
   const confirm = () => {
-    const info = CardUtils.cvv2AndExpDateIsEnable() ? typed : {pin: typed.pin};
-    if (Object.values(info).every(Boolean)) return onConfirm({pan, ...info});
-    notice.current?.show('error', i18n('validation.fillBlankInputs'));
+    const info = cardInfo.current?.read();
+    if (!info) return;
+    if ('fault' in info) notice.current?.show('error', info.fault);
+    else return onConfirm({pan, ...info});
   };
 
   return (
     <View style={styles.form}>
       <CardInfo
+        ref={cardInfo}
         pan={pan}
         {...typed}
         onPinChange={set('pin')}
@@ -43,7 +45,7 @@ export const CardInfoForm = ({pan, onConfirm, onCancel}: CardInfoFormProps) => {
         onSendOtpSuccess={message => notice.current?.show('success', message)}
         onSendOtpFailure={message => notice.current?.show('error', message)}
       />
-      <SheetButtons onConfirm={confirm} other={{title: i18n('general.cancel'), onPress: onCancel}} />
+      <ActionButtons onPress={confirm} other={{title: i18n('general.cancel'), onPress: onCancel}} />
       <Notification ref={notice} />
     </View>
   );

@@ -1,5 +1,10 @@
-import {use, useState} from 'react';
-import {TouchableOpacity, type GestureResponderEvent, type TouchableOpacityProps} from 'react-native';
+import {use, useState, type Ref} from 'react';
+import {
+  TouchableOpacity,
+  type GestureResponderEvent,
+  type TouchableOpacityProps,
+  type View,
+} from 'react-native';
 import {pressOnce} from '../../core/pressOnce';
 import {ReachContext} from '../../platform/reach';
 import {pressedBySpace} from '../../platform/spaceKey';
@@ -7,6 +12,7 @@ import {pressedBySpace} from '../../platform/spaceKey';
 type PressHandler = (event: GestureResponderEvent) => unknown;
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'onPress'> {
+  ref?: Ref<View>;
   /** Further presses do nothing until the promise that it returns has ended. */
   onPress?: PressHandler;
 }

@@ -1,4 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createRef, type RefAttributes} from 'react';
+import type {TypedCardInfo} from '../../domain/accounts/typedCardInfo';
+import en_us from '../../i18n/en_us';
+import {i18n} from '../../i18n/i18n';
 import {storage} from '../../platform/storage';
 import {Services} from '../../server/Services';
 import {ServiceError} from '../../server/ServiceError';
@@ -10,7 +14,7 @@ const OWN_CARD = '9097010000000000';
 const SMS = 'Receive second password via SMS';
 const GENERATOR = 'Get second password via OTP generator';
 
-const show = async (props: Partial<CardInfoProps>) => {
+const show = async (props: Partial<CardInfoProps> & RefAttributes<CardInfo>) => {
   render(<CardInfo pan={OWN_CARD} {...props} />);
   await act(() => new Promise(resolve => setTimeout(resolve)));
 };
@@ -76,4 +80,30 @@ test('after two digits of the month comes the year', async () => {
   expect(document.activeElement).not.toBe(year);
   fireEvent.change(screen.getByLabelText('Month'), {target: {value: '12'}});
   expect(document.activeElement).toBe(year);
+});
+
+const TYPED = {pin: '12345', cvv2: '321', expireMonth: '5', expireYear: '08'};
+
+it.each<[string, Partial<TypedCardInfo>, string, keyof typeof en_us.paymentScreen]>([
+  ['month 13', {expireMonth: '13'}, 'paymentScreen.invalidExpireDate', 'month'],
+  ['a year of one digit', {expireYear: '8'}, 'paymentScreen.invalidExpireDate', 'year'],
+  ['a missing CVV2', {cvv2: ''}, 'validation.fillBlankInputs', 'cvv2'],
+])(
+  '%s is refused: its field says so until it changes, and has the cursor',
+  async (_, typed, fault, label) => {
+    const cardInfo = createRef<CardInfo>();
+    await show({...TYPED, ...typed, ref: cardInfo});
+    act(() => expect(cardInfo.current?.read()).toEqual({fault: i18n(fault)}));
+    const field = screen.getByLabelText(en_us.paymentScreen[label]);
+    expect(document.activeElement).toBe(field);
+    expect(screen.queryByText(i18n(fault))).toBeTruthy();
+    fireEvent.change(field, {target: {value: '1'}});
+    expect(screen.queryByText(i18n(fault))).toBeNull();
+  },
+);
+
+test('a month of one digit is handed on with two', async () => {
+  const cardInfo = createRef<CardInfo>();
+  await show({...TYPED, ref: cardInfo});
+  act(() => expect(cardInfo.current?.read()).toEqual({...TYPED, expireMonth: '05'}));
 });

@@ -2,6 +2,7 @@ import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BaseComponent} from '../../core/BaseComponent';
 import {CardUtils} from '../../domain/accounts/CardUtils';
+import {findFault, type TypedCardInfo} from '../../domain/accounts/typedCardInfo';
 import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import type {ServerAnswer} from '../../server/ServerAnswer';
@@ -11,11 +12,7 @@ import {CardSecondPasswordInput} from './CardSecondPasswordInput';
 import {CustomTextInput} from './CustomTextInput';
 
 /** What the card's owner knows is kept by the caller, who also says what the second password pays for. */
-export interface CardInfoProps extends SecondPasswordRequest {
-  pin?: string;
-  cvv2?: string;
-  expireMonth?: string;
-  expireYear?: string;
+export interface CardInfoProps extends SecondPasswordRequest, Partial<TypedCardInfo> {
   onPinChange?: (pin: string) => void;
   onCvv2Change?: (cvv2: string) => void;
   onExpireMonthChange?: (month: string) => void;
@@ -29,10 +26,41 @@ export interface CardInfoProps extends SecondPasswordRequest {
   onlyStaticPin?: boolean;
 }
 
+type Field = keyof TypedCardInfo;
+
+/** The PIN alone where the bank doesn't ask for what is printed on the card. */
+type CardInfoEntry = Pick<TypedCardInfo, 'pin'> & Partial<TypedCardInfo>;
+
+interface State {
+  loading: boolean;
+  /** Until that entry changes. */
+  fault?: {field: Field; text: string};
+}
+
 /** Asks for what proves that a card is the customer's. */
-export class CardInfo extends BaseComponent<CardInfoProps, {loading: boolean}> {
-  override state = {loading: false};
-  private readonly yearField = createRef<CustomTextInput>();
+export class CardInfo extends BaseComponent<CardInfoProps, State> {
+  override state: State = {loading: false};
+  private readonly fields = {
+    pin: createRef<Pick<CustomTextInput, 'focus'>>(),
+    cvv2: createRef<CustomTextInput>(),
+    expireMonth: createRef<CustomTextInput>(),
+    expireYear: createRef<CustomTextInput>(),
+  };
+
+  /**
+   * What was typed, as the bank wants it; or the text that says what is wrong. Then the field says so too, and has the
+   * cursor.
+   */
+  read = ({mayBeEmpty = false} = {}): CardInfoEntry | {fault: string} => {
+    const {pin = '', cvv2 = '', expireMonth = '', expireYear = ''} = this.props;
+    const month = expireMonth && expireMonth.padStart(2, '0');
+    const typed = CardUtils.cvv2AndExpDateIsEnable() ? {pin, cvv2, expireMonth: month, expireYear} : {pin};
+    const fault = findFault(typed, mayBeEmpty);
+    this.setState({fault});
+    if (!fault) return typed;
+    this.fields[fault.field].current?.focus();
+    return {fault: i18n(fault.text)};
+  };
 
   sendOtp = async (): Promise<void> => {
     const {onSendOtpSuccess, onSendOtpFailure} = this.props;
@@ -52,13 +80,15 @@ export class CardInfo extends BaseComponent<CardInfoProps, {loading: boolean}> {
     return (
       <View style={styles.block}>
         <CardSecondPasswordInput
+          ref={this.fields.pin}
+          {...this.errorOf('pin')}
           value={pin}
           pan={pan}
           showQuillo={showQuillo}
           onlyStaticPin={onlyStaticPin}
           loading={this.state.loading}
-          onPinChange={onPinChange}
-          onOtpUpdate={onOtpUpdate}
+          onPinChange={this.changeOf('pin', onPinChange)}
+          onOtpUpdate={this.changeOf('pin', onOtpUpdate)}
           onSendOtpPress={this.sendOtp}
         />
         {CardUtils.cvv2AndExpDateIsEnable() && this.renderPrinted()}
@@ -72,34 +102,39 @@ export class CardInfo extends BaseComponent<CardInfoProps, {loading: boolean}> {
     return (
       <>
         <CustomTextInput
+          ref={this.fields.cvv2}
+          {...this.errorOf('cvv2')}
           keyboardType="numeric"
           secureTextEntry
           number
           maxLength={4}
           placeholder={i18n('paymentScreen.cvv2')}
           value={cvv2}
-          onChangeText={onCvv2Change}
+          onChangeText={this.changeOf('cvv2', onCvv2Change)}
         />
         <View style={styles.expiry}>
           <CustomTextInput
+            ref={this.fields.expireMonth}
+            {...this.errorOf('expireMonth')}
             keyboardType="numeric"
             number
             maxLength={2}
             placeholder={i18n('paymentScreen.month')}
             value={expireMonth}
-            onChangeText={this.onMonthChange}
+            onChangeText={this.changeOf('expireMonth', this.onMonthChange)}
             submitBehavior="submit"
-            onSubmitEditing={() => this.yearField.current?.focus()}
+            onSubmitEditing={() => this.fields.expireYear.current?.focus()}
             backgroundStyles={styles.half}
           />
           <CustomTextInput
-            ref={this.yearField}
+            ref={this.fields.expireYear}
+            {...this.errorOf('expireYear')}
             keyboardType="numeric"
             number
             maxLength={2}
             placeholder={i18n('paymentScreen.year')}
             value={expireYear}
-            onChangeText={onExpireYearChange}
+            onChangeText={this.changeOf('expireYear', onExpireYearChange)}
             returnKeyType="done"
             backgroundStyles={styles.half}
           />
@@ -108,9 +143,21 @@ export class CardInfo extends BaseComponent<CardInfoProps, {loading: boolean}> {
     );
   }
 
+  private errorOf(field: Field) {
+    const {fault} = this.state;
+    return fault?.field === field ? {displayError: true, error: i18n(fault.text)} : {};
+  }
+
+  private changeOf(field: Field, onChange?: (text: string) => void) {
+    return (text: string) => {
+      if (this.state.fault?.field === field) this.setState({fault: undefined});
+      onChange?.(text);
+    };
+  }
+
   private readonly onMonthChange = (month: string) => {
     this.props.onExpireMonthChange?.(month);
-    if (month.length === 2) this.yearField.current?.focus();
+    if (month.length === 2) this.fields.expireYear.current?.focus();
   };
 
   private readonly requestOtp = (): Promise<ServerAnswer> => {

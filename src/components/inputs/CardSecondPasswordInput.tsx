@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Permissions} from '../../core/permissions/Permissions';
 import {PermissionUtils} from '../../core/PermissionUtils';
@@ -17,8 +17,10 @@ import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
 import {CodeSources} from '../otp/CodeSources';
 import {LinkButton} from '../otp/LinkButton';
+import type {CustomTextInputProps} from './textInput/props';
 
-export interface CardSecondPasswordInputProps {
+export interface CardSecondPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
+  ref?: Ref<Pick<OtpSmsInput, 'focus'>>;
   value?: string;
   onPinChange?: (pin: string) => void;
   /** The card whose password it is. */
@@ -62,6 +64,7 @@ const SmsOffer = ({loading, onPress}: SmsOfferProps) => {
 
 /** The second password of a card. One made for this payment comes by SMS, or from the generator on this device. */
 export const CardSecondPasswordInput = ({
+  ref,
   value,
   onPinChange,
   pan = '',
@@ -70,9 +73,11 @@ export const CardSecondPasswordInput = ({
   loading = false,
   onSendOtpPress,
   onOtpUpdate,
+  ...errorProps
 }: CardSecondPasswordInputProps) => {
   const field = useRef<OtpSmsInput>(null);
   const [mayAskForSms] = useState(() => PermissionUtils.userHasPermissions([Permissions.REQUEST_OTP]));
+  useImperativeHandle(ref, () => ({focus: () => field.current?.focus()}), []);
   const askForSms = () => {
     field.current?.expectSms();
     return onSendOtpPress?.();
@@ -94,6 +99,7 @@ export const CardSecondPasswordInput = ({
         />
       )}
       <OtpSmsInput
+        {...errorProps}
         ref={field}
         value={value}
         onChangeText={onPinChange}

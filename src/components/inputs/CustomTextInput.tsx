@@ -43,9 +43,10 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
   /** Absent until the customer has moved the caret: then it stands at the end. */
   private caret?: number;
   private readonly input = createRef<TextInput>();
+  private readonly picker = createRef<View>();
   private readonly attention = new Animated.Value(0);
 
-  focus = () => this.input.current?.focus();
+  focus = () => (this.input.current ?? this.picker.current)?.focus();
 
   /** The last text that the customer entered; empty until then, whatever `value` says. */
   getValue = () => this.accepted;
@@ -67,7 +68,12 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
           activeOpacity={1}
           onPress={() => (onPress ? onPress() : editable && this.focus())}
         >
-          <FieldBox {...this.props} attention={this.attention} isEmpty={isEmpty}>
+          <FieldBox
+            {...this.props}
+            attention={this.attention}
+            isEmpty={isEmpty}
+            isWrong={shownError !== undefined}
+          >
             {isEmpty && (
               <FieldPlaceholder text={placeholder} color={placeholderTextColor} required={required} />
             )}
@@ -142,6 +148,7 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
     const {accessibilityLabel = [this.label, this.shown].filter(Boolean).join(': ')} = this.props;
     return (
       <Touchable
+        ref={this.picker}
         accessibilityLabel={accessibilityLabel}
         activeOpacity={1}
         style={styles.picker}

@@ -19,8 +19,9 @@ import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
 import {CodeSources} from '../otp/CodeSources';
 import {LinkButton} from '../otp/LinkButton';
+import type {CustomTextInputProps} from './textInput/props';
 
-export interface ModernFirstPasswordInputProps {
+export interface ModernFirstPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
   /** A ticket comes by SMS or from the generator on this device; a counter's code from the generator only. */
   type: 'ticket' | 'otpCounter';
   /** Where the customer logs in. */
@@ -66,6 +67,8 @@ export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordI
   override state: State = {code: ''};
   private readonly field = createRef<OtpSmsInput>();
 
+  focus = () => this.field.current?.focus();
+
   /** Has a ticket sent by SMS. */
   sendTicket = async (): Promise<void> => {
     const wait = new Wait(SECONDS_BETWEEN_TICKETS);
@@ -88,7 +91,8 @@ export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordI
     this.state.code === '' ? i18n('modernFirstOtp.enterTicket') : undefined;
 
   override render() {
-    const {type, maxLength = GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined} = this.props;
+    const {type, error, displayError} = this.props;
+    const {maxLength = GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined} = this.props;
     const label = i18n(`paymentScreen.constraints.${type}`);
     return (
       <View style={styles.block}>
@@ -113,6 +117,8 @@ export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordI
           placeholder={label}
           maxLength={maxLength}
           value={this.state.code}
+          error={error}
+          displayError={displayError}
           onChangeText={this.onChangeText}
         />
       </View>

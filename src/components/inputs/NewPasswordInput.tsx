@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useState, type Ref} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
@@ -33,8 +33,9 @@ const StrengthGauge = ({level, isEnough}: {level: number; isEnough: boolean}) =>
 
 interface NewPasswordInputProps extends Pick<
   CustomTextInputProps,
-  'placeholder' | 'required' | 'accessibilityLabel'
+  'placeholder' | 'required' | 'accessibilityLabel' | 'value' | 'error' | 'displayError'
 > {
+  ref?: Ref<CustomTextInput>;
   /** The bank wants a stronger one than this; here it only informs. */
   minStrength: number;
   onChangeText: (password: string) => void;
@@ -46,7 +47,8 @@ export const NewPasswordInput = ({
   placeholder = i18n('login.newPassword'),
   ...field
 }: NewPasswordInputProps) => {
-  const [level, setLevel] = useState(0);
+  const [typed, setTyped] = useState('');
+  const level = calculatePasswordStrengthLevel(field.value ?? typed);
   return (
     <CustomTextInput
       {...field}
@@ -55,7 +57,7 @@ export const NewPasswordInput = ({
       secureTextEntry
       allowSecureCharacters
       onChangeText={password => {
-        setLevel(calculatePasswordStrengthLevel(password));
+        setTyped(password);
         onChangeText(password);
       }}
     />

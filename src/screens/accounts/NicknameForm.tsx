@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
-import {SheetButtons} from '../../components/overlays/SheetButtons';
+import {ActionButtons} from '../../components/basics/ActionButtons';
 import {CustomText} from '../../components/basics/CustomText';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {i18n} from '../../i18n/i18n';
@@ -30,8 +30,8 @@ export const NicknameForm = ({nickname = '', info, onConfirm}: NicknameFormProps
         maxLength={20}
         onChangeText={setText}
       />
-      <SheetButtons
-        onConfirm={confirm}
+      <ActionButtons
+        onPress={confirm}
         other={{title: i18n('general.erase'), iconSource: Icons.cleaner, onPress: () => setText('')}}
       />
     </>

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SheetButtons} from '../../components/overlays/SheetButtons';
+import {ActionButtons} from '../../components/basics/ActionButtons';
 import {CardInfo} from '../../components/inputs/CardInfo';
 import {CustomText} from '../../components/basics/CustomText';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -12,6 +12,7 @@ import type {TextKey} from '../../i18n/keys';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
+import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {formatCardNumber} from '../../util/cards';
 
 export type SecondPasswordChange = Parameters<typeof CardUtils.changeCardSecondPassword>[0];
@@ -29,9 +30,18 @@ const NOTHING = {pin: '', cvv2: '', expireMonth: '', expireYear: '', newPin: '',
 export const SecondPasswordForm = ({pan, onConfirm, onCancel}: SecondPasswordFormProps) => {
   const [typed, setTyped] = useState(NOTHING);
   const [isChoosing, setChoosing] = useState(false);
+  const cardInfo = useRef<CardInfo>(null);
   const notice = useRef<Notification>(null);
   const set = (field: keyof typeof NOTHING) => (value: string) =>
     setTyped(current => ({...current, [field]: value}));
+
+  const goOn = () => {
+    const info = cardInfo.current?.read({mayBeEmpty: true});
+    if (!info) return;
+    if ('fault' in info) return notice.current?.show('error', info.fault);
+    setTyped(current => ({...current, ...info}));
+    setChoosing(true);
+  };
 
   const confirm = () => {
     const {pin, cvv2, expireMonth, expireYear, newPin, repeated} = typed;
@@ -69,6 +79,7 @@ export const SecondPasswordForm = ({pan, onConfirm, onCancel}: SecondPasswordFor
         </>
       ) : (
         <CardInfo
+          ref={cardInfo}
           pan={pan}
           {...typed}
           onlyStaticPin
@@ -79,14 +90,16 @@ export const SecondPasswordForm = ({pan, onConfirm, onCancel}: SecondPasswordFor
         />
       )}
       {isChoosing ? (
-        <SheetButtons
-          onConfirm={confirm}
+        <ActionButtons
+          accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+          onPress={confirm}
           other={{title: i18n('general.back'), onPress: () => setChoosing(false)}}
         />
       ) : (
-        <SheetButtons
+        <ActionButtons
           title={i18n('general.continue')}
-          onConfirm={() => setChoosing(true)}
+          accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+          onPress={goOn}
           other={{title: i18n('general.cancel'), onPress: onCancel}}
         />
       )}

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../components/basics/CustomButton';
+import {ActionButtons} from '../../components/basics/ActionButtons';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
@@ -27,7 +27,7 @@ export class SuccessfulEnrollment extends BaseScreen<SuccessfulEnrollmentProps> 
       <ScreenView topBarVisible={false} hasMargin={false} hasRadius={false}>
         <SuccessPage message={textWithBank('digitalSigning.congratulationMessage2')} />
         <View style={styles.button}>
-          <CustomButton
+          <ActionButtons
             title={i18n('digitalSigning.inaugurateDeposit')}
             onPress={() => this.resetToHomeScreen({defineCustomerStarterFlowId})}
           />

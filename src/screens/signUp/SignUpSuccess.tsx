@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../components/basics/CustomButton';
-import {CustomButtonStyles} from '../../components/basics/CustomButtonStyles';
+import {ActionButtons} from '../../components/basics/ActionButtons';
 import {CustomText} from '../../components/basics/CustomText';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {SuccessAnimation} from '../../components/basics/SuccessAnimation';
@@ -35,11 +34,9 @@ export class SignUpSuccess extends BaseScreen<object, {isInView: boolean}> {
           <CustomText style={styles.text}>{`${textOf(getMode())} ${i18n('general.success')}`}</CustomText>
         </View>
         <View style={styles.rest}>
-          <CustomButton
-            title={i18n('general.close')}
-            backgroundStyles={[CustomButtonStyles.primary, styles.button]}
-            onPress={this.closeReceipt}
-          />
+          <View style={styles.button}>
+            <ActionButtons title={i18n('general.close')} onPress={this.closeReceipt} />
+          </View>
         </View>
       </ScreenView>
     );

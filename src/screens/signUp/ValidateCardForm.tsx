@@ -1,8 +1,7 @@
+import {createRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {CardInfo} from '../../components/inputs/CardInfo';
 import {CustomText} from '../../components/basics/CustomText';
-import {CardUtils} from '../../domain/accounts/CardUtils';
-import {readTypedExpiry} from '../../domain/accounts/typedCardExpiry';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
@@ -27,6 +26,7 @@ export class ValidateCardForm extends SignUpForm<
   typeof NOTHING_TYPED
 > {
   override state = NOTHING_TYPED;
+  private readonly cardInfo = createRef<CardInfo>();
   /** The bank counts how often a PIN is tried: one that it has accepted is not sent again. */
   private isAccepted = false;
 
@@ -42,6 +42,7 @@ export class ValidateCardForm extends SignUpForm<
         <>
           <CustomText style={styles.pan}>{Constants.LTR_CHAR + formatCardNumber(panNumber, true)}</CustomText>
           <CardInfo
+            ref={this.cardInfo}
             pan={panNumber}
             pin={pin}
             cvv2={cvv2}
@@ -63,13 +64,11 @@ export class ValidateCardForm extends SignUpForm<
 
   private readonly submit = async (): Promise<void> => {
     const {panNumber: pan, channelInfo} = this.props;
-    const {pin, cvv2, month, year} = this.state;
-    const expiry = readTypedExpiry(month, year);
-    if (!expiry && CardUtils.cvv2AndExpDateIsEnable()) {
-      this.refuse(i18n('paymentScreen.invalidExpireDate'));
-      return;
-    }
-    const expireDate = expiry ? expiry.year + expiry.month : '';
+    const info = this.cardInfo.current?.read();
+    if (!info) return;
+    if ('fault' in info) return this.refuse(info.fault);
+    const {pin, cvv2 = '', expireMonth = '', expireYear = ''} = info;
+    const expireDate = expireYear + expireMonth;
     await this.wait(async () => {
       if (!this.isAccepted) await Services.authenticate({pan, pin, cvv2, expireDate});
       this.isAccepted = true;

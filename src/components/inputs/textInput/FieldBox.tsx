@@ -66,12 +66,13 @@ interface Props extends FieldBoxProps {
   /** From 0 to 1 while the customer types here. */
   attention: Animated.Value;
   isEmpty: boolean;
+  isWrong: boolean;
   inputStyles?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
 /** The bordered box around a text. Its side buttons stand on the left in both directions of writing. */
-export const FieldBox = ({attention, isEmpty, inputStyles, children, ...field}: Props) => {
+export const FieldBox = ({attention, isEmpty, isWrong, inputStyles, children, ...field}: Props) => {
   const {buttons, clearButton, hasImageSource, postfix} = field;
   const rtl = isRtl();
   const sideButtons = buttons && buttons.length > 0 && <FieldButtons buttons={buttons} />;
@@ -81,7 +82,10 @@ export const FieldBox = ({attention, isEmpty, inputStyles, children, ...field}: 
     <Animated.View
       style={[
         styles.box,
-        {backgroundColor: toggled('#fcfcfc', '#ffffff'), borderColor: toggled(Colors.divider, '#29B6F6')},
+        {
+          backgroundColor: toggled('#fcfcfc', '#ffffff'),
+          borderColor: toggled(isWrong ? Colors.failedTextColor : Colors.divider, '#29B6F6'),
+        },
         frameOf(inputStyles),
       ]}
     >

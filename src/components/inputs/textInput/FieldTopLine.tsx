@@ -18,9 +18,10 @@ export const FieldTopLine = ({label, labelVisible, error}: FieldTopLineProps) =>
         {label}
       </CustomText>
     </FadingView>
-    <CustomText aria-live="polite" style={styles.error}>
-      {error}
-    </CustomText>
+    {/* A phone reads changes aloud of a view, not of a text. */}
+    <View aria-live="polite" style={styles.error}>
+      <CustomText style={styles.errorText}>{error}</CustomText>
+    </View>
   </View>
 );
 
@@ -28,11 +29,6 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'flex-end', minHeight: 20, paddingHorizontal: 5},
   label: {flexShrink: 1, flexGrow: 1},
   labelText: {...Typography.caption, color: Colors.textDark},
-  error: {
-    ...Typography.caption,
-    flexShrink: 0,
-    maxWidth: '75%',
-    marginStart: 8,
-    color: Colors.failedTextColor,
-  },
+  error: {flexShrink: 0, maxWidth: '75%', marginStart: 8},
+  errorText: {...Typography.caption, color: Colors.failedTextColor},
 });

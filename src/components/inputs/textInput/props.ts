@@ -54,6 +54,7 @@ export interface CustomTextInputProps
   customLabel?: string;
   displayLabel?: boolean;
   required?: boolean;
+  /** What is wrong with the text. Whoever gives it takes it back when the text changes. */
   error?: string;
   displayError?: boolean;
   /** Draws digits as the customer's language writes them. Fields that take only numbers always do. */

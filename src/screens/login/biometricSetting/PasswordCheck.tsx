@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
-import {Actions} from '../parts/Actions';
 import {PasswordField} from '../parts/PasswordField';
 
 interface PasswordCheckProps {
@@ -32,7 +32,11 @@ export class PasswordCheck extends BaseComponent<PasswordCheckProps, {password: 
           onChangeText={password => this.setState({password})}
           onSubmit={this.submit}
         />
-        <Actions title={i18n('login.activate')} onPress={this.submit} onCancel={onCancel} />
+        <ActionButtons
+          title={i18n('login.activate')}
+          onPress={this.submit}
+          other={{title: i18n('login.cancel'), onPress: onCancel}}
+        />
       </View>
     );
   }

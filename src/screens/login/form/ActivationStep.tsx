@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
@@ -10,8 +11,8 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Typography} from '../../../theme/Typography';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
-import {Actions} from '../parts/Actions';
 
 /** Offers the login by fingerprint or face from now on. */
 export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Promise<void>}) => {
@@ -28,13 +29,16 @@ export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Pro
         <CustomText style={styles.text}>{offer}</CustomText>
         <OnOffSwitch accessibilityLabel={offer} value={isWanted} onValueChange={setIsWanted} />
       </View>
-      <Actions onPress={() => onSubmit(isWanted)} />
+      <ActionButtons
+        accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
+        onPress={() => onSubmit(isWanted)}
+      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  step: {flexGrow: 1, justifyContent: 'space-between', gap: 24},
+  step: {flexGrow: 1, justifyContent: 'space-between'},
   offer: {alignItems: 'center', gap: 20, paddingTop: 24},
   text: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
 });

@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomCheckBox} from '../../../components/inputs/CustomCheckBox';
 import {CustomText} from '../../../components/basics/CustomText';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
@@ -13,7 +14,6 @@ import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import type {Credentials} from '../flow/session';
-import {Actions} from '../parts/Actions';
 import {PasswordField} from '../parts/PasswordField';
 
 interface PasswordStepProps {
@@ -61,7 +61,7 @@ export class PasswordStep extends BaseComponent<PasswordStepProps, State> {
           onChangeCheckBoxValue={checked => this.setState({isOtp: checked})}
           backgroundStyle={styles.checkBox}
         />
-        <Actions onPress={this.submit} />
+        <ActionButtons accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON} onPress={this.submit} />
         {links && (
           <View style={styles.links}>
             <Link title={i18n('login.signUp')} onPress={links.onSignUp} />
@@ -87,7 +87,7 @@ const Link = ({title, onPress}: {title: string; onPress: () => void}) => (
 
 const styles = StyleSheet.create({
   step: {gap: 4},
-  checkBox: {alignSelf: 'flex-start', marginTop: 8, marginBottom: 12},
+  checkBox: {alignSelf: 'flex-start', marginTop: 8},
   links: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 70},
   link: {flexShrink: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: 8},
   linkText: {...Typography.text, color: CustomerColors.loginFlatButtonTextColor},

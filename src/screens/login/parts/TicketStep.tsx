@@ -1,9 +1,10 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {ModernFirstPasswordInput} from '../../../components/inputs/ModernFirstPasswordInput';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
-import {Actions} from './Actions';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 
 interface TicketStepProps {
   /** Answers whether the ticket was wrong. */
@@ -31,7 +32,12 @@ export class TicketStep extends BaseComponent<TicketStepProps, {ticket: string}>
           value={this.state.ticket}
           onChangeText={ticket => this.setState({ticket})}
         />
-        <Actions title={confirmTitle} onPress={this.submit} onCancel={onCancel} />
+        <ActionButtons
+          title={confirmTitle}
+          accessibilityLabel={confirmTitle ?? AccessibilityLabels.CONFIRM_BUTTON}
+          onPress={this.submit}
+          other={onCancel && {title: i18n('login.cancel'), onPress: onCancel}}
+        />
       </View>
     );
   }
@@ -45,4 +51,4 @@ export class TicketStep extends BaseComponent<TicketStepProps, {ticket: string}>
   };
 }
 
-const styles = StyleSheet.create({step: {flexGrow: 1, justifyContent: 'space-between', gap: 24}});
+const styles = StyleSheet.create({step: {flexGrow: 1, justifyContent: 'space-between'}});

@@ -1,4 +1,5 @@
 import {AppState, ScrollView, StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
@@ -16,7 +17,6 @@ import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {getOwnCredentials, RenewalFlow} from '../flow/RenewalFlow';
 import type {SignInState} from '../flow/SignIn';
-import {Actions} from '../parts/Actions';
 import {PasswordField} from '../parts/PasswordField';
 import {TicketStep} from '../parts/TicketStep';
 
@@ -103,9 +103,11 @@ export class LoginModal extends BaseScreen<object, State> {
           onChangeText={text => this.setState({password: text})}
           onSubmit={this.submit}
         />
-        <View style={styles.buttons}>
-          <Actions title={i18n('login.signIn')} onPress={this.submit} onCancel={this.cancel} />
-        </View>
+        <ActionButtons
+          title={i18n('login.signIn')}
+          onPress={this.submit}
+          other={{title: i18n('login.cancel'), onPress: this.cancel}}
+        />
       </>
     );
   }
@@ -159,7 +161,6 @@ const styles = StyleSheet.create({
   place: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
   card: {width: '90%', maxWidth: 420, padding: 20, borderRadius: 10, backgroundColor: Colors.white},
   prompt: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
-  buttons: {marginTop: 24},
   sensor: {alignItems: 'center', gap: 16, marginBottom: 16},
   sensorButton: {alignItems: 'center', gap: 8, minWidth: 88, padding: 8},
   sensorTitle: {...Typography.text, color: Colors.textDark2},

@@ -1,6 +1,4 @@
-import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../../components/basics/CustomButton';
-import {CustomButtonStyles} from '../../../components/basics/CustomButtonStyles';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
@@ -15,7 +13,7 @@ export class ServerAddressForm extends BaseComponent<{onSaved: (isOtherServer: b
 
   override render() {
     return (
-      <View style={styles.form}>
+      <>
         <CustomTextInput
           accessibilityLabel={AccessibilityLabels.CHANGE_SERVER_TEXT_INPUT}
           placeholder={i18n('homeScreen.serverAddress')}
@@ -24,13 +22,12 @@ export class ServerAddressForm extends BaseComponent<{onSaved: (isOtherServer: b
           allowSecureCharacters
           keyboardType="url"
         />
-        <CustomButton
+        <ActionButtons
           title={i18n('billPaymentScreen.saveInformation')}
           accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
-          backgroundStyles={[CustomButtonStyles.primary, CustomButtonStyles.fullWidth]}
           onPress={this.save}
         />
-      </View>
+      </>
     );
   }
 
@@ -46,5 +43,3 @@ export class ServerAddressForm extends BaseComponent<{onSaved: (isOtherServer: b
     }
   };
 }
-
-const styles = StyleSheet.create({form: {gap: 24}});

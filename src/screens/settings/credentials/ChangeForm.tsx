@@ -1,10 +1,10 @@
 import {Fragment, type ReactNode} from 'react';
 import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomButton} from '../../../components/basics/CustomButton';
 import {CustomButtonStyles as looks} from '../../../components/basics/CustomButtonStyles';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
-import {Loader} from '../../../components/basics/Loader';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {Touchable} from '../../../components/basics/Touchable';
 import {BaseComponent} from '../../../core/BaseComponent';
@@ -16,6 +16,7 @@ import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 
@@ -65,16 +66,12 @@ export class ChangeForm extends BaseComponent<ChangeFormProps, State> {
           <Fragment key={changes}>{children}</Fragment>
         </ScrollView>
         <View style={styles.strip}>
-          {isSending ? (
-            <Loader loading height={50} />
-          ) : (
-            <CustomButton
-              title={buttonTitle}
-              accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
-              backgroundStyles={[looks.primary, looks.fullWidth]}
-              onPress={this.submit}
-            />
-          )}
+          <ActionButtons
+            title={buttonTitle}
+            accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+            isWorking={isSending}
+            onPress={this.submit}
+          />
         </View>
       </ScreenView>
     );
@@ -121,17 +118,16 @@ export class ChangeForm extends BaseComponent<ChangeFormProps, State> {
 }
 
 const styles = StyleSheet.create({
-  content: {alignSelf: 'center', width: '100%', maxWidth: 460, padding: 20},
+  content: {alignSelf: 'center', width: '100%', maxWidth: 460, padding: Spacing.edge},
   help: {flexDirection: 'row', alignItems: 'center', minHeight: 44, marginBottom: 5},
   helpText: {...Typography.text, flex: 1, color: Colors.textDark2},
   info: {width: 44, height: 44, marginEnd: -10, alignItems: 'center', justifyContent: 'center'},
   rule: {...Typography.text, marginVertical: 5, color: Colors.textDark},
   strip: {
     alignSelf: 'center',
-    alignItems: 'center',
     width: '100%',
     maxWidth: 460,
-    paddingVertical: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: Spacing.edge,
+    paddingBottom: Spacing.edge,
   },
 });

@@ -1,4 +1,4 @@
-import {readTypedExpiry} from './typedCardExpiry';
+import {readTypedExpiry} from './typedCardInfo';
 
 it.each([
   ['7', '03', {month: '07', year: '03'}],

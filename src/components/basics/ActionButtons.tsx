@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import {Constants} from '../../theme/Constants';
+import {Spacing} from '../../theme/Spacing';
+import {CustomButton, type CustomButtonProps} from './CustomButton';
+import {CustomButtonStyles as looks} from './CustomButtonStyles';
+import {Loader} from './Loader';
+
+interface ActionButtonsProps extends Pick<CustomButtonProps, 'onPress' | 'disable' | 'accessibilityLabel'> {
+  /** A plain "confirm" when absent. */
+  title?: string;
+  /** A loader stands in the main button's place. */
+  isWorking?: boolean;
+  /** What else there is to do. */
+  other?: Pick<CustomButtonProps, 'title' | 'iconSource' | 'onPress' | 'accessibilityLabel'>;
+}
+
+/** The main action of a form, a sheet or a page, at its foot, and at most one other beside it. */
+export const ActionButtons = ({
+  title = i18n('general.confirm'),
+  isWorking = false,
+  other,
+  ...main
+}: ActionButtonsProps) => (
+  <View style={styles.row}>
+    <View style={styles.share}>
+      {isWorking ? (
+        <View style={styles.loader}>
+          <Loader loading height={Constants.mainButtonHeight} />
+        </View>
+      ) : (
+        <CustomButton {...main} title={title} backgroundStyles={[looks.primary, looks.fullWidth]} />
+      )}
+    </View>
+    {other && (
+      <View style={styles.share}>
+        <CustomButton secondary {...other} backgroundStyles={looks.fullWidth} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: Spacing.cards, marginTop: Spacing.groups},
+  share: {flex: 1},
+  loader: {alignItems: 'center'},
+});
