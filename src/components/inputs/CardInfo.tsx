@@ -4,6 +4,7 @@ import {BaseComponent} from '../../core/BaseComponent';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {findFault, type TypedCardInfo} from '../../domain/accounts/typedCardInfo';
 import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import type {ServerAnswer} from '../../server/ServerAnswer';
 import {Services} from '../../server/Services';
@@ -34,7 +35,7 @@ type CardInfoEntry = Pick<TypedCardInfo, 'pin'> & Partial<TypedCardInfo>;
 interface State {
   loading: boolean;
   /** Until that entry changes. */
-  fault?: {field: Field; text: string};
+  fault?: {field: Field; text: TextKey};
 }
 
 /** Asks for what proves that a card is the customer's. */

@@ -1,3 +1,4 @@
+import type {TextKey} from '../../i18n/keys';
 import type {CardExpiry} from './cardExpiry';
 
 /** What the customer types to prove that a card is theirs. */
@@ -16,7 +17,7 @@ export const readTypedExpiry = (month: string, year: string): CardExpiry | undef
 export const findFault = (
   typed: Partial<TypedCardInfo>,
   mayBeEmpty: boolean,
-): {field: keyof TypedCardInfo; text: string} | undefined => {
+): {field: keyof TypedCardInfo; text: TextKey} | undefined => {
   const {expireMonth, expireYear} = typed;
   for (const field of ['pin', 'cvv2', 'expireMonth', 'expireYear'] as const) {
     if (typed[field] === '' && !mayBeEmpty) return {field, text: 'validation.fillBlankInputs'};
