@@ -6,6 +6,9 @@ import {showError, showWarning} from './overlays/show';
 
 jest.mock('./overlays/show');
 
+const unanswered = Object.assign(new ServiceError({data: {error: {key: 'general_unknown'}}}, true), {
+  isOutcomeUnknown: true,
+});
 const refusal = (key: string) => refusalError({data: {error: {key}}, headers: {}, status: 400});
 const first = {username: 'sara', password: ''};
 type Values = typeof first;
@@ -59,16 +62,11 @@ test('however often it is pressed, it is sent once; then the secrets are gone', 
 test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
   ['the fault of a field', refusal('invalid_credential_error'), 'showError', true],
   ['another refusal', refusal('general_error'), 'showError', false],
-  [
-    'an answer that never came, which is no refusal',
-    new ServiceError({data: {error: {key: 'general_unknown'}}}, true),
-    'showWarning',
-    false,
-  ],
+  ['an answer that never came, which is no refusal', unanswered, 'showWarning', false],
 ])('keeps what was typed and tells %s', async (_, error, notice, isMarked) => {
   const {form, type} = open({
     submit: () => Promise.reject(error),
-    refusals: {invalid_credential_error: 'password'},
+    refusals: {invalid_credential_error: {field: 'password'}},
   });
   type('secret');
   await form.send();

@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
 import {i18n} from '../i18n/i18n';
-import type {SectionKey} from '../i18n/keys';
+import type {SectionKey, TextKey} from '../i18n/keys';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, tellOutcome, type Asking, type FailedOutcome} from './carryOut';
 import {showError} from './overlays/show';
 
-/** What is wrong with the values, by field. */
+/** What the customer reads of values that are wrong, by field. */
 export type Faults<Values> = Partial<Record<keyof Values, string>>;
 
 interface FormState<Values> {
@@ -26,8 +26,8 @@ export interface FormOptions<Values, Result> {
   secrets?: readonly (keyof Values)[];
   /** The section of the texts to look in first for a refusal. */
   texts?: SectionKey;
-  /** The refusals of the bank, by their key, that are the fault of one field. */
-  refusals?: Readonly<Record<string, keyof Values>>;
+  /** Refusals of the bank, by their key, that are the fault of one field or have words of their own here. */
+  refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
   /** The sheet that the form stands in. */
   sheet?: Asking;
 }
@@ -106,10 +106,11 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   private tell(outcome: FailedOutcome): void {
     const {refusals = {}, sheet} = this.options;
-    const wrong = refusals[outcome.key];
-    if (wrong !== undefined) this.mark({[wrong]: outcome.message} as Faults<Values>, wrong);
-    if (sheet?.tell) sheet.tell(outcome);
-    else tellOutcome(outcome);
+    const {field, text} = refusals[outcome.key] ?? {};
+    const told = text ? {...outcome, message: i18n(text)} : outcome;
+    if (field !== undefined) this.mark({[field]: told.message} as Faults<Values>, field);
+    if (sheet?.tell) sheet.tell(told);
+    else tellOutcome(told);
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {

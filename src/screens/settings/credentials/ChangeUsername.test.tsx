@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {clearUserDataFromGlobalStore} from '../../../core/userData';
 import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
 import {Navigation} from '../../../platform/navigation';
 import {fakeServer} from '../../../server/testing/fakeServer';
@@ -55,6 +56,7 @@ test('the customer goes by the new name, and logs in without the old credentials
 
 test('whoever has logged in before the answer came keeps their name', async () => {
   const answer = await change();
+  clearUserDataFromGlobalStore();
   GlobalStore.set({key: 'loginParams', value: {username: 'arash'}});
   await answer();
   expect(GlobalStore.get('loginParams')).toEqual({username: 'arash'});

@@ -1,28 +1,28 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
+import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../../components/inputs/NewPasswordInput';
+import {useForm} from '../../../core/Form';
+import {showSuccess} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
 import {Services} from '../../../server/Services';
 import type {PasswordRules} from '../../../server/services/login';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
-import {ChangeForm} from './ChangeForm';
-import {describeRules, findFault, type TypedPasswords} from './passwordRules';
+import {describeRules, findFaults} from './passwordRules';
+import {RulesButton} from './RulesButton';
 
 interface PasswordFormProps {
   accessibilityLabel: string;
   /** Whose rules hold. */
   action: 'CHANGE' | 'CHANGE_SECOND';
-  /** The keys of the texts. */
   texts: Record<'help' | 'current' | 'next' | 'repeated' | 'button', TextKey>;
   /** Gives what the customer reads after the change. */
   change: (passwords: {currentPassword: string; newPassword: string}) => Promise<string>;
 }
 
 const CHANNEL = 'MOBILE_SERVICES_GPRS';
-const REFUSALS = {invalid_credential_error: 'exceptions.login.invalid_old_password_error'} as const;
-const NOTHING_TYPED: TypedPasswords = {current: '', next: '', repeated: ''};
 
 /** Without an answer the customer goes on: the bank refuses what is too weak. */
 const useRules = (action: PasswordFormProps['action']): PasswordRules | undefined => {
@@ -40,51 +40,49 @@ const useRules = (action: PasswordFormProps['action']): PasswordRules | undefine
 export const PasswordForm = ({accessibilityLabel, action, texts, change}: PasswordFormProps) => {
   const rules = useRules(action);
   const minStrength = rules?.minStrengthLength ?? 0;
-  const typed = useRef(NOTHING_TYPED);
-  const type = (part: Partial<TypedPasswords>) => {
-    typed.current = {...typed.current, ...part};
-  };
-  const submit = async () => {
-    const {current: currentPassword, next: newPassword} = typed.current;
-    const message = await change({currentPassword, newPassword});
-    typed.current = NOTHING_TYPED;
-    return message;
-  };
+  const form = useForm({
+    first: {current: '', next: '', repeated: ''},
+    secrets: ['current', 'next', 'repeated'],
+    check: typed => findFaults(typed, minStrength),
+    submit: ({current, next}) => change({currentPassword: current, newPassword: next}),
+    done: message => showSuccess(i18n('general.confirm'), message),
+    refusals: {
+      invalid_credential_error: {field: 'current', text: 'exceptions.login.invalid_old_password_error'},
+    },
+  });
   return (
-    <ChangeForm
+    <FormScreen
+      form={form}
       accessibilityLabel={accessibilityLabel}
       help={i18n(texts.help)}
-      rules={rules && describeRules(rules)}
-      buttonTitle={i18n(texts.button)}
-      findFault={() => findFault(typed.current, minStrength)}
-      change={submit}
-      refusals={REFUSALS}
+      helpAction={rules && <RulesButton rules={describeRules(rules)} />}
+      button={i18n(texts.button)}
     >
       <CustomTextInput
+        {...form.field('current')}
         accessibilityLabel={AccessibilityLabels.CURRENT_PASSWORD}
         placeholder={i18n(texts.current)}
         icon={Icons.openLock}
         required
         secureTextEntry
         allowSecureCharacters
-        onChangeText={current => type({current})}
       />
       <NewPasswordInput
+        {...form.field('next')}
         accessibilityLabel={AccessibilityLabels.NEW_PASSWORD}
         placeholder={i18n(texts.next)}
         required
         minStrength={minStrength}
-        onChangeText={next => type({next})}
       />
       <CustomTextInput
+        {...form.field('repeated')}
         accessibilityLabel={AccessibilityLabels.REPEAT_NEW_PASSWORD}
         placeholder={i18n(texts.repeated)}
         icon={Icons.repeatPass}
         required
         secureTextEntry
         allowSecureCharacters
-        onChangeText={repeated => type({repeated})}
       />
-    </ChangeForm>
+    </FormScreen>
   );
 };

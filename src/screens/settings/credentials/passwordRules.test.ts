@@ -1,26 +1,29 @@
+import {i18n} from '../../../i18n/i18n';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {calculatePasswordStrengthLevel} from '../../../util/passwordStrength';
-import {describeRules, findFault} from './passwordRules';
+import {describeRules, findFaults} from './passwordRules';
 
 const NEXT = 'Better#5678';
 const level = calculatePasswordStrengthLevel(NEXT);
 
+beforeEach(() => void GlobalStore.set({key: 'defaultLocale', value: 'en_us'}));
+
 test.each([
-  ['one is missing', {repeated: ''}, 0, 'validation.fillBlankInputs'],
-  ['too weak', {}, level + 0.1, 'exceptions.login.invalid_passwordStrength_error'],
-  ['just strong enough', {}, level, undefined],
+  ['one is missing', {repeated: ''}, 0, {repeated: 'validation.fillBlankInputs'}],
+  ['too weak', {}, level + 0.1, {next: 'exceptions.login.invalid_passwordStrength_error'}],
+  ['just strong enough', {}, level, {}],
   [
     'repeated with a small letter',
     {repeated: NEXT.toLowerCase()},
     0,
-    'exceptions.login.invalid_repNewPassword_error',
+    {repeated: 'exceptions.login.invalid_repNewPassword_error'},
   ],
-])('passwords before they are sent: %s', (_case, typed, minStrength, fault) => {
-  expect(findFault({current: 'old', next: NEXT, repeated: NEXT, ...typed}, minStrength)).toBe(fault);
+] as const)('passwords before they are sent: %s', (_case, typed, minStrength, faults) => {
+  const texts = Object.fromEntries(Object.entries(faults).map(([field, key]) => [field, i18n(key)]));
+  expect(findFaults({current: 'old', next: NEXT, repeated: NEXT, ...typed}, minStrength)).toEqual(texts);
 });
 
 test('the rules name what the bank demands, and nothing else', () => {
-  GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
   expect(describeRules({minStrengthLength: 4, minLength: 0, isNumeric: true})).toEqual([
     'At least one digit',
   ]);

@@ -1,5 +1,5 @@
+import type {Faults} from '../../../core/Form';
 import {i18n} from '../../../i18n/i18n';
-import type {TextKey} from '../../../i18n/keys';
 import type {PasswordRules} from '../../../server/services/login';
 import {calculatePasswordStrengthLevel} from '../../../util/passwordStrength';
 
@@ -24,13 +24,13 @@ export interface TypedPasswords {
   repeated: string;
 }
 
-/** Why the passwords can't be sent, as the key of a text. */
-export const findFault = (
-  {current, next, repeated}: TypedPasswords,
-  minStrength: number,
-): TextKey | undefined => {
-  if (!current || !next || !repeated) return 'validation.fillBlankInputs';
+/** What is wrong with the passwords, before the bank is asked. */
+export const findFaults = (typed: TypedPasswords, minStrength: number): Faults<TypedPasswords> => {
+  const {current, next, repeated} = typed;
+  const missing = (text: string) => (text === '' ? i18n('validation.fillBlankInputs') : undefined);
+  if (!current || !next || !repeated)
+    return {current: missing(current), next: missing(next), repeated: missing(repeated)};
   if (calculatePasswordStrengthLevel(next) < minStrength)
-    return 'exceptions.login.invalid_passwordStrength_error';
-  return next === repeated ? undefined : 'exceptions.login.invalid_repNewPassword_error';
+    return {next: i18n('exceptions.login.invalid_passwordStrength_error')};
+  return next === repeated ? {} : {repeated: i18n('exceptions.login.invalid_repNewPassword_error')};
 };

@@ -1,0 +1,80 @@
+import {FormScreen} from '../../../components/forms/FormScreen';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {useForm} from '../../../core/Form';
+import {showSuccess} from '../../../core/overlays/show';
+import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import {SessionManager} from '../../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {Icons} from '../../../theme/Icons';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {replaceNamedPlaceholders} from '../../../util/placeholders';
+import {endBiometricLogin} from './endBiometricLogin';
+
+const NOTHING_TYPED = {currentUserName: '', newUserName: ''};
+
+/** Without outer blanks: the login takes none, and keyboards add one behind a word. */
+const trim = ({currentUserName, newUserName}: typeof NOTHING_TYPED) => ({
+  currentUserName: currentUserName.trim(),
+  newUserName: newUserName.trim(),
+});
+
+/** Gives what the customer reads after the change. */
+const change = async (names: typeof NOTHING_TYPED): Promise<string> => {
+  const customer = SessionManager.getLoginParams();
+  await Services.changeUsername(names);
+  if (customer) GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: {...customer, username: names.newUserName}});
+  const success = i18n('login.changeUsernameSuccess');
+  const sensor = await endBiometricLogin();
+  if (!sensor) return success;
+  const {biometricTitle: biometricType} = getBiometricIconAndTitle(sensor);
+  return `${success}\n${replaceNamedPlaceholders(i18n('exceptions.biometrics.sensorDeactivated'), {biometricType})}`;
+};
+
+/** The current name of the login, and the new one. */
+export const UsernameForm = () => {
+  const form = useForm({
+    first: NOTHING_TYPED,
+    secrets: ['currentUserName', 'newUserName'],
+    check: typed => {
+      const {currentUserName, newUserName} = trim(typed);
+      const missing = (name: string) => (name === '' ? i18n('validation.fillBlankInputs') : undefined);
+      const same = currentUserName === newUserName ? i18n('login.newSameUsername') : undefined;
+      return {currentUserName: missing(currentUserName), newUserName: missing(newUserName) ?? same};
+    },
+    submit: typed => change(trim(typed)),
+    done: message => showSuccess(i18n('general.confirm'), message),
+    refusals: {
+      invalid_credential_error: {
+        field: 'currentUserName',
+        text: 'exceptions.login.invalid_old_username_error',
+      },
+      duplicate_entity_error: {field: 'newUserName', text: 'exceptions.signup.duplicate_entity_error'},
+    },
+  });
+  return (
+    <FormScreen
+      form={form}
+      accessibilityLabel={AccessibilityLabels.CHANGE_USERNAME_SCREEN}
+      help={i18n('login.enterChangeUsernameInfo')}
+      button={i18n('login.changeUsername')}
+    >
+      <CustomTextInput
+        {...form.field('currentUserName')}
+        accessibilityLabel={AccessibilityLabels.CURRENT_USERNAME}
+        placeholder={i18n('login.oldUsername')}
+        icon={Icons.user}
+        required
+      />
+      <CustomTextInput
+        {...form.field('newUserName')}
+        accessibilityLabel={AccessibilityLabels.NEW_USERNAME}
+        placeholder={i18n('login.newUsername')}
+        icon={Icons.user}
+        required
+      />
+    </FormScreen>
+  );
+};
