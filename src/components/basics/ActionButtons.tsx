@@ -6,7 +6,10 @@ import {CustomButton, type CustomButtonProps} from './CustomButton';
 import {CustomButtonStyles as looks} from './CustomButtonStyles';
 import {Loader} from './Loader';
 
-export interface ActionButtonsProps extends Pick<CustomButtonProps, 'onPress' | 'disable' | 'accessibilityLabel'> {
+export interface ActionButtonsProps extends Pick<
+  CustomButtonProps,
+  'onPress' | 'disable' | 'accessibilityLabel'
+> {
   /** A plain "confirm" when absent. */
   title?: string;
   /** A loader stands in the main button's place. */

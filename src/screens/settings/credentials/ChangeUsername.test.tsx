@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
-import {clearUserDataFromGlobalStore} from '../../../core/userData';
+import {clearUserDataFromGlobalStore} from '../../../store/customerData';
 import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
 import {Navigation} from '../../../platform/navigation';
 import {fakeServer} from '../../../server/testing/fakeServer';
