@@ -4,7 +4,7 @@ import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {jalaliDay} from '../src/util/calendar';
 import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -119,18 +119,24 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
   });
 }
 
-test('the second password and the user name can be changed', async ({page, open}) => {
+test('the second password can be changed, and the finger still logs in; so can the user name', async ({
+  page,
+  open,
+}) => {
   await speak(page, 'en_us');
   await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await page.getByRole('switch').click();
+  await confirm(page);
   await openSetting(page, 'en_us', 'changeSecondPassword');
   await changePassword(page, passwordOf('sara'));
   await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error)).toBeVisible();
   await changePassword(page, DEMO_SECOND_PASSWORD);
   await expect(page.getByText(en_us.login.changePasswordSuccess)).toBeVisible();
-  await button(page, en_us.general.back).click();
 
-  await button(page, en_us.settingMenus.changeUsername.title).click();
+  await open('narvan');
+  await page.getByLabel('sensor_match').click();
+  await openSetting(page, 'en_us', 'changeUsername');
   const rename = async (current: string, next: string) => {
     await field(page, 'current_username').fill(current);
     await field(page, 'new_username').fill(next);

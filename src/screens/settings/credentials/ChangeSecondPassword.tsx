@@ -2,7 +2,6 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
-import {endBiometricLogin} from './endBiometricLogin';
 import {PasswordForm} from './PasswordForm';
 
 const TEXTS = {
@@ -29,7 +28,6 @@ export class ChangeSecondPassword extends BaseScreen {
         texts={TEXTS}
         change={async passwords => {
           await Services.changeUserSecondPassword(passwords);
-          await endBiometricLogin();
           return i18n('login.changePasswordSuccess');
         }}
       />
