@@ -269,5 +269,16 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, general.yes).click();
     await button(page, general.sort).click();
     await expect.poll(names).toEqual([second, first, ...rest]);
+
+    // Held at the edge of a list that is longer than the screen, the row takes it along.
+    await page.setViewportSize({width: 390, height: 420});
+    await expect(rows.last()).not.toBeInViewport();
+    await page.mouse.move(row.x + 100, row.y - 60);
+    await page.mouse.down();
+    await expect.poll(async () => (await rows.nth(0).boundingBox())!.width).toBeGreaterThan(row.width * 1.03);
+    await page.mouse.move(row.x + 100, 330, {steps: 5});
+    await expect(rows.last()).toBeInViewport({ratio: 0.9});
+    await page.mouse.up();
+    await expect.poll(names).toEqual([first, ...rest, second]);
   });
 }

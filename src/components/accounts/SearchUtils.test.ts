@@ -1,6 +1,9 @@
 import type {CardItem} from '../../domain/accounts/CardItem';
+import {CardUtils} from '../../domain/accounts/CardUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {GlobalStore} from '../../store/GlobalStore';
+import {isRtl} from '../../store/screenInView';
 import {ACCOUNT_TABS, SearchUtils, type Account} from './SearchUtils';
 import {numberOf} from './describeAccount';
 
@@ -12,8 +15,8 @@ const deposit = (depositNumber: string, groupType: string) =>
 
 const open = (cards: CardItem[], deposits: DepositItem[]) => {
   const shown = {hints: '', rows: ''};
-  const slider = <Item extends Account>(items: Item[]) => ({
-    getSliderData: () => items,
+  const slider = <Item extends Account>(sorted: Item[]) => ({
+    getSliderData: () => (isRtl() ? sorted : [...sorted].reverse()),
     resolveTrueIndex: (entry: number) => entry,
     snapToItem: () => {},
   });
@@ -23,8 +26,8 @@ const open = (cards: CardItem[], deposits: DepositItem[]) => {
       setSearchList: list => (shown.rows = list.map(numberOf).join(' ')),
       hideSearchView: () => {},
     }),
-    cardSlider: () => slider(cards),
-    depositSlider: () => slider(deposits),
+    cardSlider: () => slider(CardUtils.sortCardItems(cards)),
+    depositSlider: () => slider(DepositUtils.sortDepositItems(deposits)),
   });
   return {search, shown};
 };
@@ -34,7 +37,8 @@ beforeEach(() => {
   GlobalStore.set({key: 'loginParams', value: {cif: '7'}});
 });
 
-test('each tab has its own rows and chips, of the kinds that it began with', () => {
+test.each([true, false])('each tab has its own rows and chips; right to left: %s', isRightToLeft => {
+  GlobalStore.set({key: 'isRtl', value: isRightToLeft});
   const cards = [own('1', 'CREDIT'), own('2', 'LOAN'), own('3', 'BONUS', 'HOT'), card('4')];
   const deposits = [deposit('5', 'OTHERS'), deposit('6', 'PASANDAZ'), deposit('7', 'OF_ITS_OWN')];
   const {search, shown} = open(cards, deposits);
@@ -51,7 +55,9 @@ test('each tab has its own rows and chips, of the kinds that it began with', () 
   expect(shown.rows).toBe('1 2 4');
 
   search.prepare(ACCOUNT_TABS.DEPOSITS);
-  expect(shown).toEqual({hints: 'all PASANDAZ OTHERS', rows: '5 6 7'});
+  expect(shown).toEqual({hints: 'all PASANDAZ OTHERS', rows: '7 6 5'});
+  search.onDepositListLoad(deposits);
+  expect(shown.rows).toBe('7 6 5');
   search.onHintPress('OTHERS');
   expect(shown.rows).toBe('5');
 });

@@ -5,6 +5,7 @@ import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import type {SectionKey} from '../../i18n/keys';
+import {isRtl} from '../../store/screenInView';
 
 export const ACCOUNT_TABS = {CARDS: 0, DEPOSITS: 1} as const;
 export type AccountTab = (typeof ACCOUNT_TABS)[keyof typeof ACCOUNT_TABS];
@@ -70,7 +71,7 @@ export class SearchUtils {
 
   onCardListLoad = (cards: readonly CardItem[]): void => {
     this.kinds[ACCOUNT_TABS.CARDS] ??= kindsOf(cards.filter(({status}) => status === 'OK'));
-    this.take(ACCOUNT_TABS.CARDS, cards);
+    this.take(ACCOUNT_TABS.CARDS, CardUtils.sortCardItems(cards, true));
   };
 
   onDepositListLoad = (deposits: readonly DepositItem[]): void => {
@@ -102,14 +103,14 @@ export class SearchUtils {
   }
 
   private showList(accounts: readonly Account[] = this.sliderData()): void {
-    const isCards = this.activeTab === ACCOUNT_TABS.CARDS;
-    const list = isCards ? CardUtils.sortCardItems(accounts.filter(isCard), true) : accounts;
-    this.places.container()?.setSearchList(list);
+    this.places.container()?.setSearchList(accounts);
   }
 
+  /** Beginning with the one that the slider shows first. */
   private sliderData(): readonly Account[] {
     const {cardSlider, depositSlider} = this.places;
     const slider = this.activeTab === ACCOUNT_TABS.CARDS ? cardSlider() : depositSlider();
-    return slider?.getSliderData() ?? [];
+    const accounts = slider?.getSliderData() ?? [];
+    return isRtl() ? [...accounts].reverse() : accounts;
   }
 }

@@ -27,6 +27,8 @@ export interface DragSortableViewProps<Item> {
   /** What an item is known by; without it, its place in the list. */
   keyExtractor?: (item: Item, position: number) => string;
   sortable?: boolean;
+  /** How long a finger rests before it lifts an item, in milliseconds. */
+  longPress?: number;
   /** These positions keep their items. */
   fixedItems?: readonly number[];
   /** The dragged item may leave the grid. */
@@ -61,9 +63,11 @@ interface Drag<Item> {
   to: number;
   /** Lifting: it still grows. Held: it waits for the finger. Released: the finger has gone before it was lifted. */
   phase: 'lifting' | 'released' | 'held' | 'moving' | 'dropping';
+  /** The latest movement of the finger, and how far the page has scrolled under it. */
+  gesture?: PanResponderGestureState;
+  scrolled: number;
 }
 
-const LONG_PRESS = 400;
 /** A press that ends is either followed by the drag that has taken it over, or it was the end. */
 const RELEASE_DELAY = 220;
 
@@ -133,8 +137,16 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     );
   }
 
+  /** The page has scrolled by so much while an item is dragged. */
+  followPage(distance: number): void {
+    const {drag} = this;
+    if (!drag?.gesture) return;
+    drag.scrolled += distance;
+    this.moveTouch(drag.gesture);
+  }
+
   private readonly renderCell = (cell: Cell<Item>, position: number) => {
-    const {renderItem, onClickItem, childrenWidth, childrenHeight} = this.props;
+    const {renderItem, onClickItem, childrenWidth, childrenHeight, longPress = 400} = this.props;
     const {maxScale = 1.1, minOpacity = 0.8, scaleStatus = 'scale'} = this.props;
     const {x, y} = cell.position;
     const opacity =
@@ -169,7 +181,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
       >
         <Pressable
           accessibilityRole="button"
-          delayLongPress={LONG_PRESS}
+          delayLongPress={longPress}
           onPress={() => onClickItem?.(this.getOriginalData(), cell.item, position)}
           onLongPress={() => this.startTouch(position)}
           onPressOut={this.onPressOut}
@@ -189,7 +201,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     const {cells} = this.state;
     const cell = cells[from];
     if (this.drag || !cell || !sortable || fixedItems.includes(from)) return;
-    const drag: Drag<Item> = {cell, cells, from, to: from, phase: 'lifting'};
+    const drag: Drag<Item> = {cell, cells, from, to: from, phase: 'lifting', scrolled: 0};
     this.drag = drag;
     onDragStart?.(from);
     this.setState({lifted: cell});
@@ -213,6 +225,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     const {drag} = this;
     if (!drag || drag.phase === 'dropping') return;
     drag.phase = 'moving';
+    drag.gesture = gesture;
     const {grid} = this.state;
     const {
       parentWidth = Constants.screenWidth,
@@ -221,7 +234,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
       fixedItems = [],
     } = this.props;
     const own = offsetOf(grid, drag.from);
-    const wanted = {x: own.x + (isRtl() ? -gesture.dx : gesture.dx), y: own.y + gesture.dy};
+    const wanted = {x: own.x + (isRtl() ? -gesture.dx : gesture.dx), y: own.y + gesture.dy + drag.scrolled};
     const {x, y} = isDragFreely ? wanted : keepInside(grid, parentWidth, wanted);
     drag.cell.moveTo({x, y});
     const target = targetOf(grid, drag.from, {x: x - own.x, y: y - own.y});

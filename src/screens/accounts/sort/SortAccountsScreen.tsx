@@ -1,7 +1,6 @@
-import {ScrollView} from 'react-native';
 import {numberOf} from '../../../components/accounts/describeAccount';
 import type {Account, AccountTab} from '../../../components/accounts/SearchUtils';
-import {DragSortableView} from '../../../components/lists/DragSortableView';
+import {SortableList} from '../../../components/lists/SortableList';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
 import {UserHelpUtils} from '../../../core/UserHelpUtils';
@@ -29,8 +28,7 @@ declare module '../../../store/screens' {
 }
 
 /** The customer puts their cards or deposits into an order of their own. */
-export class SortAccountsScreen extends BaseScreen<Props, {dragging: boolean}> {
-  override state = {dragging: false};
+export class SortAccountsScreen extends BaseScreen<Props> {
   /** From the first to the last, as they are shown everywhere. */
   private readonly accounts = isRtl() ? [...this.props.data].reverse() : this.props.data;
   /** Absent until something was dragged. */
@@ -69,24 +67,15 @@ export class SortAccountsScreen extends BaseScreen<Props, {dragging: boolean}> {
           {text: i18n('general.saveChanges'), icon: Icons.success, style: 'primary', onPress: this.save},
         ]}
       >
-        <ScrollView scrollEnabled={!this.state.dragging}>
-          <DragSortableView
-            dataSource={this.accounts}
-            renderItem={account => <SortRow account={account} />}
-            keyExtractor={(account, position) => `${numberOf(account)} ${position}`}
-            childrenWidth={Constants.screenWidth}
-            childrenHeight={SORT_ROW_HEIGHT}
-            maxScale={1.04}
-            minOpacity={1}
-            slideDuration={200}
-            onDragStart={() => {
-              vibrate(5);
-              this.setState({dragging: true});
-            }}
-            onDragEnd={() => this.setState({dragging: false})}
-            onDataChange={accounts => (this.sorted = accounts)}
-          />
-        </ScrollView>
+        <SortableList
+          dataSource={this.accounts}
+          renderItem={account => <SortRow account={account} />}
+          keyExtractor={(account, position) => `${numberOf(account)} ${position}`}
+          rowWidth={Constants.screenWidth}
+          rowHeight={SORT_ROW_HEIGHT}
+          onDragStart={() => vibrate(5)}
+          onDataChange={accounts => (this.sorted = accounts)}
+        />
       </ScreenView>
     );
   }

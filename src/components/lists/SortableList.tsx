@@ -1,0 +1,98 @@
+import {Component, createRef} from 'react';
+import {ScrollView, View, type PanResponderGestureState} from 'react-native';
+import {DragSortableView, type DragSortableViewProps} from './DragSortableView';
+
+interface SortableListProps<Item> extends Pick<
+  DragSortableViewProps<Item>,
+  'dataSource' | 'renderItem' | 'keyExtractor' | 'onDragStart' | 'onDataChange'
+> {
+  rowWidth: number;
+  rowHeight: number;
+}
+
+/** A row that is held so near to an edge of the list scrolls it. */
+const EDGE = 60;
+/** Units for each picture. */
+const STEP = 6;
+
+/** Rows that the customer drags into an order of their own, over more than one screen if need be. */
+export class SortableList<Item> extends Component<SortableListProps<Item>, {dragging: boolean}> {
+  override state = {dragging: false};
+  private readonly frame = createRef<View>();
+  private readonly page = createRef<ScrollView>();
+  private readonly grid = createRef<DragSortableView<Item>>();
+  private top = 0;
+  private height = 0;
+  private scrolledBy = 0;
+  private direction: -1 | 0 | 1 = 0;
+  private nextStep?: number;
+
+  override componentWillUnmount() {
+    this.stop();
+  }
+
+  override render() {
+    const {rowWidth, rowHeight, onDragStart, ...list} = this.props;
+    return (
+      <View
+        ref={this.frame}
+        style={{flex: 1}}
+        onLayout={({nativeEvent}) => (this.height = nativeEvent.layout.height)}
+      >
+        <ScrollView
+          ref={this.page}
+          scrollEnabled={!this.state.dragging}
+          scrollEventThrottle={16}
+          onScroll={({nativeEvent}) => {
+            if (!this.state.dragging) this.scrolledBy = nativeEvent.contentOffset.y;
+          }}
+        >
+          <DragSortableView
+            {...list}
+            ref={this.grid}
+            childrenWidth={rowWidth}
+            childrenHeight={rowHeight}
+            parentWidth={rowWidth}
+            longPress={150}
+            maxScale={1.04}
+            minOpacity={1}
+            slideDuration={200}
+            onDragStart={position => {
+              this.frame.current?.measureInWindow((_x, y) => (this.top = y));
+              this.setState({dragging: true});
+              onDragStart?.(position);
+            }}
+            onDragging={this.scrollAtEdge}
+            onDragEnd={() => {
+              this.stop();
+              this.setState({dragging: false});
+            }}
+          />
+        </ScrollView>
+      </View>
+    );
+  }
+
+  private readonly scrollAtEdge = ({moveY}: PanResponderGestureState): void => {
+    const y = moveY - this.top;
+    this.direction = y < EDGE ? -1 : y > this.height - EDGE ? 1 : 0;
+    if (this.direction === 0) this.stop();
+    else this.nextStep ??= requestAnimationFrame(this.step);
+  };
+
+  private readonly step = (): void => {
+    const {dataSource, rowHeight} = this.props;
+    const end = Math.max(0, dataSource.length * rowHeight - this.height);
+    const before = this.scrolledBy;
+    this.scrolledBy = Math.min(Math.max(before + this.direction * STEP, 0), end);
+    if (this.scrolledBy === before) return this.stop();
+    this.page.current?.scrollTo({y: this.scrolledBy, animated: false});
+    this.grid.current?.followPage(this.scrolledBy - before);
+    this.nextStep = requestAnimationFrame(this.step);
+  };
+
+  private stop(): void {
+    if (this.nextStep !== undefined) cancelAnimationFrame(this.nextStep);
+    this.nextStep = undefined;
+  }
+}
