@@ -1,18 +1,17 @@
-import {readdirSync, readFileSync} from 'node:fs';
+import {execFileSync} from 'node:child_process';
 import path from 'node:path';
-import {buildNames, exportApp, type AppExport} from './exportApp';
+import {buildNames, exportApp, root, scriptIn, type AppExport} from './exportApp';
 
-/** The first bytes of a file that Hermes, the phone's engine, has compiled. */
-const HERMES_MAGIC = Buffer.from('c61fbc03c103191f', 'hex');
+const HERMES = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
 
-const checkBytecode = (folder: string) => {
-  const bundles = readdirSync(folder, {recursive: true, encoding: 'utf8'}).filter(name =>
-    name.endsWith('.hbc'),
+/** The phone's engine takes less of the language than Node.js: what its compiler refuses can't be released. */
+const compileForPhone = (folder: string) => {
+  const compiler = path.join(
+    root,
+    'node_modules/hermes-compiler/hermesc',
+    HERMES[process.platform as keyof typeof HERMES],
   );
-  const compiled = bundles.filter(name =>
-    readFileSync(path.join(folder, name)).subarray(0, HERMES_MAGIC.length).equals(HERMES_MAGIC),
-  );
-  if (compiled.length === 0) throw new Error(`No bytecode for Android in ${folder}.`);
+  execFileSync(compiler, ['-w', '-emit-binary', '-out', path.join(folder, 'app.hbc'), scriptIn(folder)]);
 };
 
 /** What is started in place of the app for the journeys through navigation and controls. */
@@ -35,7 +34,7 @@ const EXPORTS: Record<string, AppExport> = Object.fromEntries(
       name: `${build}Menus`,
     })),
     {build: 'narvan', platform: 'android', name: 'android'} satisfies AppExport,
-  ].map(app => [app.name, app]),
+  ].map((app): [string, AppExport] => [app.name ?? app.build, app]),
 );
 
 /** All of them, or those that the command names: `npx tsx tools/bundleAll.ts narvan gallery`. */
@@ -45,7 +44,7 @@ const main = async () => {
     const app = EXPORTS[name];
     if (!app) throw new Error(`There is no "${name}"; there are ${Object.keys(EXPORTS).join(', ')}.`);
     const folder = await exportApp(app);
-    if (app.platform === 'android') checkBytecode(folder);
+    if (app.platform === 'android') compileForPhone(folder);
     console.log(folder);
   }
 };

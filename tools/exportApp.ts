@@ -37,6 +37,16 @@ const beginWithLogo = (folder: string) => {
   writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${style}</head>`));
 };
 
+/** The one file of code in an app that was exported for Android. */
+export const scriptIn = (folder: string): string => {
+  const script = filesIn(folder).find(name => name.endsWith('.js'));
+  if (!script) throw new Error(`There is no script in ${folder}.`);
+  return path.join(folder, script);
+};
+
+/** On a phone runs what the engine's compiler makes of the script; for tests it stays readable. */
+const READABLE = ['--no-bytecode', '--no-minify'];
+
 /** Bundles the app as a release and gives the folder that holds the result. */
 export const exportApp = async ({
   build,
@@ -57,7 +67,14 @@ export const exportApp = async ({
     EXPO_NO_TELEMETRY: '1',
   };
   const expo = path.join(root, 'node_modules/expo/bin/cli');
-  const child = spawn(process.execPath, [expo, 'export', '--platform', platform, '--output-dir', folder], {
+  const options = [
+    '--platform',
+    platform,
+    '--output-dir',
+    folder,
+    ...(platform === 'android' ? READABLE : []),
+  ];
+  const child = spawn(process.execPath, [expo, 'export', ...options], {
     cwd: root,
     env,
     stdio: ['ignore', 'pipe', 'pipe'],

@@ -1,0 +1,110 @@
+import {setTimeout as wait} from 'node:timers/promises';
+import {startEngine, type Engine} from './engine';
+import {installModules} from './installModules';
+import {freshPhone, type PhoneState} from './phoneState';
+import {createViews, type View, type Views} from './views';
+
+/** Parts of the app's code that the phone calls by name. */
+type CallableModules = Record<string, () => Record<string, (...details: unknown[]) => void>>;
+
+const textOf = (view: View): string =>
+  view.kind === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
+
+const isHidden = ({props}: View): boolean =>
+  props.opacity === 0 ||
+  props.pointerEvents === 'none' ||
+  props.display === 'none' ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** What the customer reads of a view, or hears. */
+const nameOf = (view: View): unknown =>
+  view.kind === 'RCTText' ? textOf(view) : view.props.accessibilityLabel;
+
+/**
+ * A phone without a screen: the app's Android code runs in its engine, among native parts that are played here. It
+ * shows what no browser can: that the app uses these parts as they are on a phone.
+ */
+export class Phone {
+  private readonly state: PhoneState;
+  private engine!: Engine;
+  private views!: Views;
+  private modules!: CallableModules;
+
+  /** Starts the app from its code, as it is bundled for Android. */
+  constructor(
+    private readonly code: string,
+    toBank: PhoneState['toBank'],
+  ) {
+    this.state = freshPhone({toBank, restart: () => void setImmediate(() => this.restart())});
+    this.start();
+  }
+
+  get faults(): string[] {
+    return [...this.state.faults];
+  }
+
+  get events(): readonly string[] {
+    return this.state.events;
+  }
+
+  /** All that the customer can read or hear, from top to bottom. */
+  get shown(): string[] {
+    return this.visible().map(nameOf).filter(Boolean).map(String);
+  }
+
+  async press(name: string): Promise<void> {
+    const view = await this.find(name);
+    const touch = {target: view.tag, identifier: 0, pageX: 200, pageY: 400, timestamp: performance.now()};
+    this.views.send(view, 'topTouchStart', {...touch, touches: [touch], changedTouches: [touch]});
+    this.views.send(view, 'topTouchEnd', {...touch, touches: [], changedTouches: [touch]});
+  }
+
+  async type(name: string, text: string): Promise<void> {
+    const view = await this.find(name);
+    this.views.send(view, 'topFocus', {});
+    this.views.send(view, 'topChange', {text, eventCount: 1});
+    this.views.send(view, 'topBlur', {});
+  }
+
+  pressBack(): void {
+    this.call('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress');
+  }
+
+  /** Waits until it shows; the last drawn lies on top. */
+  async find(name: string): Promise<View> {
+    for (let tries = 0; tries < 100 && this.faults.length === 0; tries++) {
+      const view = this.visible().findLast(candidate => nameOf(candidate) === name);
+      if (view) return view;
+      await wait(100);
+    }
+    throw new Error([`The phone doesn't show "${name}".`, ...this.faults, ...this.shown].join('\n'));
+  }
+
+  turnOff(): void {
+    this.engine.stop();
+  }
+
+  private start(): void {
+    this.engine = startEngine();
+    this.views = createViews(this.engine, this.state.faults);
+    this.modules = {};
+    installModules(this.engine, this.state);
+    this.engine.globals.RN$registerCallableModule = (name: string, module: CallableModules[string]) =>
+      void (this.modules[name] = module);
+    this.engine.run(this.code);
+    this.call('AppRegistry', 'runApplication', 'main', {rootTag: 1, initialProps: {}, fabric: true});
+  }
+
+  private restart(): void {
+    this.engine.stop();
+    this.start();
+  }
+
+  private call(module: string, method: string, ...details: unknown[]): void {
+    this.engine.call(() => this.modules[module]!()[method]!(...details));
+  }
+
+  private visible(views = this.views.roots()): View[] {
+    return views.filter(view => !isHidden(view)).flatMap(view => [view, ...this.visible(view.children)]);
+  }
+}

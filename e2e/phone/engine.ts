@@ -1,0 +1,65 @@
+import vm from 'node:vm';
+
+/** The phone's JavaScript engine: the language and timers, without what a browser or Node.js would add. */
+export interface Engine {
+  /** What the app's code finds without importing it. */
+  globals: Record<string, unknown>;
+  run(code: string): void;
+  /** Calls into the app from outside; what it throws goes to the app's own handler, as on a phone. */
+  call(action: () => unknown): void;
+  later(action: () => unknown, delay?: number): number;
+  stop(): void;
+}
+
+export const startEngine = (): Engine => {
+  const context = vm.createContext({}, {codeGeneration: {strings: false, wasm: false}});
+  const globals = vm.runInContext('globalThis.global = globalThis', context) as Record<string, unknown>;
+  const timers = new Set<number>();
+
+  let isRunning = true;
+
+  const call = (action: () => unknown): void => {
+    if (!isRunning) return;
+    try {
+      action();
+    } catch (error) {
+      const errors = globals.ErrorUtils as {reportFatalError(error: unknown): void} | undefined;
+      if (!errors) throw error;
+      errors.reportFatalError(error);
+    }
+  };
+  const keep = (timer: NodeJS.Timeout): number => {
+    const id = timer[Symbol.toPrimitive]();
+    timers.add(id);
+    return id;
+  };
+  const later = (action: () => unknown, delay = 0) => keep(setTimeout(() => call(action), delay));
+  const forget = (id: number): void => {
+    clearTimeout(id);
+    timers.delete(id);
+  };
+
+  Object.assign(globals, {
+    RN$Bridgeless: true,
+    // Node.js itself reports the promises that nobody handles.
+    HermesInternal: {},
+    TextEncoder,
+    nativePerformanceNow: () => performance.now(),
+    setTimeout: later,
+    clearTimeout: forget,
+    setInterval: (action: () => unknown, delay: number) => keep(setInterval(() => call(action), delay)),
+    clearInterval: forget,
+    requestAnimationFrame: (action: (time: number) => unknown) => later(() => action(performance.now()), 16),
+    cancelAnimationFrame: forget,
+  });
+  return {
+    globals,
+    call,
+    later,
+    run: code => void vm.runInContext(code, context, {filename: 'app.js'}),
+    stop: () => {
+      isRunning = false;
+      timers.forEach(forget);
+    },
+  };
+};

@@ -1,0 +1,113 @@
+import {createHash, randomBytes} from 'node:crypto';
+import {fetchModule} from './fetchModule';
+import {fileSystem} from './fileSystem';
+import type {PhoneState} from './phoneState';
+import {NativeModule, SharedObject} from './sharedObjects';
+
+const answer =
+  <Value>(value: Value) =>
+  () =>
+    Promise.resolve(value);
+
+/** Only an iPhone knows them. */
+const KEYCHAIN_CHOICES = [
+  'AFTER_FIRST_UNLOCK',
+  'AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY',
+  'ALWAYS',
+  'ALWAYS_THIS_DEVICE_ONLY',
+  'WHEN_PASSCODE_SET_THIS_DEVICE_ONLY',
+  'WHEN_UNLOCKED',
+  'WHEN_UNLOCKED_THIS_DEVICE_ONLY',
+];
+
+const secureStore = (stored: PhoneState['secrets']) => ({
+  ...Object.fromEntries(KEYCHAIN_CHOICES.map(name => [name, undefined])),
+  getValueWithKeyAsync: (key: string) => Promise.resolve(stored.get(key) ?? null),
+  setValueWithKeyAsync: (value: string, key: string) => Promise.resolve(void stored.set(key, value)),
+  deleteValueWithKeyAsync: (key: string) => Promise.resolve(void stored.delete(key)),
+});
+
+/** Before anybody has been asked, Android says "denied" already. */
+const notificationPermission = ({mayNotify}: PhoneState) => ({
+  status: mayNotify ? 'granted' : 'denied',
+  granted: mayNotify,
+  canAskAgain: true,
+});
+
+/** What Expo's libraries find on a phone with Android 15, on the day when the app was installed. */
+export const expoModules = (phone: PhoneState): Record<string, object> => {
+  const modules = {
+    ExponentConstants: {manifest: null, name: null, appOwnership: null, executionEnvironment: 'bare'},
+    ExpoApplication: {
+      applicationName: 'App',
+      applicationId: 'com.kolva.mobilebank',
+      nativeApplicationVersion: '1.0.0',
+      nativeBuildVersion: '1000000',
+      androidId: '0123456789abcdef',
+    },
+    ExpoDevice: {
+      isDevice: true,
+      brand: 'google',
+      manufacturer: 'Google',
+      modelId: null,
+      modelName: 'Pixel 9',
+      designName: 'tokay',
+      productName: 'tokay',
+      deviceName: 'Pixel 9',
+      deviceType: 1,
+      deviceYearClass: 2024,
+      totalMemory: 12e9,
+      supportedCpuArchitectures: ['arm64-v8a'],
+      osName: 'Android',
+      osVersion: '15',
+      osBuildId: 'AP4A',
+      osInternalBuildId: 'AP4A',
+      osBuildFingerprint: 'google/tokay',
+      platformApiLevel: 35,
+      isRootedExperimentalAsync: answer(false),
+    },
+    ExpoCrypto: {
+      getRandomBytes: (length: number) => randomBytes(length),
+      digestStringAsync: (algorithm: string, text: string) =>
+        Promise.resolve(createHash(algorithm.replace('-', '')).update(text).digest('hex')),
+    },
+    ExpoCryptoAES: {EncryptionKey: class extends SharedObject {}, SealedData: class extends SharedObject {}},
+    ExpoFontLoader: {
+      getLoadedFonts: () => ['Vazir-Regular', 'Vazir-Bold', 'Vazir-Regular-FD', 'kolvaFontIcon', 'kolvaicon'],
+    },
+    ExpoFontUtils: {},
+    ExpoFetchModule: fetchModule(phone.toBank),
+    FileSystem: fileSystem(phone),
+    ExpoClipboard: {
+      setStringAsync: (text: string) => {
+        phone.events.push(`Copied: ${text}`);
+        return Promise.resolve(true);
+      },
+    },
+    ExpoSecureStore: secureStore(phone.secrets),
+    ExpoLocalAuthentication: {
+      supportedAuthenticationTypesAsync: answer([1]),
+      hasHardwareAsync: answer(true),
+      isEnrolledAsync: answer(true),
+    },
+    ExpoQuickActions: {initial: null, maxCount: 4, isSupported: answer(true), setItems: answer(undefined)},
+    ExpoPushTokenManager: {},
+    ExpoNotificationsHandlerModule: {},
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => null,
+      clearLastNotificationResponse: () => undefined,
+    },
+    ExpoNotificationChannelManager: {setNotificationChannelAsync: answer(null)},
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: () => Promise.resolve(notificationPermission(phone)),
+      requestPermissionsAsync: () => {
+        phone.events.push('Asked: may the app show notifications?');
+        phone.mayNotify = true;
+        return Promise.resolve(notificationPermission(phone));
+      },
+    },
+  };
+  return Object.fromEntries(
+    Object.entries(modules).map(([name, module]) => [name, Object.assign(new NativeModule(), module)]),
+  );
+};

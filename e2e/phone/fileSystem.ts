@@ -1,0 +1,45 @@
+import type {PhoneState} from './phoneState';
+import {SharedObject} from './sharedObjects';
+
+const CACHE = 'file:///data/user/0/app/cache/';
+
+/** Expo's module for files, as far as the app's few texts need it. */
+export const fileSystem = ({files, faults}: PhoneState) => {
+  class FileSystemFile extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    get exists() {
+      return files.has(this.uri);
+    }
+    validatePath() {}
+    create() {
+      files.set(this.uri, '');
+    }
+    write(text: string) {
+      files.set(this.uri, text);
+      if (this.uri.includes('/crash/')) faults.add(text);
+    }
+    delete() {
+      files.delete(this.uri);
+    }
+  }
+
+  class FileSystemDirectory extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    private get inside() {
+      return [...files.keys()].filter(uri => uri.startsWith(this.uri));
+    }
+    get exists() {
+      return this.inside.length > 0;
+    }
+    validatePath() {}
+    listAsRecords() {
+      return this.inside.map(uri => ({uri, isDirectory: false}));
+    }
+  }
+
+  return {FileSystemFile, FileSystemDirectory, cacheDirectory: CACHE};
+};

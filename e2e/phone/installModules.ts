@@ -1,0 +1,56 @@
+import {randomUUID} from 'node:crypto';
+import type {Engine} from './engine';
+import {expoModules} from './expoModules';
+import type {PhoneState} from './phoneState';
+import {reactNativeModules} from './reactNativeModules';
+import {EventEmitter, NativeModule, SharedObject, SharedRef} from './sharedObjects';
+import {strict} from './strict';
+
+/** Looked for in vain on a phone, too: what only the bank's own build, a developer's tool or another platform has. */
+const ABSENT = [
+  'AccessibilityManager',
+  'EXDevLauncher',
+  'ExpoGo',
+  'ExpoUpdates',
+  'FrameRateLogger',
+  'GssModule',
+  'ModalManager',
+  'NativeCrashModule',
+  'NativeModulesProxy',
+  'NativeUnimoduleProxy',
+  'PlatformLocalStorage',
+];
+
+/** Gives each module by its name, as React Native and Expo ask for it. */
+const registry = (modules: Record<string, object | null>, faults: Set<string>) => {
+  const strictModules = new Map(
+    Object.entries(modules).map(([name, module]) => [name, module && strict(name, module, faults)]),
+  );
+  return (name: string) => {
+    if (!strictModules.has(name) && !ABSENT.includes(name)) faults.add(`The phone has no ${name}`);
+    return strictModules.get(name) ?? null;
+  };
+};
+
+const byProperty = (find: (name: string) => object | null) =>
+  new Proxy({}, {get: (_, name) => (typeof name === 'string' ? find(name) : undefined)});
+
+/** Puts the phone's native modules where the app's code looks for them. */
+export const installModules = (engine: Engine, phone: PhoneState): void => {
+  const {faults} = phone;
+  const reactNativeModule = registry(reactNativeModules(engine, phone), faults);
+  const expo = {
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
+    modules: byProperty(registry(expoModules(phone), faults)),
+    uuidv4: randomUUID,
+    reloadAppAsync: () => Promise.resolve(phone.restart()),
+  };
+  Object.assign(engine.globals, {
+    __turboModuleProxy: reactNativeModule,
+    nativeModuleProxy: byProperty(reactNativeModule),
+    expo: strict('expo', expo, faults),
+  });
+};

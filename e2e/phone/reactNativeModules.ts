@@ -1,0 +1,142 @@
+import type {Engine} from './engine';
+import type {PhoneState} from './phoneState';
+import {WINDOW} from './views';
+
+const nothing = () => undefined;
+const events = {addListener: nothing, removeListeners: nothing};
+
+type Done = (errors: null, values?: unknown) => void;
+
+const keyValueStore = (stored: PhoneState['storage']) => ({
+  multiGet: (keys: string[], done: Done) =>
+    done(
+      null,
+      keys.map(key => [key, stored.get(key) ?? null]),
+    ),
+  multiSet: (entries: [string, string][], done: Done) => {
+    for (const [key, value] of entries) stored.set(key, value);
+    done(null);
+  },
+  multiRemove: (keys: string[], done: Done) => {
+    for (const key of keys) stored.delete(key);
+    done(null);
+  },
+});
+
+/** Animations that end at once. */
+const createAnimations = (engine: Engine) => ({
+  startOperationBatch: nothing,
+  finishOperationBatch: nothing,
+  createAnimatedNode: nothing,
+  connectAnimatedNodes: nothing,
+  disconnectAnimatedNodes: nothing,
+  connectAnimatedNodeToView: nothing,
+  disconnectAnimatedNodeFromView: nothing,
+  restoreDefaultValues: nothing,
+  dropAnimatedNode: nothing,
+  addAnimatedEventToView: nothing,
+  removeAnimatedEventFromView: nothing,
+  startListeningToAnimatedNodeValue: nothing,
+  stopListeningToAnimatedNodeValue: nothing,
+  setAnimatedNodeValue: nothing,
+  getValue: (_node: number, answer: (value: number) => void) => answer(0),
+  startAnimatingNode: (
+    _id: number,
+    _node: number,
+    {toValue = 0}: {toValue?: number},
+    end: (result: object) => void,
+  ) => engine.later(() => end({finished: true, value: toValue})),
+  stopAnimation: nothing,
+  // React Native doesn't use it by default.
+  queueAndExecuteBatchedOperations: undefined,
+});
+
+/** What React Native and its libraries find on a phone with Android 15. */
+export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<string, object | null> => {
+  const screen = {...WINDOW, scale: 2.625, fontScale: 1, densityDpi: 420};
+  const pixels = {...screen, width: WINDOW.width * screen.scale, height: WINDOW.height * screen.scale};
+  return {
+    PlatformConstants: {
+      getConstants: () => ({
+        Version: 35,
+        Release: '15',
+        Model: 'Pixel 9',
+        Manufacturer: 'Google',
+        uiMode: 'normal',
+        reactNativeVersion: {major: 0, minor: 86, patch: 3},
+      }),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: {windowPhysicalPixels: pixels, screenPhysicalPixels: pixels},
+        isEdgeToEdge: true,
+      }),
+    },
+    I18nManager: {
+      getConstants: () => ({isRTL: phone.rtl, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US'}),
+      allowRTL: nothing,
+      forceRTL: (rtl: boolean) => void (phone.rtl = rtl),
+    },
+    StatusBarManager: {
+      getConstants: () => ({HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0}),
+      setStyle: nothing,
+      setColor: nothing,
+      setHidden: nothing,
+      setTranslucent: nothing,
+    },
+    ExceptionsManager: {
+      reportException: ({message, stack}: {message: string; stack: object[]}) =>
+        void phone.faults.add(`${message} ${JSON.stringify(stack.slice(0, 10))}`),
+    },
+    // React Native decides by its own defaults.
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, {has: () => true}),
+    NativePerformanceCxx: null,
+    FileReaderModule: {},
+    BlobModule: {
+      getConstants: () => ({BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'app'}),
+      createFromParts: nothing,
+    },
+    DeviceEventManager: {invokeDefaultBackPressHandler: () => void phone.events.push('Closed')},
+    AccessibilityInfo: {},
+    KeyboardObserver: events,
+    ImageLoader: {},
+    SourceCode: {getConstants: () => ({scriptURL: 'assets://index.android.bundle'})},
+    AppState: {
+      getConstants: () => ({initialAppState: 'active'}),
+      getCurrentAppState: (answer: (state: object) => void) => answer({app_state: 'active'}),
+      ...events,
+    },
+    Networking: {clearCookies: (answer: (cleared: boolean) => void) => engine.later(() => answer(false))},
+    SoundManager: {playTouchSound: nothing},
+    NativeMicrotasksCxx: {queueMicrotask: (action: () => void) => queueMicrotask(() => engine.call(action))},
+    NativeDOMCxx: {
+      linkRootNode: () => ({}),
+      measure: (_view: unknown, answer: (...box: number[]) => void) =>
+        engine.later(() => answer(0, 0, WINDOW.width, WINDOW.height, 0, 0)),
+      setNativeProps: nothing,
+    },
+    NativeAnimatedModule: createAnimations(engine),
+    RNCSafeAreaContext: {
+      getConstants: () => ({
+        initialWindowMetrics: {
+          insets: {top: 24, left: 0, right: 0, bottom: 24},
+          frame: {x: 0, y: 0, ...WINDOW},
+        },
+      }),
+    },
+    RNC_AsyncSQLiteDBStorage: keyValueStore(phone.storage),
+    RNShare: {
+      getConstants: () => ({}),
+      // Whatever the customer did, Android says this.
+      open: ({message}: {message: string}) => {
+        phone.events.push(`Shared: ${message}`);
+        return Promise.resolve({success: false, message: 'CANCELED'});
+      },
+    },
+    // A build without a push service.
+    NativeRNFBTurboApp: {
+      getConstants: () => ({NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}'}),
+      ...events,
+    },
+  };
+};
