@@ -1,12 +1,11 @@
 import {readFileSync} from 'node:fs';
 import path from 'node:path';
 import {SERVER_URL} from '../builds/narvan.json';
-import en from '../src/i18n/en_us';
-import fa from '../src/i18n/fa_ir';
 import {scriptIn} from '../tools/exportApp';
 import {expect, test as base} from './fixtures';
 import {passwordOf, words} from './logIn';
 import {Phone} from './phone/Phone';
+import {en_us, fa_ir} from './texts';
 
 const test = base.extend<{phone: Phone}>({
   phone: async ({bank}, provide) => {
@@ -18,29 +17,38 @@ const test = base.extend<{phone: Phone}>({
   },
 });
 
-const {drawer, general, messages, settingMenus, share, transfer} = en;
+const {drawer, exceptions, general, login, messages, settingMenus, share, transfer, update} = en_us;
 
-/** From the home screen through every other one; each button has to be there when its turn comes. */
-const WALK = [
-  ...['Deposits', 'Copy Deposit', general.back],
-  ...['Cards', 'Copy Card', share.share, transfer.iban, 'modal_close_button', general.back],
-  ...[general.more, 'Messages from the bank', general.back],
-  ...[general.more, drawer.setting],
-  ...[
-    settingMenus.changePassword,
-    settingMenus.changeSecondPassword,
-    settingMenus.enableFingerPrint,
-    settingMenus.changeUsername,
-    settingMenus.checkUpdate,
-    settingMenus.calendar,
-  ].flatMap(({title}) => [title, general.back]),
-  general.back,
+/** What is pressed, one after the other, and what then shows there alone. */
+type Way = [pressed: string[], shown: string];
+
+const FROM_HOME: Way[] = [
+  [['Deposits'], 'Copy Deposit'],
+  [['Cards', 'Copy Card', share.share, transfer.iban, 'modal_close_button'], 'Copy Card'],
+  [[general.more, 'Messages from the bank'], exceptions.entity_not_found_error],
 ];
 
-test('on Android: the first start, another language, the login, every main screen, and the way out', async ({
-  phone,
-}) => {
-  for (const name of [fa.general.settings, fa.login.changeLanguage, 'English']) await phone.press(name);
+const FROM_SETTINGS: Way[] = [
+  [[settingMenus.changePassword.title], 'new_password'],
+  [[settingMenus.changeSecondPassword.title], 'new_password'],
+  [[settingMenus.changeUsername.title], 'new_username'],
+  [[settingMenus.enableFingerPrint.title], login.deActive],
+  [[settingMenus.checkUpdate.title], update.usingLastVersion],
+  [[settingMenus.calendar.title], login.jalali],
+];
+
+/** Each way and back, from a screen that alone shows `start`. */
+const walk = async (phone: Phone, start: string, ways: Way[]): Promise<void> => {
+  for (const [pressed, shown] of ways) {
+    for (const name of pressed) await phone.press(name);
+    await phone.find(shown);
+    phone.pressBack();
+    await phone.find(start);
+  }
+};
+
+test('the first day on an Android phone: another language, the login, every main screen', async ({phone}) => {
+  for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
 
   await phone.press(words.en_us.login);
   await phone.type('login_form_username_textInput', 'sara');
@@ -49,18 +57,21 @@ test('on Android: the first start, another language, the login, every main scree
   await phone.find('Activation to login with Fingerprint');
   await phone.press('confirm_button');
 
-  for (const name of WALK) await phone.press(name);
+  await walk(phone, 'Digital signature', FROM_HOME);
+  for (const name of [general.more, drawer.setting]) await phone.press(name);
+  await walk(phone, settingMenus.calendar.description, FROM_SETTINGS);
+  phone.pressBack();
 
-  await phone.find('Deposits');
+  await phone.find('Digital signature');
   phone.pressBack();
   await phone.find(messages.confirmExit);
   phone.pressBack();
   await phone.find(words.en_us.login);
-  expect(phone.events.map(event => event.split(':')[0])).toEqual([
-    'Asked',
-    'Copied',
-    'Copied',
-    'Shared',
-    'Closed',
-  ]);
+  const kinds = phone.events.map(event => event.split(':')[0]);
+  expect(kinds).toEqual(['Asked', 'Copied', 'Shared', 'Closed']);
+});
+
+test('a phone whose web view is switched off reaches the bank', async ({phone}) => {
+  phone.switchWebViewOff();
+  await phone.find('امضای دیجیتال');
 });

@@ -80,6 +80,10 @@ export class Phone {
     throw new Error([`The phone doesn't show "${name}".`, ...this.faults, ...this.shown].join('\n'));
   }
 
+  switchWebViewOff(): void {
+    this.state.hasWebView = false;
+  }
+
   turnOff(): void {
     this.engine.stop();
   }

@@ -6,6 +6,8 @@ export interface PhoneState {
   secrets: Map<string, string>;
   /** Whether the app has asked to run from right to left; it takes effect at its next start. */
   rtl: boolean;
+  /** Without it the phone keeps no cookies, and doesn't answer who wants them emptied. */
+  hasWebView: boolean;
   /** Whether the customer has allowed the app to show notifications. */
   mayNotify: boolean;
   /** What the app wanted and no phone has, and the reports that it has written of its own crashes. */
@@ -22,6 +24,7 @@ export const freshPhone = ({toBank, restart}: Pick<PhoneState, 'toBank' | 'resta
   storage: new Map(),
   secrets: new Map(),
   rtl: false,
+  hasWebView: true,
   mayNotify: false,
   faults: new Set(),
   events: [],

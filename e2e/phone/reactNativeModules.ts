@@ -106,7 +106,11 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
       getCurrentAppState: (answer: (state: object) => void) => answer({app_state: 'active'}),
       ...events,
     },
-    Networking: {clearCookies: (answer: (cleared: boolean) => void) => engine.later(() => answer(false))},
+    Networking: {
+      clearCookies: (answer: (cleared: boolean) => void) => {
+        if (phone.hasWebView) engine.later(() => answer(false));
+      },
+    },
     SoundManager: {playTouchSound: nothing},
     NativeMicrotasksCxx: {queueMicrotask: (action: () => void) => queueMicrotask(() => engine.call(action))},
     NativeDOMCxx: {
