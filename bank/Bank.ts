@@ -1,10 +1,11 @@
 import type {UpdateInfo} from '../src/server/UpdateInfo';
 import {Customers} from './customers';
 import {openAccounts} from './data/openAccounts';
-import {OWN_BANKS, type OwnBank} from './data/ownBanks';
+import {OWN_BANKS, type BankCodes, type OwnBank} from './data/ownBanks';
 import {Ledger} from './ledger';
 import {Lockout} from './Lockout';
 import {Payments} from './Payments';
+import {Previews} from './Previews';
 import {Pushes} from './Pushes';
 import {Sessions} from './sessions';
 import {Signing} from './signing/Signing';
@@ -45,6 +46,7 @@ export class Bank {
   payments!: Payments;
   readonly sessions = new Sessions();
   readonly tickets = new Tickets();
+  readonly previews = new Previews();
   readonly lockout = new Lockout();
   readonly signing = new Signing();
   readonly pushes = new Pushes();
@@ -67,7 +69,8 @@ export class Bank {
   delay = 0;
   next: PlannedCall | undefined;
 
-  private serves: OwnBank | undefined;
+  build!: OwnBank;
+  codes!: BankCodes;
 
   constructor(build: OwnBank) {
     this.serve(build);
@@ -83,9 +86,10 @@ export class Bank {
 
   /** Begins with the customers of the bank whose app it serves: their cards and IBANs carry that bank's codes. */
   serve(build: OwnBank): void {
-    if (this.serves === build) return;
-    this.serves = build;
-    this.customers = new Customers(OWN_BANKS[build]);
+    if (this.build === build) return;
+    this.build = build;
+    this.codes = OWN_BANKS[build];
+    this.customers = new Customers(this.codes);
     this.ledger = new Ledger();
     this.payments = new Payments(this.ledger);
     openAccounts(this.ledger, this.customers.all);

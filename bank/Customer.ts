@@ -1,9 +1,13 @@
 import type {LoginParams} from '../src/server/LoginParams';
 import type {CardStatus, CardType, SavedCard} from '../src/server/services/cards';
+import type {Contact} from '../src/server/services/contacts';
 import type {FavoriteLayoutItem} from '../src/server/services/favourites';
+import type {FavouriteTransfer} from '../src/server/services/favouriteTransfers';
 import type {KartablItem} from '../src/server/services/kartabl';
 import type {DepositStatus} from '../src/server/services/deposits';
+import type {Constraint} from '../src/server/services/secondFactors';
 import type {Currency} from './money';
+import type {OtpToken} from './OtpToken';
 import {Refusal} from './Refusal';
 import type {HashedSecret} from './secrets';
 import type {Words} from './words';
@@ -24,19 +28,25 @@ export interface Deposit {
   ownerType: string;
   canBeSource: boolean;
   canBeDestination: boolean;
+  /** Whether those who pay in give a payment id; they don't when it is absent. */
+  payIdStatus?: 'REQUIRED' | 'OPTIONAL';
   nickname?: string;
 }
 
-export interface Card {
+/** What a card is for whoever takes it as payment. */
+export interface PlasticCard {
   pan: string;
-  depositNumber: string;
-  type: CardType;
   status: CardStatus;
   /** The last day of the month that is printed on it. */
   expires: Date;
   cvv2: string;
   /** The second password: the one for paying without the card at hand. */
   pin: HashedSecret;
+}
+
+export interface Card extends PlasticCard {
+  depositNumber: string;
+  type: CardType;
   nickname?: string;
   renewals?: {until: Date; count: number};
   /** Which of its passwords are one-time passwords. */
@@ -61,8 +71,14 @@ export interface Login {
   password: HashedSecret;
 }
 
+/** Somebody with an account, here or elsewhere. */
+export interface Owner {
+  firstName: Words;
+  lastName: Words;
+}
+
 /** Whoever has no user name has not signed up for the mobile bank yet. */
-export interface Customer extends Partial<Login> {
+export interface Customer extends Owner, Partial<Login> {
   /** By the name of the channel. */
   otherLogins?: Record<string, Login>;
   cif: string;
@@ -70,15 +86,19 @@ export interface Customer extends Partial<Login> {
   gender: NonNullable<LoginParams['gender']>;
   /** With the country code. */
   mobileNumber: string;
-  firstName: Words;
-  lastName: Words;
   /** For payments from a deposit. */
   secondPassword?: HashedSecret;
+  /** What payments from a deposit need, when it isn't the usual. */
+  paymentFactors?: Constraint[];
+  /** The amount from which a payment is signed, when it isn't the usual; in rials. */
+  signsFrom?: number;
+  /** The device that makes this customer's one-time passwords. */
+  token?: OtpToken;
   /** What a login needs beside the password. */
   secondFactors?: LoginParams['constraints'];
   /** None before the first login. */
   lastLogin?: number;
-  /** The most that may leave one of the deposits in a day. */
+  /** The most that may go to others from each of the deposits in a day. */
   dailyLimit: number;
   deposits: Deposit[];
   cards: Card[];
@@ -88,6 +108,8 @@ export interface Customer extends Partial<Login> {
   approvals?: Approval[];
   /** What the customer has put first in the menu. */
   favouriteMenus?: FavoriteLayoutItem[];
+  favouriteTransfers?: FavouriteTransfer[];
+  contacts?: Contact[];
 }
 
 export const depositOf = ({deposits}: Customer, number: string): Deposit => {

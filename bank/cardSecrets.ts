@@ -1,7 +1,7 @@
 import {z} from 'zod';
 import type {Bank} from './Bank';
 import {printedExpiry} from './cardExpiry';
-import type {Card} from './Customer';
+import type {Card, PlasticCard} from './Customer';
 import {isSecret} from './secrets';
 import type {Purpose} from './Tickets';
 
@@ -18,21 +18,33 @@ export const cardSecrets = {
 /** A PIN that came by SMS is good for one purpose. */
 export const pinFor = (purpose: Omit<Purpose, 'type'> = {}): Purpose => ({...purpose, type: 'PIN'});
 
-/** The card that somebody shows to hold. */
-export const openCard = (
-  {customers, lockout, tickets}: Bank,
-  secrets: {[Name in keyof typeof cardSecrets]: string},
+interface Secrets {
+  pan: string;
+  pin?: string;
+  cvv2?: string;
+  expirationDate?: string | null;
+}
+
+/** Refuses whoever doesn't show to hold the card. */
+export const proveCard = <Known extends PlasticCard>(
+  {lockout, tickets}: Bank,
+  card: Known | undefined,
+  {pan, pin = '', cvv2, expirationDate}: Secrets,
   {wrong = 'authentication_error', purpose = pinFor()} = {},
-): Card =>
+): Known =>
   lockout.open(
-    secrets.pan,
+    pan,
     () => {
-      const card = customers.findCard(secrets.pan);
       const isHeld =
-        secrets.cvv2 === card?.cvv2 &&
-        secrets.expirationDate === printedExpiry(card.expires) &&
-        (isSecret(secrets.pin, card.pin) || tickets.take(card.pan, purpose, secrets.pin));
+        card !== undefined &&
+        cvv2 === card.cvv2 &&
+        expirationDate === printedExpiry(card.expires) &&
+        (isSecret(pin, card.pin) || tickets.take(pan, purpose, pin));
       return isHeld && card;
     },
     {wrong, locked: 'card_disable_status'},
   );
+
+/** The card that somebody shows to hold. */
+export const openCard = (bank: Bank, secrets: Secrets, options?: {wrong: string}): Card =>
+  proveCard(bank, bank.customers.findCard(secrets.pan), secrets, options);

@@ -1,4 +1,4 @@
-import type {Card, Customer} from './Customer';
+import type {Card, Customer, Deposit} from './Customer';
 import {createCustomers} from './data/customers';
 import type {BankCodes} from './data/ownBanks';
 import {Refusal} from './Refusal';
@@ -35,6 +35,10 @@ export class Customers {
 
   ownerOfCard(pan: string): Customer | undefined {
     return this.all.find(({cards}) => cards.some(card => card.pan === pan));
+  }
+
+  findDeposit(isWanted: (deposit: Deposit) => boolean): Deposit | undefined {
+    return this.all.flatMap(({deposits}) => deposits).find(isWanted);
   }
 
   findCard(pan: string): Card | undefined {

@@ -51,7 +51,7 @@ test.each<[string, (bank: ReturnType<typeof setUp>) => void, string]>([
   ['nothing', ({book}) => book({units: 0}), 'invalid_amount_error'],
   ['less than nothing', ({book}) => book({units: -5}), 'invalid_amount_error'],
   ['a part of a rial', ({book}) => book({units: 0.5}), 'invalid_amount_error'],
-  ['to itself', ({book, from}) => book({to: from}), 'invalid_amount_error'],
+  ['to itself', ({book, from}) => book({to: from}), 'deposit_type_error'],
   ['into another currency', ({book, euros}) => book({to: euros}), 'invalid_currency_error'],
   ['a rial too much', ({book, from}) => book({units: withdrawable(from) + 1}), 'insufficient_funds_error'],
   [

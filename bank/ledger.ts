@@ -98,7 +98,7 @@ export class Ledger {
   check(...bookings: readonly Booking[]): void {
     for (const {from, to, units} of bookings) {
       checkUnits(units);
-      if (from === to) throw new Refusal('invalid_amount_error');
+      if (from.holder && from === to) throw new Refusal('deposit_type_error', {reason: 'destination'});
       if (from.currency !== to.currency) throw new Refusal('invalid_currency_error');
       if (!isIn(to, RECEIVING)) throw new Refusal('illegal_deposit_state_error', {reason: 'destination'});
     }

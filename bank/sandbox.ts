@@ -4,6 +4,7 @@ import type {Bank, PlannedCall} from './Bank';
 import {pushMessages} from './data/pushMessages';
 import {toAmount} from './money';
 import type {Payment} from './Payments';
+import {runAchCycles} from './transfers/achCycles';
 import {spoken} from './words';
 
 const plannedCall: z.ZodType<PlannedCall> = z.strictObject({
@@ -62,6 +63,18 @@ export const sandboxRouter = (bank: Bank): Router => {
   router.get('/messages', (_request, response) => void response.json(bank.sentMessages));
   router.get('/requests', (_request, response) => void response.json(bank.requests));
   router.get('/payments', (_request, response) => void response.json(bank.payments.all.map(describePayment)));
+  // Those that wait needn't wait any longer.
+  router.post('/achCycle', (_request, response) => {
+    runAchCycles(bank.payments, Infinity);
+    response.json({});
+  });
+  // What the device of a customer shows: its next code, or the answer to what the bank has asked.
+  router.get('/otpToken/:username', ({params}, response) => {
+    response.json(bank.customers.find(params.username)?.token?.showNext());
+  });
+  router.get('/otpToken/:username/:challenge', ({params}, response) => {
+    response.json(bank.customers.find(params.username)?.token?.answer(params.challenge));
+  });
   router.get('/crashReports', (_request, response) => void response.json(bank.crashReports));
   router.get('/pushes', (_request, response) => bank.pushes.connect(response));
   router.post('/push', (request, response) => {

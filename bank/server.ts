@@ -6,6 +6,7 @@ import type {OwnBank} from './data/ownBanks';
 import {Refusal, type Route} from './route';
 import {sandboxRouter} from './sandbox';
 import {sessionCookies} from './sessions';
+import {runAchCycles} from './transfers/achCycles';
 import type {Words} from './words';
 
 export interface RunningBank {
@@ -18,6 +19,7 @@ export interface RunningBank {
 const handler =
   (bank: Bank, {access, fields, handle}: Route): RequestHandler =>
   async (request, response) => {
+    runAchCycles(bank.payments);
     const planned = bank.takePlanned(request.path);
     if (typeof planned === 'object') throw new Refusal(planned.key, planned);
     if (planned === 'sessionExpired') bank.sessions.close(bank.sessions.find(request.headers.cookie));

@@ -7,6 +7,8 @@ export interface Session {
   username?: string;
   /** The first answer was right, the second factor is still missing. */
   temporary?: boolean;
+  /** What a customer's device for one-time passwords has to answer next. */
+  otpChallenge?: string;
   /** Somebody without a login, or who has lost it. */
   applicant?: Applicant;
 }

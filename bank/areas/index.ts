@@ -3,11 +3,13 @@ import {bpmsRoutes} from './bpms';
 import {cardRoutes} from './cards';
 import {configurationRoutes} from './configuration';
 import {crashReportRoutes} from './crashReports';
+import {contactRoutes} from './contacts';
 import {credentialRoutes} from './credentials';
 import {customerRoutes} from './customer';
 import {depositRoutes} from './deposits';
 import {digitalSignatureRoutes} from './digitalSignature';
 import {favouriteRoutes} from './favourites';
+import {favouriteTransferRoutes} from './favouriteTransfers';
 import {kartablRoutes} from './kartabl';
 import {loginRoutes} from './login';
 import {newCustomerRoutes} from './newCustomers';
@@ -17,6 +19,7 @@ import {sessionRoutes} from './sessions';
 import {signUpRoutes} from './signUp';
 import {statementRoutes} from './statements';
 import {ticketRoutes} from './tickets';
+import {transferRoutes} from './transfers';
 import {widgetRoutes} from './widgets';
 
 /** Everything the bank offers: one file an area, named like the app's own file of its operations. */
@@ -35,6 +38,9 @@ export const areas: Route[] = [
   ...cardRoutes,
   ...depositRoutes,
   ...statementRoutes,
+  ...transferRoutes,
+  ...favouriteTransferRoutes,
+  ...contactRoutes,
   ...customerRoutes,
   ...bpmsRoutes,
   ...kartablRoutes,

@@ -4,8 +4,8 @@ import type {Bank} from '../Bank';
 import type {Customer} from '../Customer';
 import {Refusal} from '../Refusal';
 import {nothing, route} from '../route';
+import {takeTicket} from '../secondFactors';
 import {spoken} from '../words';
-import {useTicket} from './tickets';
 import {byCard, identifyByCard} from './signUp';
 
 const signIn = z.strictObject({
@@ -54,7 +54,7 @@ export const loginRoutes = [
     const customer = bank.customers.caller({session});
     if (!session.temporary) throw new Refusal('illegal_request_error');
     const {ticket, digitalSignature} = fields.constraints;
-    if (customer.secondFactors?.includes('ticket')) useTicket(call, {type: 'TWO_PHASE_LOGIN'}, ticket);
+    if (customer.secondFactors?.includes('ticket')) takeTicket(call, {type: 'TWO_PHASE_LOGIN'}, ticket);
     else await bank.signing.use(session, customer, 'LOGIN', digitalSignature);
     session.temporary = false;
     customer.lastLogin = Date.now();

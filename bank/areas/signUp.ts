@@ -9,8 +9,8 @@ import {agreement} from '../data/agreement';
 import {MOBILE_BANK} from '../data/channels';
 import {hashNewPassword, PASSWORD_RULES} from '../passwordRules';
 import {nothing, Refusal, route, type Call} from '../route';
+import {takeTicket} from '../secondFactors';
 import {spoken} from '../words';
-import {useTicket} from './tickets';
 
 export const byCard = z.strictObject({
   type: z.literal('panWithNationalCode'),
@@ -63,7 +63,7 @@ export const signUpRoutes = [
     z.strictObject({ticket: z.string(), serviceInfo}),
     call => {
       const applicant = applicantOf(call);
-      useTicket(call, {type: call.fields.serviceInfo.type}, call.fields.ticket);
+      takeTicket(call, {type: call.fields.serviceInfo.type}, call.fields.ticket);
       applicant.prove('ticket');
     },
   ),

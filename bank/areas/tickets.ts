@@ -1,23 +1,14 @@
 import {z} from 'zod';
-import type {TicketRequestData} from '../../src/server/services/tickets';
+import type {OtpChallengeValues, TicketRequestData} from '../../src/server/services/tickets';
 import {pan, pinFor} from '../cardSecrets';
 import {codeTexts} from '../data/codeTexts';
-import {Refusal, route, type Call} from '../route';
+import {nothing, Refusal, route, type Call} from '../route';
+import {askForAnswer} from '../secondFactors';
 import type {Purpose} from '../Tickets';
 import {spoken, type Words} from '../words';
 
 const send = ({bank, request}: Call<unknown>, to: string, words: Words, code: string): void => {
   bank.sentMessages.push({to, text: `${spoken(words, request)} ${code}`});
-};
-
-/** Refuses a code that the caller didn't get for this. */
-export const useTicket = (
-  {bank: {customers, lockout, tickets}, session}: Call<unknown>,
-  purpose: Purpose,
-  code: string | undefined,
-): void => {
-  const {cif} = customers.caller({session});
-  lockout.open(`codes for ${cif}`, () => tickets.take(session.id, purpose, code), {wrong: 'ticket_error'});
 };
 
 const serviceInfo = z.object({
@@ -39,6 +30,9 @@ export const ticketRoutes = [
     const code = call.bank.tickets.issue(call.session.id, purposeOf(call.fields.serviceInfo));
     send(call, mobileNumber, codeTexts.ticket, code);
   }),
+  route('customer', 'get', 'customers/otpChallengeValues', nothing, ({session}): OtpChallengeValues => ({
+    otpChallengeValues: {first: askForAnswer(session)},
+  })),
   // The PIN goes to the phone of the card's owner, whoever asks for it.
   route(
     'session',

@@ -2,6 +2,7 @@ import type {AppConfig, MenuItem, ServerConfig} from '../../src/server/services/
 import type {Request} from 'express';
 import type {Bank} from '../Bank';
 import {TICKET_LENGTH} from '../Tickets';
+import {transferKinds} from '../transfers/kinds';
 import {spoken} from '../words';
 import {channels, MOBILE_BANK} from './channels';
 import {codeTexts} from './codeTexts';
@@ -67,7 +68,11 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
     languages: languages(bank),
     timeOut: 60,
     depositPattern: '4-3-7-1',
-    transfers: {ACHMax: 2_000_000_000, RTGSMin: 1_000_000_000, POLMax: 500_000_000},
+    transfers: {
+      ACHMax: transferKinds.depositToIbanAch.most,
+      RTGSMin: transferKinds.depositToIbanRtgs.least,
+      POLMax: transferKinds.depositToIbanPol.most,
+    },
   },
   quickActionsMenu: true,
   dateRange: 31,

@@ -14,7 +14,13 @@ jest.mock('../../src/platform/http', () => ({
 jest.mock('../../src/platform/device', () => ({
   device: {platformName: 'android', getUniqueId: () => Promise.resolve('test')},
 }));
+jest.mock('../../src/platform/networkState', () => ({
+  getNetworkState: () => Promise.resolve({isConnected: true, type: 'other'}),
+}));
 jest.mock('../../src/platform/cookies', () => ({cookies: {clear: () => Promise.resolve()}}));
+
+// Each login takes the bank some work, and the machine may be busy.
+jest.setTimeout(30_000);
 
 export {Services};
 

@@ -1,6 +1,7 @@
 import {expiryIn} from '../../cardExpiry';
 import type {Approval, Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
+import {OtpToken} from '../../OtpToken';
 import {words, type Words} from '../../words';
 import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
@@ -45,6 +46,8 @@ export const bamdad = ({deposit, card}: Products): Customer => ({
   cif: '7004410',
   nationalCode: '14008234518',
   gender: 'LEGAL',
+  paymentFactors: ['otpCounter', 'otpChallenge'],
+  token: new OtpToken(),
   mobileNumber: '989123304418',
   firstName: words('شرکت', 'Bamdad'),
   lastName: words('بامداد رایانه', 'Computing Co.'),
@@ -57,12 +60,14 @@ export const bamdad = ({deposit, card}: Products): Customer => ({
       openedWith: 18_000_000_000,
       ownerType: 'HOGHOOGHI',
       withdrawalMethods: ['CARD', 'CHEQUE'],
+      payIdStatus: 'OPTIONAL',
     }),
     deposit(RESERVE, words('سپرده کوتاه‌مدت حقوقی', 'Company short-term deposit'), {
       type: '201',
       groupType: 'SHORT_ACCOUNT',
       ownerType: 'HOGHOOGHI',
       withdrawalMethods: [],
+      payIdStatus: 'REQUIRED',
       openedWith: 3_000_000_000,
       nickname: 'ذخیره مالیات',
     }),

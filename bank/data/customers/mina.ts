@@ -18,6 +18,8 @@ export const mina = ({deposit, card}: Products): Customer => ({
   username: minaAccess.username,
   password,
   secondFactors: ['digitalSignature'],
+  paymentFactors: [],
+  signsFrom: 0,
   cif: '9100258',
   nationalCode: '0076543218',
   gender: 'FEMALE',

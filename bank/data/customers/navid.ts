@@ -18,6 +18,7 @@ export const navid = ({deposit, card}: Products): Customer => ({
   username: navidAccess.username,
   password,
   secondFactors: ['ticket'],
+  paymentFactors: ['ticket'],
   cif: '9100147',
   nationalCode: '0012345679',
   gender: 'MALE',

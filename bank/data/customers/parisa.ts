@@ -3,7 +3,7 @@ import type {Customer} from '../../Customer';
 import {words} from '../../words';
 import type {Products} from '../products';
 
-const SAVINGS = '0104-310-9100369-1';
+export const PARISAS_SAVINGS = '0104-310-9100369-1';
 
 /** Somebody with a card who has never logged in. */
 export const parisa = ({deposit, card}: Products): Customer => ({
@@ -15,12 +15,12 @@ export const parisa = ({deposit, card}: Products): Customer => ({
   lastName: words('نوری', 'Nouri'),
   dailyLimit: 1_000_000_000,
   deposits: [
-    deposit(SAVINGS, words('قرض‌الحسنه پس‌انداز', 'Savings deposit'), {
+    deposit(PARISAS_SAVINGS, words('قرض‌الحسنه پس‌انداز', 'Savings deposit'), {
       type: '310',
       groupType: 'PASANDAZ',
       openedWith: 64_000_000,
     }),
   ],
-  cards: [card('104910036', SAVINGS, {expires: expiryIn(2, 9)})],
+  cards: [card('104910036', PARISAS_SAVINGS, {expires: expiryIn(2, 9)})],
   savedCards: [],
 });

@@ -1,10 +1,11 @@
 import {expiryIn} from '../../cardExpiry';
 import type {Customer} from '../../Customer';
-import {cardNumber} from '../../numbers';
 import {hashSecret} from '../../secrets';
 import {words} from '../../words';
+import {outsiders} from '../outsiders';
 import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
+import {PARISAS_SAVINGS} from './parisa';
 
 export const SALARY = '0104-201-5820147-1';
 export const SAVINGS = '0104-310-5820147-2';
@@ -79,9 +80,35 @@ export const sara = ({deposit, card}: Products): Customer => ({
     card('087331095', SALARY, {status: 'HOT', expires: expiryIn(0, 2)}),
   ],
   savedCards: [
-    {id: 1, pan: cardNumber('603799712048356'), ownerName: 'رضا محمدی', nickName: 'بابا'},
-    {id: 2, pan: cardNumber('610433895510274'), ownerName: 'نگار احمدی', nickName: ''},
-    {id: 3, pan: cardNumber('502229104476310'), ownerName: 'فروشگاه کتاب مهتاب', nickName: 'کتاب‌فروشی'},
+    {id: 1, pan: outsiders.reza.card.pan, ownerName: 'رضا محمدی', nickName: 'بابا'},
+    {id: 2, pan: outsiders.negar.card.pan, ownerName: 'نگار احمدی', nickName: ''},
+    {id: 3, pan: outsiders.bookshop.card.pan, ownerName: 'فروشگاه کتاب مهتاب', nickName: 'کتاب‌فروشی'},
+  ],
+  contacts: [
+    {
+      id: '1',
+      firstName: 'رضا',
+      lastName: 'محمدی',
+      mobileNumber: '09121530200',
+      infoList: [
+        {title: 'کارت بابا', type: 'CARD', value: outsiders.reza.card.pan},
+        {title: 'شبای بابا', type: 'IBAN', value: outsiders.reza.iban},
+      ],
+    },
+    {
+      id: '2',
+      firstName: 'پریسا',
+      lastName: 'نوری',
+      mobileNumber: '09127306418',
+      infoList: [{title: 'پس‌انداز', type: 'DEPOSIT', value: PARISAS_SAVINGS}],
+    },
+    {
+      id: '3',
+      firstName: 'Ali',
+      lastName: 'Amini',
+      email: 'ali.amini@example.com',
+      infoList: [{title: 'Rent', type: 'IBAN', value: outsiders.ali.iban}],
+    },
   ],
   tasks: [
     {

@@ -1,0 +1,32 @@
+import {createHmac, randomBytes} from 'node:crypto';
+
+const LENGTH = 8;
+/** How many codes may have been shown in between without being used. */
+const MOST_SKIPPED = 10;
+
+/** The little device that makes one-time passwords in a customer's hand, as the bank knows it. */
+export class OtpToken {
+  private readonly secret = randomBytes(20);
+  private used = 0;
+
+  /** What it shows at the next press of its button. */
+  showNext(): string {
+    return this.answer(String(this.used + 1));
+  }
+
+  /** What it shows when the customer types in what the bank has asked. */
+  answer(challenge: string): string {
+    const digest = createHmac('sha256', this.secret).update(challenge).digest();
+    return String(digest.readUInt32BE() % 10 ** LENGTH).padStart(LENGTH, '0');
+  }
+
+  /** A code is good once, and so is every one that was shown before it. */
+  useCode(code: string): boolean {
+    for (let next = this.used + 1; next <= this.used + MOST_SKIPPED; next++)
+      if (this.answer(String(next)) === code) {
+        this.used = next;
+        return true;
+      }
+    return false;
+  }
+}

@@ -1,0 +1,114 @@
+import {randomInt} from 'node:crypto';
+import {isDeepStrictEqual} from 'node:util';
+import {z} from 'zod';
+import type {Constraint, ConstraintsValues, PreviewConstraints} from '../src/server/services/secondFactors';
+import type {Customer} from './Customer';
+import {Refusal} from './Refusal';
+import type {Call} from './route';
+import {isSecret} from './secrets';
+import type {Session} from './sessions';
+import type {Purpose} from './Tickets';
+
+/** Money that leaves a deposit, as its owner has to confirm it. */
+export interface Confirmation {
+  units: number;
+  isToOwn: boolean;
+  /** For which a code by SMS is asked; the same name stands on what is signed. */
+  purpose: Purpose;
+  /** What was asked for, without the answers: this is what is signed. */
+  request: object;
+}
+
+/** From this amount on a code by SMS is needed too. */
+const TICKET_FROM = 100_000_000;
+const SIGNATURE_FROM = 5_000_000_000;
+
+export const signsFrom = (customer: Customer): number => customer.signsFrom ?? SIGNATURE_FROM;
+
+const demandsOn = (customer: Customer, units: number): Constraint[] => {
+  const usual: Constraint[] =
+    units < TICKET_FROM ? ['secondPasswordToOthers'] : ['secondPasswordToOthers', 'ticketToOthers'];
+  const demands = customer.paymentFactors ?? usual;
+  return units < signsFrom(customer) ? demands : [...demands, 'digitalSignature'];
+};
+
+/** Gives the number that the customer types into the device that answers it. */
+export const askForAnswer = (session: Session): string =>
+  (session.otpChallenge = String(randomInt(10_000_000, 100_000_000)));
+
+/** What the customer is told to prove. */
+export const describeDemands = (
+  {session}: Call<unknown>,
+  customer: Customer,
+  units: number,
+): PreviewConstraints => {
+  const constraints = demandsOn(customer, units);
+  return constraints.includes('otpChallenge')
+    ? {constraints, otpChallengeValues: {first: askForAnswer(session)}}
+    : {constraints};
+};
+
+export const answers = z.strictObject({
+  secondPassword: z.string().optional(),
+  ticket: z.string().optional(),
+  otpChallenge: z.string().optional(),
+  otpCounter: z.string().optional(),
+  digitalSignature: z.string().optional(),
+}) satisfies z.ZodType<ConstraintsValues>;
+
+/** Refuses a code that the caller didn't get for this. */
+export const takeTicket = (
+  {bank: {customers, lockout, tickets}, session}: Call<unknown>,
+  purpose: Purpose,
+  code: string | undefined,
+): void => {
+  const {cif} = customers.caller({session});
+  lockout.open(`codes for ${cif}`, () => tickets.take(session.id, purpose, code), {wrong: 'ticket_error'});
+};
+
+const isTokenAnswer = (
+  {token}: Customer,
+  session: Session,
+  {otpCounter, otpChallenge}: ConstraintsValues,
+): boolean | undefined => {
+  if (otpCounter) return token?.useCode(otpCounter);
+  const asked = session.otpChallenge;
+  session.otpChallenge = undefined;
+  return asked !== undefined && token?.answer(asked) === otpChallenge;
+};
+
+/** An amount may be signed as a number and sent as a text. */
+const asTexts = (record: object | undefined): unknown =>
+  JSON.parse(
+    JSON.stringify(record ?? {}, (_key, value: unknown) =>
+      typeof value === 'number' ? String(value) : value,
+    ),
+  );
+
+/** Refuses what isn't proved. The code by SMS comes last: whoever mistypes a password needs no new one. */
+export const confirm = async (
+  call: Call<unknown>,
+  {units, isToOwn, purpose, request}: Confirmation,
+  given: ConstraintsValues = {},
+): Promise<void> => {
+  const {bank, session} = call;
+  const customer = bank.customers.caller(call);
+  const demands = demandsOn(customer, units);
+  const isDemanded = (...names: Constraint[]) =>
+    names.some(name => demands.includes(name) && !(isToOwn && name.endsWith('ToOthers')));
+
+  if (isDemanded('digitalSignature')) {
+    const signed = await bank.signing.use(session, customer, purpose.type, given.digitalSignature);
+    if (!isDeepStrictEqual(asTexts(signed), asTexts(request))) throw new Refusal('digital_signature_error');
+  }
+  if (isDemanded('secondPassword', 'secondPasswordToOthers')) {
+    const {secondPassword, cif} = customer;
+    const isRight = () => secondPassword && isSecret(given.secondPassword ?? '', secondPassword);
+    bank.lockout.open(`second password of ${cif}`, isRight, {wrong: 'second_password_error'});
+  }
+  if (isDemanded('otpCounter', 'otpChallenge'))
+    bank.lockout.open(`token of ${customer.cif}`, () => isTokenAnswer(customer, session, given), {
+      wrong: 'otp_authentication_error',
+    });
+  if (isDemanded('ticket', 'ticketToOthers')) takeTicket(call, purpose, given.ticket);
+};

@@ -1,0 +1,161 @@
+import type {TransferPreview} from '../../src/server/services/transferPreviews';
+import type {TransferRequestData, TransferResult} from '../../src/server/services/transfers';
+import {pinFor, proveCard} from '../cardSecrets';
+import type {PlasticCard} from '../Customer';
+import {transferReasons} from '../data/transferReasons';
+import {toAmount, toUnits} from '../money';
+import {isToOwn, type PaymentOrder} from '../Payments';
+import {Refusal} from '../Refusal';
+import type {Call} from '../route';
+import {confirm, describeDemands} from '../secondFactors';
+import {join, words, type Words} from '../words';
+import {feeOf, type TransferKind} from './kinds';
+import {findDestination, findSource, namesOf, type Party} from './parties';
+
+/** The two ends of a transfer go by names of their kind. */
+const SOURCE_FIELDS = {CARD: 'pan', DEPOSIT: 'depositNumber'} as const;
+const DESTINATION_FIELDS = {
+  CARD: 'destinationPan',
+  DEPOSIT: 'destinationDepositNumber',
+  IBAN: 'destinationIbanNumber',
+} as const;
+
+const FROM = words('از', 'From');
+const TO = words('به', 'To');
+
+const endsOf = (kind: TransferKind, request: TransferRequestData) => ({
+  source: request[SOURCE_FIELDS[kind.source]] ?? '',
+  destination: request[DESTINATION_FIELDS[kind.destination]] ?? '',
+});
+
+/** The same transfer, asked for again, has the same name. */
+const nameOf = (kind: TransferKind, request: TransferRequestData): string =>
+  [kind.service, ...Object.values(endsOf(kind, request)), Number(request.amount)].join(' ');
+
+const describe = (preposition: Words, {owner}: Party, number: string, comment = ''): Words =>
+  join(preposition, owner ? join(owner.firstName, owner.lastName) : number, comment);
+
+const checkAmount = ({least, most = Infinity}: TransferKind, units: number): void => {
+  if (units < least) throw new Refusal('transfer_min_amount_error');
+  if (units > most) throw new Refusal('transfer_max_amount_error');
+};
+
+/** Finds out whose money goes where; refuses what never could. */
+const prepare = (call: Call<unknown>, kind: TransferKind, request: TransferRequestData) => {
+  const {source, destination} = endsOf(kind, request);
+  const from = findSource(call, kind, source);
+  const to = findDestination(call.bank, kind.destination, destination);
+  const ends = {from: from.account, to: to.account};
+  const {currency} = from.account;
+  const units = toUnits(request.amount, currency);
+  const isInRials = currency === 'IRR';
+  if (isInRials) checkAmount(kind, units);
+  const {payId, sourceComment, destinationComment} = request;
+  const order: PaymentOrder = {
+    ...ends,
+    service: kind.service,
+    source,
+    destination,
+    units,
+    fee: isInRials && !isToOwn(ends) ? feeOf(kind, units) : 0,
+    text: {title: kind.title, payId, description: describe(TO, to, destination, sourceComment)},
+    textForReceiver: {
+      title: kind.title,
+      payId,
+      description: describe(FROM, from, source, destinationComment),
+    },
+  };
+  return {order, from, to, toMoney: (part: number) => ({amount: toAmount(part, currency), currency})};
+};
+
+export const previewTransfer = (
+  call: Call<unknown>,
+  kind: TransferKind,
+  request: TransferRequestData,
+): TransferPreview => {
+  const {order, to, toMoney} = prepare(call, kind, request);
+  // What a card can pay is told to whoever knows its secrets.
+  if (kind.source === 'DEPOSIT') call.bank.payments.check(order);
+  return {
+    ...(kind.source === 'DEPOSIT' && describeDemands(call, call.bank.customers.caller(call), order.units)),
+    twoPhaseReferenceCode: call.bank.previews.remember(nameOf(kind, request)),
+    payIdStatus: to.payIdStatus,
+    commissionInfo: toMoney(order.fee ?? 0),
+    currency: order.from.currency,
+    destination: to.owner && namesOf(to.owner, call),
+  };
+};
+
+const checkPayId = ({payIdStatus}: Party, payId: string | undefined): void => {
+  if (payIdStatus === 'REQUIRED' && !payId) throw new Refusal('payment_id_is_required_error');
+  if (payId && !/^\d{1,20}$/.test(payId)) throw new Refusal('invalid_payment_id_error');
+};
+
+/** Banks tell each other why money is sent. */
+const checkReason = ({source, destination}: TransferKind, reason: TransferRequestData['reason']): void => {
+  const isAsked = source === 'DEPOSIT' && destination === 'IBAN';
+  if (isAsked && !transferReasons.some(({code}) => code === reason?.code))
+    throw new Refusal('invalid_transaction_reason_code_error');
+};
+
+/** What the customer has signed: the request as it was before the signature came into it. */
+const withoutSignature = (request: TransferRequestData): object => {
+  const others = {...request.constraints, digitalSignature: undefined};
+  return {...request, constraints: Object.values(others).some(Boolean) ? others : undefined};
+};
+
+const prove = async (
+  call: Call<unknown>,
+  kind: TransferKind,
+  {source, destination, units, ...ends}: PaymentOrder,
+  card: PlasticCard | undefined,
+  request: TransferRequestData,
+): Promise<void> => {
+  const {amount} = request;
+  if (kind.source === 'CARD') {
+    proveCard(call.bank, card, {...request, pan: source}, {purpose: pinFor({destination, amount})});
+  } else {
+    const purpose = {type: kind.confirmation ?? '', source, destination, amount};
+    const confirmation = {units, isToOwn: isToOwn(ends), purpose, request: withoutSignature(request)};
+    await confirm(call, confirmation, request.constraints);
+  }
+};
+
+const carryOut = async (
+  call: Call<unknown>,
+  kind: TransferKind,
+  request: TransferRequestData,
+): Promise<TransferResult> => {
+  const {payments} = call.bank;
+  const {order, from, to, toMoney} = prepare(call, kind, request);
+  const {payId, depositNumber} = request;
+  checkPayId(to, payId);
+  checkReason(kind, request.reason);
+  // Before a code is used up.
+  if (kind.source === 'DEPOSIT') payments.check(order);
+  await prove(call, kind, order, from.card, request);
+  const {reference} = kind.waitsForCycle ? payments.promise(order) : payments.pay(order);
+  return {
+    ...toMoney(order.units),
+    referenceNumber: reference,
+    commissionInfo: toMoney(order.fee ?? 0),
+    ...(kind.destination === 'IBAN' && {
+      depositNumber,
+      destination: {
+        fullName: to.owner && namesOf(to.owner, call).fullName,
+        ibanNumber: order.destination,
+        payId,
+      },
+    }),
+  };
+};
+
+/** Carries out what was previewed, once. */
+export const doTransfer = (
+  call: Call<unknown>,
+  kind: TransferKind,
+  request: TransferRequestData,
+): Promise<TransferResult> =>
+  call.bank.previews.carryOut(nameOf(kind, request), request.twoPhaseReferenceCode, request, () =>
+    carryOut(call, kind, request),
+  );
