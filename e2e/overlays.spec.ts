@@ -28,7 +28,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
 
     // The second of two quick taps doesn't close what the first has opened.
     await openSheet.dblclick();
-    await expect(sheet).toBeInViewport();
+    await expect(sheet).toBeFocused();
     await page.keyboard.press('Escape');
     await expect(sheet).toHaveCount(0);
 
@@ -40,9 +40,11 @@ for (const [language, texts] of Object.entries({en, fa})) {
     await drag(page, top, top + 330);
     await expect(sheet).toHaveCount(0);
 
-    await page.getByRole('button', {name: 'Alert', exact: true}).click();
+    const openAlert = page.getByRole('button', {name: 'Alert', exact: true});
+    await openAlert.click();
     await expect(page.getByRole('alertdialog')).toContainText(texts.login.exitAppAlertTitle);
     await page.keyboard.press('Escape');
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await expect(openAlert).toBeFocused();
   });
 }

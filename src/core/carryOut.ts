@@ -37,7 +37,7 @@ export const outcomeOf = (error: unknown, texts?: SectionKey): FailedOutcome => 
 });
 
 /** A notice that says what has become of it. */
-export const tellOutcome = ({message, isUnknown}: FailedOutcome): void =>
+export const tellOutcome = ({message, isUnknown}: Omit<FailedOutcome, 'key'>): void =>
   isUnknown ? showWarning('', message) : showError(i18n('general.error'), message);
 
 /**

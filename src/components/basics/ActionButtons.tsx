@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {Constants} from '../../theme/Constants';
 import {Spacing} from '../../theme/Spacing';
+import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {CustomButton, type CustomButtonProps} from './CustomButton';
 import {CustomButtonStyles as looks} from './CustomButtonStyles';
 import {Loader} from './Loader';
@@ -29,7 +30,11 @@ export const ActionButtons = ({
     <View style={styles.share}>
       {isWorking ? (
         <View style={styles.loader}>
-          <Loader loading height={Constants.mainButtonHeight} />
+          <Loader
+            loading
+            height={Constants.mainButtonHeight}
+            accessibilityLabel={AccessibilityLabels.LOADING}
+          />
         </View>
       ) : (
         <CustomButton {...main} title={title} backgroundStyles={[looks.primary, looks.fullWidth]} />

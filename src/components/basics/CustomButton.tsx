@@ -46,6 +46,7 @@ export const CustomButton = ({
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel || title}
+      accessibilityHint={accessibilityLabel === title ? undefined : title}
       activeOpacity={0.6}
       disabled={disable}
       hitSlop={TOUCH_MARGIN}

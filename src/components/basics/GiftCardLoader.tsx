@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
 import {useNativeDriver} from '../../platform/animation';
+import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
-import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 
 interface GiftCardLoaderProps {
   loading?: boolean;
@@ -42,7 +42,8 @@ const Card = ({width, height}: Required<Omit<GiftCardLoaderProps, 'loading'>>) =
   return (
     <View
       role="progressbar"
-      aria-label={AccessibilityLabels.LOADING}
+      aria-live="polite"
+      aria-label={i18n('giftCard.gettingImageData')}
       style={[styles.canvas, {width, height}]}
     >
       <Animated.View

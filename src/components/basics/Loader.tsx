@@ -1,14 +1,16 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
 import {useNativeDriver} from '../../platform/animation';
+import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
-import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 
 interface LoaderProps {
   loading?: boolean;
   width?: number;
   height?: number;
   color?: 'dark' | 'light';
+  /** By which tests find it. */
+  accessibilityLabel?: string;
 }
 
 const DARK_DOTS = '#000066';
@@ -20,7 +22,9 @@ const springy = Easing.bezier(0.5, 0, 0.25, 1.35);
 const turnTo = (turn: Animated.Value, toValue: number) =>
   Animated.timing(turn, {toValue, duration: 750, easing: springy, useNativeDriver});
 
-const Dots = ({width, height, color}: Required<Omit<LoaderProps, 'loading'>>) => {
+type DotsProps = Required<Pick<LoaderProps, 'width' | 'height' | 'color'>>;
+
+const Dots = ({width, height, color}: DotsProps) => {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const rest = Animated.delay(750);
@@ -34,35 +38,49 @@ const Dots = ({width, height, color}: Required<Omit<LoaderProps, 'loading'>>) =>
   const reach = room * 0.32;
   const rotate = turn.interpolate({inputRange: [0, 1], outputRange: ['0deg', '180deg']});
   return (
-    <View
-      role="progressbar"
-      aria-label={AccessibilityLabels.LOADING}
-      style={[styles.canvas, {width, height}]}
-    >
-      <Animated.View style={[styles.canvas, {transform: [{rotate}]}]}>
-        {PLACES.map(place => {
-          // Half-way round the dots draw together, so that their ways are curves.
-          const translateX = turn.interpolate({
-            inputRange: [0, 0.5, 1],
-            outputRange: [place * reach, place * reach * 0.6, place * reach],
-          });
-          const look = {width: size, height: size, borderRadius: size / 2};
-          const backgroundColor = color === 'light' ? Colors.white : DARK_DOTS;
-          return (
-            <Animated.View
-              key={place}
-              style={[styles.dot, look, {backgroundColor, transform: [{translateX}]}]}
-            />
-          );
-        })}
-      </Animated.View>
-    </View>
+    <Animated.View style={[styles.canvas, {transform: [{rotate}]}]}>
+      {PLACES.map(place => {
+        // Half-way round the dots draw together, so that their ways are curves.
+        const translateX = turn.interpolate({
+          inputRange: [0, 0.5, 1],
+          outputRange: [place * reach, place * reach * 0.6, place * reach],
+        });
+        const look = {width: size, height: size, borderRadius: size / 2};
+        const backgroundColor = color === 'light' ? Colors.white : DARK_DOTS;
+        return (
+          <Animated.View
+            key={place}
+            style={[styles.dot, look, {backgroundColor, transform: [{translateX}]}]}
+          />
+        );
+      })}
+    </Animated.View>
   );
 };
 
 /** Something is on its way. It takes no room while nothing is. */
-export const Loader = ({loading = false, width = 100, height = 100, color = 'dark'}: LoaderProps) =>
-  loading ? <Dots width={width} height={height} color={color} /> : null;
+export const Loader = ({
+  loading = false,
+  width = 100,
+  height = 100,
+  color = 'dark',
+  accessibilityLabel,
+}: LoaderProps) => {
+  if (!loading) return null;
+  const heard = i18n('general.pleaseWait');
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-live="polite"
+      accessibilityLabel={accessibilityLabel ?? heard}
+      accessibilityHint={accessibilityLabel && heard}
+      style={[styles.canvas, {width, height}]}
+    >
+      <Dots width={width} height={height} color={color} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   canvas: {alignItems: 'center', justifyContent: 'center'},

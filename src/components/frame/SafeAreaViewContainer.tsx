@@ -10,6 +10,7 @@ interface SafeAreaViewContainerProps {
   topStyle?: StyleProp<ViewStyle>;
   bottomStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** By which tests find it. */
   accessibilityLabel?: string;
 }
 
@@ -30,7 +31,13 @@ export const SafeAreaViewContainer = ({
     ]);
   }, [device]);
   return (
-    <View accessibilityLabel={accessibilityLabel} style={styles.frame} pointerEvents="box-none">
+    <View
+      accessibilityLabel={accessibilityLabel}
+      // A screen reader passes it over, and reads what it holds.
+      importantForAccessibility="no"
+      style={styles.frame}
+      pointerEvents="box-none"
+    >
       <View style={[topStyle, {height: top}]} />
       <View style={[styles.content, containerStyle]} pointerEvents="box-none">
         {children}

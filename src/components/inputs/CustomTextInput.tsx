@@ -123,6 +123,7 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
         // Room for three separators of two blanks.
         maxLength={type === 'card' && maxLength !== undefined ? maxLength + 6 : maxLength}
         accessibilityLabel={accessibilityLabel ? `${accessibilityLabel}_textInput` : this.label}
+        accessibilityHint={accessibilityLabel && this.label}
         aria-required={required}
         aria-invalid={displayError && Boolean(error)}
         autoCapitalize="none"
@@ -145,11 +146,13 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
 
   /** A field that can't be typed into and reacts to a press is a button with a text. */
   private renderPicker(onPress: () => unknown) {
-    const {accessibilityLabel = [this.label, this.shown].filter(Boolean).join(': ')} = this.props;
+    const heard = [this.label, this.shown].filter(Boolean).join(': ');
+    const {accessibilityLabel} = this.props;
     return (
       <Touchable
         ref={this.picker}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel ?? heard}
+        accessibilityHint={accessibilityLabel && heard}
         activeOpacity={1}
         style={styles.picker}
         onPress={() => onPress()}

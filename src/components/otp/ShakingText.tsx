@@ -25,10 +25,8 @@ export const ShakingText = ({shakes, style, children}: ShakingTextProps) => {
 
   const translateX = progress.interpolate({inputRange: TIMES, outputRange: OFFSETS});
   return (
-    <Animated.View style={{transform: [{translateX}]}}>
-      <CustomText aria-live="polite" style={style}>
-        {children}
-      </CustomText>
+    <Animated.View aria-live="polite" style={{transform: [{translateX}]}}>
+      <CustomText style={style}>{children}</CustomText>
     </Animated.View>
   );
 };

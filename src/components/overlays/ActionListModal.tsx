@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {BaseComponent} from '../../core/BaseComponent';
 import type {OpenModal} from '../../core/overlays/modalOptions';
+import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
@@ -42,6 +43,7 @@ export class ActionListModal extends BaseComponent<ActionListModalProps> {
     };
     this.showModal({
       bottomSheet: true,
+      title: i18n('general.more'),
       headerVisible: false,
       innerViewPadding: 0,
       maxHeight: (Constants.screenHeight * 2) / 3,

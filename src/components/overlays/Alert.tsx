@@ -13,7 +13,7 @@ import type {AlertButton, AlertButtonStyle, AlertOptions} from '../../core/overl
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
-import {Coverable, moveFocusInto} from '../../platform/reach';
+import {Coverable, moveFocusTo} from '../../platform/reach';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -63,7 +63,7 @@ export class Alert extends BaseComponent<AlertOptions & HostedProps> {
 
   displayAlert = () =>
     glide(this.visibility, 1, DURATION).start(() => {
-      if (!this.isLeaving) moveFocusInto(this.dialog.current);
+      if (!this.isLeaving) moveFocusTo(this.dialog.current);
     });
 
   dismissAlert = () => {
@@ -92,7 +92,7 @@ export class Alert extends BaseComponent<AlertOptions & HostedProps> {
               ref={this.dialog}
               role="alertdialog"
               aria-modal
-              aria-label={title || message}
+              aria-label={[title, message].filter(Boolean).join('. ')}
               tabIndex={-1}
               style={styles.dialog}
             >

@@ -1,32 +1,32 @@
 import {createRef} from 'react';
-import {Animated, Keyboard, Pressable, ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {BaseComponent} from '../../core/BaseComponent';
-import type {
-  ModalDefaultConfigs,
-  ModalOptions,
-  OpenModal,
-  SearchHint,
-} from '../../core/overlays/modalOptions';
+import {tellOutcome} from '../../core/carryOut';
+import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
-import {Coverable, moveFocusInto} from '../../platform/reach';
+import {Coverable, moveFocusTo} from '../../platform/reach';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Constants} from '../../theme/Constants';
-import {Loader} from '../basics/Loader';
 import {glide} from '../basics/motion';
 import {SafeAreaViewContainer} from '../frame/SafeAreaViewContainer';
 import {SearchView} from '../lists/search/SearchView';
 import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
+import {Notification} from './Notification';
+import {SheetCover} from './sheet/SheetCover';
 import {SheetDrag} from './sheet/SheetDrag';
-import {SheetHeader} from './sheet/SheetHeader';
+import {SheetPanel, type SheetOptions} from './sheet/SheetPanel';
 
 const DURATION = 350;
 
-type ModalProps = ModalOptions & typeof ModalDefaultConfigs & HostedProps;
+interface State {
+  loading: boolean;
+  searching: boolean;
+}
 
 /** The sheet: attached to the lower edge, a dialog in the middle, or as large as the screen. */
-export class Modal extends BaseComponent<ModalProps, {loading: boolean}> implements OpenModal {
-  override state = {loading: this.props.loading};
+export class Modal extends BaseComponent<SheetOptions & HostedProps, State> implements OpenModal {
+  override state: State = {loading: this.props.loading, searching: false};
   private readonly visibility = new Animated.Value(0);
   private readonly drag = new SheetDrag({
     lifts: !this.props.bottomSheet && !this.props.fullScreen,
@@ -36,6 +36,7 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
   /** Pulling down scrolls the content first. */
   private scrolledBy = 0;
   private readonly dialog = createRef<View>();
+  private readonly notice = createRef<Notification>();
   private readonly searchView = createRef<SearchView>();
   private listeners: readonly {remove(): void}[] = [];
   /** Ends when the sheet has gone; absent until it begins to close. */
@@ -73,7 +74,16 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
   showLoading = () => this.setState({loading: true});
   hideLoading = () => this.setState({loading: false});
 
-  showSearchView = () => this.searchView.current?.show();
+  tell: OpenModal['tell'] = outcome => {
+    const {ERROR, WARN} = Notification.TYPES;
+    if (this.gone) tellOutcome(outcome);
+    else this.notice.current?.show(outcome.isUnknown ? WARN : ERROR, outcome.message);
+  };
+
+  showSearchView = () => {
+    this.searchView.current?.show();
+    this.setState({searching: this.isSearchViewOpen()});
+  };
   hideSearchView = () => this.searchView.current?.hide();
   isSearchViewOpen = () => this.searchView.current?.isSearchViewOpen() ?? false;
   setSearchList = (list: readonly object[]) => this.searchView.current?.setSearchList(list);
@@ -111,7 +121,17 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
                   {transform: [{translateY: Animated.add(slide, this.drag.offset)}]},
                 ]}
               >
-                {this.renderSheet()}
+                <SheetPanel
+                  options={this.props}
+                  sheet={this}
+                  dialog={this.dialog}
+                  cover={this.state.loading && <SheetCover />}
+                  isSearching={this.state.searching}
+                  drag={this.drag.handlers}
+                  onScroll={this.onScroll}
+                >
+                  <Notification ref={this.notice} />
+                </SheetPanel>
                 {bottomSheet && <View style={[styles.foot, {backgroundColor: this.lowestColor()}]} />}
               </Animated.View>
             </View>
@@ -119,63 +139,6 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
           </SafeAreaViewContainer>
         </Animated.View>
       </Coverable>
-    );
-  }
-
-  private renderSheet() {
-    const {title, backgroundColor, headerVisible, customHeader, buttons, fullScreen} = this.props;
-    const {buttonsPadding, buttonsBackgroundColor} = this.props;
-    return (
-      <View
-        ref={this.dialog}
-        role="dialog"
-        aria-modal
-        aria-label={title || undefined}
-        tabIndex={-1}
-        style={[styles.sheet, fullScreen && styles.fill, this.edges(), {backgroundColor}]}
-      >
-        <Coverable covered={this.state.loading} style={fullScreen ? styles.fill : styles.shrinking}>
-          {headerVisible && (
-            <View {...this.drag.handlers}>
-              {customHeader ? customHeader(this) : <SheetHeader {...this.props} onClose={this.close} />}
-            </View>
-          )}
-          {this.renderContent()}
-          {buttons && (
-            <View
-              {...this.drag.handlers}
-              style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}
-            >
-              {buttons(this)}
-            </View>
-          )}
-        </Coverable>
-        {this.state.loading && (
-          <View style={styles.cover}>
-            <Loader loading color="light" />
-          </View>
-        )}
-      </View>
-    );
-  }
-
-  private renderContent() {
-    const {innerView, innerViewPadding: padding, fullScreen, useScrollView, maxHeight} = this.props;
-    const content = innerView?.(this);
-    if (fullScreen) return <View style={[styles.fill, {padding}]}>{content}</View>;
-    // A list scrolls by itself, and not within another view that does.
-    if (!useScrollView) return <View style={[styles.content, {maxHeight, padding}]}>{content}</View>;
-    return (
-      <ScrollView
-        {...this.drag.handlers}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => (this.scrolledBy = nativeEvent.contentOffset.y)}
-        style={[styles.content, {maxHeight}]}
-      >
-        <View style={{padding}}>{content}</View>
-      </ScrollView>
     );
   }
 
@@ -190,23 +153,12 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
         hints={searchHints}
         onHintPress={onHintPress}
         onSearch={onSearch}
+        onHide={() => this.setState({searching: false})}
         searchList={searchList}
         searchListRenderItem={searchListRenderItem}
         searchListSearchableKeys={searchListSearchableKeys}
       />
     );
-  }
-
-  private edges(): ViewStyle {
-    const {roundBorders, bottomSheet, fullScreen, overflowHidden} = this.props;
-    const radius = roundBorders && !fullScreen ? 10 : 0;
-    return {
-      borderTopStartRadius: radius,
-      borderTopEndRadius: radius,
-      borderBottomStartRadius: bottomSheet ? 0 : radius,
-      borderBottomEndRadius: bottomSheet ? 0 : radius,
-      overflow: overflowHidden ? 'hidden' : 'visible',
-    };
   }
 
   private lowestColor(): string {
@@ -231,10 +183,14 @@ export class Modal extends BaseComponent<ModalProps, {loading: boolean}> impleme
     if (this.isOpen) this.closeUnlessBusy();
   };
 
+  private readonly onScroll = (scrolledBy: number) => {
+    this.scrolledBy = scrolledBy;
+  };
+
   private readonly onOpened = () => {
     if (this.gone) return;
     this.isOpen = true;
-    moveFocusInto(this.dialog.current);
+    moveFocusTo(this.dialog.current);
     this.props.onShow?.();
   };
 
@@ -253,21 +209,6 @@ const styles = StyleSheet.create({
   inTheMiddle: {justifyContent: 'center', paddingBottom: 24, paddingHorizontal: '5%'},
   besides: {...StyleSheet.absoluteFill},
   shrinking: {flexShrink: 1},
-  sheet: {
-    flexShrink: 1,
-    width: '100%',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    boxShadow: '0 2px 16px rgba(0, 0, 0, 0.14)',
-  },
   /** Goes on below the edge, behind the home indicator. */
   foot: {position: 'absolute', top: '100%', width: '100%', height: 100},
-  content: {flexGrow: 0, flexShrink: 1},
-  cover: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#000000cc',
-  },
 });

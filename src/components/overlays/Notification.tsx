@@ -1,9 +1,11 @@
 import {Component} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Insert} from '../../platform/navigation/outlet';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {PassingNotice} from './PassingNotice';
+import {NoticeOutlet} from './sheet/SheetContent';
 
 const TYPES = {SUCCESS: 'success', ERROR: 'error', INFO: 'info', WARN: 'warn'} as const;
 type NotificationType = (typeof TYPES)[keyof typeof TYPES];
@@ -24,7 +26,7 @@ interface Shown {
   duration: number;
 }
 
-/** A notice inside a sheet or panel, at the top of the view that holds this. */
+/** A notice inside a sheet, above its content, or at the top of the view that holds this. */
 export class Notification extends Component<object, {shown?: Shown}> {
   static readonly TYPES = TYPES;
 
@@ -39,23 +41,25 @@ export class Notification extends Component<object, {shown?: Shown}> {
     if (!shown) return null;
     const {id, type, title, message, duration} = shown;
     return (
-      <View style={styles.place} pointerEvents="box-none">
-        <PassingNotice
-          key={id}
-          edge="top"
-          duration={duration}
-          urgent={type === TYPES.ERROR}
-          onGone={() => this.setState(state => (state.shown?.id === id ? {shown: undefined} : null))}
-          style={{backgroundColor: COLORS[type]}}
-        >
-          {title !== '' && (
-            <CustomText fontWeight="bold" style={[styles.text, styles.title]}>
-              {title}
-            </CustomText>
-          )}
-          <CustomText style={styles.text}>{message}</CustomText>
-        </PassingNotice>
-      </View>
+      <Insert outlet={NoticeOutlet}>
+        <View style={styles.place} pointerEvents="box-none">
+          <PassingNotice
+            key={id}
+            edge="top"
+            duration={duration}
+            urgent={type === TYPES.ERROR}
+            onGone={() => this.setState(state => (state.shown?.id === id ? {shown: undefined} : null))}
+            style={{backgroundColor: COLORS[type]}}
+          >
+            {title !== '' && (
+              <CustomText fontWeight="bold" style={[styles.text, styles.title]}>
+                {title}
+              </CustomText>
+            )}
+            <CustomText style={styles.text}>{message}</CustomText>
+          </PassingNotice>
+        </View>
+      </Insert>
     );
   }
 }

@@ -16,6 +16,8 @@ export interface OpenModal {
   updateInnerView(): void;
   showLoading(): void;
   hideLoading(): void;
+  /** Says in the sheet what has become of an action; once the sheet has gone, a notice does. */
+  tell(outcome: {message: string; isUnknown: boolean}): void;
   showSearchView(): void;
   hideSearchView(): void;
   isSearchViewOpen(): boolean;

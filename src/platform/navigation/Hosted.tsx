@@ -1,10 +1,9 @@
-import {useCallback, useEffect, useLayoutEffect, useMemo, useState} from 'react';
-import type {ComponentType, ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useEffect, useLayoutEffect, useMemo, useRef, type ComponentType} from 'react';
+import {View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Coverable} from '../reach';
+import {moveFocusTo, TitleContext} from '../reach';
 import {views} from './host';
-import {CoverContext, type CoverScreen} from './ScreenCover';
+import {CoverableScreen} from './ScreenCover';
 import type {Scene} from './state';
 import type {HostedProps} from './types';
 
@@ -12,10 +11,12 @@ interface Props {
   scene: Scene;
   /** It is in place as soon as it is drawn. */
   still?: boolean;
+  /** The customer can begin to read it. */
+  inPlace?: boolean;
 }
 
 /** One screen or overlay with what its opener passed to it, below the status bar unless it draws behind that. */
-export const Hosted = ({scene, still = false}: Props) => {
+export const Hosted = ({scene, still = false, inPlace = scene.settled}: Props) => {
   const {id, life, passProps, options} = scene;
   const Screen = scene.Screen as ComponentType<HostedProps>;
   const insets = useSafeAreaInsets();
@@ -27,25 +28,20 @@ export const Hosted = ({scene, still = false}: Props) => {
   }, [still, id, life]);
   useLayoutEffect(() => () => views.unmounted(id, life), [id, life]);
 
+  const title = useRef<View>(null);
+  useEffect(() => {
+    if (inPlace) moveFocusTo(title.current);
+  }, [inPlace]);
+
   const content = useMemo(() => <Screen {...passProps} componentId={id} />, [Screen, passProps, id]);
   const top = isBelow ? 0 : insets.top;
   const insetsInside = useMemo(() => ({...insets, top}), [insets, top]);
-  const [cover, setCover] = useState<ReactNode>(null);
-  const coverScreen = useCallback<CoverScreen>(next => {
-    setCover(next);
-    return () => setCover((current: ReactNode) => (current === next ? null : current));
-  }, []);
   return (
-    <>
-      <Coverable covered={cover !== null} pointerEvents="box-none" style={styles.fill}>
-        {isBelow && <View style={{height: insets.top, backgroundColor: statusBar.backgroundColor}} />}
-        <SafeAreaInsetsContext.Provider value={insetsInside}>
-          <CoverContext value={coverScreen}>{content}</CoverContext>
-        </SafeAreaInsetsContext.Provider>
-      </Coverable>
-      {cover}
-    </>
+    <CoverableScreen>
+      {isBelow && <View style={{height: insets.top, backgroundColor: statusBar.backgroundColor}} />}
+      <SafeAreaInsetsContext.Provider value={insetsInside}>
+        <TitleContext value={title}>{content}</TitleContext>
+      </SafeAreaInsetsContext.Provider>
+    </CoverableScreen>
   );
 };
-
-const styles = StyleSheet.create({fill: {flex: 1}});

@@ -47,7 +47,7 @@ export const SideDrawer = ({drawer, rtl}: {drawer: Drawer; rtl: boolean}) => {
         <Pressable aria-hidden focusable={false} onPress={close} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Animated.View style={[styles.panel, {width}, panel.style]} {...swipe}>
-        <Hosted scene={scene} still />
+        <Hosted scene={scene} still inPlace={!isOut} />
       </Animated.View>
       {/* The second of two quick taps on the menu button neither closes the drawer nor presses what has come there. */}
       {visible && isOut && <View style={StyleSheet.absoluteFill} />}

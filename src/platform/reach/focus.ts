@@ -1,5 +1,5 @@
 import {AccessibilityInfo, Keyboard, TextInput} from 'react-native';
-import type {MoveFocusInto, WithdrawFocus} from './types';
+import type {MoveFocusTo, WithdrawFocus} from './types';
 
 export const withdrawFocus: WithdrawFocus = (_, lastPressed) => {
   Keyboard.dismiss();
@@ -9,8 +9,7 @@ export const withdrawFocus: WithdrawFocus = (_, lastPressed) => {
   };
 };
 
-export const moveFocusInto: MoveFocusInto = (view, title) => {
-  const target = title ?? view;
+export const moveFocusTo: MoveFocusTo = view => {
   const isTyping = TextInput.State.currentlyFocusedInput() !== null;
-  if (target && !isTyping) AccessibilityInfo.sendAccessibilityEvent(target, 'focus');
+  if (view && !isTyping) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };

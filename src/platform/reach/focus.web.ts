@@ -1,4 +1,4 @@
-import type {MoveFocusInto, WithdrawFocus} from './types';
+import type {MoveFocusTo, WithdrawFocus} from './types';
 
 const isLost = (focused: Element | null): boolean =>
   !focused || focused === document.body || focused.closest('[inert]') !== null;
@@ -14,7 +14,6 @@ export const withdrawFocus: WithdrawFocus = view => {
     });
 };
 
-export const moveFocusInto: MoveFocusInto = (view, title) => {
-  const [inside, target] = [view, title ?? view] as unknown as (HTMLElement | null)[];
-  if (!inside?.contains(document.activeElement)) target?.focus({preventScroll: true});
+export const moveFocusTo: MoveFocusTo = view => {
+  if (isLost(document.activeElement)) (view as unknown as HTMLElement | null)?.focus({preventScroll: true});
 };

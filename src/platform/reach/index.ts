@@ -1,3 +1,4 @@
 export {Coverable} from './Coverable';
-export {moveFocusInto} from './focus';
+export {moveFocusTo} from './focus';
 export {ReachContext} from './Reach';
+export {TitleContext} from './TitleContext';

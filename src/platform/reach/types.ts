@@ -6,8 +6,5 @@ import type {HostInstance} from 'react-native';
  */
 export type WithdrawFocus = (view: HostInstance | null, lastPressed?: HostInstance) => () => void;
 
-/**
- * Lets keyboard and screen reader go on inside a view that has just opened: at its title, where it has one. A field that
- * has taken the focus by itself keeps it.
- */
-export type MoveFocusInto = (view: HostInstance | null, title?: HostInstance | null) => void;
+/** Lets keyboard and screen reader go on there. A field that has taken the focus by itself keeps it. */
+export type MoveFocusTo = (view: HostInstance | null) => void;

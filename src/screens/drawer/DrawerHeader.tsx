@@ -1,6 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
+import {Title} from '../../components/basics/Title';
 import {Touchable} from '../../components/basics/Touchable';
 import {describeLastLogin} from '../../domain/customer/describeLastLogin';
 import {i18n} from '../../i18n/i18n';
@@ -26,7 +27,7 @@ export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (
     <View style={styles.customer}>
       <Icon icon={Icons.userCircle} size={45} color={Colors.drawerMenu} />
       <View style={styles.lines}>
-        <CustomText style={styles.text}>{`${i18n('drawer.cif')} : ${customer.cif ?? ''}`}</CustomText>
+        <Title style={styles.text}>{`${i18n('drawer.cif')} : ${customer.cif ?? ''}`}</Title>
         <CustomText style={styles.lastLogin}>{describeLastLogin(customer)}</CustomText>
       </View>
     </View>

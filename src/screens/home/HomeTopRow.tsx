@@ -2,6 +2,7 @@ import {Animated, Image, StyleSheet, View} from 'react-native';
 import {CountBadge} from '../../components/basics/CountBadge';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
+import {Title} from '../../components/basics/Title';
 import {Touchable} from '../../components/basics/Touchable';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
@@ -33,9 +34,9 @@ const Heading = ({customerName, scroll}: {customerName?: string; scroll: Animate
       <Animated.View
         style={[styles.layer, {opacity: along(1, 0, 0), transform: [{translateY: along(0, 10, 20)}]}]}
       >
-        <CustomText role="heading" numberOfLines={2} style={styles.name}>
+        <Title numberOfLines={2} style={styles.name}>
           {customerName}
-        </CustomText>
+        </Title>
         <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
       </Animated.View>
       <Animated.View

@@ -1,6 +1,7 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BaseComponent} from '../../../core/BaseComponent';
+import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
@@ -23,6 +24,7 @@ export class MyLanguage extends BaseComponent {
         <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
         <Touchable
           accessibilityLabel={AccessibilityLabels.LANGUAGE_SETTINGS_BUTTON}
+          accessibilityHint={i18n('login.changeLanguage')}
           style={styles.button}
           onPress={() => this.languages.current?.show()}
         >

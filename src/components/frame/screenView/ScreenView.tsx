@@ -1,6 +1,7 @@
 import {Component, createRef} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import type {SearchHint} from '../../../core/overlays/modalOptions';
+import {Coverable} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerColors} from '../../../theme/CustomerColors';
@@ -15,13 +16,20 @@ import {TopBar, type TopBarAction} from './TopBar';
 import {TopToolbar} from './TopToolbar';
 
 /** The frame in which a screen stands: bars, background, search and footer around its content. */
-export class ScreenView<Row extends object = object> extends Component<ScreenViewProps<Row>> {
+export class ScreenView<Row extends object = object> extends Component<
+  ScreenViewProps<Row>,
+  {isSearching: boolean}
+> {
+  override state = {isSearching: false};
   /** Taken once: what is stored later belongs to the screens opened from here. */
   private readonly defaults = getNavigationDefaults();
   private readonly searchView = createRef<SearchView<Row>>();
   private readonly topBar = createRef<TopBar>();
 
-  showSearchView = () => this.searchView.current?.show();
+  showSearchView = () => {
+    this.searchView.current?.show();
+    this.setState({isSearching: this.isSearchViewOpen()});
+  };
   hideSearchView = () => this.searchView.current?.hide();
   /** Empties the search field; `onSearch` isn't told. */
   clearSearchView = () => this.searchView.current?.clear();
@@ -39,6 +47,7 @@ export class ScreenView<Row extends object = object> extends Component<ScreenVie
       safeAreaBottomColor = Colors.white,
       topBarVisible = true,
       hasSearchView = false,
+      searchList,
     } = this.props;
     return (
       <View style={[styles.frame, {backgroundColor}]}>
@@ -49,11 +58,13 @@ export class ScreenView<Row extends object = object> extends Component<ScreenVie
           bottomStyle={{backgroundColor: safeAreaBottomColor}}
         >
           {hasSearchView && this.renderSearchView()}
-          {topBarVisible && this.renderTopBar()}
-          {this.renderTopView()}
-          {this.renderSubTitle()}
-          {this.renderContent()}
-          {this.renderFooter()}
+          <Coverable covered={this.state.isSearching && searchList !== undefined} style={styles.fill}>
+            {topBarVisible && this.renderTopBar()}
+            {this.renderTopView()}
+            {this.renderSubTitle()}
+            {this.renderContent()}
+            {this.renderFooter()}
+          </Coverable>
         </SafeAreaViewContainer>
       </View>
     );
@@ -77,7 +88,7 @@ export class ScreenView<Row extends object = object> extends Component<ScreenVie
         hints={props.searchHints}
         onHintPress={props.onHintPress}
         onSearch={props.onSearch}
-        onHide={props.onSearchViewHide}
+        onHide={this.onSearchViewHide}
         searchList={props.searchList}
         searchListRenderItem={props.searchListRenderItem}
         searchListSearchableKeys={props.searchListSearchableKeys}
@@ -99,6 +110,7 @@ export class ScreenView<Row extends object = object> extends Component<ScreenVie
         navigationIcon={props.navigationIcon ?? defaults.navigationIcon}
         absolute={props.topBarAbsolute}
         actionButtons={props.topBarActionButtons}
+        covered={this.state.isSearching}
       />
     );
   }
@@ -171,6 +183,11 @@ export class ScreenView<Row extends object = object> extends Component<ScreenVie
       )
     );
   }
+
+  private readonly onSearchViewHide = () => {
+    this.setState({isSearching: false});
+    this.props.onSearchViewHide?.();
+  };
 
   private hasColoredFooter(): boolean {
     const {footerButtons, footerButtonsStyle} = this.props;

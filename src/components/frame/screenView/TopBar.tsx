@@ -2,12 +2,13 @@ import {Component, type ReactNode} from 'react';
 import {StyleSheet, View, type GestureResponderEvent} from 'react-native';
 import {getTopBarMargin} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
+import {Coverable} from '../../../platform/reach';
 import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
-import {CustomText} from '../../basics/CustomText';
+import {Title, TitlePlace} from '../../basics/Title';
 import {looksAlike} from './looksAlike';
 import {TopBarButton, topBarButtonWidth} from './TopBarButton';
 
@@ -34,6 +35,8 @@ interface TopBarProps {
   /** Floats over the content. */
   absolute?: boolean;
   actionButtons?: readonly TopBarAction[];
+  /** The search lies over it. */
+  covered?: boolean;
 }
 
 interface State {
@@ -59,11 +62,15 @@ export class TopBar extends Component<TopBarProps, State> {
       navigationIcon,
       showNavigationButton = true,
       absolute = false,
+      covered = false,
     } = this.props;
     const buttons = this.actionButtons();
     const arrow = isRtl() ? Icons.generalMedium.right : Icons.generalMedium.left;
     return (
-      <View style={[styles.bar, absolute && styles.floating, {backgroundColor: color}]}>
+      <Coverable
+        covered={covered}
+        style={[styles.bar, absolute && styles.floating, {backgroundColor: color}]}
+      >
         <View style={[styles.row, {marginTop: getTopBarMargin()}]}>
           <View style={[styles.side, {minWidth: topBarButtonWidth()}]}>
             {showNavigationButton && (
@@ -76,11 +83,11 @@ export class TopBar extends Component<TopBarProps, State> {
             )}
           </View>
           {centerView ? (
-            <View style={styles.center}>{centerView}</View>
+            <TitlePlace style={styles.center}>{centerView}</TitlePlace>
           ) : (
-            <CustomText role="heading" numberOfLines={1} style={[styles.title, {color: textAndIconColor}]}>
+            <Title numberOfLines={1} style={[styles.title, {color: textAndIconColor}]}>
               {title}
-            </CustomText>
+            </Title>
           )}
           <View style={[styles.side, styles.end, {minWidth: topBarButtonWidth() * buttons.length}]}>
             {buttons.map(({icon, tooltip, disabled}, index) => (
@@ -95,7 +102,7 @@ export class TopBar extends Component<TopBarProps, State> {
             ))}
           </View>
         </View>
-      </View>
+      </Coverable>
     );
   }
 

@@ -3,6 +3,7 @@ import {Animated, StyleSheet, TextInput, View} from 'react-native';
 import type {SearchHint} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {alignInput} from '../../../platform/textAlignment';
+import {moveFocusTo} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Fonts} from '../../../theme/Fonts';
@@ -45,6 +46,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
   private hints = this.props.hints ?? [];
   private readonly visibility = new Animated.Value(0);
   private readonly position = new Animated.Value(0);
+  private readonly panel = createRef<View>();
   private readonly field = createRef<TextInput>();
   private readonly tags = createRef<TagList>();
 
@@ -55,7 +57,10 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
     this.isOpen = true;
     this.setState({drawn: true});
     Animated.parallel([glide(this.visibility, 1, 300), glide(this.position, 1, 200)]).start(() => {
-      if (this.isOpen && !this.props.searchList) this.field.current?.focus();
+      if (!this.isOpen) return;
+      // Records can be chosen without typing: no keyboard comes in their way.
+      if (this.props.searchList) moveFocusTo(this.panel.current);
+      else this.field.current?.focus();
     });
   };
 
@@ -88,7 +93,10 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
     const translateY = this.position.interpolate({inputRange: [0, 1], outputRange: [hiddenOffset, 0]});
     return (
       <Animated.View
+        ref={this.panel}
         accessibilityRole="search"
+        accessibilityLabel={placeholder}
+        tabIndex={-1}
         style={[
           styles.panel,
           searchList && styles.filling,
@@ -165,6 +173,8 @@ const styles = StyleSheet.create({
     width: '100%',
     zIndex: 10,
     backgroundColor: Colors.white,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.14)',
   },
   filling: {height: '100%'},

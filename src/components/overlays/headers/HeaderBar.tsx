@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {i18n} from '../../../i18n/i18n';
 import {closeModal} from '../../../store/eventEmitter';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
@@ -31,6 +32,7 @@ export const HeaderBar = ({
     <View style={styles.content}>{children}</View>
     <Touchable
       accessibilityLabel={AccessibilityLabels.MODAL_CLOSE_BUTTON}
+      accessibilityHint={i18n('general.close')}
       style={styles.close}
       onPress={() => (sheet ? sheet.close() : closeModal())}
     >

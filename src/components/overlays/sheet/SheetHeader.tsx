@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
+import {i18n} from '../../../i18n/i18n';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
@@ -26,6 +27,7 @@ export const SheetHeader = ({
     </CustomText>
     <Touchable
       accessibilityLabel={AccessibilityLabels.MODAL_CLOSE_BUTTON}
+      accessibilityHint={i18n('general.close')}
       style={styles.close}
       onPress={onClose}
     >

@@ -4,6 +4,7 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {Fade} from '../../../components/basics/Fade';
 import {Icon} from '../../../components/basics/Icon';
 import {glide} from '../../../components/basics/motion';
+import {Title} from '../../../components/basics/Title';
 import {SafeAreaViewContainer} from '../../../components/frame/SafeAreaViewContainer';
 import {i18n} from '../../../i18n/i18n';
 import {useNativeDriver} from '../../../platform/animation';
@@ -97,9 +98,9 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
               style={[styles.welcome, {height}]}
             >
               <Animated.View style={{opacity: along(0, 0.5, [1, 0])}}>
-                <CustomText role="heading" fontWeight="bold" style={styles.title}>
+                <Title fontWeight="bold" style={styles.title}>
                   {i18n('login.loginTitle')}
-                </CustomText>
+                </Title>
                 <CustomText style={styles.description}>{i18n('login.loginDescription')}</CustomText>
               </Animated.View>
             </Pressable>

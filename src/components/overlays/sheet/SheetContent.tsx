@@ -1,0 +1,57 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View, type GestureResponderHandlers} from 'react-native';
+import type {ModalOptions} from '../../../core/overlays/modalOptions';
+import {createOutlet, useOutlet} from '../../../platform/navigation/outlet';
+
+/** Above the content of a sheet, however far that has scrolled. */
+export const NoticeOutlet = createOutlet();
+
+interface SheetContentProps extends Pick<
+  ModalOptions,
+  'innerViewPadding' | 'fullScreen' | 'useScrollView' | 'maxHeight'
+> {
+  id: string;
+  drag: GestureResponderHandlers;
+  onScroll: (scrolledBy: number) => void;
+  children: ReactNode;
+}
+
+/** What stands between the header and the buttons of a sheet. */
+export const SheetContent = ({
+  id,
+  innerViewPadding: padding,
+  fullScreen,
+  useScrollView,
+  maxHeight,
+  drag,
+  onScroll,
+  children,
+}: SheetContentProps) => {
+  const [notice, show] = useOutlet();
+  const content = <NoticeOutlet value={show}>{children}</NoticeOutlet>;
+  return (
+    <View id={id} style={fullScreen ? styles.fill : [styles.shrinking, {maxHeight}]}>
+      {/* A list scrolls by itself, and not within another view that does. */}
+      {fullScreen || !useScrollView ? (
+        <View style={[fullScreen ? styles.fill : styles.shrinking, {padding}]}>{content}</View>
+      ) : (
+        <ScrollView
+          {...drag}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          onScroll={({nativeEvent}) => onScroll(nativeEvent.contentOffset.y)}
+          style={styles.shrinking}
+        >
+          <View style={{padding}}>{content}</View>
+        </ScrollView>
+      )}
+      {notice}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  shrinking: {flexGrow: 0, flexShrink: 1},
+});
