@@ -13,7 +13,7 @@ import {ownCards, savedCards} from './CachedList';
 import {expiryForDisplay} from './cardExpiry';
 import type {CardItem} from './CardItem';
 import {cardItemHasCif, sortCardItems} from './cardOrder';
-import {bankByCardPrefix, formerBankByCardPrefix} from './cardPrefixes';
+import {bankByCardPrefix, codeByCardPrefix} from './cardPrefixes';
 import {DepositUtils} from './DepositUtils';
 import {matching} from './matching';
 import {revokeCard, type RevokedCard} from './revokeCard';
@@ -126,7 +126,7 @@ export const CardUtils = {
     depositNumber ? DepositUtils.getDepositObjectByDepositNumber(depositNumber)?.ibanNumber : null,
 
   getBaseInfo: bankOfCard,
-  getBanksIIN: (): string[] => [...bankByCardPrefix.keys(), ...formerBankByCardPrefix.keys()],
+  getBanksIIN: (): string[] => [...bankByCardPrefix.keys(), ...codeByCardPrefix.keys()],
   expiryForDisplay,
 
   sortCardItems,

@@ -1,8 +1,8 @@
 import {BanksInfo, type BankCode, type BankId, type BankInfo} from './BanksInfo';
-import {bankByCardPrefix, formerBankByCardPrefix} from './cardPrefixes';
+import {bankByCardPrefix, codeByCardPrefix} from './cardPrefixes';
 import {bankByIbanCode} from './ibanBankCodes';
 
-/** A former bank has a code and nothing else; an unknown one has an empty code. */
+/** Some have a code and nothing else; an unknown one has an empty code. */
 export type BankOfCard = {bankName: string} & Partial<Omit<BankInfo, 'bankName'>>;
 
 const infoOf = (bank: BankId | undefined): BankInfo =>
@@ -12,8 +12,8 @@ const infoOf = (bank: BankId | undefined): BankInfo =>
 export const bankOfCard = (pan: string | null | undefined): BankOfCard | undefined => {
   if (!pan || pan.length < 6) return undefined;
   const prefix = pan.slice(0, 6);
-  const formerBank = formerBankByCardPrefix.get(prefix);
-  return formerBank ? {bankName: formerBank} : infoOf(bankByCardPrefix.get(prefix));
+  const bankName = codeByCardPrefix.get(prefix);
+  return bankName ? {bankName} : infoOf(bankByCardPrefix.get(prefix));
 };
 
 /** The bank of an IBAN, with "IR" in front or without; nothing while it is too short to tell. */

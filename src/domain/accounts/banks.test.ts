@@ -21,7 +21,7 @@ test('a card tells its bank, in the language of the moment', () => {
   });
 });
 
-test('a former bank has its code and nothing to draw', () => {
+test('a bank without a look has its code and nothing to draw', () => {
   expect(CardUtils.getBaseInfo('6273811234567890')).toEqual({bankName: 'ansar'});
 });
 
@@ -42,6 +42,8 @@ test('no card prefix stands for two banks', () => {
   const prefixes = CardUtils.getBanksIIN();
   expect(new Set(prefixes).size).toBe(prefixes.length);
   expect(prefixes.filter(prefix => !/^\d{6}$/.test(prefix))).toEqual([]);
+  expect(prefixes.filter(prefix => CardUtils.getBaseInfo(prefix)?.logo)).toHaveLength(42);
+  expect(prefixes).toHaveLength(51);
 });
 
 test('the app knows its own bank and the cards of it', () => {

@@ -14,7 +14,7 @@ const PREFIXES_BY_BANK: readonly [bank: BankId, ...prefixes: string[]][] = [
   ['sanat', '627961'],
   ['toseesaderat', '627648', '207177'],
   ['taavon', '502908'],
-  ['parsian', '622106', '639194', '627884'],
+  ['parsian', '622106', '639194'],
   ['pasargad', '502229', '639347'],
   ['saman', '621986'],
   ['eghtesadnovin', '627412'],
@@ -36,8 +36,11 @@ const PREFIXES_BY_BANK: readonly [bank: BankId, ...prefixes: string[]][] = [
   ['sepidar', '909702'],
 ];
 
-/** Banks that were closed or merged into others. Their cards are still about, but nothing is left to draw. */
-const PREFIXES_OF_FORMER_BANKS: readonly [bank: string, ...prefixes: string[]][] = [
+/**
+ * Cards that tell the code of their bank and have no look of their own: most are of banks that were closed or merged
+ * into others.
+ */
+const PREFIXES_BY_CODE: readonly [bank: string, ...prefixes: string[]][] = [
   ['ansar', '627381'],
   ['ghavamin', '639599'],
   ['hekmat', '636949'],
@@ -45,6 +48,7 @@ const PREFIXES_OF_FORMER_BANKS: readonly [bank: string, ...prefixes: string[]][]
   ['kosar', '505801'],
   ['noor', '507677'],
   ['tosee', '628157'],
+  ['parsian', '627884'],
 ];
 
 const byPrefix = <Bank extends string>(
@@ -53,4 +57,4 @@ const byPrefix = <Bank extends string>(
   new Map(table.flatMap(([bank, ...prefixes]) => prefixes.map(prefix => [prefix, bank] as const)));
 
 export const bankByCardPrefix = byPrefix(PREFIXES_BY_BANK);
-export const formerBankByCardPrefix = byPrefix(PREFIXES_OF_FORMER_BANKS);
+export const codeByCardPrefix = byPrefix(PREFIXES_BY_CODE);
