@@ -20,6 +20,33 @@ const show = async (page: Page, name: string) => {
 
 test.beforeEach(({open}) => open('gallery'));
 
+test('a list goes on at its end, and says what is missing and what there is not', async ({page}) => {
+  let isAway = true;
+  await page.route('**/branch/list', route => {
+    const {offset, length, searchText = ''} = route.request().postDataJSON() as BranchRequest;
+    if (isAway) return route.abort();
+    const found = BRANCHES.filter(({code}) => code.includes(searchText));
+    return route.fulfill({
+      json: {branches: found.slice(offset, offset + length), totalRecordCount: found.length},
+    });
+  });
+  await show(page, 'branches');
+  const again = page.getByRole('button', {name: en.general.tryAgain});
+  await expect(again).toBeVisible();
+  isAway = false;
+  await again.click();
+  await page.getByText('Branch 0 1000').hover();
+  isAway = true;
+  await page.mouse.wheel(0, 2000);
+  await expect(again).toBeVisible();
+  isAway = false;
+  await again.click();
+  await page.mouse.wheel(0, 2000);
+  await expect(page.getByText('Branch 19 1019')).toBeVisible();
+  await page.getByRole('textbox', {name: en.general.search}).fill('x');
+  await expect(page.getByText(en.messages.noItemToShow)).toBeVisible();
+});
+
 test('a branch is found among all that the bank lists page by page', async ({page}) => {
   const requests: BranchRequest[] = [];
   await page.route('**/branch/list', route => {

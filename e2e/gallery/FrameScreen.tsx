@@ -119,7 +119,7 @@ export class FrameScreen extends BaseScreen<Props, {presses: number; message: st
   private readonly search = () => this.frame.current?.showSearchView();
 
   private open(variant: Props['variant'], options: Parameters<typeof this.navigateTo>[1]) {
-    this.navigateToMenuScreen('kolva-mobileApp.Frame', {...options, passProps: {variant}});
+    this.navigateToMenuScreen('kolva-mobileApp.frame', {...options, passProps: {variant}});
   }
 }
 

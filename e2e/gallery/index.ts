@@ -5,11 +5,21 @@ import {registry} from '../../src/app/registry';
 import {AppConfiguration} from '../../src/core/AppConfiguration';
 import {loadTexts} from '../../src/i18n/i18n';
 import {forceRtl} from '../../src/platform/layoutDirection';
-import {Navigation, NavigationRoot} from '../../src/platform/navigation';
+import {Navigation, NavigationRoot, type ScreenComponent} from '../../src/platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../src/store/constants/globalStoreKeys';
 import {GlobalStore} from '../../src/store/GlobalStore';
+import {BranchesScreen} from './BranchesScreen';
 import {FrameScreen} from './FrameScreen';
 import {Gallery} from './Gallery';
+import {ReceiptScreen} from './ReceiptScreen';
+
+/** Pages that fill the screen; the others are pages of the gallery. */
+const SCREENS: Record<string, ScreenComponent> = {
+  gallery: Gallery,
+  frame: FrameScreen,
+  receipt: ReceiptScreen,
+  branches: BranchesScreen,
+};
 
 /** Draws the controls in their states. The address says how: "#en/fields", "#fa/buttons". */
 const start = async () => {
@@ -24,14 +34,18 @@ const start = async () => {
     GlobalStore.set({key: KEYS.IS_RTL, value: isPersian});
     forceRtl(isPersian);
   }
-  const name = `kolva-mobileApp.${page === 'frame' ? 'Frame' : 'Gallery'}`;
-  await Navigation.setRoot({screen: {name, passProps: {page}}});
+  const name = page && page in SCREENS ? page : 'gallery';
+  await Navigation.setRoot({screen: {name: `kolva-mobileApp.${name}`, passProps: {page}}});
 };
 
 registerScreens({
   ...registry,
-  'kolva-mobileApp.Gallery': () => Promise.resolve(Gallery),
-  'kolva-mobileApp.Frame': () => Promise.resolve(FrameScreen),
+  ...Object.fromEntries(
+    Object.entries(SCREENS).map(([name, Screen]) => [
+      `kolva-mobileApp.${name}`,
+      () => Promise.resolve(Screen),
+    ]),
+  ),
 });
 registerRootComponent(() => createElement(NavigationRoot, {backgroundColor: '#ffffff'}));
 void start();
