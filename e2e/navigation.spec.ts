@@ -4,6 +4,19 @@ import {expect, test} from './fixtures';
 const tap = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 const expectScreen = (page: Page, name: string) => expect(page.getByRole('heading')).toHaveText([name]);
 
+/** Over 145 units, beginning so far from the start edge. */
+const swipeInFrom = async (page: Page, distance: number) => {
+  const touch = await page.context().newCDPSession(page);
+  const begin = 390 - distance;
+  for (const [type, x] of [
+    ['touchStart', begin],
+    ['touchMove', begin - 45],
+    ['touchMove', begin - 145],
+  ] as const)
+    await touch.send('Input.dispatchTouchEvent', {type, touchPoints: [{x, y: 700}]});
+  await touch.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+};
+
 test.beforeEach(async ({page, open}) => {
   await open('workbench');
   await expectScreen(page, 'Screen 1');
@@ -24,14 +37,7 @@ test('the ways back: button, Escape and a swipe from the start edge', async ({pa
   await expectScreen(page, 'Screen 2');
   // It stands still as soon as it could be tapped.
   await page.getByRole('button', {name: 'Push', exact: true}).click({trial: true});
-  const touch = await page.context().newCDPSession(page);
-  for (const [type, x] of [
-    ['touchStart', 385],
-    ['touchMove', 340],
-    ['touchMove', 240],
-  ] as const)
-    await touch.send('Input.dispatchTouchEvent', {type, touchPoints: [{x, y: 700}]});
-  await touch.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+  await swipeInFrom(page, 5);
   await expectScreen(page, 'Screen 1');
 });
 
@@ -82,7 +88,7 @@ test('under a question nothing reacts, beside a notice everything does', async (
   await expectScreen(page, 'Screen 2');
 });
 
-test('the drawer opens at the start edge and closes beside it', async ({page}) => {
+test('the drawer opens by its button and by a swipe, and closes beside it', async ({page}) => {
   await tap(page, 'Reset');
   await expectScreen(page, 'Screen 2');
   await tap(page, 'Open drawer');
@@ -92,7 +98,8 @@ test('the drawer opens at the start edge and closes beside it', async ({page}) =
     await page.mouse.click(20, 400);
     await expect(page.getByRole('heading')).toHaveText(['Screen 2'], {timeout: 500});
   }).toPass();
-  await tap(page, 'Open drawer');
+  // Android keeps the very edge for the way back.
+  await swipeInFrom(page, 60);
   await tap(page, 'Push from drawer');
   await expectScreen(page, 'Screen 1');
   await page.keyboard.press('Escape');
