@@ -3,7 +3,7 @@ import {CardInfo} from '../../src/components/inputs/CardInfo';
 import {CustomText} from '../../src/components/basics/CustomText';
 import {ModernFirstPasswordInput} from '../../src/components/inputs/ModernFirstPasswordInput';
 import {OtpItem} from '../../src/components/otp/OtpItem';
-import {Permissions} from '../../src/core/permissions/Permissions';
+import {Permissions} from '../../src/domain/permissions/Permissions';
 import {i18n} from '../../src/i18n/i18n';
 import {storage} from '../../src/platform/storage';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../src/store/constants/globalStoreKeys';

@@ -5,7 +5,7 @@ import {App} from '../../src/app/App';
 import {registerScreens} from '../../src/app/registerScreens';
 import {registry} from '../../src/app/registry';
 import {AppConfiguration} from '../../src/core/AppConfiguration';
-import {MenuPermissions} from '../../src/core/permissions/MenuPermissions';
+import {MenuPermissions} from '../../src/domain/permissions/MenuPermissions';
 
 const StandIn = ({screenName}: {screenName: string}) => createElement(Text, {role: 'heading'}, screenName);
 

@@ -7,7 +7,7 @@ import type {CurrentScreen} from '../store/CurrentScreen';
 import {GlobalStore} from '../store/GlobalStore';
 import {CustomerColors} from '../theme/CustomerColors';
 import {MenuUtils} from './MenuUtils';
-import {Permissions} from './permissions/Permissions';
+import {Permissions} from '../domain/permissions/Permissions';
 import type {NavigateOptions} from '../store/screens';
 
 const SCREENS = [

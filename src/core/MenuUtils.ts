@@ -4,7 +4,7 @@ import {SessionManager} from '../server/SessionManager';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {popInitialQuickActionMenu, setQuickActionMenus} from './menus/launcherShortcuts';
 import {getMenuTarget, getPermissionName} from './menus/menuTarget';
-import {PermissionUtils} from './PermissionUtils';
+import {PermissionUtils} from '../domain/permissions/PermissionUtils';
 
 const canBeOpened = (item: MenuItem): boolean =>
   PermissionUtils.menuCanBeDisplayed(getPermissionName(item)) &&

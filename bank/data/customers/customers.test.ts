@@ -1,6 +1,6 @@
 import {bankOfCard, bankOfIban} from '../../../src/domain/accounts/bankOfNumber';
 import {OWN_BANKS} from '../ownBanks';
-import {createCustomers} from '.';
+import {createCustomers} from './';
 
 test.each(['narvan', 'sepidar'] as const)(
   '%s: all cards and deposits are its own, the saved cards are not',

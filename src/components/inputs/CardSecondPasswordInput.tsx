@@ -1,7 +1,7 @@
 import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Permissions} from '../../core/permissions/Permissions';
-import {PermissionUtils} from '../../core/PermissionUtils';
+import {Permissions} from '../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {isInternalOtpEnabled} from '../../domain/otp/settings';
 import {i18n} from '../../i18n/i18n';

@@ -3,7 +3,7 @@ import {Services} from '../../server/Services';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {Permissions} from '../permissions/Permissions';
+import {Permissions} from '../../domain/permissions/Permissions';
 import {readPermissions} from './bankValues';
 import {keepStored, readStored} from './storedValues';
 

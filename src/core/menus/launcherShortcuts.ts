@@ -6,7 +6,7 @@ import {appIsOtp} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {getCurrentScreen} from '../../store/screenInView';
-import {PermissionUtils} from '../PermissionUtils';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import type {MenuScreenId} from '../../store/screens';
 
 const {menuCanBeDisplayed} = PermissionUtils;

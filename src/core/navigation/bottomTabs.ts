@@ -4,8 +4,8 @@ import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Fonts} from '../../theme/Fonts';
 import {Images} from '../../theme/Images';
-import {Permissions} from '../permissions/Permissions';
-import {PermissionUtils} from '../PermissionUtils';
+import {Permissions} from '../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './statusBar';
 import type {MenuScreenId, StatusBar} from '../../store/screens';
 

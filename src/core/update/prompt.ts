@@ -7,7 +7,7 @@ import {decodeJsonString} from '../../util/texts';
 import {readChangeList} from '../configuration/bankValues';
 import {readStored} from '../configuration/storedValues';
 import {getUpdateInfo} from '../configuration/session';
-import {PermissionUtils} from '../PermissionUtils';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 
 /** What this kind of app knows of a newer version. */
 export const getPromptedUpdate = (): UpdateInfo =>

@@ -1,5 +1,5 @@
 import type {DepositSlider} from '../../components/accounts/DepositSlider';
-import {PermissionUtils} from '../../core/PermissionUtils';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {i18n} from '../../i18n/i18n';

@@ -1,5 +1,5 @@
-import {Permissions} from '../../core/permissions/Permissions';
-import {PermissionUtils} from '../../core/PermissionUtils';
+import {Permissions} from '../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {Navigation} from '../../platform/navigation';

@@ -1,5 +1,5 @@
-import {Permissions} from '../../core/permissions/Permissions';
-import {PermissionUtils} from '../../core/PermissionUtils';
+import {Permissions} from '../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {Navigation} from '../../platform/navigation';
 import type {MenuItem} from '../../server/services/configuration';
 import type {Widget} from '../../server/services/widgets';

@@ -1,6 +1,6 @@
 import {getUpdateInfo} from '../../core/configuration/session';
-import {ComponentNames} from '../../core/permissions/ComponentNames';
-import {PermissionUtils} from '../../core/PermissionUtils';
+import {ComponentNames} from '../../domain/permissions/ComponentNames';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {getBiometricIconAndTitle} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 import type {Texts} from '../../i18n/keys';

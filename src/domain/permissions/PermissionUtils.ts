@@ -1,10 +1,10 @@
-import {SessionManager} from '../server/SessionManager';
-import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
-import {GlobalStore} from '../store/GlobalStore';
-import type {ComponentName} from './permissions/ComponentNames';
-import {ComponentPermissions} from './permissions/ComponentPermissions';
-import {MenuPermissions} from './permissions/MenuPermissions';
-import type {PermissionRow, PermissionTable} from './permissions/PermissionTable';
+import {SessionManager} from '../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import type {ComponentName} from './ComponentNames';
+import {ComponentPermissions} from './ComponentPermissions';
+import {MenuPermissions} from './MenuPermissions';
+import type {PermissionRow, PermissionTable} from './PermissionTable';
 
 const getGranted = (): readonly string[] =>
   GlobalStore.get(SessionManager.isLogin() ? KEYS.PRIVATE_PERMISSIONS : KEYS.PERMISSIONS) ?? [];

@@ -1,5 +1,5 @@
-import {GlobalStore} from '../store/GlobalStore';
-import {ComponentNames} from './permissions/ComponentNames';
+import {GlobalStore} from '../../store/GlobalStore';
+import {ComponentNames} from './ComponentNames';
 import {PermissionUtils} from './PermissionUtils';
 
 const {menuCanBeDisplayed, componentCanBeDisplayed, userHasPermissions} = PermissionUtils;
