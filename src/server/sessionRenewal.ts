@@ -49,8 +49,8 @@ const askForPassword = (call: PendingServiceCall): void => {
 };
 
 /**
- * Sends a call in the session of the moment. Before login an expired session is replaced silently and a call that
- * changes nothing made again, once. For a customer who is logged in nothing is: they are asked for the password, and the call fails.
+ * Sends a call in the session of the moment. Before login an expired session is replaced silently, and a call that
+ * changes nothing is made again, once. A customer who is logged in is asked for the password, and the call fails.
  */
 export const getSessionAndTryAgain = async <Answer>(
   call: PendingServiceCall,
