@@ -301,3 +301,15 @@ test('the terms can neither run anything nor load anything', async ({page, open,
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => /picture|style|refresh|link/.test(request))).toEqual([]);
 });
+
+test('whoever opens the login before the bank has answered finds the sign-up there too', async ({
+  page,
+  open,
+  order,
+}) => {
+  await order({delay: 2000});
+  await speak(page, 'en_us');
+  await open('narvan');
+  await page.getByRole('button', {name: words.en_us.login}).click();
+  await expect(page.getByRole('button', {name: 'Sign up'})).toBeVisible({timeout: 20_000});
+});

@@ -7,11 +7,12 @@ import {i18n} from '../../i18n/i18n';
 import {closeModal} from '../../store/eventEmitter';
 import {LoginFlow, type LoginPage} from './flow/LoginFlow';
 import {LoginForm} from './form/LoginForm';
+import type {LoginPageProps} from './page/props';
 import {SignUpChoice, type SignUpWays} from './signUp/SignUpChoice';
 
 interface LoginProps extends Pick<LoginPage, 'startUpEnded' | 'onLoggedIn'> {
-  /** Absent while the bank lets nobody sign up here. */
-  signUp?: SignUpWays & {toNewPassword: () => void};
+  menus: LoginPageProps['menus'];
+  signUp: SignUpWays & {toNewPassword: () => void};
   /** The credentials on this phone were wrong, and are gone. */
   onBiometricDisabled: () => void;
 }
@@ -52,7 +53,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
       handleHardwareBackButton: false,
       innerView: sheet => {
         this.sheet = sheet;
-        return <LoginForm flow={this.flow} sheet={sheet} links={this.getLinks()} />;
+        return <LoginForm flow={this.flow} sheet={sheet} menus={this.props.menus} links={this.links} />;
       },
       onClose: () => {
         this.sheetIsOpen = false;
@@ -120,17 +121,13 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
     void this.flow.submitBiometric();
   };
 
-  private getLinks() {
-    const {signUp} = this.props;
-    if (!signUp) return undefined;
-    return {
-      onSignUp: () => closeModal(() => this.showSignUpChoice(signUp)),
-      onForgottenPassword: () => {
-        closeModal();
-        signUp.toNewPassword();
-      },
-    };
-  }
+  private readonly links = {
+    onSignUp: () => closeModal(() => this.showSignUpChoice(this.props.signUp)),
+    onForgottenPassword: () => {
+      closeModal();
+      this.props.signUp.toNewPassword();
+    },
+  };
 
   private showSignUpChoice(ways: SignUpWays) {
     this.showModal({

@@ -88,7 +88,6 @@ export class LoginScreen extends BaseScreen<object, State> {
   }
 
   override render() {
-    const hasSignUp = (GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS)?.length ?? 0) > 0;
     return (
       <>
         <Template
@@ -106,7 +105,8 @@ export class LoginScreen extends BaseScreen<object, State> {
         </Template>
         <Login
           ref={this.login}
-          signUp={hasSignUp ? this.signUp : undefined}
+          menus={this.menus}
+          signUp={this.signUp}
           startUpEnded={() => this.startUp}
           onBiometricDisabled={() => this.setState({sensor: undefined})}
           onLoggedIn={() => this.resetToHomeScreen()}

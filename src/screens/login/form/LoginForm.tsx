@@ -2,7 +2,10 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import type {LoginFlow} from '../flow/LoginFlow';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
 import {useObservable} from '../../../store/Observable';
+import type {LoginPageProps} from '../page/props';
 import {TicketStep} from '../parts/TicketStep';
 import {ActivationStep} from './ActivationStep';
 import {PasswordStep} from './PasswordStep';
@@ -10,19 +13,25 @@ import {PasswordStep} from './PasswordStep';
 interface LoginFormProps {
   flow: LoginFlow;
   sheet: OpenModal;
-  links?: {onSignUp: () => void; onForgottenPassword: () => void};
+  menus: LoginPageProps['menus'];
+  links: {onSignUp: () => void; onForgottenPassword: () => void};
 }
 
 /** The step that the login has reached, in its sheet. */
-export const LoginForm = ({flow, sheet, links}: LoginFormProps) => {
+export const LoginForm = ({flow, sheet, menus, links}: LoginFormProps) => {
   const {step, busy, attempt} = useObservable(flow);
+  // With the menus the bank says whether somebody can sign up here; the sheet may have been quicker.
+  useObservable(menus);
+  const hasSignUp = (GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? []).length > 0;
   useEffect(() => {
     if (busy) sheet.showLoading();
     else sheet.hideLoading();
   }, [busy, sheet]);
   return (
     <View style={styles.form}>
-      {step === 'userPass' && <PasswordStep key={attempt} onSubmit={flow.submitPassword} links={links} />}
+      {step === 'userPass' && (
+        <PasswordStep key={attempt} onSubmit={flow.submitPassword} links={hasSignUp ? links : undefined} />
+      )}
       {step === 'ticket' && <TicketStep onSubmit={flow.submitTicket} />}
       {step === 'activateBiometric' && <ActivationStep onSubmit={flow.submitActivation} />}
     </View>
