@@ -22,7 +22,7 @@ const SERVICE_NAMES = {
 
 export interface SigningRequest {
   /** Describes the operation to the bank, which answers with the data to sign. */
-  requestBody?: {serviceName: keyof typeof SERVICE_NAMES; serviceInfo?: object};
+  requestBody?: {serviceName?: keyof typeof SERVICE_NAMES; serviceInfo?: object};
   /** Data to sign that is there already. */
   rawData?: string;
   /** The owner of the phone has to prove who they are first. */

@@ -2,6 +2,7 @@ import {act, actWithResult} from '../operation';
 import type {Amount, MoneySum} from '../values';
 import type {ConstraintsValues} from './secondFactors';
 import type {TransferReason} from './transferInformation';
+import type {TransferType} from './transferPreviews';
 
 /** What a transfer sends; which fields it needs depends on its way. */
 export interface TransferRequestData {
@@ -37,24 +38,7 @@ export interface TransferResult {
   destination?: {fullName?: string; ibanNumber: string; payId?: string};
 }
 
-/** Some transfers want their amount as a text. */
-const transfer = (
-  path: string,
-  fields: readonly (keyof TransferRequestData)[],
-  toAmount: (amount: Amount) => Amount = amount => amount,
-) =>
-  actWithResult<TransferRequestData, TransferResult>(path, request => {
-    const values: TransferRequestData = {
-      ...request,
-      amount: toAmount(request.amount),
-      payId: request.payId || undefined,
-      constraints: request.constraints || undefined,
-      reason: request.reason || undefined,
-    };
-    return Object.fromEntries(fields.map(name => [name, values[name]]));
-  });
-
-const CARD_FIELDS = [
+const FROM_CARD = [
   'pan',
   'pin',
   'cvv2',
@@ -65,45 +49,7 @@ const CARD_FIELDS = [
   'constraints',
 ] as const;
 
-export const cardToCardTransfer = transfer(
-  'transfers/cardToCard/doTransfer',
-  [...CARD_FIELDS, 'destinationPan'],
-  String,
-);
-
-export const cardToDepositTransfer = transfer('transfers/cardToDeposit/doTransfer', [
-  ...CARD_FIELDS,
-  'destinationDepositNumber',
-]);
-
-export const cardToIbanTransfer = transfer('transfers/cardToIban/doTransfer', [
-  ...CARD_FIELDS,
-  'destinationIbanNumber',
-]);
-
-export const depositToDepositTransfer = transfer('transfers/depositToDeposit/doTransfer', [
-  'depositNumber',
-  'destinationDepositNumber',
-  'amount',
-  'sourceComment',
-  'destinationComment',
-  'payId',
-  'constraints',
-  'reason',
-]);
-
-export const depositToCardTransfer = transfer('transfers/depositToCard/doTransfer', [
-  'depositNumber',
-  'destinationPan',
-  'amount',
-  'twoPhaseReferenceCode',
-  'sourceComment',
-  'destinationComment',
-  'payId',
-  'constraints',
-]);
-
-const DEPOSIT_TO_IBAN_FIELDS = [
+const TO_IBAN = [
   'depositNumber',
   'destinationIbanNumber',
   'amount',
@@ -113,23 +59,68 @@ const DEPOSIT_TO_IBAN_FIELDS = [
   'reason',
 ] as const;
 
-export const depositToIbanAchTransfer = transfer(
-  'transfers/depositToIban/ach/doTransfer',
-  [...DEPOSIT_TO_IBAN_FIELDS, 'fullName'],
-  String,
-);
+const FIELDS: Record<TransferType, readonly (keyof TransferRequestData)[]> = {
+  cardToCard: [...FROM_CARD, 'destinationPan'],
+  cardToDeposit: [...FROM_CARD, 'destinationDepositNumber'],
+  cardToIban: [...FROM_CARD, 'destinationIbanNumber'],
+  depositToDeposit: [
+    'depositNumber',
+    'destinationDepositNumber',
+    'amount',
+    'sourceComment',
+    'destinationComment',
+    'payId',
+    'constraints',
+    'reason',
+  ],
+  depositToCard: [
+    'depositNumber',
+    'destinationPan',
+    'amount',
+    'twoPhaseReferenceCode',
+    'sourceComment',
+    'destinationComment',
+    'payId',
+    'constraints',
+  ],
+  depositToIbanAch: [...TO_IBAN, 'fullName'],
+  depositToIbanRtgs: [...TO_IBAN, 'firstName', 'lastName'],
+  depositToIbanPol: [...TO_IBAN, 'fullName'],
+};
 
-export const depositToIbanRtgsTransfer = transfer(
-  'transfers/depositToIban/rtgs/doTransfer',
-  [...DEPOSIT_TO_IBAN_FIELDS, 'firstName', 'lastName'],
-  String,
-);
+const AMOUNT_AS_TEXT: readonly TransferType[] = [
+  'cardToCard',
+  'depositToIbanAch',
+  'depositToIbanRtgs',
+  'depositToIbanPol',
+];
 
-export const depositToIbanPolTransfer = transfer(
-  'transfers/depositToIban/pol/doTransfer',
-  [...DEPOSIT_TO_IBAN_FIELDS, 'fullName'],
-  String,
-);
+/** What a transfer of that type sends of the data. The customer signs the same record. */
+export const toTransferBody = (type: TransferType, data: TransferRequestData): TransferRequestData => {
+  const {amount, payId, constraints, reason} = data;
+  const values: TransferRequestData = {
+    ...data,
+    amount: AMOUNT_AS_TEXT.includes(type) ? String(amount) : amount,
+    payId: payId || undefined,
+    constraints: constraints || undefined,
+    reason: reason || undefined,
+  };
+  return Object.fromEntries(FIELDS[type].map(name => [name, values[name]])) as unknown as TransferRequestData;
+};
+
+const transfer = (type: TransferType, path: string) =>
+  actWithResult<TransferRequestData, TransferResult>(`transfers/${path}/doTransfer`, data =>
+    toTransferBody(type, data),
+  );
+
+export const cardToCardTransfer = transfer('cardToCard', 'cardToCard');
+export const cardToDepositTransfer = transfer('cardToDeposit', 'cardToDeposit');
+export const cardToIbanTransfer = transfer('cardToIban', 'cardToIban');
+export const depositToDepositTransfer = transfer('depositToDeposit', 'depositToDeposit');
+export const depositToCardTransfer = transfer('depositToCard', 'depositToCard');
+export const depositToIbanAchTransfer = transfer('depositToIbanAch', 'depositToIban/ach');
+export const depositToIbanRtgsTransfer = transfer('depositToIbanRtgs', 'depositToIban/rtgs');
+export const depositToIbanPolTransfer = transfer('depositToIbanPol', 'depositToIban/pol');
 
 /** Calls off an ACH transfer that the bank hasn't carried out yet. */
 export const achCancel = act<{referenceId: string}>('transfers/ach/cancel', ['referenceId']);

@@ -1,0 +1,99 @@
+import {Services} from '../../server/Services';
+import type {TransferReason} from '../../server/services/transferInformation';
+import type {TransferPreview, TransferPreviewRequest} from '../../server/services/transferPreviews';
+import {toTransferBody, type TransferRequestData, type TransferResult} from '../../server/services/transfers';
+import type {PaymentInfo} from '../payment/PaymentInfo';
+import {PkcsUtils} from '../signing/PkcsUtils';
+import {isDepositToIbanReasonConfigEnable} from './rules';
+import {TRANSFERS, type TransferType} from './types';
+
+/** A transfer that has been previewed and confirmed. */
+export interface TransferRequest {
+  paymentInfo: PaymentInfo;
+  transferType: TransferType;
+  /** A card or deposit number. */
+  source: string;
+  /** A card number, a deposit number or an IBAN. */
+  destination: string;
+  destinationOwnerFullName?: string;
+  destinationOwnerFirstName?: string;
+  destinationOwnerLastName?: string;
+}
+
+/** What the bank says of a transfer before it is made. */
+export type PreviewedTransfer = TransferPreview & {reasons?: readonly TransferReason[]};
+
+const DESTINATION_FIELDS = {
+  CARD: 'destinationPan',
+  DEPOSIT: 'destinationDepositNumber',
+  IBAN: 'destinationIbanNumber',
+} as const;
+
+const createTransferRequestData = ({
+  paymentInfo,
+  transferType,
+  source,
+  destination,
+  destinationOwnerFullName: fullName,
+  destinationOwnerFirstName: firstName,
+  destinationOwnerLastName: lastName,
+}: TransferRequest): TransferRequestData => {
+  const {amount = '', twoPhaseReferenceCode, payId, constraints} = paymentInfo;
+  const common = {
+    amount,
+    twoPhaseReferenceCode,
+    payId,
+    constraints,
+    [DESTINATION_FIELDS[TRANSFERS[transferType].destinationType]]: destination,
+  };
+  if (paymentInfo.paymentSource === 'CARD') {
+    const {pan, pin, cvv2, expireYear, expireMonth} = paymentInfo;
+    const expirationDate = expireYear && expireMonth ? `${expireYear}${expireMonth}` : null;
+    return toTransferBody(transferType, {...common, pan, pin, cvv2, expirationDate});
+  }
+  const {sourceComment, destinationComment, reason} = paymentInfo;
+  return toTransferBody(transferType, {
+    ...common,
+    depositNumber: source,
+    sourceComment,
+    destinationComment,
+    reason,
+    fullName,
+    firstName,
+    lastName,
+  });
+};
+
+/** Asks the bank whether the transfer can be made, what it costs, and what it demands. */
+const loadTransferPreview = async (request: TransferPreviewRequest): Promise<PreviewedTransfer> => {
+  const {data: preview} = await Services.getTransferPreview(request);
+  if (!isDepositToIbanReasonConfigEnable(request.transferType)) return preview;
+  const {data: reasons} = await Services.transferReasons(request);
+  return {...preview, ...reasons};
+};
+
+const doTransfer = async (request: TransferRequest): Promise<TransferResult> => {
+  const send = Services[`${request.transferType}Transfer`];
+  return (await send(createTransferRequestData(request))).data;
+};
+
+/** The customer signs the very record that is sent then. */
+const doTransferWithDigitalSignature = async (request: TransferRequest): Promise<TransferResult> => {
+  const {paymentInfo, transferType} = request;
+  const serviceName = TRANSFERS[transferType].signedAs;
+  const digitalSignature = await PkcsUtils.doActionWithDigitalSignature({
+    requestBody: {serviceName, serviceInfo: createTransferRequestData(request)},
+    useDeviceCredential: true,
+  });
+  const constraints = {...paymentInfo.constraints, digitalSignature};
+  return doTransfer({...request, paymentInfo: {...paymentInfo, constraints}});
+};
+
+/** Transfers at the bank: before, and when they are made. */
+export const TransferUtils = {
+  createTransferRequestData,
+  loadTransferPreview,
+  doTransfer,
+  doTransferWithDigitalSignature,
+  removeFavouriteTransfer: Services.removeFavouriteTransfer,
+};

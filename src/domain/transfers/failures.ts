@@ -1,0 +1,58 @@
+import {textOfCode} from '../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {errorRecordOf, ServiceError} from '../../server/ServiceError';
+import {getSigningMessage, SigningFailure} from '../signing/SigningFailure';
+import type {TransferType} from './types';
+
+/**
+ * What a refusal is about, where the bank's key alone doesn't say it. A key that ends in a side means that side; to the
+ * others the bank's own reason is added.
+ */
+const FROM_DEPOSIT_TO_IBAN = {
+  illegal_deposit_state_error: 'illegal_deposit_state_error.source',
+  rtgs_policy_violated_error: 'policy_violated_error',
+};
+const MEANINGS: Partial<Record<TransferType, Readonly<Record<string, string>>>> = {
+  cardToCard: {
+    invalid_card_error: 'cardToCardTransfer.invalid_card_error',
+    authentication_error: 'cardToCardTransfer.authentication_error',
+    illegal_deposit_state_error: 'illegal_deposit_state_error.source',
+  },
+  cardToDeposit: {illegal_deposit_state_error: 'illegal_deposit_state_error.destination'},
+  cardToIban: {illegal_deposit_state_error: 'illegal_deposit_state_error.source'},
+  depositToCard: {
+    illegal_deposit_state_error: 'illegal_deposit_state_error.source',
+    card_pan_error: 'card_pan_error.destination',
+    deposit_number_error: 'deposit_number_error.source',
+    issuer_error: 'issuer_error.destination',
+  },
+  depositToIbanAch: FROM_DEPOSIT_TO_IBAN,
+  depositToIbanRtgs: FROM_DEPOSIT_TO_IBAN,
+  depositToIbanPol: FROM_DEPOSIT_TO_IBAN,
+};
+
+/** These are told of a preview; the card is the one that belongs to the deposit. */
+const PREVIEW_MEANINGS: Readonly<Record<string, string>> = {
+  invalid_card_status_error: 'invalid_card_of_deposit_status_error',
+  deposit_number_error: 'source_deposit_number_error',
+};
+
+const SECTION = 'transfer.exceptions';
+
+const textFor = (error: unknown, meaning: string | undefined): string => {
+  const general = ExceptionMessageResolver.getMessage(error, SECTION);
+  const isUnknown = error instanceof ServiceError && error.isOutcomeUnknown;
+  if (meaning === undefined || isUnknown) return general;
+  const {reason} = errorRecordOf(error);
+  return textOfCode(SECTION, `${meaning}.${reason}`, textOfCode(SECTION, meaning, general));
+};
+
+/** Why a transfer failed, in the customer's words. */
+export const getTransferMessage = (error: unknown, type: TransferType): string =>
+  error instanceof SigningFailure
+    ? getSigningMessage(error)
+    : textFor(error, MEANINGS[type]?.[errorRecordOf(error).key]);
+
+/** Why a transfer can't be made. */
+export const getPreviewMessage = (error: unknown, type: TransferType): string =>
+  textFor(error, type === 'depositToCard' ? PREVIEW_MEANINGS[errorRecordOf(error).key] : undefined);

@@ -1,0 +1,70 @@
+import type {Amount} from '../../server/values';
+import {SessionManager} from '../../server/SessionManager';
+import {GlobalStore} from '../../store/GlobalStore';
+import {PermissionUtils} from '../permissions/PermissionUtils';
+import {TRANSFER_TYPES, TRANSFERS} from './types';
+import type {AnyTransferType, DestinationKind, ServerTransferType, SourceKind, TransferType} from './types';
+
+const isPermitted = (type: TransferType): boolean =>
+  PermissionUtils.userHasPermissions([TRANSFERS[type].permission]);
+
+/** A bound that the bank hasn't sent closes its rail. */
+const isUpTo = (amount: Amount, bound: number | null | undefined) => bound != null && Number(amount) <= bound;
+const isFrom = (amount: Amount, bound: number | null | undefined) => bound != null && Number(amount) >= bound;
+
+export const isInACHRange = (amount: Amount): boolean => isUpTo(amount, GlobalStore.get('ACH_MAX'));
+export const isInRTGSRange = (amount: Amount): boolean => isFrom(amount, GlobalStore.get('RTGS_MIN'));
+export const isInPOLRange = (amount: Amount): boolean => isUpTo(amount, GlobalStore.get('POL_MAX'));
+
+export const isACHPermitted = (amount: Amount): boolean =>
+  isPermitted('depositToIbanAch') && isInACHRange(amount);
+export const isRTGSPermitted = (amount: Amount): boolean =>
+  isPermitted('depositToIbanRtgs') && isInRTGSRange(amount);
+export const isPOLPermitted = (amount: Amount): boolean =>
+  isPermitted('depositToIbanPol') && isInPOLRange(amount);
+
+/** By the rails that are open: instant, ACH, RTGS. */
+const BY_OPEN_RAILS: Readonly<Record<string, AnyTransferType>> = {
+  'pol,ach,rtgs': 'ambiguousPolOrAchOrRtgs',
+  'pol,ach': 'ambiguousPolOrAch',
+  'pol,rtgs': 'ambiguousPolOrRtgs',
+  'ach,rtgs': 'ambiguousAchOrRtgs',
+  pol: 'depositToIbanPol',
+  ach: 'depositToIbanAch',
+  rtgs: 'depositToIbanRtgs',
+};
+
+const openRails = (amount: Amount): string =>
+  [isPOLPermitted(amount) && 'pol', isACHPermitted(amount) && 'ach', isRTGSPermitted(amount) && 'rtgs']
+    .filter(Boolean)
+    .join();
+
+/** The way from a source to a destination; nothing while one of them is missing or no rail is open. */
+export const detectTransferType = (
+  source: SourceKind | undefined,
+  amount: Amount,
+  destination: DestinationKind | undefined,
+): AnyTransferType | undefined => {
+  if (source === 'DEPOSIT' && destination === 'IBAN') return BY_OPEN_RAILS[openRails(amount)];
+  return TRANSFER_TYPES.find(
+    type => TRANSFERS[type].sourceType === source && TRANSFERS[type].destinationType === destination,
+  );
+};
+
+const mayGo = (source: SourceKind, destination: DestinationKind, amount: Amount): boolean => {
+  const type = detectTransferType(source, amount, destination);
+  // An ambiguous way stands for rails that are open.
+  return type !== undefined && (!(type in TRANSFERS) || isPermitted(type as TransferType));
+};
+
+const DESTINATIONS = ['CARD', 'DEPOSIT', 'IBAN'] as const;
+const SOURCES = ['CARD', 'DEPOSIT'] as const;
+
+export const getAllowableDestinations = (amount: Amount): DestinationKind[] =>
+  DESTINATIONS.filter(destination => SOURCES.some(source => mayGo(source, destination, amount)));
+
+export const getAllowableSources = (destination: DestinationKind, amount: Amount): SourceKind[] =>
+  SessionManager.isLogin() ? SOURCES.filter(source => mayGo(source, destination, amount)) : ['CARD'];
+
+export const getAllowableFavouriteTransfers = (): ServerTransferType[] =>
+  TRANSFER_TYPES.filter(isPermitted).map(type => TRANSFERS[type].serverType);

@@ -1,0 +1,163 @@
+import {fakeServer} from '../../server/testing/fakeServer';
+import {refusalError} from '../../server/errors';
+import {GlobalStore} from '../../store/GlobalStore';
+import {deposits, ownCards} from '../accounts/CachedList';
+import type {CardItem} from '../accounts/CardItem';
+import type {DepositItem} from '../accounts/DepositItem';
+import type {CardPaymentInfo, DepositPaymentInfo} from '../payment/PaymentInfo';
+import {Permissions} from '../permissions/Permissions';
+import {PkcsUtils} from '../signing/PkcsUtils';
+import {getPreviewMessage, getTransferMessage} from './failures';
+import {detectTransferType, getAllowableDestinations, getAllowableSources} from './rails';
+import {isToOwnTransfer} from './rules';
+import {TransferUtils, type TransferRequest} from './TransferUtils';
+import type {TransferType} from './types';
+
+jest.mock('../../platform/http');
+
+const RAILS = [Permissions.POL_TRANSFER, Permissions.ACH_TRANSFER, Permissions.RTGS_TRANSFER];
+
+const logIn = (permissions: readonly string[]) =>
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {key: 'loginParams', value: {username: 'sara'}},
+    {key: 'private_permissions', value: [...permissions]},
+    {key: 'POL_MAX', value: 100},
+    {key: 'ACH_MAX', value: 500},
+    {key: 'RTGS_MIN', value: 80},
+  ]);
+
+beforeEach(() => GlobalStore.reset());
+
+test.each([
+  [79, RAILS, 'ambiguousPolOrAch'],
+  [80, RAILS, 'ambiguousPolOrAchOrRtgs'],
+  ['100', RAILS, 'ambiguousPolOrAchOrRtgs'],
+  [101, RAILS, 'ambiguousAchOrRtgs'],
+  [501, RAILS, 'depositToIbanRtgs'],
+  [90, [Permissions.POL_TRANSFER, Permissions.RTGS_TRANSFER], 'ambiguousPolOrRtgs'],
+  [500, [Permissions.ACH_TRANSFER], 'depositToIbanAch'],
+  [501, [Permissions.ACH_TRANSFER], undefined],
+] as const)('%s to an IBAN goes by the rails that are open', (amount, permissions, type) => {
+  logIn(permissions);
+  expect(detectTransferType('DEPOSIT', amount, 'IBAN')).toBe(type);
+  expect(getAllowableSources('IBAN', amount)).toEqual(type ? ['DEPOSIT'] : []);
+  expect(getAllowableDestinations(amount)).toEqual(type ? ['IBAN'] : []);
+});
+
+test('a rail whose bound the bank has not sent is closed', () => {
+  logIn(RAILS);
+  GlobalStore.set({key: 'POL_MAX', value: undefined});
+  expect(detectTransferType('DEPOSIT', 50, 'IBAN')).toBe('depositToIbanAch');
+});
+
+test('before login money comes from cards alone', () => {
+  expect(getAllowableSources('DEPOSIT', 1)).toEqual(['CARD']);
+});
+
+test('money stays with the customer only on accounts of their own', () => {
+  ownCards.change([{pan: '1', cif: '7'} as CardItem]);
+  deposits.change([{depositNumber: '2', ibanNumber: 'IR3'} as DepositItem]);
+  const isOwn = (kind: 'CARD' | 'DEPOSIT' | 'IBAN', number: string) =>
+    isToOwnTransfer('DEPOSIT', kind, number);
+  expect([isOwn('CARD', '1'), isOwn('DEPOSIT', '2'), isOwn('IBAN', 'IR3')]).toEqual([true, true, true]);
+  expect([isOwn('CARD', '2'), isOwn('DEPOSIT', '1'), isOwn('IBAN', 'IR1')]).toEqual([false, false, false]);
+});
+
+const card: CardPaymentInfo = {paymentSource: 'CARD', pan: '1', pin: '2', amount: 5, payId: ''};
+const deposit: DepositPaymentInfo = {
+  paymentSource: 'DEPOSIT',
+  depositNumber: '1',
+  amount: 5,
+  payId: '9',
+  twoPhaseReferenceCode: 'ref',
+  sourceComment: 'mine',
+  reason: {description: 'rent'},
+};
+const request = (transferType: TransferType): TransferRequest => ({
+  transferType,
+  paymentInfo: transferType.startsWith('card') ? card : deposit,
+  source: '1',
+  destination: 'to',
+  destinationOwnerFullName: 'A B',
+  destinationOwnerFirstName: 'A',
+  destinationOwnerLastName: 'B',
+});
+
+test.each<[TransferType, object]>([
+  ['cardToCard', {pan: '1', pin: '2', expirationDate: null, amount: '5', destinationPan: 'to'}],
+  [
+    'depositToCard',
+    {
+      depositNumber: '1',
+      destinationPan: 'to',
+      amount: 5,
+      payId: '9',
+      twoPhaseReferenceCode: 'ref',
+      sourceComment: 'mine',
+    },
+  ],
+  [
+    'depositToIbanRtgs',
+    {
+      depositNumber: '1',
+      destinationIbanNumber: 'to',
+      firstName: 'A',
+      lastName: 'B',
+      amount: '5',
+      payId: '9',
+      sourceComment: 'mine',
+      reason: {description: 'rent'},
+    },
+  ],
+])('%s sends what the bank expects of it', (type, body) => {
+  expect(JSON.parse(JSON.stringify(TransferUtils.createTransferRequestData(request(type))))).toEqual(body);
+});
+
+test('the customer signs what is sent', async () => {
+  logIn([]);
+  const sign = jest.spyOn(PkcsUtils, 'doActionWithDigitalSignature').mockResolvedValue('signed');
+  const sent: unknown[] = [];
+  fakeServer(({body}) => {
+    sent.push(JSON.parse(String(body)));
+    return {body: {referenceNumber: '1'}};
+  });
+  await TransferUtils.doTransferWithDigitalSignature(request('depositToIbanAch'));
+  const {serviceName, serviceInfo} = sign.mock.lastCall?.[0].requestBody ?? {};
+  expect(serviceName).toBe('ACH_TRANSFER');
+  expect(sent).toEqual([
+    {...JSON.parse(JSON.stringify(serviceInfo)), constraints: {digitalSignature: 'signed'}},
+  ]);
+});
+
+const refusal = (key: string, reason?: string) =>
+  refusalError({data: {error: {key, reason}}, headers: {}, status: 400});
+
+test.each<[TransferType, string, string | undefined, string]>([
+  ['cardToCard', 'invalid_card_error', 'source', 'The source card number is not valid'],
+  ['depositToCard', 'card_pan_error', 'source', 'Access to destination card is not allowed'],
+  ['depositToDeposit', 'deposit_type_error', 'destination', 'The deposit is not valid for destination'],
+  [
+    'depositToIbanRtgs',
+    'rtgs_policy_violated_error',
+    'minAmountPolicy',
+    'The requested fund transfer amount is less than the transfer limit',
+  ],
+  ['depositToIbanRtgs', 'rtgs_policy_violated_error', 'unheardOf', 'Entered amount is not allowed'],
+  [
+    'cardToDeposit',
+    'transfer_max_daily_amount_error',
+    undefined,
+    'The requested fund transfer amount exceeds the daily transfer limit',
+  ],
+])('%s refused with %s, %s', (type, key, reason, message) => {
+  logIn([]);
+  expect(getTransferMessage(refusal(key, reason), type)).toBe(message);
+});
+
+test('a preview of a transfer to a card speaks of the card that belongs to the deposit', () => {
+  logIn([]);
+  const text = 'It is not possible to make this transaction with this deposit. Please select another deposit';
+  expect(getPreviewMessage(refusal('invalid_card_status_error'), 'depositToCard')).toBe(text);
+  expect(getPreviewMessage(refusal('invalid_card_status_error'), 'cardToCard')).not.toBe(text);
+});
