@@ -157,6 +157,55 @@ test.describe('when the bank has ended the session', () => {
   });
 });
 
+test('the question that lay open when the session ended is gone, and no way leads past the password', async ({
+  page,
+  open,
+  bank,
+  order,
+}) => {
+  await speak(page, 'en_us');
+  await open('workbench');
+  await page.getByRole('button', {name: 'Login page'}).click();
+  await logIn(page, 'sara', 'en_us');
+  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await order({delay: 1500});
+  await page.getByRole('button', {name: 'Ask the bank'}).click();
+  await page.getByRole('button', {name: 'Alert'}).click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toBeVisible();
+
+  const prompt = page.getByText('Please enter your password to continue');
+  await expect(prompt).toBeVisible();
+  await expect(question).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await page.getByRole('button', {name: 'Log in', exact: true}).dblclick();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await expect(prompt).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'Screen 1'})).toHaveCount(0);
+});
+
+test('the password is asked for though the phone can load nothing more of the app', async ({
+  page,
+  open,
+  bank,
+}) => {
+  const cards = page.getByRole('button', {name: 'Cards', exact: true});
+  const login = page.getByRole('button', {name: 'Log in', exact: true});
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await cards.click();
+  await page.getByRole('button', {name: 'Back', exact: true}).click();
+  await page.route('**/*.js', route => route.abort());
+  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await cards.click();
+  await page.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
+  await login.click();
+  await expect(login).toHaveCount(0);
+  await expect(page.getByRole('tab', {name: 'Deposits'})).toBeVisible();
+});
+
 test('the login by fingerprint is switched on with the password, and off at once', async ({page, open}) => {
   await speak(page, 'en_us');
   await open('workbench');

@@ -3,6 +3,7 @@ import {Text} from 'react-native';
 import {exitApp} from '../platform/appExit';
 import {pressBack} from '../platform/backButton';
 import {Navigation, NavigationRoot} from '../platform/navigation';
+import {addPendingCall, hasPendingCalls} from '../server/pendingCalls';
 import {Services} from '../server/Services';
 import {GlobalStore} from '../store/GlobalStore';
 import {getCurrentScreen} from '../store/screenInView';
@@ -103,12 +104,35 @@ test('two quick taps open one screen, and the next tap works as soon as it is op
   expect(names()).toEqual(['A', 'B', 'C']);
 });
 
-test('a customer whose session ended is asked to log in whatever else is opening', async () => {
-  await run(() => {
-    current().navigateToMenuScreen(id('B'));
-    current().navigateToMenuScreen(id('LoginModal'));
+describe('a customer whose session has ended', () => {
+  beforeEach(() => GlobalStore.set({key: 'loginParams', value: {username: 'sara'}}));
+
+  test('is asked for the password whatever else is opening, and nothing leads past that', async () => {
+    await open('B');
+    const covered = current();
+    await run(() => {
+      covered.navigateToMenuScreen(id('C'));
+      covered.navigateToMenuScreen(id('LoginModal'));
+    });
+    for (const escape of [
+      () => covered.navigationPop(),
+      () => covered.navigationPop(true, true),
+      () => covered.resetToHomeScreen(),
+      () => current().navigateToMenuScreen(id('D')),
+    ]) {
+      await run(escape);
+      expect(screen.getByRole('heading').textContent).toBe('LoginModal');
+    }
+    await run(() => covered.logoutAndResetToLoginScreen());
+    expect(screen.getByRole('heading').textContent).toBe('LoginScreen');
   });
-  expect(names().at(-1)).toBe('LoginModal');
+
+  test('is asked by the next call when the screen for it could not be loaded', async () => {
+    Navigation.registerScreen(id('LoginModal'), () => Promise.reject(new Error('offline')));
+    addPendingCall({path: 'balance', isRepeatable: false});
+    await open('LoginModal');
+    expect(hasPendingCalls()).toBe(false);
+  });
 });
 
 test('"back" pops one screen, or the whole flow from its last screen, and tells each screen once', async () => {

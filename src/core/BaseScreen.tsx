@@ -7,12 +7,13 @@ import {appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {clearUserDataFromGlobalStore} from '../store/customerData';
-import {closeModal, eventEmitter} from '../store/eventEmitter';
+import {closeOverlays} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
 import type {FrameProps, MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from '../store/screens';
 import {AppConfiguration} from './AppConfiguration';
 import {BaseComponent} from './BaseComponent';
 import {getSlideRightLeftAnimationConfigs, getSlideUpDownAnimationConfigs} from './navigation/animations';
+import {askForPassword} from './navigation/askForPassword';
 import {isTabId, TAB_IDS} from './navigation/bottomTabs';
 import {isNavigationLocked, lockNavigation, unlockNavigation} from './navigation/navigationLock';
 import {setDrawerVisibility} from './navigation/sideDrawer';
@@ -105,7 +106,7 @@ export class BaseScreen<Props = object, State = object>
         animations: isModal ? getSlideUpDownAnimationConfigs() : getSlideRightLeftAnimationConfigs(),
       },
     };
-    const opening = Navigation.push(layout, isLoginModal ? undefined : this.currentComponentId);
+    const opening = isLoginModal ? askForPassword(layout) : Navigation.push(layout, this.currentComponentId);
     this.follow(opening.finally(free), callback);
     return true;
   }
@@ -165,8 +166,7 @@ export class BaseScreen<Props = object, State = object>
   logoutAndResetToLoginScreen(callLogout = true): void {
     clearUserDataFromGlobalStore();
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
-    closeModal();
-    eventEmitter.emit('dismiss-alert');
+    closeOverlays();
     // The customer is logged out here, whatever the bank answers.
     if (callLogout) Services.logout().catch(() => undefined);
     this.follow(replaceStackByScreen(LOGIN_SCREEN, {statusBar: TRANSPARENT_STATUSBAR_CONFIGS}));

@@ -1,5 +1,5 @@
 import {i18n} from '../i18n/i18n';
-import {closeModal} from '../store/eventEmitter';
+import {closeOverlays} from '../store/eventEmitter';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {getCurrentScreen} from '../store/screenInView';
 import {unknownError} from './errors';
@@ -29,7 +29,7 @@ let renewal: Promise<void> | undefined;
 
 /** Asks for the password over whatever the customer is doing, which is still there afterwards. */
 const openLoginScreen = (): void => {
-  closeModal();
+  closeOverlays();
   setTimeout(() => {
     const screen = getCurrentScreen();
     if (!screen || !SessionManager.isLogin()) return clearPendingCalls();

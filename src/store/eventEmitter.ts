@@ -35,5 +35,11 @@ export const eventEmitter = new UiEventEmitter();
 export const closeModal = (callback?: () => void): void =>
   eventEmitter.emit('close-modal', typeof callback === 'function' ? callback : undefined);
 
+/** Closes every sheet and every alert: whoever opened them has lost their session. */
+export const closeOverlays = (): void => {
+  closeModal();
+  eventEmitter.emit('dismiss-alert');
+};
+
 /** Every open sheet draws its content again. */
 export const updateModal = (): void => eventEmitter.emit('update-modal');

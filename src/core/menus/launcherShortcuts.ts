@@ -2,6 +2,7 @@ import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';
 import {shortcuts, type Shortcut} from '../../platform/shortcuts';
+import {afterPassword} from '../../server/afterPassword';
 import {appIsOtp} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -59,14 +60,18 @@ export const setQuickActionMenus = async (): Promise<void> => {
 
 /**
  * Opens the screen of the shortcut, or of the one that launched the app. Any app on the phone can send a shortcut, so
- * that only those on offer open something. One that comes while the customer is busy with a sheet is dropped.
+ * that only those on offer open something. One that comes while the customer is busy with a sheet is dropped; one that
+ * comes while they are asked for the password waits.
  */
 export const popInitialQuickActionMenu = async (shortcut?: Shortcut): Promise<void> => {
   const launched = await shortcuts.takeLaunched().catch(() => undefined);
   const {title, userInfo} = shortcut ?? launched ?? {};
   const offer = OFFERS.find(({screen}) => toId(screen) === userInfo?.url);
-  const current = getCurrentScreen();
-  if (!offer || !current || (GlobalStore.get(KEYS.OVERLAY_COUNT) ?? 0) > 0) return;
-  const screenId = toId(offer.screen);
-  if (current.props.screenName !== screenId) current.navigateToMenuScreen(screenId, {title});
+  if (!offer) return;
+  afterPassword(() => {
+    const current = getCurrentScreen();
+    if (!current || (GlobalStore.get(KEYS.OVERLAY_COUNT) ?? 0) > 0) return;
+    const screenId = toId(offer.screen);
+    if (current.props.screenName !== screenId) current.navigateToMenuScreen(screenId, {title});
+  });
 };

@@ -1,6 +1,7 @@
 import {Keyboard} from 'react-native';
 import {Navigation, type RootLayout, type ScreenLayout} from '../../platform/navigation';
 import {clearPendingCalls} from '../../server/pendingCalls';
+import {SessionManager} from '../../server/SessionManager';
 import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -10,12 +11,15 @@ import {drawerDefaultProps} from './sideDrawer';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './statusBar';
 import type {MenuScreenId, StatusBar} from '../../store/screens';
 
-/** Replaces the whole stack, whatever else is moving; true when nothing newer has taken its place. */
+/**
+ * Replaces the whole stack, whatever else is moving; true when nothing newer has taken its place. A customer who is
+ * being asked for the password gives it first.
+ */
 const replaceStack = async (root: RootLayout): Promise<boolean> => {
   Keyboard.dismiss();
   const free = lockNavigation(2000);
   try {
-    return await Navigation.setRoot(root);
+    return await Navigation.setRoot(root, {keepsGuard: SessionManager.isLogin()});
   } finally {
     free();
   }

@@ -33,7 +33,8 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
   useEffect(() => views.drawn(state), [state]);
   useEffect(() => views.closed, []);
 
-  const {rtl, base, pushed, leaving, overlays, awaited} = state;
+  const {rtl, base, pushed, guard, leaving, overlays, awaited} = state;
+  const open = guard ? [...pushed, guard] : pushed;
   const statusBar = statusBarInView(state);
   const isEmpty = base === null;
   const style = useMemo(
@@ -51,16 +52,18 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
           <AboveKeyboard>
             <Layer reach={stackReach}>
               {base && (
-                <Layer key={keyOf(base)} reach={reachUnder(pushed)}>
+                <Layer key={keyOf(base)} reach={reachUnder(open)}>
                   {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
                 </Layer>
               )}
-              {[...pushed, ...leaving].map((scene, index) => (
+              {[...pushed, ...leaving, ...(guard ? [guard] : [])].map(scene => (
                 <PushedScreen
                   key={scene.id}
                   scene={scene}
-                  reach={index < pushed.length ? reachUnder(pushed.slice(index + 1)) : 'inSight'}
-                  leaving={index >= pushed.length}
+                  reach={
+                    leaving.includes(scene) ? 'inSight' : reachUnder(open.slice(open.indexOf(scene) + 1))
+                  }
+                  leaving={leaving.includes(scene)}
                   rtl={rtl}
                   backgroundColor={backgroundColor}
                 />

@@ -36,6 +36,7 @@ const loadBase = async (root: RootLayout): Promise<Base> => {
 /** Counts what was asked for, so that a screen whose code arrives late knows that it has been overtaken. */
 let roots = 0;
 let movements = 0;
+let dismissals = 0;
 
 const keep = (count: number): Promise<void> => {
   movements++;
@@ -53,12 +54,14 @@ export const Navigation: Interface = {
   isRegistered,
   preload: async name => void (await loadScreen(name)),
 
-  async setRoot(root) {
+  async setRoot(root, {keepsGuard} = {keepsGuard: false}) {
+    if (!keepsGuard) dismissals++;
     movements++;
     const asked = ++roots;
     const base = await loadBase(root);
     if (asked !== roots) return false;
-    update(current => ({...current, rtl: isRtl(), base, pushed: [], leaving: []}));
+    const guard = keepsGuard ? state.guard : null;
+    update(current => ({...current, rtl: isRtl(), base, pushed: [], guard, leaving: []}));
     return (base.kind === 'tabs' ? selectedTab(base) : base.scene).life.opened;
   },
 
@@ -79,6 +82,23 @@ export const Navigation: Interface = {
   },
   async popToRoot(from) {
     if (from === undefined || contains(state, from)) await keep(0);
+  },
+
+  async showGuard(screen) {
+    const asked = dismissals;
+    const scene = await load(screen);
+    if (asked !== dismissals) return false;
+    const guard = state.guard ?? scene;
+    update(current => ({...current, guard}));
+    return guard.life.opened;
+  },
+  async dismissGuard() {
+    dismissals++;
+    const {guard} = state;
+    if (!guard) return;
+    guard.life.popped = true;
+    update(current => ({...current, guard: null, leaving: [...current.leaving, guard]}));
+    await guard.life.removed;
   },
 
   stack() {

@@ -95,6 +95,35 @@ test('a screen that has gone neither opens nor closes another', async () => {
   expect(names()).toEqual(['A', 'C']);
 });
 
+test('nothing that happens behind a guard takes it away', async () => {
+  await push('B');
+  const behind = Navigation.stack()[1]!.id;
+  expect(await act(() => Navigation.showGuard({name: 'C'}))).toBe(true);
+  expect(inReach()).toEqual(['C']);
+  await push('D', behind);
+  await act(() => Navigation.pop(behind));
+  await act(() => Navigation.popToRoot());
+  await act(() => Navigation.setRoot({screen: {name: 'D'}}, {keepsGuard: true}));
+  expect([names(), inReach()]).toEqual([['D'], ['C']]);
+  await act(() => Navigation.dismissGuard());
+  expect(inReach()).toEqual(['D']);
+  expect(events).toContain('C removed by pop');
+});
+
+test('a guard that comes after everything was replaced stays away', async () => {
+  let arrive = () => {};
+  Navigation.registerScreen(
+    'late',
+    () => new Promise(resolve => (arrive = () => resolve(createScreen('late')))),
+  );
+  const late = Navigation.showGuard({name: 'late'});
+  await push('B');
+  await act(() => Navigation.setRoot({screen: {name: 'C'}}));
+  arrive();
+  expect(await act(() => late)).toBe(false);
+  expect(inReach()).toEqual(['C']);
+});
+
 test('a screen whose code is missing leaves the stack as it was, and can be tried again', async () => {
   let offline = true;
   Navigation.registerScreen('remote', () =>

@@ -56,6 +56,8 @@ export interface HostState {
   base: Base | null;
   /** The pushed screens, the top one last. */
   pushed: readonly Scene[];
+  /** Stands in front of them all. */
+  guard: Scene | null;
   /** Popped screens on their way out. */
   leaving: readonly Scene[];
   overlays: readonly (Scene & {modal: boolean})[];
@@ -63,7 +65,15 @@ export interface HostState {
   awaited: number;
 }
 
-export const EMPTY: HostState = {rtl: false, base: null, pushed: [], leaving: [], overlays: [], awaited: 0};
+export const EMPTY: HostState = {
+  rtl: false,
+  base: null,
+  pushed: [],
+  guard: null,
+  leaving: [],
+  overlays: [],
+  awaited: 0,
+};
 
 const scenesOfBase = (base: Base | null): Scene[] => {
   if (!base) return [];
@@ -78,8 +88,8 @@ export const selectedTab = ({tabs, selected}: Base & {kind: 'tabs'}): Scene =>
   (tabs.find(({tab}) => tab === selected) ?? tabs[0]!).scene;
 
 /** The screens that the customer sees: one, or two while the drawer lies open beside the first. */
-export const inView = ({base, pushed}: HostState): ComponentId[] => {
-  const top = pushed.at(-1);
+export const inView = ({base, pushed, guard}: HostState): ComponentId[] => {
+  const top = guard ?? pushed.at(-1);
   if (top) return [top.id];
   if (!base) return [];
   if (base.kind === 'tabs') return [selectedTab(base).id];
@@ -113,6 +123,7 @@ export const changeScene = (
             drawer: base.drawer && {...base.drawer, scene: apply(base.drawer.scene)},
           },
     pushed: state.pushed.map(apply),
+    guard: state.guard && apply(state.guard),
     overlays: state.overlays.map(apply),
   };
 };
@@ -120,5 +131,7 @@ export const changeScene = (
 /** That of the uppermost screen or overlay which asks for one. */
 export const statusBarInView = (state: HostState): StatusBarOptions | undefined => {
   const shown = [...scenesOfBase(state.base).filter(({id}) => inView(state).includes(id)), ...state.pushed];
-  return [...shown, ...state.overlays].findLast(scene => scene.options.statusBar)?.options.statusBar;
+  return [...shown, ...(state.guard ? [state.guard] : []), ...state.overlays].findLast(
+    scene => scene.options.statusBar,
+  )?.options.statusBar;
 };

@@ -100,14 +100,20 @@ export interface Navigation {
   isRegistered(name: string): boolean;
   /** Loads a screen's code ahead of its opening. */
   preload(name: string): Promise<void>;
-  /** Replaces the whole stack; the layout direction in force is taken over. */
-  setRoot(root: RootLayout): Promise<boolean>;
+  /** Replaces the whole stack; the layout direction in force is taken over. A guard goes, unless it is to be kept. */
+  setRoot(root: RootLayout, options?: {keepsGuard: boolean}): Promise<boolean>;
   /** Opens a screen on top. A screen that has gone itself (`from`) opens nothing. */
   push(screen: ScreenLayout, from?: ComponentId): Promise<boolean>;
   /** Removes the top screen, never the first. A screen that has gone itself (`from`) removes nothing. */
   pop(from?: ComponentId): Promise<void>;
   popTo(componentId: ComponentId): Promise<void>;
   popToRoot(from?: ComponentId): Promise<void>;
+  /**
+   * Puts a screen in front of the stack, until it is dismissed or everything is replaced. The ways back and forth
+   * work behind it. While there is one, another changes nothing.
+   */
+  showGuard(screen: ScreenLayout): Promise<boolean>;
+  dismissGuard(): Promise<void>;
   /** The open screens, the first at the bottom. Bottom tabs count as one, under their common name. */
   stack(): readonly {id: ComponentId; name: string}[];
   /** In view, and under no modal overlay. */

@@ -2,6 +2,7 @@
 export const CUSTOMER_KEYS = {
   LOGIN_PARAMS: 'loginParams',
   CURRENT_LOGIN: 'currentLogin',
+  AFTER_PASSWORD: 'afterPassword',
   PRIVATE_PERMISSIONS: 'private_permissions',
   DRAWER_MENU_LIST: 'frawerMenuList',
   HOME_MENU_LIST: 'homeMenuList',

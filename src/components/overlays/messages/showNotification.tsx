@@ -2,6 +2,8 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {isUpdateForced} from '../../../core/configuration/session';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
 import type {NotificationModel} from '../../../domain/notifications/NotificationModel';
+import {afterPassword} from '../../../server/afterPassword';
+import {hasPendingCalls} from '../../../server/pendingCalls';
 import {getCurrentScreen} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
@@ -33,13 +35,21 @@ const openSheet = async (message: NotificationModel): Promise<void> => {
   const screen = getCurrentScreen();
   // An app that must be updated first shows nothing but that.
   if (!(screen instanceof BaseScreen) || isUpdateForced()) return;
-  screen.showModal({title: message.title, fullScreen: true, draggable: false, innerViewPadding: 0, ...view});
+  screen.showModal({
+    title: message.title,
+    fullScreen: true,
+    draggable: false,
+    innerViewPadding: 0,
+    // The session has ended over it: the bank may still wait for an answer.
+    onClose: () => hasPendingCalls() && afterPassword(() => void openSheet(message)),
+    ...view,
+  });
 };
 
-/** Opens a message over the current screen; answers false while there is none but the splash screen. */
+/** Opens a message over the current screen; answers false while there is none that the customer may see it on. */
 export const showNotification = (message: NotificationModel): boolean => {
   const screen = getCurrentScreen();
-  if (!screen || screen.props.isSplashScreen) return false;
+  if (!screen || screen.props.isSplashScreen || hasPendingCalls()) return false;
   if (message.event?.type !== 'UNKNOWN') void openSheet(message);
   return true;
 };

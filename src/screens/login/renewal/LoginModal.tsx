@@ -8,8 +8,11 @@ import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {Touchable} from '../../../components/basics/Touchable';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
+import {PushNotificationManager} from '../../../domain/notifications/PushNotificationManager';
 import {i18n, textOfCode} from '../../../i18n/i18n';
+import {Navigation} from '../../../platform/navigation';
 import type {SensorType} from '../../../platform/biometrics/types';
+import {passwordGiven} from '../../../server/afterPassword';
 import {clearPendingCalls} from '../../../server/pendingCalls';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
@@ -35,7 +38,7 @@ declare module '../../../store/screens' {
 
 /** The bank has ended the session: the customer logs in again, over whatever they were doing. */
 export class LoginModal extends BaseScreen<object, State> {
-  private readonly flow = new RenewalFlow(this.showError, () => this.navigationPop(false, true));
+  private readonly flow = new RenewalFlow(this.showError, () => void Navigation.dismissGuard());
   override state: State = {...this.flow.state, password: '', sensorIsOpen: false};
   private listeners: readonly (() => void)[] = [];
 
@@ -54,9 +57,9 @@ export class LoginModal extends BaseScreen<object, State> {
     this.listeners.forEach(remove => remove());
   }
 
-  /** The screens have told of the calls that failed. None is made again by itself: it could be a payment. */
   override onBack() {
-    clearPendingCalls();
+    passwordGiven();
+    PushNotificationManager.handlePendingNotification();
   }
 
   override render() {
