@@ -93,7 +93,7 @@ test('what can be had of the accounts is shown; the rest is said to be missing, 
   await page.unroute('**/card/list');
   await button(page, general.tryAgain).click();
   await expect(face(page, OWN_CARD)).toBeVisible();
-  await expect(said(page, texts.errorCardList)).toBeVisible();
+  await expect(said(page, texts.errorSomeCards)).toBeVisible();
 
   await page.unroute('**/card/favorite/v2/list');
   await button(page, general.tryAgain).click();
@@ -199,7 +199,9 @@ test("somebody else's card is blocked by who knows its secrets", async ({page, o
   await fill(en_us.paymentScreen.pin, DEMO_CARDS.pin);
   await button(page, general.confirm).click();
   await expect(
-    page.getByText(texts.revokeCardSuccess.replace('%cardNumber%', `\u200E${lost.pan}`)),
+    page.getByText(
+      texts.revokeCardSuccess.replace('%cardNumber%', `\u200E${lost.pan.match(/.{4}/g)!.join(' ')}`),
+    ),
   ).toBeVisible();
   await expect(sheet).toHaveCount(0);
 });

@@ -9,6 +9,7 @@ import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
 import {localizeNumbers} from '../../util/digits';
 import {fixPersianString} from '../../util/texts';
+import {middleOfLine} from './middleOfLine';
 
 export interface CustomTextProps extends TextProps {
   children?: ReactNode;
@@ -52,6 +53,7 @@ export class CustomText extends BaseComponent<CustomTextProps> {
         style={[
           // Without a colour a phone in dark mode draws white on white.
           {fontFamily: Fonts.KolvaFontRegular, textAlign: alignText('start'), color: Colors.textDark},
+          middleOfLine(style),
           style,
           number && isPersian && {fontFamily: Fonts.KolvaFontRegularFarsiNumber},
           fontWeight === 'bold' && {fontFamily: Fonts.KolvaFontBold},

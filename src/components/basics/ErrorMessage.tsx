@@ -7,13 +7,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
-import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from './CustomText';
-import {Icon} from './Icon';
-import {Touchable} from './Touchable';
+import {TryAgainButton} from './TryAgainButton';
 
 interface ErrorMessageProps {
   image?: ImageSourcePropType;
@@ -46,10 +44,12 @@ export const ErrorMessage = ({
     {message && <CustomText style={[styles.message, {color: textColor}]}>{message}</CustomText>}
     {customButton ??
       (onTrayAgainPress && (
-        <Touchable onPress={() => onTrayAgainPress()} style={[styles.button, {borderColor: textColor}]}>
-          <Icon icon={Icons.refresh} size={16} color={textColor} />
-          <CustomText style={[styles.buttonText, {color: textColor}]}>{i18n('general.tryAgain')}</CustomText>
-        </Touchable>
+        <View style={styles.retry}>
+          <TryAgainButton
+            onPress={onTrayAgainPress}
+            color={textColor === Colors.white ? Colors.white : undefined}
+          />
+        </View>
       ))}
   </View>
 );
@@ -58,16 +58,6 @@ const styles = StyleSheet.create({
   block: {alignSelf: 'center', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20},
   image: {width: 50, height: 50, marginVertical: 10},
   title: {fontSize: 15, lineHeight: 27, color: Colors.failedTextColor, textAlign: 'center'},
-  message: {...Typography.row, textAlign: 'center'},
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 44,
-    marginTop: 12,
-    paddingHorizontal: 18,
-    borderWidth: 1,
-    borderRadius: 22,
-  },
-  buttonText: {...Typography.row, marginStart: 8},
+  message: {...Typography.row, lineHeight: 25, textAlign: 'center'},
+  retry: {marginTop: Spacing.cards},
 });

@@ -28,7 +28,8 @@ export const Icon = ({icon = '', color, size, style, resizable = true, ...textPr
         style,
         {fontFamily: isInSecondFont ? Fonts.KolvaIconFontV2 : Fonts.KolvaIconFontV1},
         color !== undefined && {color},
-        size !== undefined && {fontSize: size},
+        // As high as the glyph: a line of the font's own height would have it below the middle.
+        size !== undefined && {fontSize: size, lineHeight: size},
       ]}
     >
       {String.fromCodePoint(codePoint)}

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createRef, type RefAttributes} from 'react';
-import type {TypedCardInfo} from '../../domain/accounts/typedCardInfo';
+import type {CardProof} from '../../domain/accounts/cardProof';
 import en_us from '../../i18n/en_us';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
@@ -85,7 +85,7 @@ test('after two digits of the month comes the year', async () => {
 
 const TYPED = {pin: '12345', cvv2: '321', expireMonth: '5', expireYear: '08'};
 
-it.each<[string, Partial<TypedCardInfo>, TextKey, 'month' | 'year' | 'cvv2']>([
+it.each<[string, Partial<CardProof>, TextKey, 'month' | 'year' | 'cvv2']>([
   ['month 13', {expireMonth: '13'}, 'paymentScreen.invalidExpireDate', 'month'],
   ['a year of one digit', {expireYear: '8'}, 'paymentScreen.invalidExpireDate', 'year'],
   ['a missing CVV2', {cvv2: ''}, 'validation.fillBlankInputs', 'cvv2'],

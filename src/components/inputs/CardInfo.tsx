@@ -2,7 +2,7 @@ import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BaseComponent} from '../../core/BaseComponent';
 import {CardUtils} from '../../domain/accounts/CardUtils';
-import {findFault, type TypedCardInfo} from '../../domain/accounts/typedCardInfo';
+import {findFault, type CardProof} from '../../domain/accounts/cardProof';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
@@ -13,7 +13,7 @@ import {CardSecondPasswordInput} from './CardSecondPasswordInput';
 import {CustomTextInput} from './CustomTextInput';
 
 /** What the card's owner knows is kept by the caller, who also says what the second password pays for. */
-export interface CardInfoProps extends SecondPasswordRequest, Partial<TypedCardInfo> {
+export interface CardInfoProps extends SecondPasswordRequest, Partial<CardProof> {
   onPinChange?: (pin: string) => void;
   onCvv2Change?: (cvv2: string) => void;
   onExpireMonthChange?: (month: string) => void;
@@ -27,10 +27,10 @@ export interface CardInfoProps extends SecondPasswordRequest, Partial<TypedCardI
   onlyStaticPin?: boolean;
 }
 
-type Field = keyof TypedCardInfo;
+type Field = keyof CardProof;
 
 /** The PIN alone where the bank doesn't ask for what is printed on the card. */
-type CardInfoEntry = Pick<TypedCardInfo, 'pin'> & Partial<TypedCardInfo>;
+type CardInfoEntry = Pick<CardProof, 'pin'> & Partial<CardProof>;
 
 interface State {
   loading: boolean;

@@ -19,6 +19,7 @@ import {Fonts} from '../../theme/Fonts';
 import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
+import {middleOfLine} from '../basics/middleOfLine';
 import {placeCaret} from './textInput/caret';
 import {takeEntry} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
@@ -103,6 +104,7 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
     const ownDigits = rtl && (number || this.isNumeric);
     return [
       styles.text,
+      middleOfLine(styles.text),
       // Groups of digits run from left to right in every language.
       rtl && this.isNumeric ? NUMBER_IN_RTL : {textAlign},
       inputStyles,

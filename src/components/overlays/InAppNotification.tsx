@@ -1,5 +1,5 @@
-import {Component} from 'react';
-import {Animated, StyleSheet, View} from 'react-native';
+import {Component, createRef} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {NoticeProps, NoticeType} from '../../core/overlays/noticeOptions';
 import {Navigation, type HostedProps} from '../../platform/navigation';
@@ -8,9 +8,7 @@ import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
-import {glide} from '../basics/motion';
 import {PassingNotice} from './PassingNotice';
-import {takePlace} from './noticePlaces';
 
 const LOOKS: Record<NoticeType, {icon: string; color: string}> = {
   success: {icon: Icons.success, color: Colors.notificationAndDialog.success},
@@ -19,20 +17,21 @@ const LOOKS: Record<NoticeType, {icon: string; color: string}> = {
   info: {icon: Icons.infoBorder, color: Colors.link},
 };
 
-/** A notice above every screen; what lies below stays in use. */
+/** The notice that shows at each edge. */
+const shown: Partial<Record<'top' | 'bottom', InAppNotification>> = {};
+
+/** A notice above every screen; what lies below stays in use. A new one takes the place of the last. */
 export class InAppNotification extends Component<NoticeProps & HostedProps> {
   private readonly edge = this.props.position ?? 'top';
-  private readonly distance = new Animated.Value(0);
-  private place?: ReturnType<typeof takePlace>;
+  private readonly notice = createRef<PassingNotice>();
 
   override componentDidMount() {
-    this.place = takePlace(this.edge, distance =>
-      glide(this.distance, this.edge === 'top' ? distance : -distance, 200).start(),
-    );
+    shown[this.edge]?.notice.current?.dismiss();
+    shown[this.edge] = this;
   }
 
   override componentWillUnmount() {
-    this.place?.leave();
+    if (shown[this.edge] === this) shown[this.edge] = undefined;
   }
 
   override render() {
@@ -41,15 +40,12 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
     return (
       <SafeAreaInsetsContext.Consumer>
         {insets => (
-          <Animated.View
+          <View
             pointerEvents="box-none"
-            style={[
-              styles.place,
-              {[this.edge]: (insets?.[this.edge] ?? 0) + 10, transform: [{translateY: this.distance}]},
-            ]}
-            onLayout={({nativeEvent}) => this.place?.setHeight(nativeEvent.layout.height)}
+            style={[styles.place, {[this.edge]: (insets?.[this.edge] ?? 0) + 10}]}
           >
             <PassingNotice
+              ref={this.notice}
               edge={this.edge}
               duration={autoHide ? timeout : undefined}
               urgent={type === 'error' || type === 'warning'}
@@ -66,7 +62,7 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
                 {message !== '' && <CustomText style={styles.message}>{message}</CustomText>}
               </View>
             </PassingNotice>
-          </Animated.View>
+          </View>
         )}
       </SafeAreaInsetsContext.Consumer>
     );

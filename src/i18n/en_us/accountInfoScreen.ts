@@ -46,6 +46,7 @@ export default {
   removeCardQuestion: 'Do you want to remove this card from your saved cards?',
   revokeCardQuestion: 'Do you want to block this card?',
   errorCardList: 'Error in loading card lists',
+  errorSomeCards: 'Some cards could not be loaded',
   errorDepositList: 'Error in loading deposit lists',
   oldBalances: 'Balances as of %TIME%',
   transactionNote: 'Enter note for the Transaction',

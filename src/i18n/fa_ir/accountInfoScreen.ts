@@ -46,6 +46,7 @@ export default {
   removeCardQuestion: 'آیا می‌خواهید این کارت از کارت‌های ذخیره شده حذف شود؟',
   revokeCardQuestion: 'آیا می‌خواهید این کارت مسدود شود؟',
   errorCardList: 'کارت‌ها دریافت نشد',
+  errorSomeCards: 'برخی کارت‌ها دریافت نشد',
   errorDepositList: 'سپرده‌ها دریافت نشد',
   oldBalances: 'موجودی‌ها مربوط به %TIME% است',
   transactionNote: 'یادداشتی برای این تراکنش بنویسید',

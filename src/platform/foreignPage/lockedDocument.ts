@@ -1,6 +1,7 @@
 import type {ForeignPageProps} from './types';
 
-const POLICY = "default-src 'none'; style-src 'unsafe-inline'; img-src data:; form-action 'none'";
+const POLICY =
+  "default-src 'none'; style-src 'unsafe-inline'; img-src data:; font-src data:; form-action 'none'";
 
 /**
  * The markup as a page that the browser keeps from loading anything. Its links can't be pressed; one that is opened by

@@ -5,6 +5,8 @@ export interface ForeignPageProps {
   markup: string;
   /** Its style sheet, which is the app's own. */
   css: string;
+  /** The family of the app's font that the style sheet names. */
+  font: string;
   /** What it is, for those who can't see it. */
   title: string;
   backgroundColor: string;

@@ -130,10 +130,19 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
 
   private actions(): TopBarAction[] {
     const {tab, counts} = this.state;
-    const canSort = SessionManager.isLogin() && (counts[tab] ?? 0) > 1;
-    const search = {icon: Icons.generalMedium.search, tooltip: i18n('general.search')};
-    const sort = {icon: Icons.generalMedium.sort, tooltip: i18n('general.sort')};
-    return [{...search, onPress: this.openSearch}, ...(canSort ? [{...sort, onPress: this.openSort}] : [])];
+    const search = {
+      icon: Icons.generalMedium.search,
+      tooltip: i18n('general.search'),
+      onPress: this.openSearch,
+    };
+    const sort = {
+      icon: Icons.generalMedium.sort,
+      tooltip: i18n('general.sort'),
+      // It has its place from the first moment, whatever is loaded.
+      disabled: (counts[tab] ?? 0) < 2,
+      onPress: this.openSort,
+    };
+    return SessionManager.isLogin() ? [search, sort] : [search];
   }
 
   private readonly takeCards = (cards: CardItem[]) => {

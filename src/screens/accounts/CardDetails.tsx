@@ -12,6 +12,7 @@ import {errorRecordOf} from '../../server/ServiceError';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
+import {formatCardNumber} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {AccountDetails} from './AccountDetails';
 import {ActionList, type AccountAction} from './ActionList';
@@ -103,7 +104,7 @@ export class CardDetails extends AccountDetails<CardItem, CardSlider, CardDetail
 
   private ask(question: RefObject<CustomConfirm | null>, card: CardItem, text: TextKey): void {
     this.asked = card;
-    const number = `${i18n('accountInfoScreen.panNumber')}: ${Constants.LTR_CHAR}${card.pan}`;
+    const number = `${i18n('accountInfoScreen.panNumber')}: ${Constants.LTR_CHAR}${formatCardNumber(card.pan)}`;
     question.current?.setConfirmDescription([number, i18n(text)]);
     question.current?.show();
   }
@@ -212,7 +213,7 @@ export class CardDetails extends AccountDetails<CardItem, CardSlider, CardDetail
   }
 
   private tellRevoked({pan}: CardItem): void {
-    const values = {cardNumber: Constants.LTR_CHAR + pan};
+    const values = {cardNumber: Constants.LTR_CHAR + formatCardNumber(pan)};
     this.showSuccess('', replaceNamedPlaceholders(i18n('accountInfoScreen.revokeCardSuccess'), values));
     this.props.onListChange();
   }

@@ -43,8 +43,12 @@ export class CardManagement extends AccountManagement<CardItem> {
   protected failure() {
     const {userCardsError, favoriteCardsError} = getCachedCards().error;
     const error = this.accounts.state.error ?? userCardsError ?? favoriteCardsError;
-    if (error) return {title: i18n('accountInfoScreen.errorCardList'), error};
-    const depositError = missingDepositsError(this.accounts.state.data ?? []);
+    const cards = this.accounts.state.data ?? [];
+    if (error) {
+      const title = cards.length > 0 ? 'accountInfoScreen.errorSomeCards' : 'accountInfoScreen.errorCardList';
+      return {title: i18n(title), error};
+    }
+    const depositError = missingDepositsError(cards);
     return depositError
       ? {title: i18n('accountInfoScreen.errorDepositList'), error: depositError}
       : undefined;

@@ -2,11 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {faceHeight, faceWidth} from '../../components/accounts/slider/SliderStyles';
-import {Touchable} from '../../components/basics/Touchable';
-import {i18n} from '../../i18n/i18n';
+import {TryAgainButton} from '../../components/basics/TryAgainButton';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
-import {CustomerColors} from '../../theme/CustomerColors';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
 export interface Failure {
@@ -28,11 +27,7 @@ export const LoadFailure = ({title, error, onRetry, isPartial}: LoadFailureProps
         <CustomText style={styles.title}>{title}</CustomText>
         <CustomText style={styles.reason}>{ExceptionMessageResolver.getMessage(error)}</CustomText>
       </View>
-      <Touchable style={styles.retry} onPress={onRetry}>
-        <CustomText fontWeight="bold" style={styles.retryText}>
-          {i18n('general.tryAgain')}
-        </CustomText>
-      </Touchable>
+      <TryAgainButton onPress={onRetry} />
     </View>
   ) : (
     <View style={styles.face}>
@@ -59,13 +54,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 20,
+    gap: Spacing.cards,
+    paddingHorizontal: Spacing.edge,
+    paddingVertical: Spacing.cards,
     borderBottomWidth: 1,
     borderColor: Colors.lightDivider,
   },
-  texts: {flexShrink: 1, paddingVertical: 10},
+  texts: {flex: 1},
   title: {...Typography.text, color: Colors.failedTextColor},
   reason: {...Typography.caption, color: Colors.textDark2},
-  retry: {minHeight: 48, justifyContent: 'center', paddingStart: 15},
-  retryText: {fontSize: 12, color: CustomerColors.primary},
 });

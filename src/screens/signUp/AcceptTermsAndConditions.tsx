@@ -6,6 +6,7 @@ import {ForeignPage} from '../../platform/foreignPage';
 import {Services} from '../../server/Services';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
+import {Fonts} from '../../theme/Fonts';
 import {Typography} from '../../theme/Typography';
 import {shownMobileNumber} from './mobileNumber';
 import {ticketRequest} from './requests';
@@ -17,9 +18,12 @@ interface Props extends Applicant {
   agreement: string;
 }
 
+/** In Persian the font draws every digit as a Persian one. */
+const pageFont = (): string => (isRtl() ? Fonts.KolvaFontRegularFarsiNumber : Fonts.KolvaFontRegular);
+
 const pageStyle = (): string => `
   body {margin: 0; padding: 0 8px 16px; direction: ${isRtl() ? 'rtl' : 'ltr'};
-    font: 14px/1.9 sans-serif; color: ${Colors.textDark}; overflow-wrap: anywhere}
+    font: 14px/1.9 "${pageFont()}", sans-serif; color: ${Colors.textDark}; overflow-wrap: anywhere}
   h1 {font-size: 15px}`;
 
 declare module '../../store/screens' {
@@ -52,6 +56,7 @@ export class AcceptTermsAndConditions extends SignUpForm<Props, {isDrawn: boolea
             title={i18n('login.signUpAgreement')}
             markup={agreement}
             css={pageStyle()}
+            font={pageFont()}
             backgroundColor={Colors.navBarColor}
             onDrawn={() => this.setState({isDrawn: true})}
           />

@@ -2,7 +2,7 @@ import type {TextKey} from '../../i18n/keys';
 import type {CardExpiry} from './cardExpiry';
 
 /** What the customer types to prove that a card is theirs. */
-export interface TypedCardInfo {
+export interface CardProof {
   pin: string;
   cvv2: string;
   expireMonth: string;
@@ -15,9 +15,9 @@ export const readTypedExpiry = (month: string, year: string): CardExpiry | undef
 
 /** The first entry that can't be sent, and the key of the text that says why. */
 export const findFault = (
-  typed: Partial<TypedCardInfo>,
+  typed: Partial<CardProof>,
   mayBeEmpty: boolean,
-): {field: keyof TypedCardInfo; text: TextKey} | undefined => {
+): {field: keyof CardProof; text: TextKey} | undefined => {
   const {expireMonth, expireYear} = typed;
   for (const field of ['pin', 'cvv2', 'expireMonth', 'expireYear'] as const) {
     if (typed[field] === '' && !mayBeEmpty) return {field, text: 'validation.fillBlankInputs'};

@@ -1,4 +1,4 @@
-import {readTypedExpiry} from './typedCardInfo';
+import {readTypedExpiry} from './cardProof';
 
 it.each([
   ['7', '03', {month: '07', year: '03'}],
