@@ -37,6 +37,8 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
   override render() {
     const {title, message, type, autoHide, timeout} = this.props;
     const {icon, color} = LOOKS[type];
+    // One line looks the same, whichever of the two it was given as.
+    const [heading, text] = message === '' ? ['', title] : [title, message];
     return (
       <SafeAreaInsetsContext.Consumer>
         {insets => (
@@ -54,12 +56,12 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
             >
               <Icon icon={icon} size={26} color={color} />
               <View style={styles.texts}>
-                {title !== '' && (
-                  <CustomText fontWeight="bold" style={styles.title}>
-                    {title}
+                {heading !== '' && (
+                  <CustomText fontWeight="bold" style={styles.heading}>
+                    {heading}
                   </CustomText>
                 )}
-                {message !== '' && <CustomText style={styles.message}>{message}</CustomText>}
+                <CustomText style={styles.text}>{text}</CustomText>
               </View>
             </PassingNotice>
           </View>
@@ -78,6 +80,6 @@ const styles = StyleSheet.create({
   place: {position: 'absolute', start: 12, end: 12},
   notice: {flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.white},
   texts: {flex: 1, marginStart: 12},
-  title: {...Typography.choice, color: Colors.textDark},
-  message: {...Typography.text, color: Colors.textDark2},
+  heading: {...Typography.choice, color: Colors.textDark},
+  text: {...Typography.text, color: Colors.textDark},
 });

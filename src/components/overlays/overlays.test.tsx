@@ -166,17 +166,22 @@ it('the back button reaches what lies on top, not a screen that has opened under
   expect(onBackPress).toHaveBeenCalledTimes(1);
 });
 
-it('a notice goes by itself, or when it is pressed, and says so once', async () => {
+it('a notice goes by itself, when it is pressed, or when another one comes, and says so once', async () => {
   const onHide = jest.fn();
-  opener.showInfo('', 'first', {timeout: 1500, onHide});
-  opener.showError('', 'second', {timeout: 10000, onHide});
+  const show = (text: string) => opener.showError('', text, {timeout: 1500, onHide});
+  const shown = () => screen.queryAllByRole('alert').map(({textContent}) => textContent);
+  show('first');
   await pass(1000);
-  expect(screen.getByRole('alert').textContent).toContain('second');
+  show('second');
   await pass(1000);
-  expect(screen.queryByText('first')).toBeNull();
-  expect(onHide).toHaveBeenCalledTimes(1);
-  fireEvent.click(screen.getByText('second'));
-  await pass(20000);
-  expect(screen.queryByText('second')).toBeNull();
+  expect(shown()).toEqual([expect.stringContaining('second')]);
+  await pass(1000);
+  expect(shown()).toEqual([]);
   expect(onHide).toHaveBeenCalledTimes(2);
+  show('third');
+  await pass(300);
+  fireEvent.click(screen.getByText('third'));
+  await pass(300);
+  expect(shown()).toEqual([]);
+  expect(onHide).toHaveBeenCalledTimes(3);
 });

@@ -47,5 +47,5 @@ export const RulesButton = ({rules}: {rules: readonly string[]}) => (
 
 const styles = StyleSheet.create({
   button: {width: 44, height: 44, marginEnd: -10, alignItems: 'center', justifyContent: 'center'},
-  rule: {...Typography.text, marginVertical: 5, color: Colors.textDark},
+  rule: {...Typography.text, lineHeight: 25, marginVertical: 5, color: Colors.textDark},
 });
