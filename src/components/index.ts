@@ -38,6 +38,7 @@ export {Notification} from './overlays/Notification';
 export {NumericKeyboard} from './inputs/NumericKeyboard';
 export {OtpItem} from './otp/OtpItem';
 export {OtpSmsInput} from './inputs/OtpSmsInput';
+export {PaymentModal} from './payment/PaymentModal';
 export {PaymentModalHeader} from './payment/PaymentModalHeader';
 export {PieChart} from './basics/chart/PieChart';
 export {RadioButton} from './inputs/RadioButton';

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {i18n} from '../i18n/i18n';
-import type {SectionKey, TextKey} from '../i18n/keys';
+import type {TextKey} from '../i18n/keys';
 import {Observable, useObservable} from '../store/Observable';
-import {carryOut, tellOutcome, type Asking, type FailedOutcome} from './carryOut';
+import {carryOut, tellOutcome, type Asking, type FailedOutcome, type FailureTexts} from './carryOut';
 import {showError} from './overlays/show';
 
 /** What the customer reads of values that are wrong, by field. */
@@ -24,8 +24,7 @@ export interface FormOptions<Values, Result> {
   done?: (result: Result) => unknown;
   /** Emptied by then; what else was typed stays. */
   secrets?: readonly (keyof Values)[];
-  /** The section of the texts to look in first for a refusal. */
-  texts?: SectionKey;
+  texts?: FailureTexts;
   /** Refusals of the bank, by their key, that are the fault of one field or have words of their own here. */
   refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
   /** The sheet that the form stands in. */
@@ -118,6 +117,9 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     this.inputs.get(wrong)?.focus();
   }
 }
+
+/** What a text field gets from its form. */
+export type FormField = ReturnType<Form<{text: string}>['field']>;
 
 type TextFieldOf<Values> = {
   [Name in keyof Values]-?: Values[Name] extends string ? Name : never;

@@ -20,19 +20,21 @@ export interface FailedOutcome {
   isUnknown: boolean;
 }
 
+/** The section of the texts to look in first for a reason, such as "exceptions.login"; or what words it. */
+export type FailureTexts = SectionKey | ((error: unknown) => string);
+
 interface CarryOutOptions<Result> {
   asking?: Asking;
-  /** The section of the texts to look in first for a reason, such as "exceptions.login". */
-  texts?: SectionKey;
+  texts?: FailureTexts;
   /** What follows when the bank has done it. */
   done?: (result: Result) => unknown;
 }
 
 const running = new WeakSet<Asking>();
 
-export const outcomeOf = (error: unknown, texts?: SectionKey): FailedOutcome => ({
+export const outcomeOf = (error: unknown, texts?: FailureTexts): FailedOutcome => ({
   key: errorRecordOf(error).key,
-  message: ExceptionMessageResolver.getMessage(error, texts),
+  message: typeof texts === 'function' ? texts(error) : ExceptionMessageResolver.getMessage(error, texts),
   isUnknown: error instanceof ServiceError && error.isOutcomeUnknown,
 });
 

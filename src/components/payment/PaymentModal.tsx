@@ -1,0 +1,106 @@
+import {Component, createRef} from 'react';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showError, showModal} from '../../core/overlays/show';
+import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {AccountRow} from '../accounts/AccountRow';
+import type {CardSlider} from '../accounts/CardSlider';
+import type {DepositSlider} from '../accounts/DepositSlider';
+import {ACCOUNT_TABS, SearchUtils, type Account, type SearchPlaces} from '../accounts/SearchUtils';
+import {PaymentSheet} from './PaymentSheet';
+import type {PaymentModalProps} from './props';
+
+const SEARCHED = ['pan', 'depositNumber', 'ownerName', 'nickname', 'title'];
+
+/**
+ * The sheet in which the customer chooses what a payment comes from, and confirms it. It draws nothing until `show` is
+ * called; while it is open, it follows its properties.
+ */
+export class PaymentModal extends Component<PaymentModalProps> {
+  private sheet?: OpenModal;
+  /** Ends the waiting for an opener that returns no promise. */
+  private stopWaiting?: () => void;
+
+  override componentDidUpdate() {
+    this.updateModalInnerView();
+  }
+
+  show = () => {
+    const cardSlider = createRef<CardSlider>();
+    const depositSlider = createRef<DepositSlider>();
+    const places: SearchPlaces = {
+      container: () => this.sheet,
+      cardSlider: () => cardSlider.current,
+      depositSlider: () => depositSlider.current,
+    };
+    const firstTab = this.props.sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS;
+    const search = new SearchUtils(firstTab, places);
+    showModal({
+      bottomSheet: true,
+      draggable: false,
+      closeOnBackdropClick: false,
+      headerVisible: false,
+      useScrollView: false,
+      innerViewPadding: 0,
+      backgroundColor: Colors.grayBackGround,
+      innerView: sheet => {
+        this.sheet = sheet;
+        return (
+          <PaymentSheet
+            payment={{...this.props, onDoPayment: this.pay}}
+            sheet={sheet}
+            search={search}
+            cardSlider={cardSlider}
+            depositSlider={depositSlider}
+          />
+        );
+      },
+      hasSearchView: true,
+      searchViewPlaceholder: i18n('accountInfoScreen.enterNumberOrName'),
+      searchHints: [],
+      searchList: [],
+      searchListSearchableKeys: SEARCHED,
+      searchListRenderItem: account => <AccountRow account={account as Account} places={places} />,
+      onHintPress: search.onHintPress,
+      onClose: () => {
+        this.sheet = undefined;
+        this.stopWaiting?.();
+      },
+    });
+  };
+
+  hide = () => this.sheet?.close();
+
+  showLoading = () => this.sheet?.showLoading();
+
+  hideLoading = () => {
+    this.stopWaiting?.();
+    this.sheet?.hideLoading();
+  };
+
+  /** In the sheet; once that has gone, in a notice. */
+  showError = (message: string) => {
+    this.hideLoading();
+    if (this.sheet) this.sheet.tell({message, isUnknown: false});
+    else showError(i18n('general.error'), message);
+  };
+
+  updateModalInnerView = () => this.sheet?.updateInnerView();
+
+  override render() {
+    return null;
+  }
+
+  private readonly pay = async (payment: PaymentInfo): Promise<void> => {
+    const {sheet} = this;
+    const work = this.props.onDoPayment(payment);
+    if (work instanceof Promise) {
+      await work;
+      sheet?.close();
+    } else
+      await new Promise<void>(resolve => {
+        this.stopWaiting = resolve;
+      });
+  };
+}

@@ -1,0 +1,74 @@
+import {useEffect, useState, type RefObject} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {outcomeOf} from '../../core/carryOut';
+import {LatestOnly} from '../../core/LatestOnly';
+import type {DepositItem} from '../../domain/accounts/DepositItem';
+import type {GivenSource, PayingCard, PayingDeposit} from '../../domain/payment/PaymentOptions';
+import type {CardSlider} from '../accounts/CardSlider';
+import type {DepositSlider} from '../accounts/DepositSlider';
+import type {SearchUtils} from '../accounts/SearchUtils';
+import {CardPayment} from './CardPayment';
+import {DepositPayment} from './DepositPayment';
+import type {PaymentStepProps} from './props';
+import {SourceChoice} from './SourceChoice';
+
+interface PaymentSheetProps extends PaymentStepProps {
+  payment: PaymentStepProps['payment'] & GivenSource;
+  search: SearchUtils;
+  cardSlider: RefObject<CardSlider | null>;
+  depositSlider: RefObject<DepositSlider | null>;
+}
+
+type Source = {card: PayingCard} | {deposit: PayingDeposit};
+
+const givenSource = ({sourceType, source}: GivenSource): Source | undefined => {
+  if (sourceType === 'CARD') return {card: source};
+  return source && {deposit: source};
+};
+
+/** First the card or deposit that pays, unless that is settled; then what confirms the payment. */
+export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) => {
+  const given = givenSource(payment);
+  const [chosen, setChosen] = useState<Source>();
+  const [choices] = useState(() => new LatestOnly());
+  useEffect(() => () => choices.forget(), [choices]);
+
+  const choose = async (source: Source, deposit?: DepositItem) => {
+    const isLatest = choices.ask();
+    try {
+      await payment.beforeContinuePromiseCall?.(deposit ? 'DEPOSIT' : 'CARD', deposit, payment.amount);
+      if (isLatest()) setChosen(source);
+    } catch (error) {
+      if (isLatest()) sheet.tell(outcomeOf(error, 'loan.exceptions'));
+    }
+  };
+  const goBack = () => {
+    Keyboard.dismiss();
+    setChosen(undefined);
+  };
+
+  const source = given ?? chosen;
+  const step = {payment, sheet, onBack: given ? undefined : goBack};
+  return (
+    <>
+      {!given && (
+        // It keeps its place while the customer is a step further.
+        <View style={chosen && styles.away}>
+          <SourceChoice
+            {...sliders}
+            sheet={sheet}
+            amount={payment.amount}
+            currency={payment.currency}
+            isDepositOnly={payment.sourceType === 'DEPOSIT'}
+            onCard={card => choose({card})}
+            onDeposit={deposit => choose({deposit}, deposit)}
+          />
+        </View>
+      )}
+      {source && 'card' in source && <CardPayment {...step} card={source.card} />}
+      {source && 'deposit' in source && <DepositPayment {...step} deposit={source.deposit} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({away: {display: 'none'}});

@@ -1,0 +1,110 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import {isRtl} from '../../store/screenInView';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {AccessibilityLabels} from '../../util/AccessibilityLabels';
+import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
+import {PaymentModalHeader, type PaymentModalHeaderProps} from './PaymentModalHeader';
+
+interface HeaderActionProps {
+  icon: string;
+  /** For a screen reader. */
+  label: string;
+  color?: string;
+  onPress: () => unknown;
+}
+
+export const HeaderAction = ({icon, label, color = Colors.textDark, onPress}: HeaderActionProps) => (
+  <Touchable accessibilityLabel={label} style={styles.action} onPress={onPress}>
+    <Icon icon={icon} size={Constants.topBarIconSize()} color={color} />
+  </Touchable>
+);
+
+interface HeaderTitleProps {
+  title: string;
+  subtitle?: string;
+  color?: string;
+}
+
+const HeaderTitle = ({title, subtitle, color}: HeaderTitleProps) => (
+  <>
+    <CustomText role="heading" fontWeight="bold" numberOfLines={1} style={[styles.title, {color}]}>
+      {title}
+    </CustomText>
+    {subtitle && (
+      <CustomText numberOfLines={1} style={[styles.subtitle, {color}]}>
+        {subtitle}
+      </CustomText>
+    )}
+  </>
+);
+
+interface SheetPageProps extends Pick<PaymentModalHeaderProps, 'modalRef' | 'headerBackgroundColor'> {
+  title?: string;
+  subtitle?: string;
+  /** Of what stands in the header. */
+  color?: string;
+  /** Absent where there is nothing to go back to. */
+  onBack?: () => void;
+  button?: ActionButtonsProps;
+  children: ReactNode;
+}
+
+/** One step of a payment: what it is about, what the customer does there, and the button that ends it. */
+export const SheetPage = ({
+  title,
+  subtitle,
+  color = Colors.textDark,
+  onBack,
+  button,
+  children,
+  ...header
+}: SheetPageProps) => (
+  <View style={styles.step}>
+    <PaymentModalHeader
+      {...header}
+      closeButtonColor={color}
+      titleView={title && <HeaderTitle title={title} subtitle={subtitle} color={color} />}
+      actionView={
+        onBack && (
+          <HeaderAction
+            icon={isRtl() ? Icons.generalMedium.right : Icons.generalMedium.left}
+            label={i18n('general.back')}
+            color={color}
+            onPress={onBack}
+          />
+        )
+      }
+    />
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.fields}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </ScrollView>
+    {button && (
+      <View style={styles.foot}>
+        <ActionButtons accessibilityLabel={AccessibilityLabels.MAIN_BUTTON} {...button} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  step: {flexShrink: 1, backgroundColor: Colors.white},
+  action: {width: 50, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  title: {fontSize: 16, lineHeight: 26},
+  subtitle: {fontSize: 12, lineHeight: 20},
+  fields: {flexGrow: 0, flexShrink: 1},
+  content: {padding: Spacing.edge},
+  foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.edge},
+});

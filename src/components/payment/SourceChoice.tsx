@@ -1,0 +1,98 @@
+import {useEffect, useState, type RefObject} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
+import type {CardItem} from '../../domain/accounts/CardItem';
+import type {DepositItem} from '../../domain/accounts/DepositItem';
+import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
+import {i18n} from '../../i18n/i18n';
+import {SessionManager} from '../../server/SessionManager';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import type {CardSlider} from '../accounts/CardSlider';
+import type {DepositSlider} from '../accounts/DepositSlider';
+import {ACCOUNT_TABS, type SearchUtils} from '../accounts/SearchUtils';
+import {CustomTab} from '../frame/CustomTab';
+import {PaymentModalHeader} from './PaymentModalHeader';
+import {HeaderAction} from './SheetPage';
+import {SourceAmount, SourceButton} from './SourceFooter';
+import {CardSources, DepositSources} from './SourceSliders';
+
+interface SourceChoiceProps extends Pick<PaymentOptions, 'amount' | 'currency'> {
+  sheet: OpenModal;
+  search: SearchUtils;
+  cardSlider: RefObject<CardSlider | null>;
+  depositSlider: RefObject<DepositSlider | null>;
+  /** Only deposits may pay. */
+  isDepositOnly: boolean;
+  /** Further presses do nothing until the promise that they return has ended. */
+  onCard: (card: CardItem) => Promise<void>;
+  onDeposit: (deposit: DepositItem) => Promise<void>;
+}
+
+/** The customer's cards and deposits, as far as they may pay. */
+export const SourceChoice = ({
+  sheet,
+  search,
+  cardSlider,
+  depositSlider,
+  isDepositOnly,
+  onCard,
+  onDeposit,
+  ...payment
+}: SourceChoiceProps) => {
+  const [isWorking, setWorking] = useState(false);
+  useEffect(() => BalanceUtils.getDepositListLite(), []);
+
+  const footer = <Item,>(onPress: (item: Item) => Promise<void>) => ({
+    itemFooterView: <SourceAmount {...payment} />,
+    itemFooterButton: <SourceButton isWorking={isWorking} />,
+    onItemFooterButtonPress: async (item: Item) => {
+      if (isWorking) return;
+      setWorking(true);
+      await onPress(item);
+      setWorking(false);
+    },
+  });
+  const turnTo = (page: number) => search.prepare(page === 0 ? ACCOUNT_TABS.CARDS : ACCOUNT_TABS.DEPOSITS);
+
+  return (
+    <View>
+      <PaymentModalHeader
+        modalRef={sheet}
+        headerBackgroundColor={Colors.grayBackGround}
+        closeButtonColor={Colors.textDark}
+        actionView={
+          <HeaderAction
+            icon={Icons.generalMedium.search}
+            label={i18n('general.search')}
+            onPress={() => sheet.showSearchView()}
+          />
+        }
+      />
+      <CustomTab tabContainerWidth={180} onTabPress={turnTo} style={styles.pages}>
+        {!isDepositOnly && (
+          <CardSources
+            title={i18n('paymentScreen.cards')}
+            currency={payment.currency}
+            slider={cardSlider}
+            footer={footer(onCard)}
+            onLoad={search.onCardListLoad}
+          />
+        )}
+        {SessionManager.isLogin() && (
+          <DepositSources
+            title={i18n('paymentScreen.deposits')}
+            currency={payment.currency}
+            slider={depositSlider}
+            footer={footer(onDeposit)}
+            onLoad={search.onDepositListLoad}
+          />
+        )}
+      </CustomTab>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({pages: {paddingBottom: Spacing.edge}});

@@ -1,0 +1,38 @@
+import {useEffect, useEffectEvent, useState, type RefObject} from 'react';
+import {Loadable} from '../../core/Loadable';
+import type {BalanceEntry} from '../../domain/accounts/balances';
+import {OBSERVER_TOPICS, subscribe} from '../../store/observer';
+import {useObservable} from '../../store/Observable';
+
+interface Sources<Item> {
+  load: () => Promise<Item[]>;
+  onLoad: (items: Item[]) => void;
+  takeBalances: (items: Item[], balances: readonly BalanceEntry[]) => void;
+  slider: RefObject<{setBalanceUpdated(updated: boolean): void} | null>;
+}
+
+/** The cards or deposits to choose from, with the balances of the moment. */
+export const useSources = <Item>({load, onLoad, takeBalances, slider}: Sources<Item>) => {
+  const [sources] = useState(() => new Loadable<Item[]>());
+  const reload = async () => {
+    await sources.load(load);
+    const {data, error} = sources.state;
+    if (data && !error) onLoad(data);
+  };
+  const begin = useEffectEvent(reload);
+  const refresh = useEffectEvent((balances: readonly BalanceEntry[]) => {
+    takeBalances(sources.state.data ?? [], balances);
+    // The customer keeps the place where they are.
+    slider.current?.setBalanceUpdated(true);
+    sources.change({});
+  });
+  useEffect(() => {
+    void begin();
+    const subscription = subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => refresh(data));
+    return () => {
+      subscription.unsubscribe();
+      sources.forget();
+    };
+  }, [sources]);
+  return {...useObservable(sources), reload};
+};

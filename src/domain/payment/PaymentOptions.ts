@@ -1,0 +1,49 @@
+import type {PreviewConstraints} from '../../server/services/secondFactors';
+import type {SecondPasswordRequest} from '../../server/services/tickets';
+import type {TransferReason} from '../../server/services/transferInformation';
+import type {TransferPreview} from '../../server/services/transferPreviews';
+import type {Amount} from '../../server/values';
+import type {TRANSACTION_TYPE} from '../../store/constants/payments';
+import type {CardItem} from '../accounts/CardItem';
+import type {DepositItem} from '../accounts/DepositItem';
+
+export type TransactionType = (typeof TRANSACTION_TYPE)[keyof typeof TRANSACTION_TYPE];
+
+/** A card that is known by its number at least. */
+export type PayingCard = Pick<CardItem, 'pan' | 'cif' | 'expireYear' | 'expireMonth'>;
+export type PayingDeposit = Pick<DepositItem, 'depositNumber'>;
+
+/** From what is paid, as far as it is settled before the sheet opens. */
+export type GivenSource =
+  | {sourceType?: undefined; source?: undefined}
+  | {sourceType: 'CARD'; source: PayingCard}
+  | {sourceType: 'DEPOSIT'; source?: PayingDeposit};
+
+/** What is paid, and what the bank has said of it in a preview. */
+export interface PaymentOptions
+  extends
+    PreviewConstraints,
+    Partial<Pick<TransferPreview, 'currency' | 'commissionInfo' | 'payIdStatus' | 'twoPhaseReferenceCode'>>,
+    Omit<SecondPasswordRequest, 'pan' | 'amount'> {
+  /** In digits, without separators. */
+  amount?: Amount;
+  isTransfer?: boolean;
+  /** The money stays with the customer: the bank demands less then. */
+  toOwnTransfer?: boolean;
+
+  // What follows concerns payments from a deposit.
+  transactionType?: TransactionType;
+  /** A card number, a deposit number or an IBAN. */
+  destination?: string;
+  destinationName?: string;
+  billList?: readonly {billId: string}[];
+  loanPayId?: string;
+  mobileNumber?: string;
+  dossierNumber?: string;
+  showSourceComment?: boolean;
+  showDestinationComment?: boolean;
+  /** The customer chooses one of them, where the bank wants a reason. */
+  transferReasons?: readonly TransferReason[];
+  /** Is sent without asking. */
+  predefinedTransferReason?: TransferReason;
+}

@@ -1,0 +1,48 @@
+import {SessionManager} from '../../server/SessionManager';
+import {getCachedCards, loadCards} from '../accounts/allCards';
+import type {CardItem} from '../accounts/CardItem';
+import {CardUtils} from '../accounts/CardUtils';
+import type {DepositItem} from '../accounts/DepositItem';
+import {DepositUtils} from '../accounts/DepositUtils';
+import {loadDeposits} from '../accounts/loadDeposits';
+
+let depositsUnderWay: Promise<DepositItem[]> | undefined;
+
+const knownDeposits = async (): Promise<DepositItem[]> => {
+  const {data, initialized, error} = DepositUtils.getDepositsFromCache();
+  if (initialized && !error) return data;
+  return (depositsUnderWay ??= loadDeposits({}, true).finally(() => (depositsUnderWay = undefined)));
+};
+
+/** The deposits that may pay in the currency. */
+export const loadSourceDeposits = async (currency?: string): Promise<DepositItem[]> =>
+  DepositUtils.filterDeposits(await knownDeposits(), {canBeSource: true, currency});
+
+/**
+ * The cards that may pay in the currency: the customer's own, as far as their deposits may, and the saved ones. A card
+ * that is both counts as their own.
+ */
+export const filterSourceCards = (cards: readonly CardItem[], currency?: string): CardItem[] => {
+  const own = cards.filter(CardUtils.cardItemHasCif);
+  const saved = cards.filter(card => !CardUtils.cardItemHasCif(card));
+  const able = own.filter(
+    ({type, status, epaymentStatus, balanceCurrency, depositCanBeSource}) =>
+      (type === 'DEBIT' || type === 'CREDIT') &&
+      status === 'OK' &&
+      epaymentStatus === 'ACTIVE' &&
+      balanceCurrency === currency &&
+      depositCanBeSource,
+  );
+  return CardUtils.filterCardsIfDepositsFailed(able, [...own, ...saved]);
+};
+
+export const loadSourceCards = async (currency?: string): Promise<CardItem[]> => {
+  // A card knows its currency from its deposit.
+  if (SessionManager.isLogin()) await knownDeposits().catch(() => undefined);
+  const {data} = await loadCards();
+  const cards = filterSourceCards(data, currency);
+  const {userCardsError, favoriteCardsError} = getCachedCards().error;
+  const error = userCardsError ?? favoriteCardsError;
+  if (cards.length === 0 && SessionManager.isLogin() && error) throw error as Error;
+  return cards;
+};
