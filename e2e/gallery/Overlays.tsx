@@ -4,12 +4,18 @@ import {CustomButton} from '../../src/components/basics/CustomButton';
 import {CustomText} from '../../src/components/basics/CustomText';
 import {CustomTextInput} from '../../src/components/inputs/CustomTextInput';
 import {ScreenLoader} from '../../src/components/frame/ScreenLoader';
-import {BaseComponent} from '../../src/core/BaseComponent';
 import type {ModalOptions, OpenModal} from '../../src/core/overlays/modalOptions';
+import {
+  showAlert,
+  showError,
+  showInfo,
+  showModal,
+  showSuccess,
+  showWarning,
+} from '../../src/core/overlays/show';
 import {i18n} from '../../src/i18n/i18n';
 import {Icons} from '../../src/theme/Icons';
 
-const opener = new BaseComponent({});
 const text = () => i18n('exceptions.deviceIsNotSafe');
 
 const content = (sheet: OpenModal) => (
@@ -30,7 +36,7 @@ const sheet: ModalOptions = {
     title: name,
     active: name === 'one',
   })),
-  onHintPress: name => opener.showInfo('', name),
+  onHintPress: name => showInfo('', name),
 };
 const long: ModalOptions = {
   innerView: () =>
@@ -44,13 +50,13 @@ const list: ModalOptions = {
 export const Overlays = () => {
   const [loading, setLoading] = useState(false);
   const open = (options: ModalOptions) => () =>
-    opener.showModal({...sheet, title: i18n('general.quickSearch'), ...options});
+    showModal({...sheet, title: i18n('general.quickSearch'), ...options});
   const wait = () => {
     setLoading(true);
     setTimeout(() => setLoading(false), 2000);
   };
   const alert = (long: boolean) => () =>
-    opener.showAlert({
+    showAlert({
       title: i18n('login.exitAppAlertTitle'),
       message: long ? Array.from({length: 30}, text).join('\n') : text(),
       icon: Icons.warning,
@@ -75,10 +81,10 @@ export const Overlays = () => {
       <CustomButton
         title="Notices"
         onPress={() => {
-          opener.showSuccess(i18n('general.success'), text());
-          opener.showError('', i18n('exceptions.noConnection'));
-          opener.showWarning('', i18n('messages.confirmExit'));
-          opener.showInfo('', i18n('messages.confirmExit'), {position: 'bottom'});
+          showSuccess(i18n('general.success'), text());
+          showError('', i18n('exceptions.noConnection'));
+          showWarning('', i18n('messages.confirmExit'));
+          showInfo('', i18n('messages.confirmExit'), {position: 'bottom'});
         }}
       />
       <CustomButton title="Wait" onPress={wait} />

@@ -1,13 +1,11 @@
 import {Component} from 'react';
-import {i18n} from '../i18n/i18n';
-import {exitApp} from '../platform/appExit';
-import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {subscribe, type Message, type Subscription, type Topic} from '../store/observer';
+import {confirmAppExit, exitApp} from './exitApp';
 import {showAlert, showError, showInfo, showModal, showSuccess, showWarning} from './overlays/show';
 
 /**
- * The base of screens and of what else needs React's classes. It passes on the notices, sheets and alerts of
- * `overlays/show`, which a function calls by itself, and ends subscriptions to the app-wide observer.
+ * The base of screens, and of a component that subscribes to the app-wide observer. The notices, sheets and alerts are
+ * those of `overlays/show`, which everything else calls by itself.
  */
 export class BaseComponent<Props = object, State = object> extends Component<Props, State> {
   /** The id under which navigation shows this screen or overlay; empty for a component inside one. */
@@ -35,19 +33,6 @@ export class BaseComponent<Props = object, State = object> extends Component<Pro
   showModal = showModal;
   showAlert = showAlert;
 
-  confirmAppExit = (): void =>
-    this.showAlert({
-      title: i18n('login.exitAppAlertTitle'),
-      message: i18n('login.areYouSure'),
-      cancelable: true,
-      buttons: [
-        {text: i18n('general.yes'), style: 'danger', onPress: this.exitApp},
-        {text: i18n('general.no')},
-      ],
-    });
-
-  exitApp = (): void => {
-    clearUserDataFromGlobalStore();
-    exitApp();
-  };
+  confirmAppExit = confirmAppExit;
+  exitApp = exitApp;
 }

@@ -1,4 +1,5 @@
 import {savedCardsBeforeLogin} from '../domain/accounts/savedCardsBeforeLogin';
+import {Navigation} from '../platform/navigation';
 import {secureStore} from '../platform/secureStore';
 import {storage} from '../platform/storage';
 import {GlobalStore} from '../store/GlobalStore';
@@ -63,11 +64,11 @@ test('what a screen may fill ends at the safe areas', () => {
 });
 
 test('a help shows once, and again when the customer asks for it', async () => {
-  const scope = {showAlert: jest.fn()};
-  const help = {message: 'Drag to sort', key: 'HELP_SORT_CARDS_AND_DEPOSITS', scope} as const;
+  const alerts = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
+  const help = {message: 'Drag to sort', key: 'HELP_SORT_CARDS_AND_DEPOSITS'} as const;
   await showHelpInAlert(help);
   await showHelpInAlert(help);
-  expect(scope.showAlert).toHaveBeenCalledTimes(1);
+  expect(alerts).toHaveBeenCalledTimes(1);
   await showHelpInAlert({...help, forceShow: true});
-  expect(scope.showAlert).toHaveBeenCalledTimes(2);
+  expect(alerts).toHaveBeenCalledTimes(2);
 });

@@ -1,3 +1,4 @@
+import {getSigningMessage, SigningFailure} from '../domain/signing/SigningFailure';
 import {i18n} from '../i18n/i18n';
 import type {SectionKey} from '../i18n/keys';
 import {ExceptionMessageResolver} from '../server/ExceptionMessageResolver';
@@ -32,9 +33,15 @@ interface CarryOutOptions<Result> {
 
 const running = new WeakSet<Asking>();
 
+const messageOf = (error: unknown, texts?: FailureTexts): string => {
+  if (typeof texts === 'function') return texts(error);
+  if (error instanceof SigningFailure) return getSigningMessage(error);
+  return ExceptionMessageResolver.getMessage(error, texts);
+};
+
 export const outcomeOf = (error: unknown, texts?: FailureTexts): FailedOutcome => ({
   key: errorRecordOf(error).key,
-  message: typeof texts === 'function' ? texts(error) : ExceptionMessageResolver.getMessage(error, texts),
+  message: messageOf(error, texts),
   isUnknown: error instanceof ServiceError && error.isOutcomeUnknown,
 });
 

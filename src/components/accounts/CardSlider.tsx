@@ -1,6 +1,7 @@
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {Images} from '../../theme/Images';
+import {copyNumber} from './copyNumber';
 import {CardSliderItem} from './slider/cards/CardSliderItem';
 import {RotatableCardSliderItem} from './slider/cards/RotatableCardSliderItem';
 import {ItemSlider, type ItemSliderProps} from './slider/ItemSlider';
@@ -31,9 +32,9 @@ export class CardSlider extends ItemSlider<CardItem, RotatableCardSliderItem, Ca
   fadeOutSelectedCard = (onGone?: () => void, card = this.centredItem()) =>
     this.faceOf(card)?.fadeOutCard(onGone);
 
-  copyPanNumberToClipboard = ({pan}: CardItem) => this.copy(pan, 'card');
-  copyIbanNumberToClipboard = (card: CardItem) => this.copy(CardUtils.getIbanNumber(card), 'iban');
-  copyDepositNumberToClipboard = ({depositNumber}: CardItem) => this.copy(depositNumber, 'deposit');
+  copyPanNumberToClipboard = ({pan}: CardItem) => copyNumber(pan, 'card');
+  copyIbanNumberToClipboard = (card: CardItem) => copyNumber(CardUtils.getIbanNumber(card), 'iban');
+  copyDepositNumberToClipboard = ({depositNumber}: CardItem) => copyNumber(depositNumber, 'deposit');
 
   /** A saved card may also be one of the customer's own. */
   protected override keyOf({pan, cif}: CardItem): string {

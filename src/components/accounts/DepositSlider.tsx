@@ -1,6 +1,7 @@
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {Images} from '../../theme/Images';
+import {copyNumber} from './copyNumber';
 import {DepositSliderItem} from './slider/deposits/DepositSliderItem';
 import {RotatableDepositSliderItem} from './slider/deposits/RotatableDepositSliderItem';
 import {ItemSlider, type ItemSliderProps} from './slider/ItemSlider';
@@ -24,8 +25,8 @@ export class DepositSlider extends ItemSlider<DepositItem, RotatableDepositSlide
   resetRotatedDeposits = this.turnAllBack;
   setNicknameValueOnDeposit = this.showNickname;
 
-  copyIbanNumberToClipboard = ({ibanNumber}: DepositItem) => this.copy(ibanNumber, 'iban');
-  copyDepositNumberToClipboard = ({depositNumber}: DepositItem) => this.copy(depositNumber, 'deposit');
+  copyIbanNumberToClipboard = ({ibanNumber}: DepositItem) => copyNumber(ibanNumber, 'iban');
+  copyDepositNumberToClipboard = ({depositNumber}: DepositItem) => copyNumber(depositNumber, 'deposit');
 
   protected override keyOf({depositNumber}: DepositItem): string {
     return depositNumber;

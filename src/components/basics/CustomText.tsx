@@ -1,6 +1,6 @@
 import {Children, type ReactNode} from 'react';
 import {Text, type StyleProp, type TextProps, type TextStyle} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
+import {showAlert} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {alignText} from '../../platform/textAlignment';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -30,48 +30,50 @@ const TOUCH_MARGIN = {top: 10, bottom: 10, left: 10, right: 10};
 const convert = (part: ReactNode): ReactNode =>
   typeof part === 'string' || typeof part === 'number' ? fixPersianString(localizeNumbers(part)) : part;
 
-/** A text in the app's font, with the digits and letters of the customer's language. */
-export class CustomText extends BaseComponent<CustomTextProps> {
-  override render() {
-    const {
-      children,
-      style,
-      number,
-      maxLength = Infinity,
-      fontWeight,
-      resizable = true,
-      ...textProps
-    } = this.props;
-    const content: ReactNode = Array.isArray(children) ? Children.map(children, convert) : convert(children);
-    const isCut = typeof content === 'string' && content.length > maxLength;
-    const isPersian = GlobalStore.get(KEYS.CURRENT_LOCALE) === 'fa_ir';
-    return (
-      <Text
-        {...textProps}
-        {...(isCut && {onPress: this.showCompleteTextModal, role: 'button', hitSlop: TOUCH_MARGIN})}
-        allowFontScaling={resizable}
-        style={[
-          // Without a colour a phone in dark mode draws white on white.
-          {fontFamily: Fonts.KolvaFontRegular, textAlign: alignText('start'), color: Colors.textDark},
-          middleOfLine(style),
-          style,
-          number && isPersian && {fontFamily: Fonts.KolvaFontRegularFarsiNumber},
-          fontWeight === 'bold' && {fontFamily: Fonts.KolvaFontBold},
-        ]}
-      >
-        {isCut ? `${content.slice(0, maxLength)} …` : content}
-      </Text>
-    );
-  }
+const showWholeText = (text: ReactNode, title?: string): void => {
+  if (typeof text !== 'string' && typeof text !== 'number') return;
+  showAlert({
+    title,
+    message: String(text),
+    cancelable: false,
+    buttons: [{text: i18n('general.close'), style: 'default'}],
+  });
+};
 
-  private readonly showCompleteTextModal = () => {
-    const {children, fullTextAlertTitle} = this.props;
-    if (typeof children !== 'string' && typeof children !== 'number') return;
-    this.showAlert({
-      title: fullTextAlertTitle,
-      message: String(children),
-      cancelable: false,
-      buttons: [{text: i18n('general.close'), style: 'default'}],
-    });
-  };
-}
+/** A text in the app's font, with the digits and letters of the customer's language. */
+export const CustomText = ({
+  children,
+  style,
+  number,
+  maxLength = Infinity,
+  fontWeight,
+  fullTextAlertTitle,
+  resizable = true,
+  ...textProps
+}: CustomTextProps) => {
+  const content: ReactNode = Array.isArray(children) ? Children.map(children, convert) : convert(children);
+  const isCut = typeof content === 'string' && content.length > maxLength;
+  const isPersian = GlobalStore.get(KEYS.CURRENT_LOCALE) === 'fa_ir';
+  const press = {
+    role: 'button',
+    hitSlop: TOUCH_MARGIN,
+    onPress: () => showWholeText(children, fullTextAlertTitle),
+  } as const;
+  return (
+    <Text
+      {...textProps}
+      {...(isCut && press)}
+      allowFontScaling={resizable}
+      style={[
+        // Without a colour a phone in dark mode draws white on white.
+        {fontFamily: Fonts.KolvaFontRegular, textAlign: alignText('start'), color: Colors.textDark},
+        middleOfLine(style),
+        style,
+        number && isPersian && {fontFamily: Fonts.KolvaFontRegularFarsiNumber},
+        fontWeight === 'bold' && {fontFamily: Fonts.KolvaFontBold},
+      ]}
+    >
+      {isCut ? `${content.slice(0, maxLength)} …` : content}
+    </Text>
+  );
+};

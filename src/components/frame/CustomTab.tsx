@@ -1,6 +1,5 @@
-import {Children, createRef, isValidElement, type ReactElement, type ReactNode} from 'react';
+import {Component, Children, createRef, isValidElement, type ReactElement, type ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
 import {Colors} from '../../theme/Colors';
 import {SwitchButton} from '../inputs/SwitchButton';
 import {Pager} from './tab/Pager';
@@ -34,7 +33,7 @@ interface State {
 type PageElement = ReactElement<{title?: string}>;
 
 /** Pages side by side, with a switch above them. */
-export class CustomTab extends BaseComponent<CustomTabProps, State> {
+export class CustomTab extends Component<CustomTabProps, State> {
   override state = {
     showHeader: this.props.showHeader ?? true,
     showActionView: this.props.showActionView ?? false,

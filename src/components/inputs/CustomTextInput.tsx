@@ -1,4 +1,4 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {
   Animated,
   StyleSheet,
@@ -8,7 +8,7 @@ import {
   type TextInputSelectionChangeEvent,
   type TextStyle,
 } from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
+import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {growingText} from '../../platform/growingText';
 import {alignInput, alignText} from '../../platform/textAlignment';
@@ -38,7 +38,7 @@ interface State {
 const caretAt = (place: number) => ({start: place, end: place});
 
 /** A text field: it checks what is typed, and hands on numbers, amounts and card numbers in one form. */
-export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> {
+export class CustomTextInput extends Component<CustomTextInputProps, State> {
   override state: State = {};
   private accepted = '';
   /** Absent until the customer has moved the caret: then it stands at the end. */
@@ -176,7 +176,7 @@ export class CustomTextInput extends BaseComponent<CustomTextInputProps, State> 
     const caret = this.caret ?? before.length;
     const entry = takeEntry(typed, {...this.props, masked, numeric: this.isNumeric});
     if ('refused' in entry) {
-      this.showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
+      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
       this.setState({selection: caretAt(caret)});
       return;
     }

@@ -1,6 +1,6 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
+import {showError, showSuccess} from '../../core/overlays/show';
 import {isInternalOtpEnabled} from '../../domain/otp/settings';
 import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
@@ -56,7 +56,7 @@ const loginTicket = (channel = 'MOBILE_SERVICES_GPRS'): TicketRequestData => ({
 const startCountDown = (timer: CountDownTimer | null) => timer?.start();
 
 /** A one-time code as a second proof of who the customer is, with the ways of getting one. */
-export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordInputProps, State> {
+export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInputProps, State> {
   static getDerivedStateFromProps(
     {value}: ModernFirstPasswordInputProps,
     state: State,
@@ -76,9 +76,9 @@ export class ModernFirstPasswordInput extends BaseComponent<ModernFirstPasswordI
     this.field.current?.expectSms();
     try {
       await this.requestTicket();
-      this.showSuccess('', i18n('modernFirstOtp.ticketSent'));
+      showSuccess('', i18n('modernFirstOtp.ticketSent'));
     } catch (error) {
-      this.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error));
+      showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error));
       if (this.state.wait === wait) this.stopCountDownTimer();
     }
   };

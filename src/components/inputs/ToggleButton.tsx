@@ -1,5 +1,5 @@
+import {Component} from 'react';
 import {StyleSheet} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
 import {Colors} from '../../theme/Colors';
 import {CustomText} from '../basics/CustomText';
 import {Touchable} from '../basics/Touchable';
@@ -10,7 +10,7 @@ interface ToggleButtonProps {
 }
 
 /** A chip that is on or off. */
-export class ToggleButton extends BaseComponent<ToggleButtonProps, {value: boolean}> {
+export class ToggleButton extends Component<ToggleButtonProps, {value: boolean}> {
   override state = {value: this.props.defaultValue ?? false};
 
   getValue = () => this.state.value;

@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
@@ -16,25 +15,20 @@ interface SearchBarProps {
 }
 
 /** A search field for a coloured background. */
-export class SearchBar extends BaseComponent<SearchBarProps> {
-  override render() {
-    const {value, placeHolderText, changeText, iconColor = Colors.white} = this.props;
-    return (
-      <CustomTextInput
-        displayLabel={false}
-        number
-        placeholder={placeHolderText}
-        placeholderTextColor={Colors.white}
-        value={value}
-        icon={Icons.search}
-        iconSize={16}
-        iconColor={iconColor}
-        onChangeText={text => changeText?.(convertNumbersToEnglish(fixPersianString(text)))}
-        inputStyles={styles.input}
-      />
-    );
-  }
-}
+export const SearchBar = ({value, placeHolderText, changeText, iconColor = Colors.white}: SearchBarProps) => (
+  <CustomTextInput
+    displayLabel={false}
+    number
+    placeholder={placeHolderText}
+    placeholderTextColor={Colors.white}
+    value={value}
+    icon={Icons.search}
+    iconSize={16}
+    iconColor={iconColor}
+    onChangeText={text => changeText?.(convertNumbersToEnglish(fixPersianString(text)))}
+    inputStyles={styles.input}
+  />
+);
 
 const styles = StyleSheet.create({
   input: {

@@ -1,5 +1,6 @@
+import {Component} from 'react';
 import {View} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
+import {showError, showSuccess} from '../../core/overlays/show';
 import {followOtp, openOtpGenerator} from '../../domain/otp/generator';
 import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
 import {i18n} from '../../i18n/i18n';
@@ -34,7 +35,7 @@ interface State {
 }
 
 /** The codes of one profile, as time goes on. */
-export class OtpItem extends BaseComponent<OtpItemProps, State> {
+export class OtpItem extends Component<OtpItemProps, State> {
   override state: State = {};
   private isShown = false;
   private stop?: () => void;
@@ -101,9 +102,9 @@ export class OtpItem extends BaseComponent<OtpItemProps, State> {
     if (code === undefined) return;
     try {
       await clipboard.write(code);
-      this.showSuccess('', `${title} ${i18n('otp.mainScreen.copied')}`);
+      showSuccess('', `${title} ${i18n('otp.mainScreen.copied')}`);
     } catch {
-      this.showError(i18n('general.error'), i18n('exceptions.general_unknown'));
+      showError(i18n('general.error'), i18n('exceptions.general_unknown'));
     }
   }
 }

@@ -1,6 +1,7 @@
+import {Component} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
 import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -28,7 +29,7 @@ interface ActionListModalProps {
 }
 
 /** A sheet of actions at the lower edge. It draws nothing until `show` is called. */
-export class ActionListModal extends BaseComponent<ActionListModalProps> {
+export class ActionListModal extends Component<ActionListModalProps> {
   private actions = this.props.actionList ?? [];
   private sheet?: OpenModal;
 
@@ -41,7 +42,7 @@ export class ActionListModal extends BaseComponent<ActionListModalProps> {
       // The sheet is on its way out by then.
       setTimeout(() => onPress?.(), 150);
     };
-    this.showModal({
+    showModal({
       bottomSheet: true,
       title: i18n('general.more'),
       headerVisible: false,

@@ -1,4 +1,4 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {
   Animated,
   Pressable,
@@ -8,7 +8,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
 import type {AlertButton, AlertButtonStyle, AlertOptions} from '../../core/overlays/alertOptions';
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
@@ -38,7 +37,7 @@ const BUTTON_LOOKS: Record<AlertButtonStyle, {backgroundColor: string; color: st
 };
 
 /** A short message or question above everything. Once it has been answered, nothing of it reacts any more. */
-export class Alert extends BaseComponent<AlertOptions & HostedProps> {
+export class Alert extends Component<AlertOptions & HostedProps> {
   private readonly visibility = new Animated.Value(0);
   private readonly dialog = createRef<View>();
   private isLeaving = false;

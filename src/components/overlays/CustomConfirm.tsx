@@ -1,6 +1,7 @@
+import {Component} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
 import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Typography} from '../../theme/Typography';
 import {CustomButton} from '../basics/CustomButton';
@@ -21,12 +22,12 @@ interface CustomConfirmProps {
 }
 
 /** Asks before something is done that can't be undone. It draws nothing until `show` is called. */
-export class CustomConfirm extends BaseComponent<CustomConfirmProps> {
+export class CustomConfirm extends Component<CustomConfirmProps> {
   private description: Description = [];
   private sheet?: OpenModal;
 
   show = () =>
-    this.showModal({
+    showModal({
       title: this.props.confirmTitle,
       innerView: sheet => {
         this.sheet = sheet;

@@ -1,6 +1,5 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
 import {tellOutcome} from '../../core/carryOut';
 import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
 import {addBackHandler} from '../../platform/backButton';
@@ -25,7 +24,7 @@ interface State {
 }
 
 /** The sheet: attached to the lower edge, a dialog in the middle, or as large as the screen. */
-export class Modal extends BaseComponent<SheetOptions & HostedProps, State> implements OpenModal {
+export class Modal extends Component<SheetOptions & HostedProps, State> implements OpenModal {
   override state: State = {loading: this.props.loading, searching: false};
   private readonly visibility = new Animated.Value(0);
   private readonly drag = new SheetDrag({

@@ -1,9 +1,9 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {Text} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
 import {BaseScreen} from '../../core/BaseScreen';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
+import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -14,7 +14,6 @@ import {Alert} from './Alert';
 import {InAppNotification} from './InAppNotification';
 import {Modal} from './Modal';
 
-const opener = new BaseComponent({});
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const back = () => act(() => expect(pressBack()).toBe(true));
 const openOverlays = () => GlobalStore.get(KEYS.OVERLAY_COUNT);
@@ -25,7 +24,7 @@ const openSheet = async (options: ModalOptions = {}) => {
     sheet.current = open;
     return <Text>content</Text>;
   };
-  act(() => opener.showModal({innerView, ...options}));
+  act(() => showModal({innerView, ...options}));
   await pass(1000);
   return sheet.current as OpenModal;
 };
@@ -116,7 +115,7 @@ describe('an alert', () => {
   it('takes one answer, at once', async () => {
     const [yes, no] = [jest.fn(), jest.fn()];
     act(() =>
-      opener.showAlert({
+      showAlert({
         message: 'Pay?',
         buttons: [
           {text: 'Yes', onPress: yes},
@@ -135,8 +134,8 @@ describe('an alert', () => {
   });
 
   it('leaves on the back button only when it may', async () => {
-    act(() => opener.showAlert({message: 'stays', cancelable: false}));
-    act(() => opener.showAlert({message: 'goes', cancelable: true}));
+    act(() => showAlert({message: 'stays', cancelable: false}));
+    act(() => showAlert({message: 'goes', cancelable: true}));
     await pass(1000);
     back();
     await pass(1000);
@@ -155,7 +154,7 @@ it('the back button reaches what lies on top, not a screen that has opened under
     override render = () => null;
   }
   Navigation.registerScreen('kolva-mobileApp.Screen', () => Promise.resolve(Screen));
-  act(() => opener.showAlert({message: 'Pay?', cancelable: true}));
+  act(() => showAlert({message: 'Pay?', cancelable: true}));
   await pass(1000);
   void Navigation.setRoot({screen: {name: 'kolva-mobileApp.Screen'}});
   await pass(1000);
@@ -168,7 +167,7 @@ it('the back button reaches what lies on top, not a screen that has opened under
 
 it('a notice goes by itself, when it is pressed, or when another one comes, and says so once', async () => {
   const onHide = jest.fn();
-  const show = (text: string) => opener.showError('', text, {timeout: 1500, onHide});
+  const show = (text: string) => showError('', text, {timeout: 1500, onHide});
   const shown = () => screen.queryAllByRole('alert').map(({textContent}) => textContent);
   show('first');
   await pass(1000);

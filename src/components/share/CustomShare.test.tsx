@@ -1,6 +1,7 @@
 import {act, render} from '@testing-library/react';
 import {createRef, type ComponentProps} from 'react';
 import {View} from 'react-native';
+import {Navigation} from '../../platform/navigation';
 import {GlobalStore} from '../../store/GlobalStore';
 import {CustomShare} from './CustomShare';
 
@@ -16,17 +17,17 @@ jest.mock('../../platform/share', () => ({
   },
 }));
 
+const notices = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
+
 const share = async (props: ComponentProps<typeof CustomShare>) => {
   const ref = createRef<CustomShare>();
   const {container} = render(<CustomShare ref={ref} {...props} />);
-  const showError = jest.spyOn(ref.current!, 'showError').mockReturnValue();
   let shared: Promise<unknown> | undefined;
   act(() => {
     shared = Promise.all([ref.current!.show(), ref.current!.show()]);
   });
   await act(() => shared);
   expect(container.textContent).toBe('');
-  return showError;
 };
 
 beforeEach(() => {
@@ -40,14 +41,17 @@ test('a text alone is shared as a text', async () => {
 });
 
 test('a picture is drawn and shared once, with its message', async () => {
-  const showError = await share({imageContent: () => <View />, imageTextContent: () => 'Paid'});
+  await share({imageContent: () => <View />, imageTextContent: () => 'Paid'});
   expect(mockPicture.mock.calls).toEqual([[{path: 'shared/1.jpg', message: 'Paid'}, 'Share with']]);
-  expect(showError).not.toHaveBeenCalled();
+  expect(notices).not.toHaveBeenCalled();
 });
 
 test('a picture that fails says so', async () => {
   mockCapture.mockRejectedValueOnce(new Error('No room'));
-  const showError = await share({imageContent: () => <View />});
-  expect(showError).toHaveBeenCalledWith('', 'Something went wrong. Please try again later.');
+  await share({imageContent: () => <View />});
+  expect(notices.mock.lastCall?.[0].passProps).toMatchObject({
+    type: 'error',
+    message: 'Something went wrong. Please try again later.',
+  });
   expect(mockPicture).not.toHaveBeenCalled();
 });

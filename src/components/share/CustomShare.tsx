@@ -1,6 +1,6 @@
-import {createRef, type ReactNode} from 'react';
+import {Component, createRef, type ReactNode} from 'react';
 import type {View} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
+import {showError, showModal} from '../../core/overlays/show';
 import {pressOnce} from '../../core/pressOnce';
 import {nextSharedPicture} from '../../core/sharedPictures';
 import {i18n} from '../../i18n/i18n';
@@ -25,7 +25,7 @@ interface CustomShareProps {
 const LOGOS_ARRIVE = 250;
 
 /** Hands a receipt to another app, as a picture or as a text. Nothing of it shows until `show` is called. */
-export class CustomShare extends BaseComponent<CustomShareProps, {isDrawingPicture: boolean}> {
+export class CustomShare extends Component<CustomShareProps, {isDrawingPicture: boolean}> {
   override state = {isDrawingPicture: false};
   private readonly picture = createRef<View>();
 
@@ -66,7 +66,7 @@ export class CustomShare extends BaseComponent<CustomShareProps, {isDrawingPictu
     const {shareByImage = true, shareByText = true} = this.props;
     const shareText = () => this.shareByText(this.props.textContent?.() ?? '');
     return new Promise(resolve =>
-      this.showModal({
+      showModal({
         onClose: resolve,
         title: i18n('share.shareTitle'),
         innerView: () => <ChooserBody>{shareByImage && this.renderPicture()}</ChooserBody>,
@@ -88,7 +88,7 @@ export class CustomShare extends BaseComponent<CustomShareProps, {isDrawingPictu
     try {
       await share();
     } catch {
-      this.showError('', i18n('exceptions.general_error'));
+      showError('', i18n('exceptions.general_error'));
     }
   }
 }

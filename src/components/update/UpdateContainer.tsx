@@ -1,6 +1,6 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {BaseComponent} from '../../core/BaseComponent';
+import {showError} from '../../core/overlays/show';
 import {getContainerHeight} from '../../core/safeArea';
 import {downloadPackage, installPackage, isInstallable} from '../../core/update/appPackage';
 import {getPromptedUpdate} from '../../core/update/prompt';
@@ -30,7 +30,7 @@ const SUCCESS = 2000;
 const IDLE: State = {isUpdating: false, updatePercent: 0};
 
 /** What is new, and the way to get it. */
-export class UpdateContainer extends BaseComponent<UpdateContainerProps, State> {
+export class UpdateContainer extends Component<UpdateContainerProps, State> {
   override state = IDLE;
   private readonly update = getPromptedUpdate();
   private readonly header = createRef<Header>();
@@ -78,7 +78,7 @@ export class UpdateContainer extends BaseComponent<UpdateContainerProps, State> 
       if (isInstallable(link)) await this.installFrom(link);
       else await openLink(link);
     } catch {
-      this.showError(i18n('general.error'), i18n('update.failed'));
+      showError(i18n('general.error'), i18n('update.failed'));
     }
   };
 
@@ -92,7 +92,7 @@ export class UpdateContainer extends BaseComponent<UpdateContainerProps, State> 
     try {
       const onProgress = (updatePercent: number) => this.setState({updatePercent});
       const genuine = await downloadPackage(link, {onProgress, signal});
-      if (!genuine) return this.showError(i18n('general.error'), i18n('update.notGenuine'));
+      if (!genuine) return showError(i18n('general.error'), i18n('update.notGenuine'));
       this.setState({updatePercent: 1});
       this.header.current?.switchToSuccess();
       await new Promise(resolve => {

@@ -1,12 +1,9 @@
-import type {ReactElement} from 'react';
+import {Component, type ReactElement} from 'react';
 import {Pressable, View, type ImageRequireSource, type ViewStyle} from 'react-native';
-import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
-import {clipboard} from '../../../platform/clipboard';
 import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
-import {replaceNamedPlaceholders} from '../../../util/placeholders';
 import {vibrate} from '../../../util/VibrationUtil';
 import {Loader} from '../../basics/Loader';
 import {Carousel} from './Carousel';
@@ -41,7 +38,7 @@ export abstract class ItemSlider<
   Item extends object,
   Face extends RotatableItem<object>,
   Props extends ItemSliderProps<Item>,
-> extends BaseComponent<Props> {
+> extends Component<Props> {
   /** In the order of the entries: the caller's own records. */
   protected items: Item[] = [];
   protected balanceUpdated = false;
@@ -133,17 +130,6 @@ export abstract class ItemSlider<
     if (face) this.faces.set(this.keyOf(item), face);
     else this.faces.delete(this.keyOf(item));
   };
-
-  protected async copy(text: string | null | undefined, kind: 'card' | 'iban' | 'deposit'): Promise<void> {
-    if (!text) return;
-    try {
-      await clipboard.write(text);
-      const message = i18n('general.dataCopied');
-      this.showSuccess('', replaceNamedPlaceholders(message, {NUMBER_TYPE: i18n(`transfer.${kind}`)}));
-    } catch {
-      this.showError('', i18n('exceptions.general_error'));
-    }
-  }
 
   /** The bar under an item's plain face. */
   protected footerOf(item: Item): FooterProps {

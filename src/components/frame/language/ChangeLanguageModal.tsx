@@ -1,5 +1,5 @@
-import {createRef} from 'react';
-import {BaseComponent} from '../../../core/BaseComponent';
+import {Component, createRef} from 'react';
+import {showError} from '../../../core/overlays/show';
 import {switchLanguage} from '../../../core/switchLanguage';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -7,7 +7,7 @@ import {GlobalStore, type LanguageEntry} from '../../../store/GlobalStore';
 import {ActionListModal, type ActionListItem} from '../../overlays/ActionListModal';
 
 /** The sheet in which the customer chooses another language. It draws nothing until `show` is called. */
-export class ChangeLanguageModal extends BaseComponent {
+export class ChangeLanguageModal extends Component {
   private readonly list = createRef<ActionListModal>();
   private readonly languageItems = GlobalStore.get(KEYS.AVAILABLE_LANGUAGES) ?? [];
   private readonly currentLocale = GlobalStore.get(KEYS.CURRENT_LOCALE);
@@ -30,7 +30,7 @@ export class ChangeLanguageModal extends BaseComponent {
     try {
       await switchLanguage(language);
     } catch {
-      this.showError(i18n('general.error'), i18n('login.languageNotSaved'));
+      showError(i18n('general.error'), i18n('login.languageNotSaved'));
     }
   }
 }

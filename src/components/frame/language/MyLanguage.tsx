@@ -1,6 +1,5 @@
-import {createRef} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -14,27 +13,24 @@ import {Icon} from '../../basics/Icon';
 import {Touchable} from '../../basics/Touchable';
 
 /** Today's date and the choice of the language, over the top of the view that holds them. */
-export class MyLanguage extends BaseComponent {
-  private readonly languages = createRef<ChangeLanguageModal>();
-
-  override render() {
-    if (GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.length === 1) return null;
-    return (
-      <View style={styles.row} pointerEvents="box-none">
-        <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
-        <Touchable
-          accessibilityLabel={AccessibilityLabels.LANGUAGE_SETTINGS_BUTTON}
-          accessibilityHint={i18n('login.changeLanguage')}
-          style={styles.button}
-          onPress={() => this.languages.current?.show()}
-        >
-          <Icon icon={Icons.generalMedium.language} size={25} color={Colors.textDark} />
-        </Touchable>
-        <ChangeLanguageModal ref={this.languages} />
-      </View>
-    );
-  }
-}
+export const MyLanguage = () => {
+  const languages = useRef<ChangeLanguageModal>(null);
+  if (GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.length === 1) return null;
+  return (
+    <View style={styles.row} pointerEvents="box-none">
+      <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
+      <Touchable
+        accessibilityLabel={AccessibilityLabels.LANGUAGE_SETTINGS_BUTTON}
+        accessibilityHint={i18n('login.changeLanguage')}
+        style={styles.button}
+        onPress={() => languages.current?.show()}
+      >
+        <Icon icon={Icons.generalMedium.language} size={25} color={Colors.textDark} />
+      </Touchable>
+      <ChangeLanguageModal ref={languages} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {

@@ -1,5 +1,5 @@
+import {Component} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {BaseComponent} from '../../../core/BaseComponent';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {CustomButton} from '../../basics/CustomButton';
@@ -31,7 +31,7 @@ export interface FooterViewProps {
 }
 
 /** The buttons at the lower edge of a screen. */
-export class FooterView extends BaseComponent<FooterViewProps> {
+export class FooterView extends Component<FooterViewProps> {
   override shouldComponentUpdate(props: FooterViewProps) {
     return !looksAlike(this.props, props, 'footerButtons');
   }

@@ -1,4 +1,4 @@
-import {BaseComponent} from '../../../core/BaseComponent';
+import {Component} from 'react';
 import {i18n} from '../../../i18n/i18n';
 import {BPMS} from '../../../store/constants/bpms';
 import type {BpmsInput, BpmsInputValue, FieldErrorCode} from './contract';
@@ -6,7 +6,7 @@ import {matchesPattern, type TextRules} from './rules';
 
 /** What every field of a form has in common: its error. */
 export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = object, State = object>
-  extends BaseComponent<Props, State>
+  extends Component<Props, State>
   implements BpmsInput<Answer>
 {
   private hasError = false;

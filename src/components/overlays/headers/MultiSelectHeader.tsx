@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {BaseComponent} from '../../../core/BaseComponent';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
@@ -14,28 +13,23 @@ interface MultiSelectHeaderProps {
 }
 
 /** The header of a sheet in which several things are chosen and then confirmed. */
-export class MultiSelectHeader extends BaseComponent<MultiSelectHeaderProps> {
-  override render() {
-    const {title, buttonText, onButtonClick} = this.props;
-    return (
-      <HeaderBar
-        backgroundColor={CustomerColors.modalCustomHeader.background}
-        closeColor={Colors.textLight}
-        closeIcon={Icons.close}
-        closeSize={16}
-      >
-        <Touchable activeOpacity={0.8} style={styles.touchArea} onPress={() => onButtonClick?.()}>
-          <CustomText numberOfLines={1} style={styles.button}>
-            {buttonText}
-          </CustomText>
-        </Touchable>
-        <CustomText role="heading" numberOfLines={2} style={styles.title}>
-          {title}
-        </CustomText>
-      </HeaderBar>
-    );
-  }
-}
+export const MultiSelectHeader = ({title, buttonText, onButtonClick}: MultiSelectHeaderProps) => (
+  <HeaderBar
+    backgroundColor={CustomerColors.modalCustomHeader.background}
+    closeColor={Colors.textLight}
+    closeIcon={Icons.close}
+    closeSize={16}
+  >
+    <Touchable activeOpacity={0.8} style={styles.touchArea} onPress={() => onButtonClick?.()}>
+      <CustomText numberOfLines={1} style={styles.button}>
+        {buttonText}
+      </CustomText>
+    </Touchable>
+    <CustomText role="heading" numberOfLines={2} style={styles.title}>
+      {title}
+    </CustomText>
+  </HeaderBar>
+);
 
 const styles = StyleSheet.create({
   touchArea: {height: '100%', justifyContent: 'center', paddingStart: 15},

@@ -1,6 +1,5 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {BaseComponent} from '../../../core/BaseComponent';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {isRtl} from '../../../store/screenInView';
@@ -33,7 +32,7 @@ interface State {
 }
 
 /** The header of a sheet whose title makes way for a search field, once. */
-export class SearchHeader extends BaseComponent<SearchHeaderProps, State> {
+export class SearchHeader extends Component<SearchHeaderProps, State> {
   override state = {isSearching: false, text: ''};
   private readonly opening = new Animated.Value(0);
   private readonly field = createRef<CustomTextInput>();

@@ -1,5 +1,6 @@
 import {createRef, type ReactElement} from 'react';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
 import {Pages, type Page, type PageRequest} from '../../../core/Pages';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
 import type {BpmsInputValue} from '../../inputs/formField/contract';
@@ -96,7 +97,7 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
       length: 50,
     });
     this.pages = pages;
-    this.showModal({
+    showModal({
       title,
       bottomSheet: true,
       innerViewPadding: 0,

@@ -83,7 +83,7 @@ export class SortAccountsScreen extends BaseScreen<Props> {
   private showHelp(forceShow: boolean): Promise<void> {
     const message = i18n('accountInfoScreen.sortHelpText');
     const key = USER_HELP_KEYS.HELP_SORT_CARDS_AND_DEPOSITS;
-    return UserHelpUtils.showHelpInAlert({message, key, scope: this, forceShow});
+    return UserHelpUtils.showHelpInAlert({message, key, forceShow});
   }
 
   private hasChanged(): boolean {
