@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import configuration from '../builds/narvan.json';
 import type {AppConfig} from '../src/server/services/configuration';
 import {expect, test} from './fixtures';
-import {speak, words} from './logIn';
+import {logIn, speak, words} from './logIn';
 import {en_us as texts} from './texts';
 
 for (const build of ['narvan', 'sepidar', 'baran'] as const) {
@@ -57,6 +57,13 @@ test.describe('the app stays usable, and says what is wrong', () => {
     await open('narvan');
     await expect(page.getByRole('button', {name: login})).toBeEnabled();
     await expect(page.getByText('Digital signature')).toBeVisible();
+  });
+
+  test('when an answer to the start is lost: the login waits for none', async ({page, open}) => {
+    await page.route('**/config/mobileBank', () => undefined, {times: 1});
+    await open('narvan');
+    await logIn(page, 'sara', 'en_us');
+    await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
   });
 
   test('when it demands an update', async ({page, open, order, ask}) => {

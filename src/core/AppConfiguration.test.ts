@@ -172,6 +172,27 @@ describe('what the login page needs of the bank', () => {
     expect(GlobalStore.get('sessionId')).toBe('JSESSIONID=customer');
   });
 
+  test('a configuration that comes after a login is void', async () => {
+    await start();
+    const usual = mockSend.getMockImplementation()!;
+    let answer = () => {};
+    const slow = new Promise<void>(resolve => (answer = resolve));
+    mockSend.mockImplementation(async request => {
+      if (request.url.includes('config/')) await slow;
+      return usual(request);
+    });
+    void AppConfiguration.initServerConfigsAndPermissions();
+    await settle();
+    GlobalStore.multiSet([
+      {key: 'loginParams', value: {username: 'sara'}},
+      {key: 'homeMenuList', value: MENUS},
+    ]);
+    answer();
+    await settle();
+    expect(GlobalStore.get('homeMenuList')).toBe(MENUS);
+    expect(asked()).not.toContain('customers/permissions');
+  });
+
   test('nor does it take the place of the session in which a sign-up has begun', async () => {
     await start();
     const session = AppConfiguration.getCardSession();

@@ -17,6 +17,15 @@ const getCurrentLogin = (): object | undefined => {
   return login;
 };
 
+/** The answer to whoever had not logged in yet; after a login it is void, and the promise never settles. */
+export const beforeLogin = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
+  if (!SessionManager.isLogin()) {
+    await request.catch(() => undefined);
+    if (SessionManager.isLogin()) return new Promise(() => undefined);
+  }
+  return request;
+};
+
 /**
  * What was asked for a customer who is logged in reaches only them. After their logout the promise never settles:
  * whoever waited for it has gone.

@@ -1,4 +1,5 @@
 import type {ServerAnswer} from '../../server/ServerAnswer';
+import {beforeLogin} from '../../server/currentLogin';
 import {Services} from '../../server/Services';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -21,7 +22,7 @@ const keepForNextStart = async (permissions: string): Promise<void> => {
 
 /** What whoever asks may do. The configuration, which says whether there is a map, must be in force. */
 export const askForPermissions = async (): Promise<ServerAnswer<string[]>> => {
-  const answer = await Services.getPermissions();
+  const answer = await beforeLogin(Services.getPermissions());
   const permissions = readPermissions(answer.data) ?? [];
   const hasMap = GlobalStore.get(KEYS.MAP_PERMISSION) === true;
   return {...answer, data: hasMap ? [...permissions, Permissions.MAP_PERMISSION] : permissions};

@@ -1,5 +1,6 @@
 import configuration from 'build/configuration';
 import type {ServerAnswer} from '../../server/ServerAnswer';
+import {beforeLogin} from '../../server/currentLogin';
 import {Services} from '../../server/Services';
 import type {ServerConfig} from '../../server/services/configuration';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
@@ -32,7 +33,7 @@ export const onConfigListResponseReceived = async (answer: ServerAnswer<ServerCo
 };
 
 export const getIntegrateConfigList = async (): Promise<ServerAnswer<ServerConfig>> => {
-  const answer = await Services.getConfigList(configuration.APP_TYPE);
+  const answer = await beforeLogin(Services.getConfigList(configuration.APP_TYPE));
   await onConfigListResponseReceived(answer);
   return answer;
 };

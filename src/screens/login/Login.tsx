@@ -10,7 +10,7 @@ import {LoginForm} from './form/LoginForm';
 import type {LoginPageProps} from './page/props';
 import {SignUpChoice, type SignUpWays} from './signUp/SignUpChoice';
 
-interface LoginProps extends Pick<LoginPage, 'startUpEnded' | 'onLoggedIn'> {
+interface LoginProps extends Pick<LoginPage, 'onLoggedIn' | 'onAbandoned'> {
   menus: LoginPageProps['menus'];
   signUp: SignUpWays & {toNewPassword: () => void};
   /** The credentials on this phone were wrong, and are gone. */
@@ -80,7 +80,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
     );
   }
 
-  startUpEnded = (): Promise<void> => this.props.startUpEnded();
+  onAbandoned = (): void => this.props.onAbandoned();
 
   mayRemoveCertificate = (): Promise<boolean> =>
     new Promise(resolve =>

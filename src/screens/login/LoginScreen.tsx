@@ -58,7 +58,6 @@ export class LoginScreen extends BaseScreen<object, State> {
   private readonly login = createRef<Login>();
   private readonly updatePrompt = createRef<UpdateModal>();
   private readonly signUp = signUpWays(this);
-  private startUp: Promise<void> = Promise.resolve();
 
   constructor(props: ScreenProps) {
     super(props);
@@ -107,9 +106,9 @@ export class LoginScreen extends BaseScreen<object, State> {
           ref={this.login}
           menus={this.menus}
           signUp={this.signUp}
-          startUpEnded={() => this.startUp}
           onBiometricDisabled={() => this.setState({sensor: undefined})}
           onLoggedIn={() => this.resetToHomeScreen()}
+          onAbandoned={this.resumeStartUp}
         />
         <UpdateModal ref={this.updatePrompt} />
       </>
@@ -117,8 +116,8 @@ export class LoginScreen extends BaseScreen<object, State> {
   }
 
   /** All that the page needs of the bank; what it has already stays when that fails. */
-  readonly connectToTheInternet = (): Promise<void> => {
-    this.startUp = this.menus.load(async () => {
+  readonly connectToTheInternet = (): Promise<void> =>
+    this.menus.load(async () => {
       await AppConfiguration.initServerConfigsAndPermissions();
       const update = getUpdateInfo();
       if (update?.forceUpdate) {
@@ -127,7 +126,10 @@ export class LoginScreen extends BaseScreen<object, State> {
       } else void followShortcuts();
       return GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
     });
-    return this.startUp;
+
+  /** A login doesn't wait for what the page still asks for, and makes those answers void. */
+  private readonly resumeStartUp = () => {
+    if (this.menus.state.loading) void this.connectToTheInternet();
   };
 
   private readonly openCalendar = () =>

@@ -39,10 +39,10 @@ const sent = (requests: HttpRequest[]) =>
 
 const page = {
   showError: jest.fn(),
-  startUpEnded: jest.fn(() => Promise.resolve()),
   mayRemoveCertificate: jest.fn(() => Promise.resolve(true)),
   onBiometricDisabled: jest.fn(),
   onLoggedIn: jest.fn(),
+  onAbandoned: jest.fn(),
 } satisfies LoginPage;
 
 const typed = {username: ' sara ', password: ' secret '};
@@ -71,15 +71,9 @@ beforeEach(async () => {
   ]);
 });
 
-test('a known customer enters with the trimmed name, after the start-up has ended', async () => {
+test('a known customer enters with the trimmed name', async () => {
   const requests = bank();
-  let endStartUp = () => {};
-  page.startUpEnded.mockReturnValueOnce(new Promise(resolve => (endStartUp = resolve)));
-  const login = logIn();
-  await new Promise(resolve => setTimeout(resolve));
-  expect(requests).toEqual([]);
-  endStartUp();
-  await login;
+  await logIn();
   expect(JSON.parse(requests[0]!.body as string)).toEqual({
     username: 'sara',
     password: ' secret ',
@@ -96,10 +90,7 @@ test('a known customer enters with the trimmed name, after the start-up has ende
 
 test('nobody logs in when the start-up has found that the app must be updated first', async () => {
   const requests = bank();
-  page.startUpEnded.mockImplementationOnce(() => {
-    GlobalStore.set({key: 'updateInfo', value: {forceUpdate: true}});
-    return Promise.resolve();
-  });
+  GlobalStore.set({key: 'updateInfo', value: {forceUpdate: true}});
   await logIn();
   expect(requests).toEqual([]);
 });
@@ -125,7 +116,7 @@ test.each<[string, Record<string, ReturnType<Behaviour>>]>([
   const requests = bank(others);
   const flow = await logIn();
   expect(page.showError).toHaveBeenCalledTimes(1);
-  expect(page.onLoggedIn).not.toHaveBeenCalled();
+  expect([page.onLoggedIn, page.onAbandoned].map(({mock}) => mock.calls.length)).toEqual([0, 1]);
   expect(flow.state).toEqual({step: 'userPass', busy: false, attempt: 1});
   await new Promise(resolve => setTimeout(resolve));
   expect(sent(requests)).toEqual(expect.arrayContaining(['logout id=sara', 'login/session -']));

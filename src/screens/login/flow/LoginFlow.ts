@@ -25,13 +25,13 @@ import {messageOf, SignIn} from './SignIn';
 /** What the login needs of the page that shows it. */
 export interface LoginPage {
   showError: ShowNotice;
-  /** Ends when the page has what it needs of the bank, or has failed to get it. */
-  startUpEnded(): Promise<void>;
   /** The signing certificate on this phone belongs to somebody else. May it go? */
   mayRemoveCertificate(): Promise<boolean>;
   /** The credentials kept for it are wrong, and have been removed. */
   onBiometricDisabled(reason: string): void;
   onLoggedIn(): void;
+  /** Nobody is logged in after all: the page goes on. */
+  onAbandoned(): void;
 }
 
 /** Whose phone it has been so far. */
@@ -48,8 +48,6 @@ export class LoginFlow extends SignIn {
   /** What the login by fingerprint would keep; absent when it isn't to be offered. */
   private credentials?: Credentials;
   private login?: AcceptedLogin;
-  /** A session without a customer is on its way: a login must not be overtaken by it. */
-  private sessionOpened: Promise<void> = Promise.resolve();
 
   constructor(private readonly page: LoginPage) {
     super(page.showError);
@@ -110,7 +108,10 @@ export class LoginFlow extends SignIn {
   }
 
   protected override giveUp(): void {
-    if (this.login) this.sessionOpened = abandon(this.login);
+    if (this.login) {
+      void abandon(this.login);
+      this.page.onAbandoned();
+    }
     this.forget();
     super.giveUp();
   }
@@ -123,7 +124,6 @@ export class LoginFlow extends SignIn {
   }
 
   private async logIn(credentials: Credentials, type: string, isBiometric: boolean): Promise<void> {
-    await Promise.all([this.page.startUpEnded(), this.sessionOpened]);
     // The page says so, and lets nobody past.
     if (isUpdateForced()) return;
     this.isBiometric = isBiometric;
