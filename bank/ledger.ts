@@ -21,6 +21,8 @@ export interface Movement extends MovementText {
 }
 
 export interface Account {
+  /** A deposit's is its number. */
+  readonly name: string;
   readonly currency: Currency;
   /** Whose money it is. The bank's own accounts have no holder, and may be overdrawn. */
   readonly holder?: {readonly customer: Customer; readonly deposit: Deposit};
@@ -54,7 +56,8 @@ const checkUnits = (units: number): void => {
 
 export const withdrawable = ({total, held}: Account): number => Math.max(total - held, 0);
 
-const emptyAccount = (currency: Currency, holder?: Account['holder']): Account => ({
+const emptyAccount = (name: string, currency: Currency, holder?: Account['holder']): Account => ({
+  name,
   currency,
   holder,
   total: 0,
@@ -62,7 +65,10 @@ const emptyAccount = (currency: Currency, holder?: Account['holder']): Account =
   movements: [],
 });
 
-const ownAccounts = (): Record<Currency, Account> => ({IRR: emptyAccount('IRR'), EUR: emptyAccount('EUR')});
+const ownAccounts = (name: string): Record<Currency, Account> => ({
+  IRR: emptyAccount(name, 'IRR'),
+  EUR: emptyAccount(`${name} EUR`, 'EUR'),
+});
 
 /** Every account and every movement of money. What leaves one account arrives in another. */
 export class Ledger {
@@ -70,16 +76,16 @@ export class Ledger {
   /** The bank's own: no number leads to them. */
   readonly own = {
     /** Cash and shops. */
-    outside: ownAccounts(),
+    outside: ownAccounts('outside'),
     /** What other banks have got, less what they have given. */
-    clearing: ownAccounts(),
+    clearing: ownAccounts('clearing'),
     /** What the bank has earned. */
-    fees: ownAccounts(),
+    fees: ownAccounts('fees'),
   };
   private latestId = 0;
 
   open(customer: Customer, deposit: Deposit): void {
-    this.deposits.set(deposit.number, emptyAccount(deposit.currency, {customer, deposit}));
+    this.deposits.set(deposit.number, emptyAccount(deposit.number, deposit.currency, {customer, deposit}));
   }
 
   /** The account of a customer's deposit. */

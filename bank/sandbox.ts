@@ -15,6 +15,8 @@ const plannedCall: z.ZodType<PlannedCall> = z.strictObject({
   ]),
 });
 
+export type SandboxOrders = z.input<typeof orders>;
+
 const orders = z.strictObject({
   trouble: z.enum(['none', 'nonsense', 'silence']).optional(),
   /** Milliseconds that each answer waits. */
@@ -25,6 +27,7 @@ const orders = z.strictObject({
   /** Told to every customer; null takes it back. */
   note: z.strictObject({fa_ir: z.string(), en_us: z.string()}).nullable().optional(),
   packageSigner: z.string().optional(),
+  /** For one call: it is lost on the way, too late or refused. */
   next: plannedCall.optional(),
   /** Texts that replace the app's own, by locale and full key. */
   wordings: z.record(z.string(), z.record(z.string(), z.string())).optional(),
@@ -51,6 +54,9 @@ const signingRequest = z.strictObject({
   content: z.looseObject({transactionId: z.string(), rawData: z.string()}),
 });
 
+/** What the bank has carried out, or will. */
+export type PaymentReport = ReturnType<typeof describePayment>;
+
 const describePayment = (payment: Payment) => {
   const {reference, service, source, destination, date, state, units, fee = 0, from} = payment;
   const [amount, commission] = [units, fee].map(part => toAmount(part, from.currency));
@@ -63,6 +69,11 @@ export const sandboxRouter = (bank: Bank): Router => {
   router.get('/messages', (_request, response) => void response.json(bank.sentMessages));
   router.get('/requests', (_request, response) => void response.json(bank.requests));
   router.get('/payments', (_request, response) => void response.json(bank.payments.all.map(describePayment)));
+  // By the numbers of deposits; what other banks have got is in "clearing".
+  router.get('/balances', (_request, response) => {
+    const balances = bank.ledger.accounts.map(({name, total, currency}) => [name, toAmount(total, currency)]);
+    response.json(Object.fromEntries(balances));
+  });
   // Those that wait needn't wait any longer.
   router.post('/achCycle', (_request, response) => {
     runAchCycles(bank.payments, Infinity);

@@ -1,5 +1,6 @@
 import {test as base} from '@playwright/test';
 import path from 'node:path';
+import type {SandboxOrders} from '../bank/sandbox';
 import {startBank, type RunningBank} from '../bank/server';
 import {startWebHost} from '../tools/webHost';
 
@@ -13,7 +14,7 @@ interface Fixtures {
   /** Opens an app that talks to that bank; the address stays the same when it is opened again. */
   open: (app: ExportedApp) => Promise<void>;
   /** Gives the bank an order (its bad days, an update, a message …). */
-  order: (order: object) => Promise<void>;
+  order: (order: SandboxOrders) => Promise<void>;
   /** Asks the bank what it has seen or sent. */
   ask: <Answer>(what: string) => Promise<Answer>;
 }

@@ -1,4 +1,5 @@
 import {demoCustomers} from '../bank/customers';
+import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {demoNote} from '../bank/data/note';
 import {isOwnBank} from '../bank/data/ownBanks';
 import {startBank} from '../bank/server';
@@ -21,6 +22,10 @@ const main = async () => {
 
   Log in as:
 ${demoCustomers.map(({username, password, about}) => `    ${username} / ${password}  (${about})`).join('\n')}
+
+  Pay from a deposit with the second password ${DEMO_SECOND_PASSWORD}, from a card with ${DEMO_CARDS.pin} and CVV2 ${DEMO_CARDS.cvv2}.
+  The bank's SMS messages: ${bank.address}/sandbox/messages
+  The next code of bamdad's device: ${bank.address}/sandbox/otpToken/bamdad
 
   Other builds: npm start -- ${buildNames()
     .filter(name => name !== build)

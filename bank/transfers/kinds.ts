@@ -9,9 +9,10 @@ export interface TransferKind {
   destination: 'CARD' | 'DEPOSIT' | 'IBAN';
   path: string;
   title: Words;
-  /** Its name where the bank tells of its limits, among the favourites, and where a customer confirms it. */
+  /** Its names: where the bank tells of its limits, and among the favourites. */
   service: TransferServiceName;
   favourite: ServerTransferType;
+  /** Under this name a customer confirms that money leaves a deposit. */
   confirmation?: TicketServiceType;
   /** How much may go at once. */
   least: number;

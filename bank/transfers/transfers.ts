@@ -104,21 +104,20 @@ const withoutSignature = (request: TransferRequestData): object => {
   return {...request, constraints: Object.values(others).some(Boolean) ? others : undefined};
 };
 
+/** A card pays for who knows its secrets, a deposit for its owner. */
 const prove = async (
   call: Call<unknown>,
-  kind: TransferKind,
+  {confirmation}: TransferKind,
   {source, destination, units, ...ends}: PaymentOrder,
   card: PlasticCard | undefined,
   request: TransferRequestData,
 ): Promise<void> => {
-  const {amount} = request;
-  if (kind.source === 'CARD') {
-    proveCard(call.bank, card, {...request, pan: source}, {purpose: pinFor({destination, amount})});
-  } else {
-    const purpose = {type: kind.confirmation ?? '', source, destination, amount};
-    const confirmation = {units, isToOwn: isToOwn(ends), purpose, request: withoutSignature(request)};
-    await confirm(call, confirmation, request.constraints);
-  }
+  const {amount, constraints} = request;
+  if (confirmation) {
+    const purpose = {type: confirmation, source, destination, amount};
+    const asked = {units, isToOwn: isToOwn(ends), purpose, request: withoutSignature(request)};
+    await confirm(call, asked, constraints);
+  } else proveCard(call.bank, card, {...request, pan: source}, {purpose: pinFor({destination, amount})});
 };
 
 const carryOut = async (
