@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import {connect, logIn, Services} from '../testing/connect';
+import {connect, logIn, resume, Services} from '../testing/connect';
 
 import type {TransferType} from '../../src/server/services/transferPreviews';
 import type {TransferRequestData} from '../../src/server/services/transfers';
@@ -121,6 +121,29 @@ test.each(KINDS)('%s: both sides, and the fee, to the last rial', async (type, e
   expect(changed()).toEqual(changes);
   expect(bank.payments.all).toMatchObject([{reference: answer.referenceNumber, state: 'DONE'}]);
   expect(answer.commissionInfo?.amount).toBe(changes.fees ?? 0);
+});
+
+test('nobody has to log in to pay by card', async () => {
+  const bank = await connect();
+  const {headers} = await Services.cardLogin();
+  resume(headers['set-cookie']?.join(';') ?? '');
+  await transfer(bank, {...toParisa, type: 'cardToDeposit', source: cardOf(bank, 'sara').pan});
+  await expect(transfer(bank, toParisa)).rejects.toThrow('permission_error');
+  expect(bank.payments.all).toHaveLength(1);
+});
+
+test('the customer is told what the bank will hold to', async () => {
+  const bank = await connect();
+  await logIn('sara');
+  const {data} = await Services.transferInformation({serviceNames: ['ACH', 'DEPOSIT_TO_DEPOSIT']});
+  expect(Object.keys(data).sort()).toEqual(['ACH', 'DEPOSIT_TO_DEPOSIT']);
+  expect(data.ACH).toMatchObject({
+    toOwn: {maxTransferAmount: 2_000_000_000},
+    toOther: {maxDailyAmount: bank.customers.find('sara')!.dailyLimit},
+  });
+  expect((await Services.commissionResult({serviceName: 'DEPOSIT_TO_DEPOSIT'})).data.result).toBe(true);
+  const {reasons} = (await Services.transferReasons({transferType: 'depositToIbanPol'})).data;
+  expect(reasons).toContainEqual({code: 'RNPA', description: 'Rent'});
 });
 
 test('a company sends a large amount by RTGS, confirmed by its device', async () => {
