@@ -2,6 +2,7 @@ import {Component} from 'react';
 import {Animated, StyleSheet, View, type ViewProps} from 'react-native';
 import {i18n} from '../../../i18n/i18n';
 import {Coverable} from '../../../platform/reach';
+import {Later} from '../../basics/Later';
 import {glide} from '../../basics/motion';
 import {FaceBox, type FaceBoxProps} from './FaceBox';
 import {faceHeight, faceWidth} from './SliderStyles';
@@ -58,7 +59,7 @@ export class TurningFace extends Component<TurningFaceProps, {rotated: boolean}>
             label={i18n('general.back')}
             onPress={() => this.turnTo(false)}
           >
-            {back}
+            <Later>{back}</Later>
           </Side>
         )}
       </View>

@@ -4,6 +4,7 @@ import {clipped, hidden} from '../../../platform/navigation/sight';
 import {Coverable} from '../../../platform/reach';
 import {isRtl} from '../../../store/screenInView';
 import {Constants} from '../../../theme/Constants';
+import {Later} from '../../basics/Later';
 import {glide} from '../../basics/motion';
 
 interface PagerProps {
@@ -19,7 +20,7 @@ interface State {
   leaving?: number;
 }
 
-/** Pages side by side, of which one is in sight. All stay mounted. */
+/** Pages side by side, of which one is in sight; the others follow it. All stay mounted. */
 export class Pager extends Component<PagerProps, State> {
   override state: State = {page: this.props.initialPage};
   private width = Constants.screenWidth;
@@ -57,7 +58,7 @@ export class Pager extends Component<PagerProps, State> {
               covered={index !== page}
               style={[styles.page, index !== page && index !== leaving && hidden]}
             >
-              {content}
+              {index === this.props.initialPage ? content : <Later>{content}</Later>}
             </Coverable>
           ))}
         </Animated.View>
