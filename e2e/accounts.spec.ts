@@ -23,11 +23,6 @@ const button = (page: Page, name: string) => page.getByRole('button', {name, exa
 const said = (page: Page, text: string) => page.getByText(text).filter({visible: true});
 const face = (page: Page, number: string) => page.getByRole('listitem').filter({hasText: number});
 
-/** Moves past them all: the further ones are drawn when the customer comes near. */
-const passAccounts = async (page: Page) => {
-  for (const account of await page.getByRole('listitem').all()) await account.scrollIntoViewIfNeeded();
-};
-
 /** The amount as it stands on a card or deposit. */
 const written = (amount: number, language: Language): string => {
   const text = separateNumberWithCommas(amount);
@@ -75,7 +70,6 @@ for (const app of ['narvan', 'sepidar'] as const) {
 
       await page.getByRole('tab', {name: deposits}).click();
       await expect(face(page, nickname)).toContainText(written(balance.withdrawable, language));
-      await passAccounts(page);
       for (const {deposit, currency, title = ''} of depositList.slice(1)) {
         const amount = written(deposit.balance.withdrawable, language);
         const shown = face(page, title.slice(0, 14)).filter({hasText: amount});
@@ -103,9 +97,8 @@ test('what can be had of the accounts is shown; the rest is said to be missing, 
 
   await page.unroute('**/card/favorite/v2/list');
   await button(page, general.tryAgain).click();
-  await expect(said(page, texts.errorDepositList)).toBeVisible();
-  await passAccounts(page);
   await expect(face(page, SAVED_CARD)).toBeAttached();
+  await expect(said(page, texts.errorDepositList)).toBeVisible();
 
   await page.unroute('**/deposit/list');
   await button(page, general.tryAgain).click();
@@ -115,8 +108,6 @@ test('what can be had of the accounts is shown; the rest is said to be missing, 
   await page.getByRole('tab', {name: ENTRIES.en_us.deposits}).click();
   await expect(said(page, texts.errorDepositList)).toBeVisible();
   await button(page, general.tryAgain).click();
-  await expect(page.getByRole('listitem').first()).toBeVisible();
-  await passAccounts(page);
   await expect(face(page, 'Euro deposit')).toBeAttached();
 });
 

@@ -1,8 +1,9 @@
-import {Component, createRef, startTransition, type ReactElement} from 'react';
+import {Component, createRef, type ReactElement} from 'react';
 import {ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 import {Directed} from '../../../platform/layoutDirection/Directed';
 import {snapScrolling} from '../../../platform/snapScrolling';
 import {isRtl} from '../../../store/screenInView';
+import {Later} from '../../basics/Later';
 import {itemWidth, SliderStyles} from './SliderStyles';
 
 interface CarouselProps {
@@ -14,22 +15,14 @@ interface CarouselProps {
   onRest: () => void;
 }
 
-interface CarouselState {
-  /** By their keys, the items that the customer has come near; they stay drawn. */
-  drawn: ReadonlySet<string | null>;
-}
-
-/** So many items are drawn on each side of the middle one: the next shows its edge, the one after comes with a swipe. */
-const NEAR = 2;
-
 /** So long after its last movement the list rests, in milliseconds. */
 const REST_DELAY = 60;
 
 /** Shows one item in the middle and the edges of its neighbours. */
-export class Carousel extends Component<CarouselProps, CarouselState> {
-  override state: CarouselState = {drawn: new Set(this.keysAround(this.props.startPlace, 0))};
+export class Carousel extends Component<CarouselProps> {
   /** The item in the middle, also while a finger moves the list. */
   place = this.props.startPlace;
+  private readonly firstKey = this.props.items[this.place]?.key;
   private restPlace = this.place;
   private offset = this.place * itemWidth;
   private timer?: ReturnType<typeof setTimeout>;
@@ -42,12 +35,10 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
 
   override componentDidMount() {
     if (this.place > 0) this.scrollTo(this.place, false);
-    this.drawAround(this.place);
     this.stopMouse = snapScrolling.followMouse(this.list.current, itemWidth);
   }
 
   override componentDidUpdate() {
-    this.drawAround(this.place);
     const last = this.props.items.length - 1;
     if (this.restPlace <= last) return;
     this.restPlace = this.place = last;
@@ -59,10 +50,8 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
     this.stopMouse?.();
   }
 
-  scrollTo = (place: number, animated = true) => {
-    this.drawAround(place);
+  scrollTo = (place: number, animated = true) =>
     this.list.current?.scrollTo({x: place * itemWidth, animated});
-  };
 
   override render() {
     const {items, onLayout} = this.props;
@@ -89,7 +78,7 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
               onFocus={() => this.scrollTo(place)}
             >
               <Directed rtl={isRtl()} style={styles.item}>
-                {this.state.drawn.has(item.key) && item}
+                {item.key === this.firstKey ? item : <Later>{item}</Later>}
               </Directed>
             </View>
           ))}
@@ -98,22 +87,10 @@ export class Carousel extends Component<CarouselProps, CarouselState> {
     );
   }
 
-  private keysAround(place: number, distance: number) {
-    return this.props.items.slice(Math.max(0, place - distance), place + distance + 1).map(({key}) => key);
-  }
-
-  /** In pauses: neither the first picture nor a finger waits for it. */
-  private drawAround(place: number) {
-    const keys = this.keysAround(place, NEAR);
-    if (keys.every(key => this.state.drawn.has(key))) return;
-    startTransition(() => this.setState(({drawn}) => ({drawn: new Set([...drawn, ...keys])})));
-  }
-
   private readonly follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.offset = nativeEvent.contentOffset.x;
     const place = Math.round(this.offset / itemWidth);
     this.place = Math.min(Math.max(place, 0), this.props.items.length - 1);
-    this.drawAround(this.place);
     clearTimeout(this.timer);
     this.timer = setTimeout(this.rest, REST_DELAY);
   };

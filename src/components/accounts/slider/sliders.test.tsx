@@ -38,12 +38,16 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+/** What isn't in sight at first is drawn a little later. */
+const wait = () => act(() => void jest.advanceTimersByTime(500));
+
 const renderCards = (cards: CardItem[], onSnapToItem?: (card: CardItem) => void) => {
   const slider = createRef<CardSlider>();
   const draw = (items: CardItem[]) => (
     <CardSlider ref={slider} cardSliderItems={items} rotatable onSnapToItem={onSnapToItem} />
   );
   const {rerender} = render(draw(cards));
+  wait();
   return {slider: slider.current!, redraw: (items: CardItem[]) => rerender(draw(items))};
 };
 
@@ -52,7 +56,7 @@ const swipeTo = (place: number) => {
   const list = screen.getByRole('list');
   list.scrollLeft = place * itemWidth;
   fireEvent.scroll(list);
-  act(() => void jest.advanceTimersByTime(500));
+  wait();
 };
 
 test.each([
@@ -138,6 +142,7 @@ test('records with gaps: no row says "undefined", and nothing that is missing ca
       <DepositSlider depositList={[bare]} rotatable />
     </>,
   );
+  wait();
   expect(container.textContent).not.toMatch(/undefined|NaN|missing|Blocked/);
   expect(screen.getAllByText('- - -')).toHaveLength(4);
   const copies = screen.getAllByRole('button', {name: /^Copy/, hidden: true});
