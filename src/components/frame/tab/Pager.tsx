@@ -23,6 +23,7 @@ interface State {
 /** Pages side by side, of which one is in sight; the others follow it. All stay mounted. */
 export class Pager extends Component<PagerProps, State> {
   override state: State = {page: this.props.initialPage};
+  private readonly firstPage = this.state.page;
   private width = Constants.screenWidth;
   private readonly offset = new Animated.Value(this.offsetOf(this.state.page));
 
@@ -58,7 +59,7 @@ export class Pager extends Component<PagerProps, State> {
               covered={index !== page}
               style={[styles.page, index !== page && index !== leaving && hidden]}
             >
-              {index === this.props.initialPage ? content : <Later>{content}</Later>}
+              {index === this.firstPage ? content : <Later>{content}</Later>}
             </Coverable>
           ))}
         </Animated.View>
