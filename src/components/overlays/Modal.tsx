@@ -69,6 +69,8 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
     if (typeof callback === 'function') void this.gone.then(() => (callback as () => void)());
   };
 
+  isClosing = () => this.gone !== undefined;
+
   updateInnerView = () => this.forceUpdate();
   showLoading = () => this.setState({loading: true});
   hideLoading = () => this.setState({loading: false});

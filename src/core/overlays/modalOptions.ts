@@ -12,6 +12,8 @@ export interface SearchHint {
 export interface OpenModal {
   /** The callback runs once the sheet has gone. */
   close(callback?: () => void): void;
+  /** The customer has left it: what was asked for it opens nothing any more. */
+  isClosing(): boolean;
   /** Draws content, buttons and custom header again. */
   updateInnerView(): void;
   showLoading(): void;

@@ -1,0 +1,28 @@
+import {Services} from '../../server/Services';
+import type {FavouriteTransfer} from '../../server/services/favouriteTransfers';
+import {getAllowableFavouriteTransfers} from './rails';
+import {convertCmTransferTypeToLocalType, TRANSFERS} from './types';
+import type {DestinationKind, SourceKind, TransferType} from './types';
+
+/** A transfer that the customer has saved, ready to be repeated. */
+export interface FavouriteTransferItem extends Omit<FavouriteTransfer, 'type'> {
+  transferType: TransferType;
+  sourceType: SourceKind;
+  destinationType: DestinationKind;
+}
+
+const toItem = ({type, ...favourite}: FavouriteTransfer): FavouriteTransferItem | undefined => {
+  const transferType = convertCmTransferTypeToLocalType(type);
+  if (!transferType) return undefined;
+  const {sourceType, destinationType} = TRANSFERS[transferType];
+  return {...favourite, transferType, sourceType, destinationType};
+};
+
+/** Those of the kinds that the customer may use, the last used first. A kind that the app doesn't know is left out. */
+export const loadFavouriteTransfers = async (): Promise<FavouriteTransferItem[]> => {
+  const {data} = await Services.getFavouriteTransfers({
+    types: getAllowableFavouriteTransfers(),
+    order: 'LAST_USAGE_TIME',
+  });
+  return data.favorites.map(toItem).filter(item => item !== undefined);
+};

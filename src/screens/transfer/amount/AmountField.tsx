@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import type {CustomTextInputProps} from '../../../components/inputs/textInput/props';
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {Typography} from '../../../theme/Typography';
+import {ConvertIRRAmountToLetters} from '../../../util/amountInWords';
+import {getCurrencyName, removeCommasFromAmount} from '../../../util/amounts';
+import {Currencies} from '../../../util/Currencies';
+
+/** More can't be said in words. */
+const MOST_DIGITS = 15;
+const LONG = 50;
+
+const inWords = (amount: string, currency: string): string => {
+  const digits = removeCommasFromAmount(amount);
+  return currency === 'IRR' && digits.length <= MOST_DIGITS ? ConvertIRRAmountToLetters(digits) : '';
+};
+
+interface AmountFieldProps extends Pick<
+  CustomTextInputProps,
+  'onChangeText' | 'error' | 'displayError' | 'accessibilityLabel'
+> {
+  value: string;
+  currency: string;
+}
+
+/** An amount, and under it the same in words, so that no zero is overlooked. */
+export const AmountField = ({currency, ...field}: AmountFieldProps) => {
+  const words = inWords(field.value, currency);
+  // The keyboards of this maker break a text that is grouped while it is typed.
+  const isPlain = GlobalStore.get(KEYS.DEVICE_MAN) === 'HUAWEI';
+  return (
+    <>
+      <CustomTextInput
+        {...field}
+        type={isPlain ? '' : 'amount'}
+        keyboardType="numeric"
+        maxLength={19}
+        fractionDigit={Currencies[currency]}
+        placeholder={i18n('transfer.amount')}
+        postfix={getCurrencyName(currency)}
+      />
+      {words !== '' && (
+        <View aria-live="polite">
+          <CustomText
+            fontWeight="bold"
+            style={[styles.words, words.length > LONG ? Typography.caption : Typography.text]}
+          >
+            {words}
+          </CustomText>
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({words: {textAlign: 'center'}});

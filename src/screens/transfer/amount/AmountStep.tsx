@@ -1,0 +1,140 @@
+import {useEffect, useRef, useState} from 'react';
+import {SectionList, StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {Loader} from '../../../components/basics/Loader';
+import {SectionTitle} from '../../../components/basics/SectionTitle';
+import {useForm} from '../../../core/Form';
+import {showModal} from '../../../core/overlays/show';
+import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import {i18n} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {SessionManager} from '../../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {Images} from '../../../theme/Images';
+import {Spacing} from '../../../theme/Spacing';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {payableAmount} from '../../../util/payableAmount';
+import {askForRemoval} from '../favourites/askForRemoval';
+import {DetailsModal} from '../favourites/DetailsModal';
+import {FavouriteCard} from '../favourites/FavouriteCard';
+import {FavouriteTransfers} from '../favourites/FavouriteTransfers';
+import type {TransferReceiptInfo} from '../receiptInfo';
+import {AmountField} from './AmountField';
+import {showTransferLimits} from './transferLimits';
+
+export interface AmountStepProps {
+  onAmount: (amount: string, currency: string, favourites: readonly FavouriteTransferItem[]) => void;
+  onTransferred: (receipt: TransferReceiptInfo, favourites: readonly FavouriteTransferItem[]) => void;
+}
+
+/** How much; below it what the customer has transferred before, to be repeated in one go. */
+export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
+  const currency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
+  const isLogin = SessionManager.isLogin();
+  const [favourites] = useState(() => new FavouriteTransfers());
+  const {data, error, loading} = useObservable(favourites);
+  useEffect(() => {
+    if (isLogin) void favourites.show();
+    return () => favourites.forget();
+  }, [favourites, isLogin]);
+
+  const form = useForm({
+    first: {amount: ''},
+    check: ({amount}) => ({
+      amount: payableAmount(amount, currency) ? undefined : i18n('transfer.validation.enterAmount'),
+    }),
+    submit: ({amount}) => Promise.resolve(payableAmount(amount, currency) ?? ''),
+    done: amount => onAmount(amount, currency, favourites.state.data ?? []),
+  });
+
+  const open = (favourite: FavouriteTransferItem) =>
+    showModal({
+      title: favourite.title,
+      bottomSheet: true,
+      fullScreen: true,
+      innerView: sheet => (
+        <DetailsModal
+          favourite={favourite}
+          sheet={sheet}
+          onTransferred={receipt => onTransferred(receipt, favourites.state.data ?? [])}
+          onRemovePress={() =>
+            askForRemoval(favourite.title, () => favourites.remove(favourite), sheet.close)
+          }
+        />
+      ),
+    });
+
+  const heading = useRef<SectionTitle>(null);
+  const showLimits = async () => {
+    heading.current?.showIconLoading();
+    await showTransferLimits();
+    heading.current?.hideIconLoading();
+  };
+
+  const entry = (
+    <View style={styles.entry}>
+      {isLogin ? (
+        <SectionTitle
+          ref={heading}
+          title={i18n('transfer.enterAmount')}
+          actionIcon={Icons.infoBorder}
+          actionLabel={i18n('transfer.transfersInfo.title')}
+          onActionIconPress={showLimits}
+        />
+      ) : (
+        <SectionTitle title={i18n('transfer.enterAmount')} />
+      )}
+      <AmountField {...form.field('amount')} currency={currency} />
+      <ActionButtons
+        title={i18n('general.continue')}
+        accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+        onPress={form.send}
+      />
+    </View>
+  );
+  return (
+    <SectionList
+      sections={isLogin ? [{data: data ?? []}] : []}
+      keyExtractor={({id}) => String(id)}
+      renderItem={({item}) => <FavouriteCard favourite={item} onPress={open} />}
+      ListHeaderComponent={entry}
+      renderSectionHeader={() => (
+        <View style={styles.heading}>
+          <SectionTitle title={i18n('transfer.favouriteTransfers')} titleIcon={Icons.favourite} />
+        </View>
+      )}
+      renderSectionFooter={() => {
+        if (loading) return <Loader loading />;
+        if (error !== undefined)
+          return (
+            <ErrorMessage
+              message={ExceptionMessageResolver.getMessage(error, 'transfer.exceptions')}
+              textColor={Colors.failedTextColor}
+              onTrayAgainPress={favourites.show}
+            />
+          );
+        if (data?.length) return null;
+        return (
+          <ErrorMessage
+            image={Images.emptyLists.transferFavouriteListEmpty}
+            message={i18n('transfer.favouriteTransfersEmptyText')}
+          />
+        );
+      }}
+      stickySectionHeadersEnabled
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: Spacing.groups},
+  entry: {padding: Spacing.edge},
+  heading: {paddingHorizontal: Spacing.edge, backgroundColor: Colors.white},
+});

@@ -1,0 +1,87 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {tellOutcome, outcomeOf} from '../../../core/carryOut';
+import {showModal} from '../../../core/overlays/show';
+import {Permissions, type Permission} from '../../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import {Services, type AnswerOf} from '../../../server/Services';
+import type {TransferInformation, TransferServiceName} from '../../../server/services/transferInformation';
+import type {Amount} from '../../../server/values';
+import {Constants} from '../../../theme/Constants';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+
+const ASKED: readonly [TransferServiceName, Permission][] = [
+  ['DEPOSIT_TO_DEPOSIT', Permissions.DEPOSIT_TO_DEPOSIT_TRANSFER],
+  ['DEPOSIT_TO_CARD', Permissions.DEPOSIT_TO_CARD_TRANSFER],
+  ['ACH', Permissions.ACH_TRANSFER],
+  ['RTGS', Permissions.RTGS_TRANSFER],
+  ['POL', Permissions.POL_TRANSFER],
+];
+
+type Limit = readonly [label: string, amount: Amount | null | undefined];
+
+const limitsOf = ({minTransferAmount, minSignatureAmount, toOwn, toOther}: TransferInformation): Limit[] => {
+  const text = (name: 'maxDailyAmount' | 'maxMonthlyAmount' | 'maxTransferAmount') =>
+    i18n(`transfer.transfersInfo.${name}`);
+  const maxima = (to: 'toOwn' | 'toOther', limits = to === 'toOwn' ? toOwn : toOther): Limit[] =>
+    (['maxDailyAmount', 'maxMonthlyAmount', 'maxTransferAmount'] as const).map(name => [
+      `${text(name)} ${i18n(`transfer.transfersInfo.${to}`)}`,
+      limits?.[name],
+    ]);
+  return [
+    [i18n('transfer.transfersInfo.minTransferAmount'), minTransferAmount],
+    [i18n('transfer.transfersInfo.minSignatureAmount'), minSignatureAmount],
+    ...maxima('toOwn'),
+    ...maxima('toOther'),
+  ];
+};
+
+const isSet = ([, amount]: Limit): boolean => Boolean(Number(amount));
+const isNumber = ([, amount]: Limit): boolean =>
+  amount != null && amount !== '' && !Number.isNaN(Number(amount));
+
+const Limits = ({informations}: {informations: AnswerOf<'transferInformation'>}) => {
+  const kinds = Object.entries(informations).map(([name, information]) => ({
+    name,
+    currency: information.currency,
+    limits: limitsOf(information),
+  }));
+  const told = kinds.filter(({limits}) => limits.some(isSet));
+  if (kinds.length > 0 && told.length === 0)
+    return <CustomText style={Typography.text}>{i18n('transfer.transfersInfo.emptyText')}</CustomText>;
+  return told.map(({name, currency, limits}) => (
+    <View key={name} style={styles.kind}>
+      <CustomText fontWeight="bold" style={Typography.text}>
+        {`${textOfCode('transfer.transferTypes', name)}: `}
+      </CustomText>
+      {limits.filter(isNumber).map(([label, amount]) => (
+        <CustomText key={label} style={Typography.row}>
+          {`• ${label}: ${formatAmountWithCurrency(amount, currency)}`}
+        </CustomText>
+      ))}
+    </View>
+  ));
+};
+
+/** Tells what the bank allows for each kind of transfer. */
+export const showTransferLimits = async (): Promise<void> => {
+  const serviceNames = ASKED.filter(([, permission]) => PermissionUtils.userHasPermissions([permission])).map(
+    ([name]) => name,
+  );
+  try {
+    const {data} = await Services.transferInformation({serviceNames});
+    showModal({
+      title: i18n('transfer.transfersInfo.title'),
+      closeOnBackdropClick: false,
+      maxHeight: Constants.screenHeight / 2,
+      innerView: () => <Limits informations={data} />,
+    });
+  } catch (error) {
+    tellOutcome(outcomeOf(error));
+  }
+};
+
+const styles = StyleSheet.create({kind: {marginBottom: Spacing.edge}});

@@ -1,0 +1,121 @@
+import {useEffect, useRef, useState} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {Badge} from '../../../components/accounts/slider/Badge';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {Touchable} from '../../../components/basics/Touchable';
+import {FormSheet} from '../../../components/forms/FormScreen';
+import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {getPreviewMessage, getTransferMessage} from '../../../domain/transfers/failures';
+import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
+import type {DestinationKind} from '../../../domain/transfers/types';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {separateNumberWithCommas} from '../../../util/amounts';
+import {payableAmount} from '../../../util/payableAmount';
+import {summarizeText} from '../../../util/texts';
+import {AmountField} from '../amount/AmountField';
+import {logoOf} from '../logoOf';
+import {ownerOf, payTransfer, toPaymentOptions} from '../payTransfer';
+import type {TransferReceiptInfo} from '../receiptInfo';
+import {sourceOf} from '../sourceOf';
+
+const LONGEST_NAME = 40;
+
+const End = ({label, number, kind}: {label: string; number: string; kind: DestinationKind}) => {
+  const logo = logoOf(number, kind);
+  return (
+    <View style={styles.line}>
+      <CustomText style={styles.label}>{label}</CustomText>
+      <CustomText number fontWeight="bold" style={Typography.row}>
+        {number}
+      </CustomText>
+      {logo !== undefined && <Image source={logo} style={styles.logo} />}
+    </View>
+  );
+};
+
+interface DetailsModalProps {
+  favourite: FavouriteTransferItem;
+  sheet: OpenModal;
+  onTransferred: (receipt: TransferReceiptInfo) => void;
+  onRemovePress: () => void;
+}
+
+/** A saved transfer: with another amount if the customer likes, it is repeated from here. */
+export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: DetailsModalProps) => {
+  const {source, sourceType, destination, destinationType, destinationName, transferType, currency} =
+    favourite;
+  const paymentSheet = useRef<PaymentModal>(null);
+  const [previewed, setPreviewed] = useState<{amount: string; preview: PreviewedTransfer}>();
+  const form = useForm({
+    first: {amount: separateNumberWithCommas(favourite.amount)},
+    check: ({amount}) => ({
+      amount: payableAmount(amount, currency) ? undefined : i18n('transfer.validation.enterAmount'),
+    }),
+    submit: async typed => {
+      const amount = payableAmount(typed.amount, currency) ?? '';
+      const preview = await TransferUtils.loadTransferPreview({transferType, source, destination, amount});
+      return {amount, preview};
+    },
+    texts: error => getPreviewMessage(error, transferType),
+    done: answer => !sheet.isClosing() && setPreviewed(answer),
+    sheet,
+  });
+  useEffect(() => {
+    if (previewed) paymentSheet.current?.show();
+  }, [previewed]);
+
+  const owner = ownerOf(previewed?.preview ?? {});
+  const transfer = {transferType, source, destination, currency, amount: previewed?.amount ?? ''};
+  return (
+    <FormSheet form={form} button={i18n('transfer.title')}>
+      <AmountField {...form.field('amount')} currency={currency} />
+      <End label={textOfCode('paymentSource', sourceType)} number={source} kind={sourceType} />
+      <End
+        label={textOfCode('paymentDestination', destinationType)}
+        number={destination}
+        kind={destinationType}
+      />
+      <CustomText style={styles.name}>{summarizeText(destinationName, LONGEST_NAME)}</CustomText>
+      <View style={styles.line}>
+        <CustomText style={styles.label}>{i18n('transfer.transferType')}</CustomText>
+        <Badge color={CustomerColors.primary} text={i18n(`transfer.transferTypes.${transferType}`)} />
+        <Touchable
+          accessibilityLabel={i18n('transfer.removeFavouriteTransfer')}
+          hitSlop={10}
+          onPress={onRemovePress}
+        >
+          <Icon icon={Icons.generalMedium.trash} size={22} color={Colors.textDark2} />
+        </Touchable>
+      </View>
+      {previewed && (
+        <PaymentModal
+          ref={paymentSheet}
+          {...toPaymentOptions(transfer, previewed.preview, owner)}
+          {...sourceOf(source, sourceType)}
+          texts={error => getTransferMessage(error, transferType)}
+          onDoPayment={async payment => {
+            const receipt = await payTransfer(transfer, previewed.preview, owner, payment);
+            sheet.close();
+            onTransferred(receipt);
+          }}
+        />
+      )}
+    </FormSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginTop: Spacing.edge},
+  label: {...Typography.row, flex: 1, color: Colors.textDark2},
+  logo: {width: 20, height: 20, resizeMode: 'contain'},
+  name: {...Typography.row, color: Colors.textDark2},
+});

@@ -1,0 +1,106 @@
+import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
+import {
+  getProcessDetailByDestinationType,
+  isToOwnTransfer,
+  shouldRenderDestinationComment,
+  shouldRenderSourceComment,
+} from '../../domain/transfers/rules';
+import {TransferUtils, type PreviewedTransfer} from '../../domain/transfers/TransferUtils';
+import {TRANSFERS, type TransferType} from '../../domain/transfers/types';
+import {i18n} from '../../i18n/i18n';
+import type {Amount} from '../../server/values';
+import type {TransferReceiptInfo} from './receiptInfo';
+
+/** A transfer that the customer has put together, or repeats. */
+export interface PlannedTransfer {
+  transferType: TransferType;
+  /** A card or deposit number. */
+  source: string;
+  /** A card number, a deposit number or an IBAN. */
+  destination: string;
+  /** In digits, without separators. */
+  amount: Amount;
+  currency: string;
+}
+
+export interface Owner {
+  firstName: string;
+  lastName: string;
+  fullName: string;
+}
+
+/** The bank may not know to whom an account belongs. */
+export const ownerOf = ({destination}: Pick<PreviewedTransfer, 'destination'>): Owner => {
+  const unknown = i18n('transfer.unknownOwner');
+  const {firstName, lastName, fullName} = destination ?? {};
+  return {firstName: firstName || unknown, lastName: lastName || unknown, fullName: fullName || unknown};
+};
+
+/** What the payment sheet is opened with when the bank has answered the preview. */
+export const toPaymentOptions = (
+  transfer: PlannedTransfer,
+  preview: PreviewedTransfer,
+  owner: Owner,
+): PaymentOptions => {
+  const {transferType, destination, amount, currency} = transfer;
+  const {sourceType, destinationType} = TRANSFERS[transferType];
+  const {twoPhaseReferenceCode, payIdStatus, constraints, otpChallengeValues, commissionInfo, reasons} =
+    preview;
+  return {
+    isTransfer: true,
+    processType: 'TRANSFER_REQUEST',
+    processDetailType: getProcessDetailByDestinationType(destinationType),
+    processDetailValue: destination,
+    transactionType: transferType,
+    destination,
+    destinationName: owner.fullName,
+    toOwnTransfer: isToOwnTransfer(sourceType, destinationType, destination),
+    showSourceComment: shouldRenderSourceComment(transferType),
+    showDestinationComment: shouldRenderDestinationComment(transferType),
+    amount,
+    currency,
+    twoPhaseReferenceCode,
+    payIdStatus,
+    constraints,
+    otpChallengeValues,
+    commissionInfo,
+    transferReasons: reasons,
+  };
+};
+
+/** Has the bank make the transfer, signed where it demands that, and gives what the receipt says. */
+export const payTransfer = async (
+  transfer: PlannedTransfer,
+  {constraints = []}: Pick<PreviewedTransfer, 'constraints'>,
+  owner: Owner,
+  paymentInfo: PaymentInfo,
+): Promise<TransferReceiptInfo> => {
+  const {transferType, source, destination} = transfer;
+  const send = constraints.includes('digitalSignature')
+    ? TransferUtils.doTransferWithDigitalSignature
+    : TransferUtils.doTransfer;
+  const {referenceNumber, commissionInfo, amount, currency} = await send({
+    paymentInfo,
+    transferType,
+    source,
+    destination,
+    destinationOwnerFirstName: owner.firstName,
+    destinationOwnerLastName: owner.lastName,
+    destinationOwnerFullName: owner.fullName,
+  });
+  return {
+    transferType,
+    source,
+    sourceType: TRANSFERS[transferType].sourceType,
+    destination,
+    destinationType: TRANSFERS[transferType].destinationType,
+    destinationOwnerFullName: owner.fullName,
+    referenceNumber,
+    commissionInfo,
+    amount,
+    currency,
+    payId: paymentInfo.payId,
+    reason: paymentInfo.paymentSource === 'DEPOSIT' ? paymentInfo.reason : undefined,
+  };
+};
