@@ -63,7 +63,11 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
           sheet={sheet}
           onTransferred={receipt => onTransferred(receipt, favourites.state.data ?? [])}
           onRemovePress={() =>
-            askForRemoval(favourite.title, () => favourites.remove(favourite), sheet.close)
+            askForRemoval(
+              favourite.title,
+              () => favourites.remove(favourite),
+              () => sheet.close(),
+            )
           }
         />
       ),
