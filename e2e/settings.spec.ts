@@ -119,6 +119,26 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
   });
 }
 
+test('when no answer comes to a new password, the customer reads that it may hold already', async ({
+  page,
+  open,
+  order,
+  ask,
+}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openSetting(page, 'en_us', 'changePassword');
+  await order({next: {call: 'account/changePassword', outcome: 'answerLost'}});
+  await changePassword(page, passwordOf('sara'));
+  await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toBeVisible();
+  const requests = await ask<string[]>('requests');
+  expect(requests.filter(request => request.endsWith('changePassword'))).toHaveLength(1);
+  await logOut(page, 'en_us');
+  await typePassword(page, 'sara', NEW_PASSWORD, 'en_us');
+  await expect(page.getByRole('heading', {name: CUSTOMERS.en_us.sara})).toBeVisible();
+});
+
 test('the second password can be changed, and the finger still logs in; so can the user name', async ({
   page,
   open,
