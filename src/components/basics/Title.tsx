@@ -10,7 +10,7 @@ export const TitlePlace = ({style, ...props}: ViewProps) => (
 
 /** What a screen is. */
 export const Title = (text: CustomTextProps) => (
-  <TitlePlace accessible role="heading">
+  <TitlePlace accessible role={text.children ? 'heading' : undefined}>
     <CustomText {...text} />
   </TitlePlace>
 );

@@ -125,7 +125,7 @@ export class CustomTab extends Component<CustomTabProps, State> {
 
 const styles = StyleSheet.create({
   fill: {flexGrow: 1, flexShrink: 1, minHeight: 0},
-  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 32},
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 32},
   hidden: {display: 'none'},
   action: {
     position: 'absolute',

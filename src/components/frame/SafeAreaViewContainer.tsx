@@ -32,6 +32,7 @@ export const SafeAreaViewContainer = ({
   }, [device]);
   return (
     <View
+      role={accessibilityLabel === undefined ? undefined : 'group'}
       accessibilityLabel={accessibilityLabel}
       // A screen reader passes it over, and reads what it holds.
       importantForAccessibility="no"

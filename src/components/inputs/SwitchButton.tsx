@@ -2,6 +2,7 @@ import {Component, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {isRtl} from '../../store/screenInView';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {forText} from '../../theme/forText';
 import {CustomText} from '../basics/CustomText';
 import {glide} from '../basics/motion';
 import {Touchable} from '../basics/Touchable';
@@ -54,9 +55,10 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
       activeFontColor = '#fff',
       children,
     } = this.props;
+    const height = forText(switchHeight);
     const segment = {
       width: switchWidth / buttonTextList.length,
-      height: switchHeight,
+      height,
       borderRadius: switchBorderRadius - 1,
     };
     const step = switchdirection === 'rtl' ? -segment.width : segment.width;
@@ -68,7 +70,7 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
             styles.frame,
             {
               width: switchWidth + 2,
-              height: switchHeight + 2,
+              height: height + 2,
               borderRadius: switchBorderRadius,
               borderColor: switchBorderColor,
               backgroundColor: switchBackgroundColor,

@@ -29,7 +29,7 @@ export class TagList extends Component<TagListProps, {tags: readonly SearchHint[
           <Touchable
             key={name}
             disabled={active}
-            aria-selected={active}
+            accessibilityState={{selected: active}}
             style={styles.touchArea}
             onPress={() => this.activate(name)}
           >

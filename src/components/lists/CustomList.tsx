@@ -12,6 +12,7 @@ import {
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {forText} from '../../theme/forText';
 import {Images} from '../../theme/Images';
 import {ErrorMessage} from '../basics/ErrorMessage';
 import {ListGoToUp} from './ListGoToUp';
@@ -19,7 +20,7 @@ import {Loader} from '../basics/Loader';
 
 interface CustomListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
   data?: readonly Row[];
-  /** Of every row: rows are never measured. */
+  /** Of every row, so that none needs to be measured. */
   itemHeight?: number;
   loading?: boolean;
   showEmptyMessage?: boolean;
@@ -75,7 +76,12 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
         <FlatList<Row>
           ref={this.list}
           data={data}
-          getItemLayout={(_, index) => ({length: itemHeight, offset: itemHeight * index, index})}
+          // Larger text makes rows higher: then they are measured.
+          getItemLayout={
+            forText(itemHeight) > itemHeight
+              ? undefined
+              : (_, index) => ({length: itemHeight, offset: itemHeight * index, index})
+          }
           windowSize={50}
           keyboardDismissMode="on-drag"
           showsVerticalScrollIndicator={false}

@@ -7,10 +7,12 @@ import {
   View,
   type PanResponderGestureState,
 } from 'react-native';
+import {i18n} from '../../i18n/i18n';
 import {keepPageStill} from '../../platform/stillPage';
 import {isRtl} from '../../store/screenInView';
 import {Constants} from '../../theme/Constants';
 import {Cell} from './dragGrid/Cell';
+import {offer, type ItemAction} from './dragGrid/itemActions';
 import {keepInside, makeRoom, moveItem, offsetOf, rowsOf, targetOf, type Grid} from './dragGrid/geometry';
 
 export interface DragSortableViewProps<Item> {
@@ -46,6 +48,8 @@ export interface DragSortableViewProps<Item> {
   onDragging?: (gesture: PanResponderGestureState, x: number, y: number, target: number) => void;
   onDragEnd?: (from: number, to: number) => void;
   onDataChange?: (items: Item[]) => void;
+  /** What a drop outside the grid would do, for those who can't drag. Another place in the order is offered anyway. */
+  itemActions?: (item: Item) => readonly ItemAction[];
 }
 
 interface State<Item> {
@@ -181,6 +185,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
       >
         <Pressable
           accessibilityRole="button"
+          {...offer([...this.movesOf(position), ...(this.props.itemActions?.(cell.item) ?? [])])}
           delayLongPress={longPress}
           onPress={() => onClickItem?.(this.getOriginalData(), cell.item, position)}
           onLongPress={() => this.startTouch(position)}
@@ -191,6 +196,32 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
       </Animated.View>
     );
   };
+
+  private movesOf(from: number): ItemAction[] {
+    const {fixedItems = [], sortable = true, isDragItem = true} = this.props;
+    if (!sortable || !isDragItem || fixedItems.includes(from)) return [];
+    const free = [...this.state.cells.keys()].filter(position => !fixedItems.includes(position));
+    const place = free.indexOf(from);
+    const labelled = [
+      [i18n('general.moveEarlier'), free[place - 1]],
+      [i18n('general.moveLater'), free[place + 1]],
+    ] as const;
+    return labelled.flatMap(([label, to]) =>
+      to === undefined ? [] : {label, run: () => this.move(from, to)},
+    );
+  }
+
+  private move(from: number, to: number): void {
+    if (this.drag) return;
+    const {grid} = this.state;
+    const cells = moveItem(this.state.cells, from, to);
+    cells.forEach((cell, position) => cell.moveTo(offsetOf(grid, position), this.props.slideDuration ?? 300));
+    this.takeOrder(cells);
+  }
+
+  private takeOrder(cells: readonly Cell<Item>[]): void {
+    this.setState({lifted: undefined, cells}, () => this.props.onDataChange?.(this.getOriginalData()));
+  }
 
   private getOriginalData(): Item[] {
     return this.state.cells.map(({item}) => item);
@@ -262,10 +293,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     if (this.state.cells !== cells) return;
     cell.moveTo(offsetOf(grid, to));
     if (from === to) this.setState({lifted: undefined});
-    else
-      this.setState({lifted: undefined, cells: moveItem(cells, from, to)}, () =>
-        this.props.onDataChange?.(this.getOriginalData()),
-      );
+    else this.takeOrder(moveItem(cells, from, to));
   }
 }
 

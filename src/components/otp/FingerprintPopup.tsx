@@ -4,6 +4,7 @@ import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {biometrics, type BiometricFailure} from '../../platform/biometrics';
 import {Directed} from '../../platform/layoutDirection/Directed';
+import {Coverable} from '../../platform/reach';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -63,7 +64,7 @@ class FingerprintWindow extends Component<Omit<FingerprintPopupProps, 'visible'>
           style={StyleSheet.absoluteFill}
           onPress={handlePopupDismissed}
         />
-        <View role="dialog" aria-modal aria-label={i18n('homeScreen.fingerPrintLogin')} style={styles.card}>
+        <View style={styles.card}>
           <Touchable
             accessibilityLabel={i18n('general.close')}
             style={styles.close}
@@ -118,17 +119,21 @@ class FingerprintWindow extends Component<Omit<FingerprintPopupProps, 'visible'>
 /** A small window that asks for the finger (or face) of the device's owner. Whoever shows it also closes it. */
 export const FingerprintPopup = ({visible, ...props}: FingerprintPopupProps) => (
   <Modal
+    aria-label={i18n('homeScreen.fingerPrintLogin')}
     visible={visible}
     transparent
     animationType="fade"
     statusBarTranslucent
     onRequestClose={props.handlePopupDismissed}
   >
-    <FingerprintWindow {...props} />
+    <Coverable covered={!visible} style={styles.fill}>
+      <FingerprintWindow {...props} />
+    </Coverable>
   </Modal>
 );
 
 const styles = StyleSheet.create({
+  fill: {flex: 1},
   veil: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000aa'},
   card: {
     width: 300,

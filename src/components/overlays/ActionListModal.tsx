@@ -85,7 +85,7 @@ const Row = ({
 }: ActionListItem) => (
   <Touchable
     disabled={disabled || active}
-    aria-selected={active}
+    accessibilityState={{selected: active}}
     style={styles.row}
     onPress={() => onPress?.()}
   >

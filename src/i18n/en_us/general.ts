@@ -51,6 +51,8 @@ export default {
   download: 'Download',
   understood: 'I understood',
   sort: 'Sort',
+  moveEarlier: 'Move one place forward',
+  moveLater: 'Move one place back',
   contactsList: 'Contact list',
   settings: 'Settings',
 };

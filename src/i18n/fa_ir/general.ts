@@ -51,6 +51,8 @@ export default {
   download: 'دریافت',
   understood: 'متوجه شدم',
   sort: 'مرتب‌سازی',
+  moveEarlier: 'یک جا جلوتر',
+  moveLater: 'یک جا عقب‌تر',
   contactsList: 'فهرست مخاطبان',
   settings: 'تنظیمات',
 };

@@ -56,7 +56,7 @@ export const ActionList = ({actions}: {actions: readonly AccountAction[]}) => {
 const styles = StyleSheet.create({
   window: {flex: 1},
   list: {paddingTop: 5, paddingBottom: 15, paddingHorizontal: 15},
-  row: {flexDirection: 'row', height: 70},
+  row: {flexDirection: 'row', minHeight: 70},
   disabled: {opacity: 0.4},
   icon: {width: 50, alignItems: 'center', justifyContent: 'center'},
   label: {flex: 1, justifyContent: 'center', borderBottomWidth: 1, borderColor: Colors.lightDivider},

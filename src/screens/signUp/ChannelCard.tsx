@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.white,
   },
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 80, paddingHorizontal: 16},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 80, paddingHorizontal: 16},
   title: {...Typography.choice, flexShrink: 1, color: Colors.textDark},
   room: {overflow: 'hidden'},
   actions: {

@@ -46,10 +46,15 @@ export class Splash extends BaseScreen<object, {errorMessage: string}> {
         <Animated.View style={[styles.logo, {opacity: this.opacity, transform: [{scale: this.scale}]}]}>
           <Image source={CustomerImages.logoSplash} resizeMode="contain" style={styles.picture} />
         </Animated.View>
-        <View style={styles.messageArea} accessibilityLabel={AccessibilityLabels.ERROR_MESSAGE}>
-          <CustomText role="alert" style={styles.message}>
-            {this.state.errorMessage}
-          </CustomText>
+        <View
+          role="group"
+          accessibilityLabel={AccessibilityLabels.ERROR_MESSAGE}
+          importantForAccessibility="no"
+          style={styles.messageArea}
+        >
+          <View role="alert" aria-live="assertive">
+            <CustomText style={styles.message}>{this.state.errorMessage}</CustomText>
+          </View>
         </View>
         <CustomText fontWeight="bold" style={styles.version}>
           {configuration.APP_VERSION_NAME}

@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   raised: {zIndex: 1, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.1)'},
   inputRow: {
     flexDirection: 'row',
-    height: 50,
+    minHeight: 50,
     marginHorizontal: 15,
     borderRadius: 5,
     backgroundColor: Colors.gray,
@@ -200,6 +200,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: Colors.textDark,
   },
-  hints: {flexDirection: 'row', alignItems: 'center', height: 50, paddingStart: 15},
+  hints: {flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingStart: 15},
   hintsTitle: {flexShrink: 0, marginEnd: 10, fontSize: 11},
 });

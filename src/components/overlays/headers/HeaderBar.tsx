@@ -42,7 +42,7 @@ export const HeaderBar = ({
 );
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', width: '100%', height: 65},
+  bar: {flexDirection: 'row', width: '100%', minHeight: 65},
   content: {flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center'},
   close: {width: 65, alignItems: 'center', justifyContent: 'center'},
 });

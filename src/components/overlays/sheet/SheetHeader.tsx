@@ -22,7 +22,11 @@ export const SheetHeader = ({
   onClose,
 }: SheetHeaderProps) => (
   <View style={[styles.header, {backgroundColor: headerColor, justifyContent: titleAlign}]}>
-    <CustomText role="heading" numberOfLines={2} style={[styles.title, {color: titleColor}]}>
+    <CustomText
+      role={title ? 'heading' : undefined}
+      numberOfLines={2}
+      style={[styles.title, {color: titleColor}]}
+    >
       {title}
     </CustomText>
     <Touchable

@@ -11,7 +11,7 @@ import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {vibrate} from '../../../util/VibrationUtil';
 import {isKept, keep} from './accountOrder';
-import {SORT_ROW_HEIGHT, SortRow} from './SortRow';
+import {SortRow, sortRowHeight} from './SortRow';
 
 interface Props {
   /** As the slider has them. */
@@ -72,7 +72,7 @@ export class SortAccountsScreen extends BaseScreen<Props> {
           renderItem={account => <SortRow account={account} />}
           keyExtractor={(account, position) => `${numberOf(account)} ${position}`}
           rowWidth={Constants.screenWidth}
-          rowHeight={SORT_ROW_HEIGHT}
+          rowHeight={sortRowHeight()}
           onDragStart={() => vibrate(5)}
           onDataChange={accounts => (this.sorted = accounts)}
         />

@@ -7,10 +7,11 @@ import {Badge} from '../../../components/accounts/slider/Badge';
 import {textOfCode} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
+import {forText} from '../../../theme/forText';
 import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
 
-export const SORT_ROW_HEIGHT = 100;
+export const sortRowHeight = () => forText(100);
 
 const Kind = ({account}: {account: Account}) => {
   const [text, color] = isCard(account)
@@ -23,7 +24,7 @@ const Kind = ({account}: {account: Account}) => {
 export const SortRow = ({account}: {account: Account}) => {
   const {logo, number, names} = describeAccount(account);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, {height: sortRowHeight()}]}>
       <View style={styles.handle}>
         <Icon icon={Icons.menu} size={20} color={Colors.textDark2} />
       </View>
@@ -46,7 +47,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: Constants.screenWidth,
-    height: SORT_ROW_HEIGHT,
     borderBottomWidth: 1,
     borderColor: Colors.lightDivider,
     backgroundColor: Colors.white,

@@ -6,7 +6,7 @@ import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {Colors} from '../../../theme/Colors';
 import {Typography} from '../../../theme/Typography';
 import {FavouriteCircle} from './FavouriteCircle';
-import {CIRCLE_SIZE, FAVOURITE_WIDTH, BAR_HEIGHT} from './sizes';
+import {BAR_HEIGHT, CIRCLE_SIZE, FAVOURITE_WIDTH, NAME_HEIGHT} from './sizes';
 
 interface FavoriteMenuItemProps {
   item: FavoriteLayoutItem;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   name: {
     ...Typography.row,
     width: '95%',
-    height: 30,
+    height: NAME_HEIGHT,
     marginTop: 10,
     textAlign: 'center',
     color: Colors.textDark,

@@ -10,11 +10,14 @@ import {Images} from '../../../theme/Images';
 import {Typography} from '../../../theme/Typography';
 import {FavoriteMenuItem} from './FavoriteMenuItem';
 import {MAX_FAVOURITES} from './favouriteList';
-import {BAR_HEIGHT, CIRCLE_SIZE, FAVOURITE_WIDTH, TOP_ROW_HEIGHT} from './sizes';
+import {BAR_HEIGHT, CIRCLE_SIZE, FAVOURITE_WIDTH, NAME_HEIGHT, TOP_ROW_HEIGHT} from './sizes';
 
 type Drag = DragSortableViewProps<FavoriteLayoutItem>;
 
-interface FavouritesBarProps extends Pick<Drag, 'onDragStart' | 'onDragging' | 'onDragEnd' | 'onDataChange'> {
+interface FavouritesBarProps extends Pick<
+  Drag,
+  'onDragStart' | 'onDragging' | 'onDragEnd' | 'onDataChange' | 'itemActions'
+> {
   favourites: FavoriteLayoutItem[];
   /** Stands in the place of favourites that couldn't be loaded. */
   failure?: ReactNode;
@@ -88,7 +91,7 @@ const styles = StyleSheet.create({
     width: CIRCLE_SIZE,
     height: CIRCLE_SIZE,
     // Level with the circles of the favourites, above their names.
-    marginBottom: 40,
+    marginBottom: 10 + NAME_HEIGHT,
     borderWidth: 2,
     borderStyle: 'dashed',
     borderColor: Colors.divider,

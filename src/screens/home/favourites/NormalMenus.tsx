@@ -5,7 +5,7 @@ import {ENTRY_HEIGHT, ENTRY_WIDTH} from './sizes';
 
 interface NormalMenusProps extends Pick<
   DragSortableViewProps<MenuItem>,
-  'sortable' | 'onDragStart' | 'onDragging' | 'onDragEnd'
+  'sortable' | 'onDragStart' | 'onDragging' | 'onDragEnd' | 'itemActions'
 > {
   items: MenuItem[];
   kartablUnreadCount: number;

@@ -86,8 +86,7 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
       ),
     });
 
-  const dropEntry = (entry: MenuItem) => {
-    if (!addZone.end()) return;
+  const addEntry = (entry: MenuItem) => {
     if (favourites.length >= MAX_FAVOURITES) {
       screen.showWarning(i18n('favorite.maximumOverheadError'));
       return;
@@ -96,10 +95,17 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
     nameNewFavourite(entry);
   };
 
-  const dropFavourite = (item: FavoriteLayoutItem) => {
-    if (!removeZone.end()) return;
-    const onYes = () => void model.save(remove(item), {busy: true});
-    screen.showAlert(removalQuestion(item, {onYes, onNo: model.restore}));
+  const removeFavourite = (item: FavoriteLayoutItem) => {
+    const answer = (act: () => unknown) => () => {
+      removeZone.forget();
+      void act();
+    };
+    screen.showAlert(
+      removalQuestion(item, {
+        onYes: answer(() => model.save(remove(item), {busy: true})),
+        onNo: answer(model.restore),
+      }),
+    );
   };
 
   const startDrag = (zone: typeof addZone) => {
@@ -147,7 +153,12 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
             onHelpPress={showHelp}
             onDragStart={() => startDrag(removeZone)}
             onDragging={(_, x, y) => removeZone.move(isOnRemoveTarget(x, y))}
-            onDragEnd={from => dropFavourite(favourites[from]!)}
+            onDragEnd={from => {
+              if (removeZone.end()) removeFavourite(favourites[from]!);
+            }}
+            itemActions={item => [
+              {label: i18n('favorite.removeFromFavorite'), run: () => removeFavourite(item)},
+            ]}
             onDataChange={order => {
               if (!removeZone.wasHit()) void model.save(reorder(order), {busy: false});
             }}
@@ -164,7 +175,10 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
               onItemPress={onItemPress}
               onDragStart={() => startDrag(addZone)}
               onDragging={(_, _x, y) => addZone.move(isOnFavourites(y, scrolledBy.current))}
-              onDragEnd={from => dropEntry(others[from]!)}
+              onDragEnd={from => {
+                if (addZone.end()) addEntry(others[from]!);
+              }}
+              itemActions={entry => [{label: i18n('favorite.addToFavorite'), run: () => addEntry(entry)}]}
             />
           ) : (
             <ErrorMessage onTrayAgainPress={model.load} style={styles.retry} />

@@ -1,13 +1,16 @@
 import {Constants} from '../../../theme/Constants';
+import {forText} from '../../../theme/forText';
 import {MAX_FAVOURITES} from './favouriteList';
 
 const clamp = (value: number, lowest: number, highest: number) => Math.min(Math.max(value, lowest), highest);
 
 export const TOP_ROW_HEIGHT = 100;
-export const BAR_HEIGHT = 120;
+/** Of a favourite's name. */
+export const NAME_HEIGHT = forText(30);
+export const BAR_HEIGHT = 90 + NAME_HEIGHT;
 export const FAVOURITE_WIDTH = Constants.screenWidth / MAX_FAVOURITES;
 export const CIRCLE_SIZE = clamp(FAVOURITE_WIDTH * 0.8, 60, 65);
 export const ENTRY_WIDTH = Constants.screenWidth / 3;
-export const ENTRY_HEIGHT = 130;
+export const ENTRY_HEIGHT = 80 + forText(50);
 /** Between the favourites and the other entries. */
 export const GRID_MARGIN = 20;

@@ -27,6 +27,11 @@ class DropZone {
   /** The last drag has ended here. */
   readonly wasHit = (): boolean => this.hit;
 
+  /** What follows is no longer that drag's. */
+  readonly forget = (): void => {
+    this.hit = false;
+  };
+
   private set(isActive: boolean, isOver: boolean): void {
     Object.assign(this, {isActive, isOver});
     this.onChange();
