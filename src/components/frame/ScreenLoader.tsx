@@ -2,6 +2,7 @@ import {Component} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, ScreenCover} from '../../platform/navigation';
+import {isActing} from '../../server/acting';
 import {Colors} from '../../theme/Colors';
 import {Loader} from '../basics/Loader';
 import {glide} from '../basics/motion';
@@ -20,8 +21,8 @@ interface ScreenLoaderProps {
 const topScreen = () => Navigation.stack().at(-1)?.id;
 
 /**
- * Covers the screen while it waits. What it waits for may be a payment: until the outcome shows, nothing below can be
- * pressed, and the back button stays on the screen.
+ * Covers the screen while it waits: nothing below can be pressed. While something is being changed, such as a payment,
+ * the back button stays on the screen until the outcome shows; whoever waits for less can leave.
  */
 export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}> {
   override state = {shown: false};
@@ -48,7 +49,7 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
     this.backButton?.remove();
     if (loading) {
       const screen = topScreen();
-      this.backButton = addBackHandler(() => topScreen() === screen);
+      this.backButton = addBackHandler(() => isActing() && topScreen() === screen);
       this.setState({shown: true});
       glide(this.opacity, 1, 150).start();
     } else {

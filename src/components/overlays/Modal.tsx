@@ -5,6 +5,7 @@ import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
 import {Coverable, moveFocusTo} from '../../platform/reach';
+import {isActing} from '../../server/acting';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Constants} from '../../theme/Constants';
 import {glide} from '../basics/motion';
@@ -29,7 +30,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private readonly visibility = new Animated.Value(0);
   private readonly drag = new SheetDrag({
     lifts: !this.props.bottomSheet && !this.props.fullScreen,
-    mayDrag: () => this.props.draggable && this.scrolledBy <= 0 && !this.state.loading,
+    mayDrag: () => this.props.draggable && this.scrolledBy <= 0 && !this.mustWait(),
     onDraggedAway: () => this.close(),
   });
   /** Pulling down scrolls the content first. */
@@ -126,7 +127,11 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                   options={this.props}
                   sheet={this}
                   dialog={this.dialog}
-                  cover={this.state.loading && <SheetCover />}
+                  cover={
+                    this.state.loading && (
+                      <SheetCover onClose={this.hasCloseButton() ? this.close : undefined} />
+                    )
+                  }
                   isSearching={this.state.searching}
                   drag={this.drag.handlers}
                   onScroll={this.onScroll}
@@ -175,9 +180,16 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   }
 
   /** What the loading cover waits for may be a payment: the customer has to see how it ends. */
+  private readonly mustWait = () => this.state.loading && isActing();
+
   private readonly closeUnlessBusy = () => {
-    if (!this.state.loading) this.close();
+    if (!this.mustWait()) this.close();
   };
+
+  private hasCloseButton(): boolean {
+    const {headerVisible, customHeader} = this.props;
+    return headerVisible && !customHeader;
+  }
 
   /** The second of two quick taps on what opened the sheet lands beside it. */
   private readonly onTouchBeside = () => {

@@ -6,6 +6,7 @@ import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
+import {acting} from '../../server/acting';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {closeModal, eventEmitter} from '../../store/eventEmitter';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -70,14 +71,22 @@ describe('a sheet', () => {
     expect(openOverlays()).toBe(0);
   });
 
-  it('stays while it is busy, whatever the customer presses', async () => {
+  it('that waits stays while something is being changed, and can be left while it only reads', async () => {
     const sheet = await openSheet();
+    const closeButton = () => screen.queryByRole('button', {name: 'Close'});
+    let answer = () => {};
+    const payment = acting(() => new Promise<void>(resolve => (answer = resolve)));
     act(() => sheet.showLoading());
     back();
     await pass(1000);
-    expect(screen.queryByText('content')).not.toBeNull();
-    act(() => sheet.hideLoading());
-    back();
+    expect([screen.queryByText('content') !== null, closeButton()]).toEqual([true, null]);
+
+    await act(() => {
+      answer();
+      return payment;
+    });
+    await pass(1000);
+    fireEvent.click(closeButton()!);
     await pass(1000);
     expect(screen.queryByText('content')).toBeNull();
   });

@@ -6,6 +6,7 @@ import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import type {SectionKey} from '../../i18n/keys';
+import {Navigation} from '../../platform/navigation';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../server/ServiceError';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -96,6 +97,8 @@ export abstract class SignUpForm<Props = object, State = object> extends BaseScr
 
   /** What has been proven so far was proven to the session: without it the customer begins anew. */
   private tell(error: unknown, texts: SectionKey): void {
+    const hasLeft = Navigation.stack().every(({id}) => id !== this.currentComponentId);
+    if (hasLeft) return;
     const isExpired = errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR;
     this.refuse(ExceptionMessageResolver.getMessage(error, isExpired ? 'exceptions.signup' : texts));
     if (isExpired) this.navigationPopTo(FIRST_FORM);

@@ -1,12 +1,42 @@
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {i18n} from '../../../i18n/i18n';
+import {useActing} from '../../../server/acting';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {Icons} from '../../../theme/Icons';
+import {Icon} from '../../basics/Icon';
 import {Loader} from '../../basics/Loader';
+import {Touchable} from '../../basics/Touchable';
 
-/** Lies over a sheet that waits. */
-export const SheetCover = () => (
-  <View style={styles.cover}>
-    <Loader loading color="light" />
-  </View>
-);
+/** Whoever waits so long wants a way out; what is answered sooner shows none. */
+const PATIENCE = 500;
+
+const WayOut = ({onClose}: {onClose: () => void}) => {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    isShown && (
+      <Touchable accessibilityLabel={i18n('general.close')} style={styles.close} onPress={onClose}>
+        <Icon icon={Icons.generalMedium.close} size={Constants.topBarIconSize()} color={Colors.white} />
+      </Touchable>
+    )
+  );
+};
+
+/** Lies over a sheet that waits. Only while something is being changed the customer has to wait for its outcome. */
+export const SheetCover = ({onClose}: {onClose?: () => void}) => {
+  const isActing = useActing();
+  return (
+    <View style={styles.cover}>
+      <Loader loading color="light" />
+      {onClose && !isActing && <WayOut onClose={onClose} />}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   cover: {
@@ -15,5 +45,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#000000cc',
+  },
+  /** Where the header has its own. */
+  close: {
+    position: 'absolute',
+    top: 10,
+    end: 12,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
 });

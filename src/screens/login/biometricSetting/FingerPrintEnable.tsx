@@ -109,6 +109,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
         this.setState({isOn: true});
         sheet.close();
       } catch (error) {
+        if (!isOpen) return;
         this.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error, 'exceptions.login'));
       } finally {
         sheet.hideLoading();

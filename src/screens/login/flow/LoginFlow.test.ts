@@ -136,6 +136,18 @@ test("another customer's certificate stays when the login is declined, whose own
   expect(sent(requests)).toEqual(['login/signin -', 'logout id=sara', 'login/session -']);
 });
 
+test('whoever closes the login before the bank has answered is let in by no late answer', async () => {
+  bank();
+  const flow = new LoginFlow(page);
+  void flow.submitPassword(typed, 'usernamePassword');
+  flow.leave();
+  expect(flow.state).toMatchObject({step: 'userPass', busy: false});
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect([page.onLoggedIn.mock.calls.length, SessionManager.isLogin()]).toEqual([0, false]);
+  await logIn(flow);
+  expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
+});
+
 test('credentials that the bank refuses are forgotten, when the finger brought them', async () => {
   await enableFingerPrint('sara', 'old');
   bank({'login/signin': refuse('invalid_credential_error')});

@@ -77,9 +77,10 @@ export class LoginFlow extends SignIn {
       await this.enter();
     });
 
-  /** The customer has closed the sheet; what is under way still comes to its end. */
+  /** The customer has closed the sheet: what the bank still answers lets nobody in. */
   readonly leave = (): void => {
-    if (!this.state.busy) this.giveUp();
+    this.giveUp();
+    this.change({busy: false});
   };
 
   protected async accept(login: AcceptedLogin, {username}: LoginRequest): Promise<boolean> {
@@ -132,7 +133,7 @@ export class LoginFlow extends SignIn {
   }
 
   private async enter(): Promise<void> {
-    await configureForCustomer();
+    await this.whileWanted(configureForCustomer());
     this.forget();
     this.page.onLoggedIn();
   }

@@ -45,7 +45,7 @@ export abstract class SignIn extends Observable<SignInState> {
     let isWrong = false;
     await this.run(async () => {
       try {
-        await Services.twoFactorLogin({ticket});
+        await this.whileWanted(Services.twoFactorLogin({ticket}));
       } catch (error) {
         const {key} = errorRecordOf(error);
         isWrong = key === 'ticket_error';
@@ -61,7 +61,7 @@ export abstract class SignIn extends Observable<SignInState> {
   protected async submit(request: LoginRequest): Promise<void> {
     let login: AcceptedLogin;
     try {
-      login = await signIn(request);
+      login = await this.whileWanted(signIn(request));
     } catch (error) {
       await this.refuse(error);
       return;
@@ -93,6 +93,13 @@ export abstract class SignIn extends Observable<SignInState> {
     }
   }
 
+  /** The answer to whoever still waits for it; once they have given up, it is void, and the promise never settles. */
+  protected async whileWanted<Answer>(request: Promise<Answer>): Promise<Answer> {
+    const {attempt} = this.state;
+    await request.catch(() => undefined);
+    return attempt === this.state.attempt ? request : new Promise(() => undefined);
+  }
+
   protected tell(error: unknown): void {
     this.showError(i18n('general.error'), messageOf(error));
   }
@@ -108,7 +115,7 @@ export abstract class SignIn extends Observable<SignInState> {
         requestBody: {serviceName: 'LOGIN'},
         useDeviceCredential: !this.isBiometric,
       });
-      await Services.twoFactorLogin({digitalSignature});
+      await this.whileWanted(Services.twoFactorLogin({digitalSignature}));
     }
     await this.onIdentified();
   }
