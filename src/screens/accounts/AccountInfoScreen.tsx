@@ -1,6 +1,5 @@
 import {createRef} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {AccountRow} from '../../components/accounts/AccountRow';
+import {AccountsFrame} from '../../components/accounts/AccountsFrame';
 import {
   ACCOUNT_TABS,
   SearchUtils,
@@ -9,9 +8,7 @@ import {
   type SearchPlaces,
 } from '../../components/accounts/SearchUtils';
 import {CustomTab} from '../../components/frame/CustomTab';
-import {CustomText} from '../../components/basics/CustomText';
-import {Icon} from '../../components/basics/Icon';
-import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import type {ScreenView} from '../../components/frame/screenView/ScreenView';
 import type {TopBarAction} from '../../components/frame/screenView/TopBar';
 import {SwitchButton} from '../../components/inputs/SwitchButton';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
@@ -20,9 +17,7 @@ import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {i18n} from '../../i18n/i18n';
 import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
-import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
-import {Images} from '../../theme/Images';
 import {CardManagement} from './CardManagement';
 import {DepositManagement} from './DepositManagement';
 
@@ -40,16 +35,6 @@ interface State {
 }
 
 const SORT_SCREEN = 'kolva-mobileApp.SortDepositOrCards';
-const SEARCHED = ['pan', 'depositNumber', 'ownerName', 'nickname', 'title'];
-
-const PullHint = () => (
-  <View style={styles.hint}>
-    <Icon icon={Icons.generalMedium.search} size={16} color={Colors.white} />
-    <CustomText fontWeight="bold" style={styles.hintText}>
-      {i18n('accountInfoScreen.searchHelp')}
-    </CustomText>
-  </View>
-);
 
 declare module '../../store/screens' {
   interface Screens {
@@ -89,30 +74,13 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
     const {renderCardManagement: hasCards, renderDepositManagement: hasDeposits} = this.props;
     const hasBoth = hasCards && hasDeposits;
     return (
-      <ScreenView<Account>
-        ref={this.frame}
+      <AccountsFrame
+        frame={this.frame}
+        search={this.search}
+        places={this.places}
         title={i18n(hasCards ? 'accountInfoScreen.cards' : 'accountInfoScreen.deposits')}
-        topBarCenterView={hasBoth && this.renderSwitch()}
-        topBarColor={Colors.transparent}
-        topBarTextAndIconColor={Colors.white}
-        topBarActionButtons={this.actions()}
-        backgroundColor={CustomerColors.depositAndCardsBackgroundColor}
-        backgroundImage={Images.background.cardAndDeposit}
-        backgroundImageOpacity={0.12}
-        contentBackgroundColor={Colors.transparent}
-        safeAreaTopColor={Colors.transparent}
-        hasMargin={false}
-        paddingHorizontal={0}
-        pullable
-        pullableView={<PullHint />}
-        onPullDown={this.openSearch}
-        hasSearchView
-        searchViewPlaceholder={i18n('accountInfoScreen.enterNumberOrName')}
-        searchHints={[]}
-        searchList={[]}
-        searchListSearchableKeys={SEARCHED}
-        searchListRenderItem={account => <AccountRow account={account} places={this.places} />}
-        onHintPress={this.search.onHintPress}
+        centerView={hasBoth && this.renderSwitch()}
+        actions={this.actions()}
       >
         {hasBoth ? (
           <CustomTab ref={this.pages} showHeader={false} activeTab={this.state.tab}>
@@ -124,7 +92,7 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
         ) : (
           this.renderDeposits()
         )}
-      </ScreenView>
+      </AccountsFrame>
     );
   }
 
@@ -201,8 +169,3 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
     this.pages.current?.goToPage(tab);
   }
 }
-
-const styles = StyleSheet.create({
-  hint: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  hintText: {fontSize: 12, color: Colors.white},
-});
