@@ -11,12 +11,14 @@ import {GlobalStore} from '../../src/store/GlobalStore';
 import {BranchesScreen} from './BranchesScreen';
 import {FrameScreen} from './FrameScreen';
 import {Gallery} from './Gallery';
+import {PaymentScreen} from './PaymentScreen';
 import {ReceiptScreen} from './ReceiptScreen';
 
 /** Pages that fill the screen; the others are pages of the gallery. */
 const SCREENS: Record<string, ScreenComponent> = {
   gallery: Gallery,
   frame: FrameScreen,
+  payment: PaymentScreen,
   receipt: ReceiptScreen,
   branches: BranchesScreen,
 };

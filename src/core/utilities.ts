@@ -3,6 +3,7 @@ export {AccountUtils} from '../domain/accounts/AccountUtils';
 export {BalanceUtils} from '../domain/accounts/BalanceUtils';
 export {BanksInfo} from '../domain/accounts/BanksInfo';
 export {CardUtils} from '../domain/accounts/CardUtils';
+export {ClipboardUtils} from '../domain/accounts/ClipboardUtils';
 export {DepositUtils} from '../domain/accounts/DepositUtils';
 export {IbanUtils} from '../domain/accounts/IbanUtils';
 export {BiometricUtils} from '../domain/biometrics/BiometricUtils';

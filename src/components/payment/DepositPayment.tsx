@@ -1,42 +1,26 @@
-import {useForm} from '../../core/Form';
+import {useState} from 'react';
+import {reasonsToChoose} from '../../domain/payment/depositPayment';
 import type {PayingDeposit} from '../../domain/payment/PaymentOptions';
-import {i18n} from '../../i18n/i18n';
-import {Colors} from '../../theme/Colors';
-import {CustomerColors} from '../../theme/CustomerColors';
-import {CustomText} from '../basics/CustomText';
-import {getMainButtonTitle} from './getMainButtonTitle';
-import {PayIdInput} from './PayIdInput';
+import type {TransferReason} from '../../server/services/transferInformation';
+import {DepositConfirmation} from './DepositConfirmation';
 import type {PaymentStepProps} from './props';
-import {SheetPage} from './SheetPage';
+import {ReasonStep} from './ReasonStep';
 
-/** Proves that the customer may draw on the deposit, and pays from it. */
+/** Pays from a deposit; first the customer says why, where the bank has a list of reasons. */
 export const DepositPayment = ({
   deposit: {depositNumber},
-  payment,
-  sheet,
-  onBack,
+  ...step
 }: PaymentStepProps & {deposit: PayingDeposit}) => {
-  const {amount, twoPhaseReferenceCode, payIdStatus, showSourceInfoHeader = true} = payment;
-  const form = useForm({
-    first: {payId: ''},
-    check: ({payId}) =>
-      payIdStatus === 'REQUIRED' && !payId ? {payId: i18n('paymentScreen.validations.payIdRequired')} : {},
-    submit: ({payId}) =>
-      payment.onDoPayment({paymentSource: 'DEPOSIT', depositNumber, amount, twoPhaseReferenceCode, payId}),
-    texts: payment.texts,
-    sheet,
-  });
+  const [reason, setReason] = useState<TransferReason>();
+  const reasons = reasonsToChoose(step.payment);
+  if (reasons.length > 0 && !reason)
+    return <ReasonStep reasons={reasons} sheet={step.sheet} onBack={step.onBack} onContinue={setReason} />;
   return (
-    <SheetPage
-      modalRef={sheet}
-      title={showSourceInfoHeader ? depositNumber : undefined}
-      color={Colors.white}
-      headerBackgroundColor={CustomerColors.primary}
-      onBack={onBack}
-      button={{title: getMainButtonTitle(payment), onPress: form.send}}
-    >
-      <CustomText fontWeight="bold">{`${i18n('paymentScreen.withdrawFromDeposit')} ${depositNumber}`}</CustomText>
-      {payIdStatus && <PayIdInput {...form.field('payId')} />}
-    </SheetPage>
+    <DepositConfirmation
+      {...step}
+      depositNumber={depositNumber}
+      chosenReason={reason}
+      onBack={reason ? () => setReason(undefined) : step.onBack}
+    />
   );
 };

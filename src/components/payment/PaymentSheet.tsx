@@ -2,14 +2,19 @@ import {useEffect, useState, type RefObject} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {outcomeOf} from '../../core/carryOut';
 import {LatestOnly} from '../../core/LatestOnly';
+import type {CardItem} from '../../domain/accounts/CardItem';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import type {GivenSource, PayingCard, PayingDeposit} from '../../domain/payment/PaymentOptions';
+import {i18n} from '../../i18n/i18n';
+import {SessionManager} from '../../server/SessionManager';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import type {SearchUtils} from '../accounts/SearchUtils';
+import {AddCard} from './AddCard';
 import {CardPayment} from './CardPayment';
 import {DepositPayment} from './DepositPayment';
 import type {PaymentStepProps} from './props';
+import {SheetPage} from './SheetPage';
 import {SourceChoice} from './SourceChoice';
 
 interface PaymentSheetProps extends PaymentStepProps {
@@ -30,6 +35,10 @@ const givenSource = ({sourceType, source}: GivenSource): Source | undefined => {
 export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) => {
   const given = givenSource(payment);
   const [chosen, setChosen] = useState<Source>();
+  const [isAdding, setAdding] = useState(false);
+  const [newCard, setNewCard] = useState<CardItem>();
+  /** Before login there may be none to choose from. */
+  const [hasCards, setHasCards] = useState(true);
   const [choices] = useState(() => new LatestOnly());
   useEffect(() => () => choices.forget(), [choices]);
 
@@ -45,7 +54,9 @@ export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) =>
   const goBack = () => {
     Keyboard.dismiss();
     setChosen(undefined);
+    setAdding(false);
   };
+  const addCard = isAdding || !hasCards;
 
   const source = given ?? chosen;
   const step = {payment, sheet, onBack: given ? undefined : goBack};
@@ -53,17 +64,35 @@ export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) =>
     <>
       {!given && (
         // It keeps its place while the customer is a step further.
-        <View style={chosen && styles.away}>
+        <View style={(chosen || addCard) && styles.away}>
           <SourceChoice
             {...sliders}
             sheet={sheet}
             amount={payment.amount}
             currency={payment.currency}
             isDepositOnly={payment.sourceType === 'DEPOSIT'}
+            onAddCard={() => setAdding(true)}
+            newCard={newCard}
+            onCardsLoaded={cards => setHasCards(cards.length > 0 || SessionManager.isLogin())}
             onCard={card => choose({card})}
             onDeposit={deposit => choose({deposit}, deposit)}
           />
         </View>
+      )}
+      {addCard && (
+        <SheetPage
+          modalRef={sheet}
+          title={i18n('paymentScreen.addCard')}
+          onBack={hasCards ? goBack : undefined}
+        >
+          <AddCard
+            onSaveNewCard={card => {
+              setNewCard(card);
+              setHasCards(true);
+              goBack();
+            }}
+          />
+        </SheetPage>
       )}
       {source && 'card' in source && <CardPayment {...step} card={source.card} />}
       {source && 'deposit' in source && <DepositPayment {...step} deposit={source.deposit} />}

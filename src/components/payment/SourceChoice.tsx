@@ -12,7 +12,7 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
-import {ACCOUNT_TABS, type SearchUtils} from '../accounts/SearchUtils';
+import {ACCOUNT_TABS, type AccountTab, type SearchUtils} from '../accounts/SearchUtils';
 import {CustomTab} from '../frame/CustomTab';
 import {PaymentModalHeader} from './PaymentModalHeader';
 import {HeaderAction} from './SheetPage';
@@ -26,6 +26,10 @@ interface SourceChoiceProps extends Pick<PaymentOptions, 'amount' | 'currency'> 
   depositSlider: RefObject<DepositSlider | null>;
   /** Only deposits may pay. */
   isDepositOnly: boolean;
+  onAddCard: () => void;
+  /** It has just been added. */
+  newCard?: CardItem;
+  onCardsLoaded: (cards: CardItem[]) => void;
   /** Further presses do nothing until the promise that they return has ended. */
   onCard: (card: CardItem) => Promise<void>;
   onDeposit: (deposit: DepositItem) => Promise<void>;
@@ -38,10 +42,14 @@ export const SourceChoice = ({
   cardSlider,
   depositSlider,
   isDepositOnly,
+  onAddCard,
+  newCard,
+  onCardsLoaded,
   onCard,
   onDeposit,
   ...payment
 }: SourceChoiceProps) => {
+  const [tab, setTab] = useState<AccountTab>(isDepositOnly ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS);
   const [isWorking, setWorking] = useState(false);
   useEffect(() => BalanceUtils.getDepositListLite(), []);
 
@@ -55,7 +63,11 @@ export const SourceChoice = ({
       setWorking(false);
     },
   });
-  const turnTo = (page: number) => search.prepare(page === 0 ? ACCOUNT_TABS.CARDS : ACCOUNT_TABS.DEPOSITS);
+  const turnTo = (page: number) => {
+    const next = page === 0 ? ACCOUNT_TABS.CARDS : ACCOUNT_TABS.DEPOSITS;
+    setTab(next);
+    search.prepare(next);
+  };
 
   return (
     <View>
@@ -64,21 +76,36 @@ export const SourceChoice = ({
         headerBackgroundColor={Colors.grayBackGround}
         closeButtonColor={Colors.textDark}
         actionView={
-          <HeaderAction
-            icon={Icons.generalMedium.search}
-            label={i18n('general.search')}
-            onPress={() => sheet.showSearchView()}
-          />
+          <>
+            <HeaderAction
+              icon={Icons.generalMedium.search}
+              label={i18n('general.search')}
+              onPress={() => sheet.showSearchView()}
+            />
+            {tab === ACCOUNT_TABS.CARDS && (
+              <HeaderAction
+                icon={Icons.generalMedium.plus}
+                label={i18n('paymentScreen.addCard')}
+                onPress={onAddCard}
+              />
+            )}
+          </>
         }
       />
       <CustomTab tabContainerWidth={180} onTabPress={turnTo} style={styles.pages}>
         {!isDepositOnly && (
           <CardSources
+            // Another card means another list.
+            key={newCard?.pan}
+            newCard={newCard}
             title={i18n('paymentScreen.cards')}
             currency={payment.currency}
             slider={cardSlider}
             footer={footer(onCard)}
-            onLoad={search.onCardListLoad}
+            onLoad={cards => {
+              search.onCardListLoad(cards);
+              onCardsLoaded(cards);
+            }}
           />
         )}
         {SessionManager.isLogin() && (

@@ -1,4 +1,4 @@
-import type {RefObject} from 'react';
+import {useEffect, type RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
@@ -9,6 +9,7 @@ import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Constants} from '../../theme/Constants';
+import {snapTo} from '../accounts/AccountRow';
 import {CardSlider} from '../accounts/CardSlider';
 import {DepositSlider} from '../accounts/DepositSlider';
 import type {FooterProps} from '../accounts/slider/footer';
@@ -34,13 +35,21 @@ const Failure = ({title, error, onRetry}: {title: TextKey; error: unknown; onRet
   </View>
 );
 
-export const CardSources = ({currency, slider, onLoad, footer}: SourcesProps<CardItem, CardSlider>) => {
+interface CardSourcesProps extends SourcesProps<CardItem, CardSlider> {
+  /** To be in view at first. */
+  newCard?: CardItem;
+}
+
+export const CardSources = ({currency, slider, onLoad, footer, newCard}: CardSourcesProps) => {
   const {data, error, loading, reload} = useSources({
     load: () => loadSourceCards(currency),
     onLoad,
     takeBalances: CardUtils.updateCardListWithNewBalanceList,
     slider,
   });
+  useEffect(() => {
+    if (data && newCard) snapTo(slider.current, newCard);
+  }, [data, newCard, slider]);
   if (error) return <Failure title="accountInfoScreen.errorCardList" error={error} onRetry={reload} />;
   return <CardSlider ref={slider} cardSliderItems={data ?? []} loading={!data || loading} {...footer} />;
 };

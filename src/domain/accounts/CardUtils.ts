@@ -154,7 +154,7 @@ export const CardUtils = {
     onFailure: OnFailure,
   ): void => void Services.changeCardSecondPassword(request).then(() => onSuccess(), onFailure),
 
-  saveNewCard: (...args: Parameters<typeof saveNewCard>): void => void saveNewCard(...args),
+  saveNewCard,
 
   /** Gives all of the cards, the renamed one among them. */
   updateCardNickname: (card: CardItem, nickname: string): Promise<CardItem[]> =>

@@ -36,10 +36,10 @@ export interface PaymentOptions
   /** A card number, a deposit number or an IBAN. */
   destination?: string;
   destinationName?: string;
-  billList?: readonly {billId: string}[];
-  loanPayId?: string;
+  billList?: readonly {billId: number | string}[];
+  loanPayId?: number | string;
   mobileNumber?: string;
-  dossierNumber?: string;
+  dossierNumber?: number | string;
   showSourceComment?: boolean;
   showDestinationComment?: boolean;
   /** The customer chooses one of them, where the bank wants a reason. */

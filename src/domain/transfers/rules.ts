@@ -1,6 +1,7 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {deposits, ownCards} from '../accounts/CachedList';
+import type {TransactionType} from '../payment/PaymentOptions';
 import {TRANSFERS, type AnyTransferType, type DestinationKind, type SourceKind} from './types';
 
 /**
@@ -26,14 +27,14 @@ export const shouldRenderDestinationComment = (type: AnyTransferType): boolean =
   type === 'depositToDeposit' || type === 'depositToCard';
 
 /** The customer chooses one of the bank's reasons. */
-export const isDepositToIbanReasonConfigEnable = (type: AnyTransferType): boolean => {
+export const isDepositToIbanReasonConfigEnable = (type?: AnyTransferType | TransactionType): boolean => {
   if (type === 'depositToIbanAch') return Boolean(GlobalStore.get(KEYS.SHOW_ACH_REASONS));
   if (type === 'depositToIbanRtgs') return Boolean(GlobalStore.get(KEYS.SHOW_RTGS_REASONS));
   return type === 'depositToIbanPol';
 };
 
 /** The customer types a reason. */
-export const isNormalTransferReasonConfigEnable = (type: AnyTransferType): boolean =>
+export const isNormalTransferReasonConfigEnable = (type?: AnyTransferType | TransactionType): boolean =>
   type === 'depositToDeposit' &&
   Boolean(GlobalStore.get(KEYS.SHOW_NORMAL_TRANSFER_REASON)) &&
   GlobalStore.get(KEYS.REASON_TYPE) === 'text';

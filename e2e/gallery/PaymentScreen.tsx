@@ -1,0 +1,127 @@
+import {useEffect, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {ActionButtons} from '../../src/components/basics/ActionButtons';
+import {PaymentModal} from '../../src/components/payment/PaymentModal';
+import type {PaymentModalProps} from '../../src/components/payment/props';
+import {BaseScreen} from '../../src/core/BaseScreen';
+import {configureForCustomer} from '../../src/core/configuration/customerConfiguration';
+import {getCardSession} from '../../src/core/configuration/session';
+import {getTransferMessage} from '../../src/domain/transfers/failures';
+import {isToOwnTransfer} from '../../src/domain/transfers/rules';
+import {TransferUtils} from '../../src/domain/transfers/TransferUtils';
+import {TRANSFERS, type TransferType} from '../../src/domain/transfers/types';
+import {signIn, takeOver} from '../../src/screens/login/flow/session';
+
+interface Transfer {
+  transferType: TransferType;
+  source: string;
+  destination: string;
+  amount: number;
+}
+
+/** The sandbox bank's customers and their money. */
+const SARAS_SALARY = '0104-201-5820147-1';
+const PARISAS_SAVINGS = '0104-310-9100369-1';
+const COMPANY = '0104-102-7004410-1';
+const COMPANYS_RESERVE = '0104-201-7004410-2';
+const ALIS_IBAN = 'IR200170000000000123456789';
+
+const fromDeposit = (source: string, destination: string, amount: number): Transfer => ({
+  transferType: 'depositToDeposit',
+  source,
+  destination,
+  amount,
+});
+
+const TRANSFERS_TO_MAKE: Record<string, Transfer> = {
+  'To deposit': fromDeposit(SARAS_SALARY, PARISAS_SAVINGS, 1_250_000),
+  'Much to deposit': fromDeposit(SARAS_SALARY, PARISAS_SAVINGS, 120_000_000),
+  'With payment id': fromDeposit(SARAS_SALARY, COMPANYS_RESERVE, 2_000_000),
+  'To IBAN': {...fromDeposit(SARAS_SALARY, ALIS_IBAN, 3_000_000), transferType: 'depositToIbanAch'},
+  'By token': fromDeposit(COMPANY, PARISAS_SAVINGS, 5_000_000),
+};
+
+const openSession = async (username = '', password = '') => {
+  await getCardSession();
+  if (!username) return;
+  await takeOver(await signIn({username, password, type: 'usernamePassword'}));
+  await configureForCustomer();
+};
+
+/** A transfer whose source is settled before the sheet opens. */
+const prepare = async (transfer: Transfer): Promise<PaymentModalProps> => {
+  const {transferType, source, destination, amount} = transfer;
+  const {reasons, destination: owner, ...preview} = await TransferUtils.loadTransferPreview(transfer);
+  const {doTransfer, doTransferWithDigitalSignature} = TransferUtils;
+  const send = preview.constraints?.includes('digitalSignature')
+    ? doTransferWithDigitalSignature
+    : doTransfer;
+  return {
+    ...preview,
+    isTransfer: true,
+    sourceType: 'DEPOSIT',
+    source: {depositNumber: source},
+    amount,
+    transactionType: transferType,
+    toOwnTransfer: isToOwnTransfer('DEPOSIT', TRANSFERS[transferType].destinationType, destination),
+    destination,
+    destinationName: owner?.fullName,
+    transferReasons: reasons,
+    showSourceComment: true,
+    showDestinationComment: true,
+    texts: error => getTransferMessage(error, transferType),
+    onDoPayment: paymentInfo => send({...transfer, destinationOwnerFullName: owner?.fullName, paymentInfo}),
+  };
+};
+
+/** The customer chooses a card or a deposit in the sheet. */
+const fromAnywhere: PaymentModalProps = {
+  amount: 1_250_000,
+  currency: 'IRR',
+  processType: 'TRANSFER_REQUEST',
+  processDetailType: 'DEPOSIT_NUMBER',
+  processDetailValue: PARISAS_SAVINGS,
+  onDoPayment: async paymentInfo => {
+    const isCard = paymentInfo.paymentSource === 'CARD';
+    const transfer: Transfer = {
+      transferType: isCard ? 'cardToDeposit' : 'depositToDeposit',
+      source: isCard ? paymentInfo.pan : paymentInfo.depositNumber,
+      destination: PARISAS_SAVINGS,
+      amount: 1_250_000,
+    };
+    const {twoPhaseReferenceCode} = await TransferUtils.loadTransferPreview(transfer);
+    await TransferUtils.doTransfer({...transfer, paymentInfo: {...paymentInfo, twoPhaseReferenceCode}});
+  },
+};
+
+const Payments = () => {
+  const [isReady, setReady] = useState(false);
+  const [options, setOptions] = useState<PaymentModalProps>();
+  const modal = useRef<PaymentModal>(null);
+  useEffect(() => {
+    const [, , username, password] = window.location.hash.split('/');
+    void openSession(username, password).then(() => setReady(true));
+  }, []);
+  useEffect(() => modal.current?.show(), [options]);
+  if (!isReady) return null;
+  return (
+    <View style={{padding: 15}}>
+      <ActionButtons title="From anywhere" onPress={() => setOptions({...fromAnywhere})} />
+      <ActionButtons
+        title="From a deposit"
+        onPress={() => setOptions({...fromAnywhere, sourceType: 'DEPOSIT'})}
+      />
+      {Object.entries(TRANSFERS_TO_MAKE).map(([title, transfer]) => (
+        <ActionButtons key={title} title={title} onPress={async () => setOptions(await prepare(transfer))} />
+      ))}
+      {options && <PaymentModal {...options} ref={modal} />}
+    </View>
+  );
+};
+
+/** Opens the payment sheet in its kinds. The address names who pays: "#en/payment/sara/password". */
+export class PaymentScreen extends BaseScreen {
+  override render() {
+    return <Payments />;
+  }
+}

@@ -1,0 +1,114 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, TextInput, View} from 'react-native';
+import {showError} from '../../core/overlays/show';
+import type {CardItem} from '../../domain/accounts/CardItem';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {ClipboardUtils} from '../../domain/accounts/ClipboardUtils';
+import {i18n} from '../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {AccessibilityLabels} from '../../util/AccessibilityLabels';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {bankOf, CARD_RADIUS, CardFront} from '../accounts/slider/cards/CardFront';
+import {FaceBox} from '../accounts/slider/FaceBox';
+import {NameText} from '../accounts/slider/NicknameLine';
+import {ActionButtons} from '../basics/ActionButtons';
+import {CustomText} from '../basics/CustomText';
+import {Loader} from '../basics/Loader';
+import {takeEntry} from '../inputs/textInput/entry';
+import {ShakingText} from '../otp/ShakingText';
+import {useCardOwner} from './useCardOwner';
+
+interface AddCardProps {
+  onSaveNewCard: (card: CardItem) => void;
+}
+
+const PATTERN = '____   ____   ____   ____';
+
+/** A card of any bank joins those that the customer pays from: its number is typed onto it. */
+export const AddCard = ({onSaveNewCard}: AddCardProps) => {
+  const [pan, setPan] = useState('');
+  const [isSaving, setSaving] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
+  const owner = useCardOwner(pan);
+  useEffect(() => {
+    void ClipboardUtils.getCardFromClipboard().then(copied => copied && setPan(typed => typed || copied));
+  }, []);
+
+  const change = (typed: string) => {
+    const entry = takeEntry(typed, {type: 'card'});
+    if ('refused' in entry) {
+      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
+      return;
+    }
+    setRefusal(undefined);
+    setPan(entry.digits ?? '');
+  };
+  const save = async () => {
+    setSaving(true);
+    setRefusal(undefined);
+    await CardUtils.saveNewCard(pan, owner.data ?? '', onSaveNewCard, setRefusal);
+    setSaving(false);
+  };
+
+  const failure = refusal ?? (owner.error ? ExceptionMessageResolver.getMessage(owner.error) : undefined);
+  const card = {id: '', pan};
+  return (
+    <>
+      <View style={styles.place}>
+        <FaceBox radius={CARD_RADIUS}>
+          {pan ? (
+            <CardFront
+              cardItem={card}
+              watermark={bankOf(card).logo}
+              nameLine={
+                owner.loading ? <Loader loading width={50} height={20} /> : <NameText>{owner.data}</NameText>
+              }
+            />
+          ) : (
+            <View style={styles.empty}>
+              <CustomText style={styles.help}>{i18n('accountInfoScreen.addCardHelp')}</CustomText>
+              <CustomText fontWeight="bold" style={styles.pattern}>
+                {PATTERN}
+              </CustomText>
+            </View>
+          )}
+          <TextInput
+            value={pan}
+            onChangeText={change}
+            autoFocus
+            autoComplete="off"
+            caretHidden
+            keyboardType="numeric"
+            accessibilityLabel={i18n('accountInfoScreen.panNumber')}
+            style={styles.input}
+          />
+        </FaceBox>
+      </View>
+      {failure && (
+        <ShakingText shakes={1} style={styles.failure}>
+          {failure}
+        </ShakingText>
+      )}
+      <ActionButtons
+        title={i18n('general.add')}
+        accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+        isWorking={isSaving}
+        disable={owner.data === undefined}
+        onPress={save}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: {alignItems: 'center'},
+  empty: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.cards, padding: Spacing.edge},
+  help: {...Typography.row, textAlign: 'center', color: Colors.textDark2},
+  pattern: {fontSize: Typography.addCardPan},
+  /** Lies over all of the card: what it holds is drawn there. */
+  input: {...StyleSheet.absoluteFill, opacity: 0},
+  failure: {...Typography.row, marginTop: Spacing.cards, textAlign: 'center', color: Colors.failedTextColor},
+});
