@@ -128,7 +128,7 @@ test('a balance that could not be refreshed says how old it is, until it is', as
 test('accounts that an ended session has kept away come after the next login', async ({page, open, bank}) => {
   await page.route(/(card|deposit)\/list$/, route => route.abort());
   await openCards(page, open);
-  await expect(said(page, texts.errorCardList)).toBeVisible();
+  await expect(said(page, texts.errorSomeCards)).toBeVisible();
   // The page of the deposits has asked too.
   await expect(page.getByText(texts.errorDepositList)).toBeAttached();
   await page.unroute(/(card|deposit)\/list$/);
@@ -149,7 +149,7 @@ test('a card gets a name of its own, which the bank keeps', async ({page, open})
     await button(page, general.confirm).click();
   };
   await rename();
-  await expect(page.getByText(general.error, {exact: true})).toBeVisible();
+  await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toBeVisible();
   await expect(face(page, OWN_CARD)).toContainText('کارت خرید');
 
   await page.unroute('**/card/nickname');
@@ -197,7 +197,7 @@ test("somebody else's card is blocked by who knows its secrets", async ({page, o
   await fill(en_us.paymentScreen.month, month);
   await fill(en_us.paymentScreen.year, year);
   await button(page, general.confirm).click();
-  await expect(page.getByText(general.error, {exact: true})).toBeVisible();
+  await expect(sheet.getByRole('alert')).toContainText(en_us.exceptions.validation_error);
   await fill(en_us.paymentScreen.pin, DEMO_CARDS.pin);
   await button(page, general.confirm).click();
   await expect(

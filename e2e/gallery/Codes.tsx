@@ -3,6 +3,8 @@ import {CardInfo} from '../../src/components/inputs/CardInfo';
 import {CustomText} from '../../src/components/basics/CustomText';
 import {ModernFirstPasswordInput} from '../../src/components/inputs/ModernFirstPasswordInput';
 import {OtpItem} from '../../src/components/otp/OtpItem';
+import {useForm} from '../../src/core/Form';
+import {NO_PROOF} from '../../src/domain/accounts/cardProof';
 import {Permissions} from '../../src/domain/permissions/Permissions';
 import {i18n} from '../../src/i18n/i18n';
 import {storage} from '../../src/platform/storage';
@@ -22,30 +24,8 @@ const Ticket = ({type}: {type: 'ticket' | 'otpCounter'}) => {
 };
 
 const Card = ({pan}: {pan: string}) => {
-  const [pin, setPin] = useState('');
-  const [cvv2, setCvv2] = useState('');
-  const [month, setMonth] = useState('');
-  const [year, setYear] = useState('');
-  const [message, setMessage] = useState('');
-  return (
-    <>
-      <CardInfo
-        pan={pan}
-        pin={pin}
-        cvv2={cvv2}
-        expireMonth={month}
-        expireYear={year}
-        onPinChange={setPin}
-        onOtpUpdate={setPin}
-        onCvv2Change={setCvv2}
-        onExpireMonthChange={setMonth}
-        onExpireYearChange={setYear}
-        onSendOtpSuccess={setMessage}
-        onSendOtpFailure={setMessage}
-      />
-      <CustomText role="status">{message}</CustomText>
-    </>
-  );
+  const form = useForm({first: NO_PROOF});
+  return <CardInfo form={form} pan={pan} />;
 };
 
 const allowAll = () => {

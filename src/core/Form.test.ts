@@ -74,3 +74,24 @@ test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
   expect(form.state.values.password).toBe('secret');
   expect(form.field('password').displayError).toBe(isMarked);
 });
+
+test('in a sheet, what is wrong and what was refused is told there', async () => {
+  const sheet = {showLoading: jest.fn(), hideLoading: jest.fn(), tell: jest.fn()};
+  const {form, type} = open({sheet, submit: () => Promise.reject(refusal('general_error'))});
+  await form.send();
+  type('secret');
+  await form.send();
+  expect(sheet.tell.mock.calls).toEqual([
+    [{message: 'Enter the password', isUnknown: false}],
+    [expect.objectContaining({key: 'general_error'})],
+  ]);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('where nothing is sent, what was typed goes on', async () => {
+  const done = jest.fn();
+  const {form, type} = open({submit: undefined, done});
+  type('secret');
+  await form.send();
+  expect(done).toHaveBeenCalledWith({username: 'sara', password: 'secret'});
+});

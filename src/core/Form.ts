@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
+import {Keyboard} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import type {TextKey} from '../i18n/keys';
 import {Observable, useObservable} from '../store/Observable';
-import {carryOut, tellOutcome, type Asking, type FailedOutcome, type FailureTexts} from './carryOut';
-import {showError} from './overlays/show';
+import {carryOut, tellOutcome, type Asking, type CarryOutOptions, type FailedOutcome} from './carryOut';
 
 /** What the customer reads of values that are wrong, by field. */
 export type Faults<Values> = Partial<Record<keyof Values, string>>;
@@ -14,17 +14,18 @@ interface FormState<Values> {
   isSending: boolean;
 }
 
-export interface FormOptions<Values, Result> {
+export interface FormOptions<Values, Result> extends Pick<
+  CarryOutOptions<Result>,
+  'texts' | 'done' | 'failed'
+> {
   /** In the order of the fields: the first that is wrong gets the cursor. */
   first: Values;
   /** Runs when the customer confirms. */
   check?: (values: Values) => Faults<Values>;
-  submit: (values: Values) => Promise<Result>;
-  /** What follows when the bank has taken it. */
-  done?: (result: Result) => unknown;
+  /** Absent where nothing is sent: what was typed goes on to `done`. */
+  submit?: (values: Values) => Promise<Result>;
   /** Emptied by then; what else was typed stays. */
   secrets?: readonly (keyof Values)[];
-  texts?: FailureTexts;
   /** Refusals of the bank, by their key, that are the fault of one field or have words of their own here. */
   refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
   /** The sheet that the form stands in. */
@@ -75,12 +76,18 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     const wrong = (Object.keys(this.options.first) as (keyof Values)[]).find(name => faults[name]);
     if (wrong !== undefined) {
       this.mark(faults, wrong);
-      showError(i18n('general.error'), faults[wrong]);
+      tellOutcome({message: faults[wrong] ?? '', isUnknown: false}, this.options.sheet);
       return;
     }
-    const {submit, texts} = this.options;
-    await carryOut(() => submit(values), {asking: this.asking, texts, done: this.finish});
+    Keyboard.dismiss();
+    const {submit, texts, failed} = this.options;
+    // Without a request the result is what was typed.
+    if (!submit) await this.finish(values as unknown as Result);
+    else await carryOut(() => submit(values), {asking: this.asking, texts, done: this.finish, failed});
   };
+
+  /** Puts the cursor there. */
+  readonly focus = (name: keyof Values): void => this.inputs.get(name)?.focus();
 
   readonly reset = (): void => this.change({values: this.options.first, faults: {}});
 
@@ -105,18 +112,20 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   private tell(outcome: FailedOutcome): void {
     const {refusals = {}, sheet} = this.options;
-    const {field, text} = refusals[outcome.key] ?? {};
+    const {field, text} = refusals[outcome.key ?? ''] ?? {};
     const told = text ? {...outcome, message: i18n(text)} : outcome;
     if (field !== undefined) this.mark({[field]: told.message} as Faults<Values>, field);
-    if (sheet?.tell) sheet.tell(told);
-    else tellOutcome(told);
+    tellOutcome(told, sheet);
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {
     this.change({faults});
-    this.inputs.get(wrong)?.focus();
+    this.focus(wrong);
   }
 }
+
+/** A form, whatever its fields are. */
+export type AnyForm = Observable<{isSending: boolean}> & Pick<Form<object>, 'send'>;
 
 /** What a text field gets from its form. */
 export type FormField = ReturnType<Form<{text: string}>['field']>;
@@ -126,7 +135,7 @@ type TextFieldOf<Values> = {
 }[keyof Values];
 
 /** The form of a component, which is drawn again on each change. */
-export const useForm = <Values extends object, Result>(
+export const useForm = <Values extends object, Result = Values>(
   options: FormOptions<Values, Result>,
 ): Form<Values, Result> => {
   const [form] = useState(() => new Form(options));

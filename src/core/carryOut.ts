@@ -14,8 +14,8 @@ export interface Asking {
 }
 
 export interface FailedOutcome {
-  /** Of the bank's refusal. */
-  key: string;
+  /** Of the refusal; absent when it wasn't the bank's. */
+  key?: string;
   message: string;
   /** The bank hasn't said no: it may have happened. */
   isUnknown: boolean;
@@ -24,11 +24,13 @@ export interface FailedOutcome {
 /** The section of the texts to look in first for a reason, such as "exceptions.login"; or what words it. */
 export type FailureTexts = SectionKey | ((error: unknown) => string);
 
-interface CarryOutOptions<Result> {
+export interface CarryOutOptions<Result> {
   asking?: Asking;
   texts?: FailureTexts;
   /** What follows when the bank has done it. */
   done?: (result: Result) => unknown;
+  /** What follows when it hasn't, or hasn't said so, before the customer reads of it. */
+  failed?: (outcome: FailedOutcome) => unknown;
 }
 
 const running = new WeakSet<Asking>();
@@ -45,9 +47,12 @@ export const outcomeOf = (error: unknown, texts?: FailureTexts): FailedOutcome =
   isUnknown: error instanceof ServiceError && error.isOutcomeUnknown,
 });
 
-/** A notice that says what has become of it. */
-export const tellOutcome = ({message, isUnknown}: Omit<FailedOutcome, 'key'>): void =>
-  isUnknown ? showWarning('', message) : showError(i18n('general.error'), message);
+/** Says what has become of it in the place that asked, if that can, or else in a notice. */
+export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
+  if (asking?.tell) asking.tell(outcome);
+  else if (outcome.isUnknown) showWarning('', outcome.message);
+  else showError(i18n('general.error'), outcome.message);
+};
 
 /**
  * Does what the customer has confirmed: once, however often it is pressed. While it runs, `asking` shows so, and a
@@ -55,7 +60,7 @@ export const tellOutcome = ({message, isUnknown}: Omit<FailedOutcome, 'key'>): v
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,
-  {asking, texts, done}: CarryOutOptions<Result> = {},
+  {asking, texts, done, failed}: CarryOutOptions<Result> = {},
 ): Promise<void> => {
   if (asking && running.has(asking)) return;
   if (asking) running.add(asking);
@@ -66,8 +71,8 @@ export const carryOut = async <Result>(
   } catch (error) {
     asking?.hideLoading();
     const outcome = outcomeOf(error, texts);
-    if (asking?.tell) asking.tell(outcome);
-    else tellOutcome(outcome);
+    failed?.(outcome);
+    tellOutcome(outcome, asking);
     return;
   } finally {
     if (asking) running.delete(asking);

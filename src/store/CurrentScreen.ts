@@ -11,6 +11,8 @@ export interface CurrentScreen {
   /** What the way back means on that screen. */
   onBackPress(): void;
   navigationPop(toRoot?: boolean, fromAppRoot?: boolean, callback?: () => void): void;
+  /** Goes back to the nearest screen of that id; without one nothing moves. */
+  navigationPopTo(screenId: MenuScreenId): void;
   resetToHomeScreen(passProps?: object): void;
   logoutAndResetToLoginScreen(callLogout?: boolean): void;
   showInfo: ShowNotice;

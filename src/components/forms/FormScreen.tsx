@@ -1,17 +1,16 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import type {Form} from '../../core/Form';
+import type {AnyForm} from '../../core/Form';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {ScreenView} from '../frame/screenView/ScreenView';
 
-interface FormProps<Values extends object, Result> {
-  form: Form<Values, Result>;
+interface FormProps {
+  form: AnyForm;
   /** One line that says what this is for. */
   help?: string;
   /** Beside the help, such as a button that explains more. */
@@ -20,35 +19,17 @@ interface FormProps<Values extends object, Result> {
   children: ReactNode;
   /** Of the main button. */
   button?: string;
+  /** By which tests find the main button; its title when absent. */
+  buttonLabel?: string;
   other?: ActionButtonsProps['other'];
 }
 
-const FormBody = ({
-  help,
-  helpAction,
-  children,
-}: Pick<FormProps<object, unknown>, 'help' | 'helpAction' | 'children'>) => (
-  <>
-    {help !== undefined && (
-      <View style={styles.help}>
-        <CustomText style={styles.helpText}>{help}</CustomText>
-        {helpAction}
-      </View>
-    )}
-    {children}
-  </>
-);
-
-const FormButtons = <Values extends object, Result>({
-  form,
-  button,
-  other,
-}: Omit<FormProps<Values, Result>, 'children'>) => {
+const FormButtons = ({form, button, buttonLabel, other}: Omit<FormProps, 'children'>) => {
   const {isSending} = useObservable(form);
   return (
     <ActionButtons
       title={button}
-      accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+      accessibilityLabel={buttonLabel}
       isWorking={isSending}
       onPress={form.send}
       other={other}
@@ -57,31 +38,47 @@ const FormButtons = <Values extends object, Result>({
 };
 
 /** A form that fills a screen: its fields scroll, its button stands at the foot. */
-export const FormScreen = <Values extends object, Result>({
+export const FormScreen = ({
   accessibilityLabel,
-  ...props
-}: FormProps<Values, Result> & {accessibilityLabel?: string}) => (
+  help,
+  helpAction,
+  children,
+  ...buttons
+}: FormProps & {accessibilityLabel?: string}) => (
   <ScreenView accessibilityLabel={accessibilityLabel} paddingHorizontal={0}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <FormBody {...props} />
+      {help !== undefined && (
+        <View style={styles.help}>
+          <CustomText style={styles.helpText}>{help}</CustomText>
+          {helpAction}
+        </View>
+      )}
+      {children}
     </ScrollView>
     <View style={styles.foot}>
-      <FormButtons {...props} />
+      <FormButtons {...buttons} />
     </View>
   </ScreenView>
 );
 
 /** The same as the content of a sheet, which is as high as it needs. */
-export const FormSheet = <Values extends object, Result>(props: FormProps<Values, Result>) => (
+export const FormSheet = ({help, children, ...buttons}: Omit<FormProps, 'helpAction'>) => (
   <>
-    <FormBody {...props} />
-    <FormButtons {...props} />
+    {help !== undefined && <CustomText style={styles.helpInSheet}>{help}</CustomText>}
+    {children}
+    <FormButtons {...buttons} />
   </>
 );
 
 const styles = StyleSheet.create({
   content: {alignSelf: 'center', width: '100%', maxWidth: 460, padding: Spacing.edge},
   help: {flexDirection: 'row', alignItems: 'center', marginBottom: Spacing.tight},
+  helpInSheet: {
+    ...Typography.text,
+    marginBottom: Spacing.cards,
+    textAlign: 'center',
+    color: Colors.textDark2,
+  },
   helpText: {...Typography.text, flex: 1, color: Colors.textDark2},
   foot: {
     alignSelf: 'center',

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import {createRef, type RefAttributes} from 'react';
-import type {CardProof} from '../../domain/accounts/cardProof';
+import {useForm} from '../../core/Form';
+import {findProofFaults, NO_PROOF, type CardProof} from '../../domain/accounts/cardProof';
 import en_us from '../../i18n/en_us';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
@@ -11,12 +11,30 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {KeyStoreUtils} from '../../store/KeyStoreUtils';
 import {CardInfo, type CardInfoProps} from './CardInfo';
 
+jest.mock('../../core/overlays/show');
+
 const OWN_CARD = '9097010000000000';
 const SMS = 'Receive second password via SMS';
 const GENERATOR = 'Get second password via OTP generator';
 
-const show = async (props: Partial<CardInfoProps> & RefAttributes<CardInfo>) => {
-  render(<CardInfo pan={OWN_CARD} {...props} />);
+const done = jest.fn();
+
+interface Shown extends Omit<Partial<CardInfoProps>, 'form'> {
+  typed?: CardProof;
+}
+
+const CardForm = ({typed = NO_PROOF, ...props}: Shown) => {
+  const form = useForm({first: typed, check: findProofFaults, done});
+  return (
+    <>
+      <CardInfo pan={OWN_CARD} {...props} form={form} />
+      <button onClick={form.send}>Pay</button>
+    </>
+  );
+};
+
+const show = async (props: Shown) => {
+  render(<CardForm {...props} />);
   await act(() => new Promise(resolve => setTimeout(resolve)));
 };
 
@@ -36,7 +54,7 @@ beforeEach(async () => {
 
 interface Case {
   offered: string[];
-  props?: Partial<CardInfoProps>;
+  props?: Shown;
   arrange?: () => unknown;
 }
 
@@ -66,12 +84,11 @@ it.each<[string, Case]>([
 test('tells why no SMS is sent, and lets the customer ask again', async () => {
   const refusal = {response: {status: 400, data: {error: {key: 'invalid_card_error'}}}};
   jest.spyOn(Services, 'requestOtp').mockRejectedValue(new ServiceError(refusal.response));
-  const onSendOtpFailure = jest.fn();
-  await show({pan: '6037990000000000', onSendOtpFailure});
+  await show({pan: '6037990000000000'});
   fireEvent.click(screen.getByRole('button', {name: SMS}));
   expect(screen.queryByRole('button', {name: SMS})).toBeNull();
   await screen.findByRole('button', {name: SMS});
-  expect(onSendOtpFailure).toHaveBeenCalledWith(expect.stringContaining('second password'));
+  expect(screen.getByRole('alert').textContent).toContain('second password');
 });
 
 test('after two digits of the month comes the year', async () => {
@@ -92,9 +109,9 @@ it.each<[string, Partial<CardProof>, TextKey, 'month' | 'year' | 'cvv2']>([
 ])(
   '%s is refused: its field says so until it changes, and has the cursor',
   async (_, typed, fault, label) => {
-    const cardInfo = createRef<CardInfo>();
-    await show({...TYPED, ...typed, ref: cardInfo});
-    act(() => expect(cardInfo.current?.read()).toEqual({fault: i18n(fault)}));
+    await show({typed: {...TYPED, ...typed}});
+    fireEvent.click(screen.getByText('Pay'));
+    expect(done).not.toHaveBeenCalled();
     const field = screen.getByLabelText(en_us.paymentScreen[label]);
     expect(document.activeElement).toBe(field);
     expect(screen.queryByText(i18n(fault))).toBeTruthy();
@@ -102,9 +119,3 @@ it.each<[string, Partial<CardProof>, TextKey, 'month' | 'year' | 'cvv2']>([
     expect(screen.queryByText(i18n(fault))).toBeNull();
   },
 );
-
-test('a month of one digit is handed on with two', async () => {
-  const cardInfo = createRef<CardInfo>();
-  await show({...TYPED, ref: cardInfo});
-  act(() => expect(cardInfo.current?.read()).toEqual({...TYPED, expireMonth: '05'}));
-});

@@ -1,5 +1,6 @@
 import {Component} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
@@ -16,8 +17,12 @@ interface CustomConfirmProps {
   confirmTitle?: string;
   /** Wins over `setConfirmDescription`. */
   confirmDescription?: Description;
-  /** Neither answer closes the sheet: its owner does, when what it started has ended. */
+  /**
+   * Does it. The sheet waits for the promise that it returns, and then closes, or says what went wrong. An owner that
+   * returns none closes the sheet itself.
+   */
   onConfirm?: () => unknown;
+  /** Closes the sheet in place of the sheet itself. */
   onCancel?: () => unknown;
 }
 
@@ -65,17 +70,22 @@ export class CustomConfirm extends Component<CustomConfirmProps> {
     );
   }
 
+  private readonly confirm = () => {
+    const work = this.props.onConfirm?.();
+    return work instanceof Promise ? carryOut(() => work, {asking: this.sheet, done: this.hide}) : undefined;
+  };
+
   private readonly renderAnswers = () => (
     <View style={styles.answers}>
       <View style={styles.answer}>
-        <CustomButton title={i18n('general.yes')} onPress={() => this.props.onConfirm?.()} />
+        <CustomButton title={i18n('general.yes')} onPress={this.confirm} />
       </View>
       <View style={styles.answer}>
         <CustomButton
           title={i18n('general.no')}
           backgroundStyles={looks.secondary}
           textStyles={looks.textSecondary}
-          onPress={() => this.props.onCancel?.()}
+          onPress={this.props.onCancel ?? this.hide}
         />
       </View>
     </View>

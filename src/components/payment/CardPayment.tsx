@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {findProofFaults, toSentProof} from '../../domain/accounts/cardProof';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {firstCardAnswers, toCardPayment} from '../../domain/payment/cardPayment';
 import type {PayingCard} from '../../domain/payment/PaymentOptions';
@@ -9,7 +9,6 @@ import {Constants} from '../../theme/Constants';
 import {formatCardNumber} from '../../util/cards';
 import {CardInfo} from '../inputs/CardInfo';
 import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
-import {Notification} from '../overlays/Notification';
 import {getMainButtonTitle} from './getMainButtonTitle';
 import {PayIdInput} from './PayIdInput';
 import type {PaymentStepProps} from './props';
@@ -18,28 +17,21 @@ import {SheetPage} from './SheetPage';
 /** Proves that the card is the customer's, and pays from it. */
 export const CardPayment = ({card, payment, sheet, onBack}: PaymentStepProps & {card: PayingCard}) => {
   const {isTransfer, amount, currency, payIdStatus, constraints, showSourceInfoHeader = true} = payment;
-  const cardInfo = useRef<CardInfo>(null);
-  const notice = useRef<Notification>(null);
   const asksForTicket = isTransfer && constraints?.includes('ticket');
-  const asksForPrinted = CardUtils.cvv2AndExpDateIsEnable();
 
   const form = useForm({
     first: firstCardAnswers(card),
-    check: ({ticket, payId}) => {
-      const info = cardInfo.current?.read();
-      return {
-        ticket: asksForTicket && !ticket ? i18n('paymentScreen.validations.ticketRequired') : undefined,
-        pin: info && 'fault' in info ? info.fault : undefined,
-        payId:
-          payIdStatus === 'REQUIRED' && !payId ? i18n('paymentScreen.validations.payIdRequired') : undefined,
-      };
-    },
+    check: ({ticket, payId, ...proof}) => ({
+      ticket: asksForTicket && !ticket ? i18n('paymentScreen.validations.ticketRequired') : undefined,
+      ...findProofFaults(proof),
+      payId:
+        payIdStatus === 'REQUIRED' && !payId ? i18n('paymentScreen.validations.payIdRequired') : undefined,
+    }),
     submit: answers => payment.onDoPayment(toCardPayment(card, answers, payment)),
     texts: payment.texts,
     sheet,
   });
-  const {pin, cvv2, expireMonth, expireYear} = form.state.values;
-  const isComplete = pin && (!asksForPrinted || (cvv2 && expireMonth && expireYear));
+  const isComplete = Object.values(toSentProof(form.state.values)).every(Boolean);
   const bank = CardUtils.getBaseInfo(card.pan);
 
   return (
@@ -57,21 +49,8 @@ export const CardPayment = ({card, payment, sheet, onBack}: PaymentStepProps & {
       }}
     >
       {asksForTicket && <ModernFirstPasswordInput type="ticket" {...form.field('ticket')} />}
-      <CardInfo
-        {...payment}
-        ref={cardInfo}
-        pan={card.pan}
-        {...{pin, cvv2, expireMonth, expireYear}}
-        onPinChange={text => form.set('pin', text)}
-        onOtpUpdate={text => form.set('pin', text)}
-        onCvv2Change={text => form.set('cvv2', text)}
-        onExpireMonthChange={text => form.set('expireMonth', text)}
-        onExpireYearChange={text => form.set('expireYear', text)}
-        onSendOtpSuccess={message => notice.current?.show('success', message)}
-        onSendOtpFailure={message => notice.current?.show('error', message)}
-      />
+      <CardInfo {...payment} form={form} pan={card.pan} />
       {payIdStatus && <PayIdInput {...form.field('payId')} />}
-      <Notification ref={notice} />
     </SheetPage>
   );
 };

@@ -1,5 +1,6 @@
-import type {TextKey} from '../../i18n/keys';
+import {i18n} from '../../i18n/i18n';
 import type {CardExpiry} from './cardExpiry';
+import {CardUtils} from './CardUtils';
 
 /** What the customer types to prove that a card is theirs. */
 export interface CardProof {
@@ -9,21 +10,32 @@ export interface CardProof {
   expireYear: string;
 }
 
+export const NO_PROOF: CardProof = {pin: '', cvv2: '', expireMonth: '', expireYear: ''};
+
 /** What the customer has typed as the expiry of a card, in the form that requests carry; nothing when it is none. */
 export const readTypedExpiry = (month: string, year: string): CardExpiry | undefined =>
   /^(0?[1-9]|1[0-2])$/.test(month) && /^\d\d$/.test(year) ? {month: month.padStart(2, '0'), year} : undefined;
 
-/** The first entry that can't be sent, and the key of the text that says why. */
-export const findFault = (
-  typed: Partial<CardProof>,
-  mayBeEmpty: boolean,
-): {field: keyof CardProof; text: TextKey} | undefined => {
-  const {expireMonth, expireYear} = typed;
-  for (const field of ['pin', 'cvv2', 'expireMonth', 'expireYear'] as const) {
-    if (typed[field] === '' && !mayBeEmpty) return {field, text: 'validation.fillBlankInputs'};
-    const isMonthWrong = field === 'expireMonth' && expireMonth && !readTypedExpiry(expireMonth, '01');
-    const isYearWrong = field === 'expireYear' && expireYear && !readTypedExpiry('01', expireYear);
-    if (isMonthWrong || isYearWrong) return {field, text: 'paymentScreen.invalidExpireDate'};
-  }
-  return undefined;
+/** As the bank wants it: without what is printed on the card where it doesn't ask for that. */
+export const toSentProof = ({pin, ...printed}: CardProof): Pick<CardProof, 'pin'> & Partial<CardProof> => {
+  if (!CardUtils.cvv2AndExpDateIsEnable()) return {pin};
+  const {cvv2, expireMonth, expireYear} = printed;
+  return {pin, cvv2, expireMonth: expireMonth && expireMonth.padStart(2, '0'), expireYear};
 };
+
+const findFault = (field: string, text: string, mayBeEmpty: boolean): string | undefined => {
+  if (text === '') return mayBeEmpty ? undefined : i18n('validation.fillBlankInputs');
+  const isWrong =
+    (field === 'expireMonth' && !readTypedExpiry(text, '01')) ||
+    (field === 'expireYear' && !readTypedExpiry('01', text));
+  return isWrong ? i18n('paymentScreen.invalidExpireDate') : undefined;
+};
+
+/** What the customer reads of entries that can't be sent. */
+export const findProofFaults = (
+  proof: CardProof,
+  {mayBeEmpty = false} = {},
+): Partial<Record<keyof CardProof, string>> =>
+  Object.fromEntries(
+    Object.entries(toSentProof(proof)).map(([field, text]) => [field, findFault(field, text, mayBeEmpty)]),
+  );

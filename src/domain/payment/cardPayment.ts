@@ -1,5 +1,4 @@
-import {CardUtils} from '../accounts/CardUtils';
-import {readTypedExpiry, type CardProof} from '../accounts/cardProof';
+import {toSentProof, type CardProof} from '../accounts/cardProof';
 import type {CardPaymentInfo} from './PaymentInfo';
 import type {PayingCard, PaymentOptions} from './PaymentOptions';
 
@@ -26,23 +25,15 @@ export const firstCardAnswers = ({expireMonth, expireYear}: PayingCard): CardAns
 
 export const toCardPayment = (
   {pan, cif}: PayingCard,
-  {pin, cvv2, expireMonth, expireYear, ticket, payId}: CardAnswers,
+  {ticket, payId, ...proof}: CardAnswers,
   {amount, twoPhaseReferenceCode}: PaymentOptions,
-): CardPaymentInfo => {
-  const expiry = readTypedExpiry(expireMonth, expireYear);
-  return {
-    paymentSource: 'CARD',
-    pan,
-    cif,
-    pin,
-    ...(CardUtils.cvv2AndExpDateIsEnable() && {
-      cvv2,
-      expireMonth: expiry?.month,
-      expireYear: expiry?.year,
-    }),
-    amount,
-    twoPhaseReferenceCode,
-    payId,
-    ...(ticket && {constraints: {ticket}}),
-  };
-};
+): CardPaymentInfo => ({
+  paymentSource: 'CARD',
+  pan,
+  cif,
+  ...toSentProof(proof),
+  amount,
+  twoPhaseReferenceCode,
+  payId,
+  ...(ticket && {constraints: {ticket}}),
+});

@@ -1,220 +1,163 @@
-import {createRef, type RefObject} from 'react';
+import {useRef, type RefObject} from 'react';
 import {CardInfoForm} from '../../components/accounts/CardInfoForm';
 import type {CardSlider} from '../../components/accounts/CardSlider';
 import {CustomConfirm} from '../../components/overlays/CustomConfirm';
+import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal, showSuccess} from '../../core/overlays/show';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
-import type {RevokedCard, TypedCardInfo} from '../../domain/accounts/revokeCard';
+import {revokeCard, type TypedCardInfo} from '../../domain/accounts/revokeCard';
 import {i18n} from '../../i18n/i18n';
-import type {TextKey} from '../../i18n/keys';
-import {errorRecordOf} from '../../server/ServiceError';
+import {getCurrentScreen} from '../../store/screenInView';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {formatCardNumber} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
-import {AccountDetails} from './AccountDetails';
+import {copyIban, openStatement, share} from './accountActions';
 import {ActionList, type AccountAction} from './ActionList';
 import {CARD_PAYMENTS, CARD_STATEMENT, cardActionsFor, needsCardInfo, type CardAction} from './cardActions';
-import {SecondPasswordForm, type SecondPasswordChange} from './SecondPasswordForm';
+import {SecondPasswordForm} from './SecondPasswordForm';
+import {useRenaming} from './useRenaming';
 
 interface CardDetailsProps {
+  /** The one in view. */
+  card: CardItem;
+  slider: RefObject<CardSlider | null>;
+  /** Gets the whole list when one of it has a new name. */
+  onNewList: (cards: CardItem[]) => void;
   /** A card has gone, or can't be used any more. */
   onListChange: () => unknown;
 }
 
-const revoke = (card: RevokedCard): Promise<unknown> =>
-  new Promise((resolve, reject) => CardUtils.revokeCardItem(card, resolve, reject));
+const askForCardInfo = (
+  {pan}: CardItem,
+  onConfirm: (info: TypedCardInfo, sheet: OpenModal) => unknown,
+): void =>
+  showModal({
+    bottomSheet: true,
+    title: i18n('accountInfoScreen.cardInfo'),
+    innerView: sheet => <CardInfoForm pan={pan} sheet={sheet} onConfirm={info => onConfirm(info, sheet)} />,
+  });
+
+const showTransactions = (card: CardItem): void => {
+  const {depositNumber, pan, cif, balance, balanceCurrency: currency} = card;
+  if (!needsCardInfo(card)) {
+    const passProps = {balance, currency, depositNumber, pan, cif, needCardInfo: false};
+    openStatement(CARD_STATEMENT, 'accountInfoScreen.cardTransactions', passProps);
+    return;
+  }
+  askForCardInfo(card, ({pin, cvv2, expireYear, expireMonth}, sheet) => {
+    const expirationDate = expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined;
+    const passProps = {depositNumber, pan, pin, cvv2, expirationDate, needCardInfo: true};
+    sheet.close(() => openStatement(CARD_STATEMENT, 'accountInfoScreen.lastTentTransactions', passProps));
+  });
+};
+
+const tellRevoked = ({pan}: CardItem): void => {
+  const values = {cardNumber: Constants.LTR_CHAR + formatCardNumber(pan)};
+  showSuccess('', replaceNamedPlaceholders(i18n('accountInfoScreen.revokeCardSuccess'), values));
+};
 
 /** What the customer can do with the card in view. */
-export class CardDetails extends AccountDetails<CardItem, CardSlider, CardDetailsProps> {
-  protected readonly nicknameInfo = 'accountInfoScreen.cardNicknameInfo';
-  private readonly removal = createRef<CustomConfirm>();
-  private readonly revocation = createRef<CustomConfirm>();
-  /** The card that the open question is about. */
-  private asked = this.props.account;
+export const CardDetails = ({card, slider, onNewList, onListChange}: CardDetailsProps) => {
+  const removal = useRef<CustomConfirm>(null);
+  const revocation = useRef<CustomConfirm>(null);
+  const rename = useRenaming<CardItem, CardSlider>({
+    info: 'accountInfoScreen.cardNicknameInfo',
+    save: CardUtils.updateCardNickname,
+    onNewList,
+    slider,
+    show: (faces, nickname) => faces.setNicknameValueOnCard(nickname),
+  });
 
-  override render() {
-    const {account: card} = this.props;
-    return (
-      <>
-        <ActionList actions={cardActionsFor(card).map(action => this.actions[action](card))} />
-        <CustomConfirm
-          ref={this.removal}
-          confirmIcon={Images.modalImages.recycleBin}
-          onConfirm={this.remove}
-          onCancel={() => this.removal.current?.hide()}
-        />
-        <CustomConfirm
-          ref={this.revocation}
-          confirmIcon={Images.modalImages.hotCard}
-          onConfirm={this.revokeOwnCard}
-          onCancel={() => this.revocation.current?.hide()}
-        />
-      </>
+  /** The bank is told, and nobody waits for it: until it knows, the card stays hidden on this device. */
+  const remove = () => {
+    removal.current?.hide();
+    CardUtils.removeCardItem(card.id, card.pan);
+    slider.current?.fadeOutSelectedCard(
+      () => CardUtils.removeItemFromUserSavedListCard(card.pan, onListChange),
+      card,
     );
-  }
+  };
 
-  protected saveNickname(card: CardItem, nickname: string) {
-    return CardUtils.updateCardNickname(card, nickname);
-  }
+  const revoke = async (cardInfo?: TypedCardInfo) => {
+    await revokeCard({cardItem: card, cardInfo});
+    tellRevoked(card);
+    onListChange();
+  };
 
-  protected showNickname(slider: CardSlider, nickname: string) {
-    slider.setNicknameValueOnCard(nickname);
-  }
+  const revokeByCardInfo = (info: TypedCardInfo, sheet: OpenModal) =>
+    carryOut(() => revoke(info), {
+      asking: sheet,
+      done: () => sheet.close(),
+      failed: ({key}) => {
+        // What was typed can be corrected.
+        if (key !== 'validation_error') sheet.close();
+      },
+    });
 
-  private readonly actions: Record<CardAction, (card: CardItem) => AccountAction> = {
-    transactions: card => ({
+  const actions: Record<CardAction, () => AccountAction> = {
+    transactions: () => ({
       icon: Icons.cardAndDepositActions.transactions,
       text: i18n('accountInfoScreen.transactions'),
-      onPress: () => this.showTransactions(card),
+      onPress: () => showTransactions(card),
     }),
-    copyIban: card => this.copyIban(CardUtils.getIbanNumber(card) ?? ''),
-    nickname: card => this.rename(card),
-    remove: card => ({
+    copyIban: () => copyIban(CardUtils.getIbanNumber(card) ?? ''),
+    nickname: () => rename(card),
+    remove: () => ({
       icon: Icons.generalMedium.trash,
       text: i18n('accountInfoScreen.removeSelectedCard'),
-      onPress: () => this.ask(this.removal, card, 'accountInfoScreen.removeCardQuestion'),
+      onPress: () => removal.current?.show(),
     }),
-    revoke: card => ({
+    revoke: () => ({
       icon: Icons.cardAndDepositActions.revoke,
       text: i18n('accountInfoScreen.revokeCard'),
       onPress: () =>
-        CardUtils.cardItemHasCif(card)
-          ? this.ask(this.revocation, card, 'accountInfoScreen.revokeCardQuestion')
-          : this.askForCardInfo(card, (info, sheet) => this.revokeByCardInfo(card, info, sheet)),
+        CardUtils.cardItemHasCif(card) ? revocation.current?.show() : askForCardInfo(card, revokeByCardInfo),
     }),
-    secondPassword: card => ({
+    secondPassword: () => ({
       icon: Icons.cardAndDepositActions.changePassword,
       text: i18n('changeSecondPassword.title'),
-      onPress: () => this.askForSecondPassword(card),
+      onPress: () =>
+        showModal({
+          bottomSheet: true,
+          title: i18n('changeSecondPassword.title'),
+          innerView: sheet => <SecondPasswordForm pan={card.pan} sheet={sheet} />,
+        }),
     }),
-    payments: ({pan}) => ({
+    payments: () => ({
       icon: Icons.cardAndDepositActions.cardTransactions,
       text: i18n('transferReport.cardTransactions'),
       onPress: () =>
-        this.open(CARD_PAYMENTS, {
+        getCurrentScreen()?.navigateToMenuScreen(CARD_PAYMENTS, {
           title: i18n('transferReport.cardTransactions'),
-          passProps: {panFromSlider: pan},
+          passProps: {panFromSlider: card.pan},
         }),
     }),
-    share: card => this.share(card),
+    share: () => share(card),
   };
 
-  private ask(question: RefObject<CustomConfirm | null>, card: CardItem, text: TextKey): void {
-    this.asked = card;
-    const number = `${i18n('accountInfoScreen.panNumber')}: ${Constants.LTR_CHAR}${formatCardNumber(card.pan)}`;
-    question.current?.setConfirmDescription([number, i18n(text)]);
-    question.current?.show();
-  }
-
-  private askForCardInfo(
-    card: CardItem,
-    onConfirm: (info: TypedCardInfo, sheet: OpenModal) => unknown,
-  ): void {
-    this.showModal({
-      bottomSheet: true,
-      title: i18n('accountInfoScreen.cardInfo'),
-      innerViewPadding: 0,
-      innerView: sheet => (
-        <CardInfoForm
-          pan={card.pan}
-          onConfirm={info => onConfirm(info, sheet)}
-          onCancel={() => sheet.close()}
-        />
-      ),
-    });
-  }
-
-  private askForSecondPassword({pan}: CardItem): void {
-    this.showModal({
-      bottomSheet: true,
-      title: i18n('changeSecondPassword.title'),
-      innerViewPadding: 0,
-      innerView: sheet => (
-        <SecondPasswordForm
-          pan={pan}
-          onConfirm={change => this.changeSecondPassword(change, sheet)}
-          onCancel={() => sheet.close()}
-        />
-      ),
-    });
-  }
-
-  private showTransactions(card: CardItem): void {
-    const {depositNumber, pan, cif, balance, balanceCurrency: currency} = card;
-    if (!needsCardInfo(card)) {
-      const passProps = {balance, currency, depositNumber, pan, cif, needCardInfo: false};
-      this.openStatement(CARD_STATEMENT, 'accountInfoScreen.cardTransactions', passProps);
-      return;
-    }
-    this.askForCardInfo(card, ({pin, cvv2, expireYear, expireMonth}, sheet) => {
-      const expirationDate = expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined;
-      const passProps = {depositNumber, pan, pin, cvv2, expirationDate, needCardInfo: true};
-      sheet.close(() =>
-        this.openStatement(CARD_STATEMENT, 'accountInfoScreen.lastTentTransactions', passProps),
-      );
-    });
-  }
-
-  /** The bank is told, and nobody waits for it: until it knows, the card stays hidden on this device. */
-  private readonly remove = async (): Promise<void> => {
-    const {asked: card} = this;
-    const {slider, onListChange} = this.props;
-    this.removal.current?.hide();
-    CardUtils.removeCardItem(card.id, card.pan);
-    await new Promise<void>(resolve => slider.current?.fadeOutSelectedCard(resolve, card));
-    CardUtils.removeItemFromUserSavedListCard(card.pan, onListChange);
-  };
-
-  private readonly revokeOwnCard = async (): Promise<void> => {
-    const {asked: card} = this;
-    const question = this.revocation.current;
-    question?.showLoading();
-    try {
-      await revoke({cardItem: card});
-      question?.hide();
-      this.tellRevoked(card);
-    } catch (error) {
-      question?.hideLoading();
-      this.tellFailure(error);
-    }
-  };
-
-  private async revokeByCardInfo(card: CardItem, cardInfo: TypedCardInfo, sheet: OpenModal): Promise<void> {
-    sheet.showLoading();
-    try {
-      await revoke({cardItem: card, cardInfo});
-      sheet.close();
-      this.tellRevoked(card);
-    } catch (error) {
-      sheet.hideLoading();
-      // What was typed can be corrected.
-      if (errorRecordOf(error).key !== 'validation_error') sheet.close();
-      this.tellFailure(error);
-    }
-  }
-
-  private async changeSecondPassword(change: SecondPasswordChange, sheet: OpenModal): Promise<void> {
-    sheet.showLoading();
-    try {
-      await new Promise<void>((resolve, reject) =>
-        CardUtils.changeCardSecondPassword(change, resolve, reject),
-      );
-      sheet.close();
-      this.showSuccess('', i18n('changeSecondPassword.changeSecondPasswordSuccess'));
-    } catch (error) {
-      sheet.hideLoading();
-      const isWrong = errorRecordOf(error).key === 'invalid_credential_error';
-      if (isWrong) this.showError(i18n('general.error'), i18n('exceptions.login.invalid_old_password_error'));
-      else this.tellFailure(error);
-    }
-  }
-
-  private tellRevoked({pan}: CardItem): void {
-    const values = {cardNumber: Constants.LTR_CHAR + formatCardNumber(pan)};
-    this.showSuccess('', replaceNamedPlaceholders(i18n('accountInfoScreen.revokeCardSuccess'), values));
-    this.props.onListChange();
-  }
-}
+  const number = `${i18n('accountInfoScreen.panNumber')}: ${Constants.LTR_CHAR}${formatCardNumber(card.pan)}`;
+  return (
+    <>
+      <ActionList actions={cardActionsFor(card).map(action => actions[action]())} />
+      {/* An open question stays that of its card. */}
+      <CustomConfirm
+        key={`remove ${card.pan}`}
+        ref={removal}
+        confirmIcon={Images.modalImages.recycleBin}
+        confirmDescription={[number, i18n('accountInfoScreen.removeCardQuestion')]}
+        onConfirm={remove}
+      />
+      <CustomConfirm
+        key={`revoke ${card.pan}`}
+        ref={revocation}
+        confirmIcon={Images.modalImages.hotCard}
+        confirmDescription={[number, i18n('accountInfoScreen.revokeCardQuestion')]}
+        onConfirm={() => revoke()}
+      />
+    </>
+  );
+};

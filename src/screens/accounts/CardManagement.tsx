@@ -63,7 +63,7 @@ export class CardManagement extends AccountManagement<CardItem> {
   protected renderDetails(card: CardItem) {
     return (
       <CardDetails
-        account={card}
+        card={card}
         slider={this.slider}
         onNewList={this.props.onLoad}
         onListChange={this.reload}

@@ -1,50 +1,50 @@
+import type {RefObject} from 'react';
 import type {DepositSlider} from '../../components/accounts/DepositSlider';
-import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {Icons} from '../../theme/Icons';
-import {AccountDetails} from './AccountDetails';
+import {copyIban, openStatement, share} from './accountActions';
 import {ActionList} from './ActionList';
+import {useRenaming} from './useRenaming';
 
 const STATEMENT = 'kolva-mobileApp.DepositTransactionsScreen';
 const mayUse = PermissionUtils.componentCanBeDisplayed;
 
-/** What the customer can do with the deposit in view. */
-export class DepositDetails extends AccountDetails<DepositItem, DepositSlider> {
-  protected readonly nicknameInfo = 'accountInfoScreen.depositNicknameInfo';
-
-  override render() {
-    const {account: deposit} = this.props;
-    const {balance, balanceCurrency: currency, depositNumber, ibanNumber} = deposit;
-    const statement = {
-      icon: Icons.cardAndDepositActions.transactions,
-      text: i18n('accountInfoScreen.transactions'),
-      onPress: () =>
-        this.openStatement(STATEMENT, 'accountInfoScreen.depositTransactions', {
-          balance,
-          currency,
-          depositNumber,
-        }),
-    };
-    return (
-      <ActionList
-        actions={[
-          ...(mayUse('depositTransactionsButton') && Navigation.isRegistered(STATEMENT) ? [statement] : []),
-          ...(ibanNumber ? [this.copyIban(ibanNumber)] : []),
-          ...(mayUse('depositNickname') ? [this.rename(deposit)] : []),
-          this.share(deposit),
-        ]}
-      />
-    );
-  }
-
-  protected saveNickname(deposit: DepositItem, nickname: string) {
-    return DepositUtils.updateDepositNickname(deposit, nickname);
-  }
-
-  protected showNickname(slider: DepositSlider, nickname: string) {
-    slider.setNicknameValueOnDeposit(nickname);
-  }
+interface DepositDetailsProps {
+  /** The one in view. */
+  deposit: DepositItem;
+  slider: RefObject<DepositSlider | null>;
+  /** Gets the whole list when one of it has a new name. */
+  onNewList: (deposits: DepositItem[]) => void;
 }
+
+/** What the customer can do with the deposit in view. */
+export const DepositDetails = ({deposit, slider, onNewList}: DepositDetailsProps) => {
+  const rename = useRenaming<DepositItem, DepositSlider>({
+    info: 'accountInfoScreen.depositNicknameInfo',
+    save: DepositUtils.updateDepositNickname,
+    onNewList,
+    slider,
+    show: (faces, nickname) => faces.setNicknameValueOnDeposit(nickname),
+  });
+  const {balance, balanceCurrency: currency, depositNumber, ibanNumber} = deposit;
+  const statement = {
+    icon: Icons.cardAndDepositActions.transactions,
+    text: i18n('accountInfoScreen.transactions'),
+    onPress: () =>
+      openStatement(STATEMENT, 'accountInfoScreen.depositTransactions', {balance, currency, depositNumber}),
+  };
+  return (
+    <ActionList
+      actions={[
+        ...(mayUse('depositTransactionsButton') && Navigation.isRegistered(STATEMENT) ? [statement] : []),
+        ...(ibanNumber ? [copyIban(ibanNumber)] : []),
+        ...(mayUse('depositNickname') ? [rename(deposit)] : []),
+        share(deposit),
+      ]}
+    />
+  );
+};

@@ -38,6 +38,6 @@ export class DepositManagement extends AccountManagement<DepositItem> {
   }
 
   protected renderDetails(deposit: DepositItem) {
-    return <DepositDetails account={deposit} slider={this.slider} onNewList={this.props.onLoad} />;
+    return <DepositDetails deposit={deposit} slider={this.slider} onNewList={this.props.onLoad} />;
   }
 }

@@ -1,43 +1,31 @@
-import {useState} from 'react';
-import {Keyboard, StyleSheet} from 'react-native';
-import {ActionButtons} from '../../components/basics/ActionButtons';
-import {CustomText} from '../../components/basics/CustomText';
+import {FormSheet} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
-import {Typography} from '../../theme/Typography';
 
 interface NicknameFormProps {
   nickname?: string;
   /** What the name is good for. */
   info: string;
   /** An empty name takes the old one away. */
-  onConfirm: (nickname: string) => void;
+  onConfirm: (nickname: string) => unknown;
 }
 
 export const NicknameForm = ({nickname = '', info, onConfirm}: NicknameFormProps) => {
-  const [text, setText] = useState(nickname);
-  const confirm = () => {
-    Keyboard.dismiss();
-    onConfirm(text);
-  };
+  const form = useForm({first: {nickname}, done: typed => onConfirm(typed.nickname)});
+  const erase = () => form.set('nickname', '');
   return (
-    <>
-      <CustomText style={styles.info}>{info}</CustomText>
+    <FormSheet
+      form={form}
+      help={info}
+      other={{title: i18n('general.erase'), iconSource: Icons.cleaner, onPress: erase}}
+    >
       <CustomTextInput
+        {...form.field('nickname')}
         placeholder={i18n('accountInfoScreen.nickname')}
-        value={text}
         maxLength={20}
-        onChangeText={setText}
       />
-      <ActionButtons
-        onPress={confirm}
-        other={{title: i18n('general.erase'), iconSource: Icons.cleaner, onPress: () => setText('')}}
-      />
-    </>
+    </FormSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  info: {...Typography.text, marginBottom: 15, textAlign: 'center'},
-});

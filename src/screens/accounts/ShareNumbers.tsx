@@ -2,6 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import type {Account} from '../../components/accounts/SearchUtils';
 import {CustomText} from '../../components/basics/CustomText';
 import {Touchable} from '../../components/basics/Touchable';
+import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {sharing} from '../../platform/share';
 import {Colors} from '../../theme/Colors';
@@ -10,32 +11,27 @@ import {Images} from '../../theme/Images';
 import {Typography} from '../../theme/Typography';
 import {numbersOf, toSharedText, type AccountNumber} from './accountNumbers';
 
-interface ShareNumbersProps {
-  account: Account;
-  onFailure: () => void;
-}
+const share = (number: AccountNumber): Promise<void> =>
+  sharing
+    .shareText(toSharedText(number), i18n('share.shareWith'))
+    .catch(() => showError('', i18n('exceptions.general_error')));
 
 /** Each number of an account can be handed to another app. */
-export const ShareNumbers = ({account, onFailure}: ShareNumbersProps) => {
-  const share = async (number: AccountNumber): Promise<void> => {
-    await sharing.shareText(toSharedText(number), i18n('share.shareWith')).catch(onFailure);
-  };
-  return (
-    <View style={styles.list}>
-      <Image source={Images.modalImages.sendReceipt} style={styles.picture} resizeMode="contain" />
-      {numbersOf(account).map(number => (
-        <Touchable key={number.kind} style={styles.row} onPress={() => share(number)}>
-          <CustomText fontWeight="bold" style={styles.text}>
-            {i18n(`transfer.${number.kind}`)}
-          </CustomText>
-          <CustomText fontWeight="bold" style={styles.text}>
-            {Constants.LTR_CHAR + number.value}
-          </CustomText>
-        </Touchable>
-      ))}
-    </View>
-  );
-};
+export const ShareNumbers = ({account}: {account: Account}) => (
+  <View style={styles.list}>
+    <Image source={Images.modalImages.sendReceipt} style={styles.picture} resizeMode="contain" />
+    {numbersOf(account).map(number => (
+      <Touchable key={number.kind} style={styles.row} onPress={() => share(number)}>
+        <CustomText fontWeight="bold" style={styles.text}>
+          {i18n(`transfer.${number.kind}`)}
+        </CustomText>
+        <CustomText fontWeight="bold" style={styles.text}>
+          {Constants.LTR_CHAR + number.value}
+        </CustomText>
+      </Touchable>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   list: {paddingHorizontal: 15, paddingBottom: 15},

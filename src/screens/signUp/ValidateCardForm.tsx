@@ -1,84 +1,66 @@
-import {createRef} from 'react';
+import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import {CardInfo} from '../../components/inputs/CardInfo';
 import {CustomText} from '../../components/basics/CustomText';
+import {CardInfo} from '../../components/inputs/CardInfo';
+import {BaseScreen} from '../../core/BaseScreen';
+import {useForm} from '../../core/Form';
+import {findProofFaults, NO_PROOF, toSentProof, type CardProof} from '../../domain/accounts/cardProof';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Images} from '../../theme/Images';
 import {formatCardNumber} from '../../util/cards';
-import {SignUpForm} from './SignUpForm';
 import {possibleMode, stepAfter, type Applicant} from './steps';
+import {failures, goTo} from './way';
 import {getChannel} from './wizard';
+import {WizardForm} from './WizardForm';
 
-const NOTHING_TYPED = {pin: '', cvv2: '', month: '', year: ''};
+type Props = Pick<Applicant, 'channelInfo' | 'panNumber'>;
 
 declare module '../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.ValidateCardForm': Pick<Applicant, 'channelInfo' | 'panNumber'>;
+    'kolva-mobileApp.ValidateCardForm': Props;
   }
 }
 
-/** Whether the card is the customer's: what only its owner knows. */
-export class ValidateCardForm extends SignUpForm<
-  Pick<Applicant, 'channelInfo' | 'panNumber'>,
-  typeof NOTHING_TYPED
-> {
-  override state = NOTHING_TYPED;
-  private readonly cardInfo = createRef<CardInfo>();
+const authenticate = (pan: string, proof: CardProof) => {
+  const {pin, cvv2 = '', expireMonth = '', expireYear = ''} = toSentProof(proof);
+  return Services.authenticate({pan, pin, cvv2, expireDate: expireYear + expireMonth});
+};
+
+const CardForm = (applicant: Props) => {
+  const {panNumber, channelInfo} = applicant;
   /** The bank counts how often a PIN is tried: one that it has accepted is not sent again. */
-  private isAccepted = false;
-
-  override render() {
-    const {panNumber} = this.props;
-    const {pin, cvv2, month, year} = this.state;
-    return this.renderForm({
-      picture: Images.signup.step3,
-      text: i18n('login.enterCardInformation'),
-      confirmText: i18n('general.continue'),
-      onConfirm: this.submit,
-      fields: (
-        <>
-          <CustomText style={styles.pan}>{Constants.LTR_CHAR + formatCardNumber(panNumber, true)}</CustomText>
-          <CardInfo
-            ref={this.cardInfo}
-            pan={panNumber}
-            pin={pin}
-            cvv2={cvv2}
-            expireMonth={month}
-            expireYear={year}
-            onPinChange={this.changePin}
-            onOtpUpdate={this.changePin}
-            onCvv2Change={text => this.setState({cvv2: text})}
-            onExpireMonthChange={text => this.setState({month: text})}
-            onExpireYearChange={text => this.setState({year: text})}
-            showQuillo={false}
-          />
-        </>
-      ),
-    });
-  }
-
-  private readonly changePin = (pin: string) => this.setState({pin});
-
-  private readonly submit = async (): Promise<void> => {
-    const {panNumber: pan, channelInfo} = this.props;
-    const info = this.cardInfo.current?.read();
-    if (!info) return;
-    if ('fault' in info) return this.refuse(info.fault);
-    const {pin, cvv2 = '', expireMonth = '', expireYear = ''} = info;
-    const expireDate = expireYear + expireMonth;
-    await this.wait(async () => {
-      if (!this.isAccepted) await Services.authenticate({pan, pin, cvv2, expireDate});
-      this.isAccepted = true;
+  const isAccepted = useRef(false);
+  const form = useForm({
+    first: NO_PROOF,
+    check: findProofFaults,
+    submit: async proof => {
+      if (!isAccepted.current) await authenticate(panNumber, proof);
+      isAccepted.current = true;
       const action = possibleMode(channelInfo) === 'signUp' ? 'CREATE' : 'RESET';
       const {data: rules} = await Services.passwordStrength({channelName: getChannel().name, action});
-      await this.goTo(stepAfter.card(this.props, rules));
-      this.isAccepted = false;
-      this.setState(NOTHING_TYPED);
-    });
-  };
+      await goTo(stepAfter.card(applicant, rules));
+      isAccepted.current = false;
+    },
+    secrets: ['pin', 'cvv2', 'expireMonth', 'expireYear'],
+    ...failures(),
+  });
+  return (
+    <WizardForm form={form} picture={Images.signup.step3} text={i18n('login.enterCardInformation')}>
+      <CustomText style={styles.pan}>{Constants.LTR_CHAR + formatCardNumber(panNumber, true)}</CustomText>
+      <CardInfo form={form} pan={panNumber} showQuillo={false} />
+    </WizardForm>
+  );
+};
+
+/** Whether the card is the customer's: what only its owner knows. */
+export class ValidateCardForm extends BaseScreen<Props> {
+  override render() {
+    const {channelInfo, panNumber} = this.props;
+    return <CardForm channelInfo={channelInfo} panNumber={panNumber} />;
+  }
 }
 
 const styles = StyleSheet.create({

@@ -57,6 +57,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change}: Passwo
       help={i18n(texts.help)}
       helpAction={rules && <RulesButton rules={describeRules(rules)} />}
       button={i18n(texts.button)}
+      buttonLabel={AccessibilityLabels.MAIN_BUTTON}
     >
       <CustomTextInput
         {...form.field('current')}

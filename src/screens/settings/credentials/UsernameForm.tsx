@@ -60,6 +60,7 @@ export const UsernameForm = () => {
       accessibilityLabel={AccessibilityLabels.CHANGE_USERNAME_SCREEN}
       help={i18n('login.enterChangeUsernameInfo')}
       button={i18n('login.changeUsername')}
+      buttonLabel={AccessibilityLabels.MAIN_BUTTON}
     >
       <CustomTextInput
         {...form.field('currentUserName')}

@@ -1,0 +1,70 @@
+import {useState, type RefObject} from 'react';
+import type {Account} from '../../components/accounts/SearchUtils';
+import {carryOut} from '../../core/carryOut';
+import {showModal} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
+import {Icons} from '../../theme/Icons';
+import type {AccountAction} from './ActionList';
+import {NicknameForm} from './NicknameForm';
+
+interface Renaming<Item, Slider> {
+  /** What a nickname is good for. */
+  info: TextKey;
+  /** Gives the whole list. */
+  save: (account: Item, nickname: string) => Promise<Item[]>;
+  onNewList: (items: Item[]) => void;
+  slider: RefObject<Slider | null>;
+  show: (slider: Slider, nickname: string) => void;
+}
+
+/** The action that gives an account another nickname. The slider shows one new name at a time. */
+export const useRenaming = <
+  Item extends Account,
+  Slider extends {setNicknameLoading(loading: boolean): void},
+>({
+  info,
+  save,
+  onNewList,
+  slider,
+  show,
+}: Renaming<Item, Slider>) => {
+  const [isRenaming, setRenaming] = useState(false);
+
+  const rename = (account: Item, nickname: string) => {
+    const faces = slider.current;
+    const wait = (isWaiting: boolean) => {
+      setRenaming(isWaiting);
+      faces?.setNicknameLoading(isWaiting);
+    };
+    return carryOut(() => save(account, nickname), {
+      asking: {showLoading: () => wait(true), hideLoading: () => wait(false)},
+      done: items => {
+        account.nickname = nickname;
+        if (faces) show(faces, nickname);
+        onNewList(items);
+      },
+    });
+  };
+
+  return (account: Item): AccountAction => ({
+    icon: Icons.cardAndDepositActions.nickname,
+    text: i18n('accountInfoScreen.nickname'),
+    disabled: isRenaming,
+    onPress: () =>
+      showModal({
+        bottomSheet: true,
+        title: i18n('accountInfoScreen.nickname'),
+        innerView: sheet => (
+          <NicknameForm
+            nickname={account.nickname}
+            info={i18n(info)}
+            onConfirm={nickname => {
+              sheet.close();
+              void rename(account, nickname);
+            }}
+          />
+        ),
+      }),
+  });
+};

@@ -1,0 +1,76 @@
+import type {ReactNode} from 'react';
+import {Image, ScrollView, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import type {AnyForm} from '../../core/Form';
+import {i18n} from '../../i18n/i18n';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Typography} from '../../theme/Typography';
+import {backToLoginScreen} from './way';
+import {wizardTitle} from './wizard';
+
+interface WizardFrameProps {
+  /** The screen is covered until the last answer has come and what follows shows. */
+  form: AnyForm;
+  button?: string;
+  contentBackgroundColor?: string;
+  children: ReactNode;
+}
+
+/** What the steps of the wizard have in common: the way on and the way out. */
+export const WizardFrame = ({
+  form,
+  button = i18n('general.continue'),
+  contentBackgroundColor = Colors.grayBackGround,
+  children,
+}: WizardFrameProps) => (
+  <>
+    <ScreenView
+      title={wizardTitle()}
+      hasMargin={false}
+      hasRadius={false}
+      paddingHorizontal={0}
+      contentBackgroundColor={contentBackgroundColor}
+      footerButtonsStyle="flat"
+      footerButtons={[
+        {text: button, style: 'primary', onPress: form.send},
+        {text: i18n('general.cancel'), style: 'secondary', onPress: backToLoginScreen},
+      ]}
+    >
+      {children}
+    </ScreenView>
+    <ScreenLoader loading={useObservable(form).isSending} />
+  </>
+);
+
+interface WizardFormProps extends WizardFrameProps {
+  picture: ImageSourcePropType;
+  text: string;
+}
+
+/** A step in which the customer types something. */
+export const WizardForm = ({picture, text, children, ...frame}: WizardFormProps) => (
+  <WizardFrame {...frame}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <Image source={picture} style={styles.picture} />
+      <CustomText style={styles.text}>{text}</CustomText>
+      <View style={styles.fields}>{children}</View>
+    </ScrollView>
+  </WizardFrame>
+);
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, alignItems: 'center', paddingVertical: 20},
+  picture: {width: 160, height: 130},
+  text: {
+    ...Typography.text,
+    width: '90%',
+    maxWidth: 420,
+    marginVertical: 12,
+    textAlign: 'center',
+    color: Colors.textDark2,
+  },
+  fields: {width: '90%', maxWidth: 420},
+});
