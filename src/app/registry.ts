@@ -35,6 +35,10 @@ export const registry: Registry = {
     (await import('../screens/accounts/AccountInfoScreen')).AccountInfoScreen,
   'kolva-mobileApp.SortDepositOrCards': async () =>
     (await import('../screens/accounts/sort/SortAccountsScreen')).SortAccountsScreen,
+  'kolva-mobileApp.TransferSourceScreen': async () =>
+    (await import('../screens/transfer/source/TransferSourceScreen')).TransferSourceScreen,
+  'kolva-mobileApp.TransferReceiptScreen': async () =>
+    (await import('../screens/transfer/receipt/TransferReceiptScreen')).TransferReceiptScreen,
   'kolva-mobileApp.ChangePassword': async () =>
     (await import('../screens/settings/credentials/ChangePassword')).ChangePassword,
   'kolva-mobileApp.ChangeSecondPassword': async () =>

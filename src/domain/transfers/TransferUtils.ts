@@ -1,3 +1,4 @@
+import {acting} from '../../server/acting';
 import {Services} from '../../server/Services';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferPreview, TransferPreviewRequest} from '../../server/services/transferPreviews';
@@ -77,17 +78,18 @@ const doTransfer = async (request: TransferRequest): Promise<TransferResult> => 
   return (await send(createTransferRequestData(request))).data;
 };
 
-/** The customer signs the very record that is sent then. */
-const doTransferWithDigitalSignature = async (request: TransferRequest): Promise<TransferResult> => {
-  const {paymentInfo, transferType} = request;
-  const serviceName = TRANSFERS[transferType].signedAs;
-  const digitalSignature = await PkcsUtils.doActionWithDigitalSignature({
-    requestBody: {serviceName, serviceInfo: createTransferRequestData(request)},
-    useDeviceCredential: true,
+/** The customer signs the very record that is sent then. Whoever left between the two would not see how it ends. */
+const doTransferWithDigitalSignature = (request: TransferRequest): Promise<TransferResult> =>
+  acting(async () => {
+    const {paymentInfo, transferType} = request;
+    const serviceName = TRANSFERS[transferType].signedAs;
+    const digitalSignature = await PkcsUtils.doActionWithDigitalSignature({
+      requestBody: {serviceName, serviceInfo: createTransferRequestData(request)},
+      useDeviceCredential: true,
+    });
+    const constraints = {...paymentInfo.constraints, digitalSignature};
+    return doTransfer({...request, paymentInfo: {...paymentInfo, constraints}});
   });
-  const constraints = {...paymentInfo.constraints, digitalSignature};
-  return doTransfer({...request, paymentInfo: {...paymentInfo, constraints}});
-};
 
 /** Transfers at the bank: before, and when they are made. */
 export const TransferUtils = {

@@ -3,10 +3,10 @@ import {GlobalStore} from '../../store/GlobalStore';
 import type {CardItem} from '../accounts/CardItem';
 import {CardUtils} from '../accounts/CardUtils';
 import type {DepositItem} from '../accounts/DepositItem';
-import {filterSourceCards} from '../payment/sources';
+import {loadSourceCards, loadSourceDeposits} from '../payment/sources';
 import type {DestinationKind} from './types';
 
-interface Destination {
+interface Transfer {
   destination: string;
   destinationType: DestinationKind;
   currency: string;
@@ -15,29 +15,33 @@ interface Destination {
 const isUsable = ({status, type, epaymentStatus}: CardItem): boolean =>
   status === 'OK' && type === 'DEBIT' && epaymentStatus === 'ACTIVE';
 
-/** The cards that money can come from; saved ones only where the bank allows that. */
+/** Of the cards that may pay, those that money can be transferred from; saved ones only where the bank allows it. */
 export const filterValidSourceCards = (
   cards: readonly CardItem[],
-  {destination, currency}: Pick<Destination, 'destination' | 'currency'>,
+  {destination}: Pick<Transfer, 'destination'>,
 ): CardItem[] => {
   const onlyOwn = Boolean(GlobalStore.get(KEYS.SHOW_ONLY_USER_CARDS_IN_SOURCE));
-  return filterSourceCards(cards, currency).filter(
+  return cards.filter(
     card => card.pan !== destination && (CardUtils.cardItemHasCif(card) ? isUsable(card) : !onlyOwn),
   );
 };
 
-/** The deposits that money can come from. It reaches a card only through a deposit that has one itself. */
+/** Of the deposits that may pay: money reaches a card only from one that has a card itself. */
 export const filterValidSourceDeposits = (
   deposits: readonly DepositItem[],
-  {destination, destinationType, currency}: Destination,
+  {destination, destinationType}: Pick<Transfer, 'destination' | 'destinationType'>,
 ): DepositItem[] => {
-  const able = deposits.filter(
-    deposit => deposit.canBeSource && deposit.currency === currency && deposit.depositNumber !== destination,
-  );
-  if (destinationType !== 'CARD') return able;
+  const others = deposits.filter(({depositNumber}) => depositNumber !== destination);
+  if (destinationType !== 'CARD') return others;
   return [
-    ...able.filter(({hasCard}) => hasCard === true),
+    ...others.filter(({hasCard}) => hasCard === true),
     // The bank hasn't said whether they have one.
-    ...able.filter(({hasCard}) => hasCard === undefined),
+    ...others.filter(({hasCard}) => hasCard === undefined),
   ];
 };
+
+export const loadTransferCards = async (transfer: Transfer): Promise<CardItem[]> =>
+  filterValidSourceCards(await loadSourceCards(transfer.currency), transfer);
+
+export const loadTransferDeposits = async (transfer: Transfer): Promise<DepositItem[]> =>
+  filterValidSourceDeposits(await loadSourceDeposits(transfer.currency), transfer);

@@ -32,7 +32,5 @@ export interface SourceStepInputs extends PlannedAmount {
 
 export interface ReceiptInputs extends Pick<PlannedAmount, 'favouriteTransfers'> {
   receiptInfo: TransferReceiptInfo;
-  /** The saved transfer that has been repeated. */
-  favourite?: Pick<FavouriteTransferItem, 'id' | 'title'>;
   isOwn?: boolean;
 }

@@ -109,18 +109,25 @@ export const toTransferBody = (type: TransferType, data: TransferRequestData): T
 };
 
 const transfer = (type: TransferType, path: string) =>
-  actWithResult<TransferRequestData, TransferResult>(`transfers/${path}/doTransfer`, data =>
-    toTransferBody(type, data),
-  );
+  actWithResult<TransferRequestData, TransferResult>(path, data => toTransferBody(type, data));
 
-export const cardToCardTransfer = transfer('cardToCard', 'cardToCard');
-export const cardToDepositTransfer = transfer('cardToDeposit', 'cardToDeposit');
-export const cardToIbanTransfer = transfer('cardToIban', 'cardToIban');
-export const depositToDepositTransfer = transfer('depositToDeposit', 'depositToDeposit');
-export const depositToCardTransfer = transfer('depositToCard', 'depositToCard');
-export const depositToIbanAchTransfer = transfer('depositToIbanAch', 'depositToIban/ach');
-export const depositToIbanRtgsTransfer = transfer('depositToIbanRtgs', 'depositToIban/rtgs');
-export const depositToIbanPolTransfer = transfer('depositToIbanPol', 'depositToIban/pol');
+export const cardToCardTransfer = transfer('cardToCard', 'transfers/cardToCard/doTransfer');
+export const cardToDepositTransfer = transfer('cardToDeposit', 'transfers/cardToDeposit/doTransfer');
+export const cardToIbanTransfer = transfer('cardToIban', 'transfers/cardToIban/doTransfer');
+export const depositToDepositTransfer = transfer('depositToDeposit', 'transfers/depositToDeposit/doTransfer');
+export const depositToCardTransfer = transfer('depositToCard', 'transfers/depositToCard/doTransfer');
+export const depositToIbanAchTransfer = transfer(
+  'depositToIbanAch',
+  'transfers/depositToIban/ach/doTransfer',
+);
+export const depositToIbanRtgsTransfer = transfer(
+  'depositToIbanRtgs',
+  'transfers/depositToIban/rtgs/doTransfer',
+);
+export const depositToIbanPolTransfer = transfer(
+  'depositToIbanPol',
+  'transfers/depositToIban/pol/doTransfer',
+);
 
 /** Calls off an ACH transfer that the bank hasn't carried out yet. */
 export const achCancel = act<{referenceId: string}>('transfers/ach/cancel', ['referenceId']);

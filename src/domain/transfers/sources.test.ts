@@ -1,0 +1,37 @@
+import {GlobalStore} from '../../store/GlobalStore';
+import type {CardItem} from '../accounts/CardItem';
+import type {DepositItem} from '../accounts/DepositItem';
+import {filterValidSourceCards, filterValidSourceDeposits} from './sources';
+
+const own = (pan: string, change: Partial<CardItem> = {}): CardItem => ({
+  id: pan,
+  pan,
+  cif: '7',
+  status: 'OK',
+  type: 'DEBIT',
+  epaymentStatus: 'ACTIVE',
+  ...change,
+});
+const saved: CardItem = {id: 9, pan: '9'};
+const pansOf = (cards: CardItem[]) => cards.map(({pan}) => pan);
+
+test('money comes from own cards in use and from saved ones, never from where it goes', () => {
+  const cards = [own('1'), own('2', {status: 'BLOCKED'}), own('3', {type: 'CREDIT'}), own('4'), saved];
+  expect(pansOf(filterValidSourceCards(cards, {destination: '4'}))).toEqual(['1', '9']);
+  GlobalStore.set({key: 'showOnlyUserCardsInSource', value: true});
+  expect(pansOf(filterValidSourceCards(cards, {destination: ''}))).toEqual(['1', '4']);
+});
+
+test('to a card it comes from deposits that have one, then from those of which that is not known', () => {
+  const deposits = [
+    {depositNumber: 'x'},
+    {depositNumber: 'no', hasCard: false},
+    {depositNumber: 'has', hasCard: true},
+  ];
+  const to = (destinationType: 'CARD' | 'IBAN', destination = '') =>
+    filterValidSourceDeposits(deposits as DepositItem[], {destinationType, destination}).map(
+      ({depositNumber}) => depositNumber,
+    );
+  expect(to('CARD')).toEqual(['has', 'x']);
+  expect(to('IBAN', 'x')).toEqual(['no', 'has']);
+});

@@ -1,0 +1,64 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {Touchable} from '../../../components/basics/Touchable';
+import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import {generateUniqueTransactionId} from '../../../domain/transfers/rules';
+import {TransferUtils} from '../../../domain/transfers/TransferUtils';
+import {i18n} from '../../../i18n/i18n';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {askForRemoval} from '../favourites/askForRemoval';
+import type {TransferReceiptInfo} from '../receiptInfo';
+import {askForTitle} from './askForTitle';
+
+interface FavouriteToggleProps {
+  info: TransferReceiptInfo;
+  favourites: readonly FavouriteTransferItem[];
+}
+
+/** Keeps the transfer among those that the customer repeats, or takes it out again. */
+export const FavouriteToggle = ({info, favourites}: FavouriteToggleProps) => {
+  const key = generateUniqueTransactionId(info.source, info.destination, info.amount);
+  const [saved, setSaved] = useState<Pick<FavouriteTransferItem, 'id' | 'title'> | undefined>(() =>
+    favourites.find(({uniqueId}) => uniqueId === key),
+  );
+  const press = () => {
+    if (!saved) askForTitle(info, setSaved);
+    else
+      askForRemoval(saved.title, async () => {
+        await TransferUtils.removeFavouriteTransfer(saved.id);
+        setSaved(undefined);
+      });
+  };
+  return (
+    <Touchable
+      accessibilityRole="switch"
+      aria-checked={saved !== undefined}
+      style={styles.row}
+      onPress={press}
+    >
+      <Icon
+        icon={saved ? Icons.favourite : Icons.unfavourite}
+        size={22}
+        color={saved ? CustomerColors.primary : Colors.textDark2}
+      />
+      <CustomText style={Typography.text}>{i18n('transfer.favouriteTransfer')}</CustomText>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: Spacing.tight,
+    minHeight: 44,
+    paddingHorizontal: Spacing.edge,
+  },
+});

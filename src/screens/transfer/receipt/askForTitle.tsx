@@ -1,0 +1,75 @@
+import {Image, StyleSheet} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {FormSheet} from '../../../components/forms/FormScreen';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
+import {TRANSFERS} from '../../../domain/transfers/types';
+import {i18n} from '../../../i18n/i18n';
+import {Services, type AnswerOf} from '../../../server/Services';
+import {Images} from '../../../theme/Images';
+import {Typography} from '../../../theme/Typography';
+import {convertNumbersToEnglish} from '../../../util/digits';
+import type {TransferReceiptInfo} from '../receiptInfo';
+
+type Saved = AnswerOf<'saveFavouriteTransfer'>;
+
+interface TitleFormProps {
+  info: TransferReceiptInfo;
+  sheet: OpenModal;
+  onSaved: (favourite: Saved) => void;
+}
+
+const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
+  const {amount, currency, source, destination, destinationOwnerFullName, transferType} = info;
+  const form = useForm({
+    first: {title: ''},
+    check: ({title}) => ({title: title === '' ? i18n('validation.fillBlankInputs') : undefined}),
+    submit: async ({title}) => {
+      const {data} = await Services.saveFavouriteTransfer({
+        title: convertNumbersToEnglish(title),
+        type: TRANSFERS[transferType].serverType,
+        amount,
+        currency,
+        source,
+        destination,
+        destinationName: destinationOwnerFullName,
+      });
+      return data;
+    },
+    done: favourite => {
+      sheet.close();
+      onSaved(favourite);
+    },
+    sheet,
+  });
+  return (
+    <FormSheet
+      form={form}
+      button={i18n('general.save')}
+      other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
+    >
+      <Image source={Images.modalImages.transferAddToFavourites} style={styles.picture} />
+      <CustomText style={styles.help}>{i18n('transfer.favouriteTransferDescription').trim()}</CustomText>
+      <CustomTextInput
+        {...form.field('title')}
+        placeholder={i18n('transfer.enterFavouriteTransferName')}
+        maxLength={20}
+      />
+    </FormSheet>
+  );
+};
+
+/** The customer names the transfer, to repeat it another day. */
+export const askForTitle = (info: TransferReceiptInfo, onSaved: (favourite: Saved) => void): void =>
+  showModal({
+    title: i18n('transfer.favouriteTransfer'),
+    bottomSheet: true,
+    innerView: sheet => <TitleForm info={info} sheet={sheet} onSaved={onSaved} />,
+  });
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
+  help: {...Typography.text, textAlign: 'center'},
+});

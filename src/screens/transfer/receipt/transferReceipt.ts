@@ -1,0 +1,67 @@
+import type {Receipt, ReceiptLine} from '../../../components/receipt/receipt';
+import {bankName} from '../../../i18n/bankName';
+import {i18n} from '../../../i18n/i18n';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {maskPan} from '../../../util/cards';
+import {DateUtils} from '../../../util/DateUtils';
+import {logoOf} from '../logoOf';
+import type {TransferReceiptInfo} from '../receiptInfo';
+
+const KINDS = {CARD: 'transfer.card', DEPOSIT: 'transfer.deposit', IBAN: 'transfer.iban'} as const;
+
+/** A card number is shown in part, its groups joined by dashes. */
+const format = (number: string, kind: keyof typeof KINDS): string =>
+  kind === 'CARD' ? (maskPan(number).match(/.{1,4}/g) ?? []).join('-') : number;
+
+/** Between banks the money arrives later: the bank has only taken the order. */
+export const isSubmitted = ({transferType}: Pick<TransferReceiptInfo, 'transferType'>): boolean =>
+  transferType.startsWith('depositToIban');
+
+export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receipt => {
+  const {source, sourceType, destination, destinationType, amount, currency, commissionInfo} = info;
+  const isLater = isSubmitted(info);
+  const title = i18n('transfer.transferReceipt');
+  const sum = formatAmountWithCurrency(amount, currency);
+  const date = DateUtils.resolveDate(info.date ?? opened);
+  const {simpleDate2, simpleTime} = DateUtils.Formats;
+  const time = DateUtils.toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
+  const lines: (ReceiptLine | false | undefined)[] = [
+    {
+      label: `${i18n('transfer.from')} ${i18n(KINDS[sourceType])}`,
+      value: format(source, sourceType),
+      logo: logoOf(source, sourceType),
+    },
+    {
+      label: `${i18n('transfer.to')} ${i18n(KINDS[destinationType])}`,
+      value: format(destination, destinationType),
+      logo: logoOf(destination, destinationType),
+    },
+    {label: i18n('transfer.destinationName'), value: info.destinationOwnerFullName},
+    isLater && {
+      label: i18n('transfer.transferType'),
+      value: i18n(`transfer.transferTypes.${info.transferType}`),
+    },
+    {label: i18n('transfer.reason'), value: info.reason?.description},
+    {label: i18n('transfer.payId'), value: info.payId},
+    commissionInfo && {
+      label: i18n('transfer.commissionAmount'),
+      value: formatAmountWithCurrency(commissionInfo.amount, commissionInfo.currency),
+    },
+    {label: i18n('transfer.referenceNumber'), value: info.referenceNumber},
+  ];
+  return {
+    status: isLater ? 'submitted' : 'done',
+    outcome: i18n(isLater ? 'transfer.transferSubmitted' : 'transfer.successTransfer'),
+    title,
+    date,
+    amount: sum,
+    lines,
+    textHead: [
+      `${i18n('transfer.bank')} ${bankName()}`,
+      title,
+      '',
+      `${i18n('transfer.transferTime')}: ${time}`,
+      `${i18n('transfer.amount')} ${sum}`,
+    ],
+  };
+};

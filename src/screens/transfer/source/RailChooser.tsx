@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {RadioButton} from '../../../components/inputs/RadioButton';
+import type {AmbiguousTransferType, TransferType} from '../../../domain/transfers/types';
+import {i18n} from '../../../i18n/i18n';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {RailHelp} from './RailHelp';
+
+type Rail = 'depositToIbanAch' | 'depositToIbanRtgs' | 'depositToIbanPol';
+
+/** The first is taken unless the customer chooses another. */
+export const RAILS_OF: Readonly<Record<AmbiguousTransferType, readonly [Rail, ...Rail[]]>> = {
+  ambiguousAchOrRtgs: ['depositToIbanAch', 'depositToIbanRtgs'],
+  ambiguousPolOrAch: ['depositToIbanAch', 'depositToIbanPol'],
+  ambiguousPolOrRtgs: ['depositToIbanRtgs', 'depositToIbanPol'],
+  ambiguousPolOrAchOrRtgs: ['depositToIbanAch', 'depositToIbanRtgs', 'depositToIbanPol'],
+};
+
+interface RailChooserProps {
+  type: AmbiguousTransferType;
+  chosen: TransferType | undefined;
+  onChoose: (rail: TransferType) => void;
+}
+
+/** Several ways lead to the same bank at this amount: they differ in time and price. */
+export const RailChooser = ({type, chosen, onChoose}: RailChooserProps) => (
+  <View role="radiogroup" aria-label={i18n('transfer.transferVia')} style={styles.row}>
+    <CustomText style={Typography.row}>{`${i18n('transfer.transferVia')}:`}</CustomText>
+    {RAILS_OF[type].map(rail => (
+      <RadioButton
+        key={rail}
+        title={i18n(`transfer.${rail}`)}
+        selected={rail === chosen}
+        onOptionPress={() => onChoose(rail)}
+      />
+    ))}
+    <View style={styles.help}>
+      <RailHelp />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.cards},
+  help: {flexGrow: 1, alignItems: 'flex-end'},
+});

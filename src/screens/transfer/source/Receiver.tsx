@@ -1,0 +1,74 @@
+import type {ReactNode} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {SectionTitle} from '../../../components/basics/SectionTitle';
+import type {TransferType} from '../../../domain/transfers/types';
+import {i18n} from '../../../i18n/i18n';
+import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {summarizeText} from '../../../util/texts';
+import {logoOf} from '../logoOf';
+import type {SourceStepInputs} from '../steps';
+import {RailHelp} from './RailHelp';
+
+const LONGEST_NAME = 30;
+const NUMBERS = {
+  CARD: 'transfer.cardNumber',
+  DEPOSIT: 'transfer.depositNumber',
+  IBAN: 'transfer.ibanNumber',
+} as const;
+
+const Row = ({label, value, children}: {label: string; value: string; children?: ReactNode}) => (
+  <View style={styles.row}>
+    <CustomText style={styles.label}>{label}</CustomText>
+    <CustomText number fontWeight="bold" style={styles.value}>
+      {value}
+    </CustomText>
+    {children}
+  </View>
+);
+
+interface ReceiverProps extends Pick<
+  SourceStepInputs,
+  'destination' | 'destinationType' | 'destinationOwnerFullName' | 'destinationBank'
+> {
+  /** The only rail that leads there. */
+  rail?: Extract<TransferType, `depositToIban${string}`>;
+}
+
+/** To whom the money goes. */
+export const Receiver = ({
+  destination,
+  destinationType,
+  destinationOwnerFullName,
+  destinationBank,
+  rail,
+}: ReceiverProps) => {
+  const logo = logoOf(destination, destinationType);
+  return (
+    <>
+      <SectionTitle title={i18n('transfer.receiver')} />
+      <Row
+        label={i18n('transfer.receiverName')}
+        value={summarizeText(destinationOwnerFullName, LONGEST_NAME)}
+      />
+      <Row label={i18n(NUMBERS[destinationType])} value={destination} />
+      <Row label={i18n('transfer.bank')} value={destinationBank}>
+        {logo !== undefined && <Image source={logo} style={styles.logo} />}
+      </Row>
+      {rail && (
+        <Row label={i18n('transfer.transferVia')} value={i18n(`transfer.${rail}`)}>
+          <RailHelp />
+        </Row>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, minHeight: 30},
+  label: {...Typography.row, flexGrow: 1, color: Colors.textDark2},
+  value: {...Typography.row, flexShrink: 1},
+  logo: {width: 20, height: 20, resizeMode: 'contain'},
+});

@@ -1,0 +1,188 @@
+import {useEffect, useRef, useState, type RefObject} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {CardSlider} from '../../../components/accounts/CardSlider';
+import {DepositSlider} from '../../../components/accounts/DepositSlider';
+import type {SearchUtils} from '../../../components/accounts/SearchUtils';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {useSources} from '../../../components/payment/useSources';
+import {showError} from '../../../core/overlays/show';
+import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
+import type {CardItem} from '../../../domain/accounts/CardItem';
+import {CardUtils} from '../../../domain/accounts/CardUtils';
+import type {DepositItem} from '../../../domain/accounts/DepositItem';
+import {DepositUtils} from '../../../domain/accounts/DepositUtils';
+import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {getTransferMessage} from '../../../domain/transfers/failures';
+import {detectTransferType} from '../../../domain/transfers/rails';
+import {loadTransferCards, loadTransferDeposits} from '../../../domain/transfers/sources';
+import {isTransferType, type SourceKind, type TransferType} from '../../../domain/transfers/types';
+import {i18n} from '../../../i18n/i18n';
+import {SessionManager} from '../../../server/SessionManager';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
+import {payTransfer, toPaymentOptions, type Owner} from '../payTransfer';
+import type {TransferReceiptInfo} from '../receiptInfo';
+import {sourceOf} from '../sourceOf';
+import type {SourceStepInputs} from '../steps';
+import {RailChooser, RAILS_OF} from './RailChooser';
+import {Receiver} from './Receiver';
+import {useCommission} from './useCommission';
+import {usePreview} from './usePreview';
+
+interface SourceStepProps {
+  inputs: SourceStepInputs;
+  /** From what money may come, and what is in view of it. */
+  kinds: readonly SourceKind[];
+  kind: SourceKind | undefined;
+  search: SearchUtils;
+  cards: RefObject<CardSlider | null>;
+  deposits: RefObject<DepositSlider | null>;
+  onTransferred: (receipt: TransferReceiptInfo) => void;
+}
+
+const isOnlyRail = (
+  type: TransferType | undefined,
+): type is Extract<TransferType, `depositToIban${string}`> => type?.startsWith('depositToIban') === true;
+
+/** Has the card's printed expiry at hand next time. */
+const rememberExpiry = (payment: PaymentInfo): void => {
+  if (payment.paymentSource !== 'CARD' || !CardUtils.cvv2AndExpDateIsEnable()) return;
+  const {pan, expireYear, expireMonth} = payment;
+  if (expireYear && expireMonth) CardUtils.updateSavedCardExpireDate(pan, expireYear, expireMonth);
+};
+
+/** From which card or deposit the money comes; then the bank is asked, and the customer confirms. */
+export const SourceStep = ({
+  inputs,
+  kinds,
+  kind,
+  search,
+  cards,
+  deposits,
+  onTransferred,
+}: SourceStepProps) => {
+  const {amount, currency, destination, destinationType} = inputs;
+  const [card, setCard] = useState<CardItem>();
+  const [deposit, setDeposit] = useState<DepositItem>();
+  const [chosenRail, setChosenRail] = useState<TransferType>();
+  useEffect(() => {
+    if (SessionManager.isLogin()) BalanceUtils.getDepositListLite();
+  }, []);
+
+  const cardSources = useSources({
+    load: async () => (kinds.includes('CARD') ? loadTransferCards(inputs) : []),
+    onLoad: search.onCardListLoad,
+    takeBalances: CardUtils.updateCardListWithNewBalanceList,
+    slider: cards,
+  });
+  const depositSources = useSources({
+    load: async () => (kinds.includes('DEPOSIT') ? loadTransferDeposits(inputs) : []),
+    onLoad: search.onDepositListLoad,
+    takeBalances: DepositUtils.updateDepositListWithNewBalanceList,
+    slider: deposits,
+  });
+
+  const detected = detectTransferType(kind, amount, destinationType);
+  const isSettled = isTransferType(detected);
+  const transferType = isSettled ? detected : (chosenRail ?? (detected && RAILS_OF[detected][0]));
+  const source = kind === 'CARD' ? card?.pan : deposit?.depositNumber;
+  const transfer = transferType && source ? {transferType, source, destination, amount, currency} : undefined;
+  const {ask, isAsking, previewed} = usePreview(transfer);
+  const commission = useCommission(
+    transferType === 'depositToDeposit' && inputs.isCommissionEnabled && source
+      ? {source, destination, amount}
+      : undefined,
+  );
+
+  const paymentSheet = useRef<PaymentModal>(null);
+  useEffect(() => {
+    if (previewed) paymentSheet.current?.show();
+  }, [previewed]);
+
+  const owner: Owner = {
+    firstName: inputs.destinationOwnerFirstName,
+    lastName: inputs.destinationOwnerLastName,
+    fullName: inputs.destinationOwnerFullName,
+  };
+  const goOn = () => {
+    if (transfer) return ask();
+    const text =
+      kind === 'CARD' ? 'transfer.validation.selectSourceCard' : 'transfer.validation.selectSourceDeposit';
+    showError(i18n('general.error'), i18n(text));
+  };
+  const price = commission
+    ? ` + ${formatAmountWithCurrency(commission.amount, commission.currency)} ${i18n('transfer.commission')}`
+    : '';
+
+  return (
+    <>
+      {/* Both stay as the customer left them. */}
+      <View style={kind !== 'CARD' && styles.away}>
+        <CardSlider
+          ref={cards}
+          cardSliderItems={cardSources.data ?? []}
+          loading={cardSources.loading}
+          error={cardSources.error !== undefined}
+          onSnapToItem={setCard}
+        />
+      </View>
+      <View style={kind !== 'DEPOSIT' && styles.away}>
+        <DepositSlider
+          ref={deposits}
+          depositList={depositSources.data ?? []}
+          loading={depositSources.loading}
+          error={depositSources.error !== undefined}
+          onSnapToItem={setDeposit}
+        />
+      </View>
+      <View style={styles.panel}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {detected && !isSettled && (
+            <RailChooser type={detected} chosen={transferType} onChoose={setChosenRail} />
+          )}
+          <Receiver {...inputs} rail={isSettled && isOnlyRail(detected) ? detected : undefined} />
+        </ScrollView>
+        <View style={styles.foot}>
+          <ActionButtons
+            title={`${i18n('transfer.doTransfer')} ${formatAmountWithCurrency(amount, currency)}${price}`}
+            accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+            isWorking={isAsking}
+            onPress={goOn}
+          />
+        </View>
+      </View>
+      {previewed && (
+        <PaymentModal
+          ref={paymentSheet}
+          {...toPaymentOptions(previewed.transfer, previewed.preview, owner)}
+          {...sourceOf(
+            previewed.transfer.source,
+            previewed.transfer.transferType.startsWith('card') ? 'CARD' : 'DEPOSIT',
+          )}
+          texts={error => getTransferMessage(error, previewed.transfer.transferType)}
+          onDoPayment={async payment => {
+            const receipt = await payTransfer(previewed.transfer, previewed.preview, owner, payment);
+            rememberExpiry(payment);
+            onTransferred(receipt);
+          }}
+        />
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  away: {display: 'none'},
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopStartRadius: 25,
+    borderTopEndRadius: 25,
+    backgroundColor: Colors.white,
+  },
+  content: {padding: Spacing.edge},
+  foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.edge},
+});

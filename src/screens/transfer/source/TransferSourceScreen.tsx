@@ -1,0 +1,117 @@
+import {createRef} from 'react';
+import {AccountsFrame} from '../../../components/accounts/AccountsFrame';
+import type {CardSlider} from '../../../components/accounts/CardSlider';
+import type {DepositSlider} from '../../../components/accounts/DepositSlider';
+import {
+  ACCOUNT_TABS,
+  SearchUtils,
+  type Account,
+  type SearchPlaces,
+} from '../../../components/accounts/SearchUtils';
+import type {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {SwitchButton} from '../../../components/inputs/SwitchButton';
+import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
+import {getAllowableSources} from '../../../domain/transfers/rails';
+import type {SourceKind} from '../../../domain/transfers/types';
+import {i18n} from '../../../i18n/i18n';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import type {TransferReceiptInfo} from '../receiptInfo';
+import type {SourceStepInputs} from '../steps';
+import {SourceStep} from './SourceStep';
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.TransferSourceScreen': SourceStepInputs;
+  }
+}
+
+const PAGES = {CARD: ACCOUNT_TABS.CARDS, DEPOSIT: ACCOUNT_TABS.DEPOSITS} as const;
+
+/** Most pay other accounts from a deposit, and other cards from a card. */
+const firstKind = (kinds: readonly SourceKind[], {destinationType}: SourceStepInputs) =>
+  destinationType !== 'CARD' && kinds.includes('DEPOSIT') ? 'DEPOSIT' : kinds[0];
+
+/** The last step of a transfer before it is confirmed: where the money comes from. */
+export class TransferSourceScreen extends BaseScreen<SourceStepInputs, {kind?: SourceKind}> {
+  private readonly kinds = getAllowableSources(this.props.destinationType, this.props.amount);
+  override state = {kind: firstKind(this.kinds, this.props)};
+  private readonly frame = createRef<ScreenView<Account>>();
+  private readonly cards = createRef<CardSlider>();
+  private readonly deposits = createRef<DepositSlider>();
+  private readonly places: SearchPlaces = {
+    container: () => this.frame.current,
+    cardSlider: () => this.cards.current,
+    depositSlider: () => this.deposits.current,
+  };
+  private readonly search = new SearchUtils(PAGES[this.state.kind ?? 'CARD'], this.places);
+
+  constructor(props: SourceStepInputs & ScreenProps) {
+    super(props);
+    const leave = this.onBackPress;
+    this.onBackPress = () => {
+      if (this.frame.current?.isSearchViewOpen()) this.frame.current.hideSearchView();
+      else leave();
+    };
+  }
+
+  override render() {
+    return (
+      <AccountsFrame
+        frame={this.frame}
+        search={this.search}
+        places={this.places}
+        title={i18n('transfer.transferSourceScreenTitle')}
+        centerView={this.kinds.length > 1 && this.renderSwitch()}
+        actions={[
+          {
+            icon: Icons.generalMedium.search,
+            tooltip: i18n('general.search'),
+            onPress: () => this.frame.current?.showSearchView(),
+          },
+        ]}
+      >
+        <SourceStep
+          inputs={this.props}
+          kinds={this.kinds}
+          kind={this.state.kind}
+          search={this.search}
+          cards={this.cards}
+          deposits={this.deposits}
+          onTransferred={this.showReceipt}
+        />
+      </AccountsFrame>
+    );
+  }
+
+  private renderSwitch() {
+    return (
+      <SwitchButton
+        buttonTextList={[i18n('accountInfoScreen.cards'), i18n('accountInfoScreen.deposits')]}
+        activeTab={PAGES[this.state.kind ?? 'CARD']}
+        onValueChange={index => this.turnTo(index === 0 ? 'CARD' : 'DEPOSIT')}
+        switchWidth={130}
+        switchHeight={30}
+        switchBorderRadius={5}
+        switchSpeedChange={100}
+        fontColor={Colors.textDark2}
+        fontSize={12}
+      />
+    );
+  }
+
+  private turnTo(kind: SourceKind) {
+    this.setState({kind});
+    this.search.prepare(PAGES[kind]);
+  }
+
+  private readonly showReceipt = (receiptInfo: TransferReceiptInfo) => {
+    const {favouriteTransfers, isOwn} = this.props;
+    this.navigateTo('kolva-mobileApp.TransferReceiptScreen', {
+      title: i18n('transfer.title'),
+      isModal: true,
+      isLastScreen: true,
+      passProps: {receiptInfo, favouriteTransfers, isOwn},
+    });
+  };
+}
