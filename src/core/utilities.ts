@@ -6,6 +6,7 @@ export {CardUtils} from '../domain/accounts/CardUtils';
 export {ClipboardUtils} from '../domain/accounts/ClipboardUtils';
 export {DepositUtils} from '../domain/accounts/DepositUtils';
 export {IbanUtils} from '../domain/accounts/IbanUtils';
+export {ContactUtils} from '../domain/contacts/ContactUtils';
 export {BiometricUtils} from '../domain/biometrics/BiometricUtils';
 export {CustomerInformationManager} from '../domain/notifications/CustomerInformationManager';
 export {PushNotificationManager} from '../domain/notifications/PushNotificationManager';

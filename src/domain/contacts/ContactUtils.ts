@@ -1,0 +1,66 @@
+import {Services} from '../../server/Services';
+import type {ContactSaveRequest} from '../../server/services/contacts';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {toGroups, toPerson, type ContactGroups, type ContactPerson} from './contactBook';
+import {
+  DESTINATION_KINDS,
+  getSortedItems,
+  loadSortedItems,
+  saveSortedItems,
+  withContacts,
+} from './sortedDestinations';
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    contacts: ContactGroups;
+    contactsGroupByPerson: ContactPerson[];
+  }
+}
+
+/** All of them in one answer. */
+const LENGTH = 1_000_000;
+
+let changes = 0;
+
+const clearContactsCache = (): void => {
+  changes++;
+  GlobalStore.set({key: KEYS.CONTACTS, value: null});
+};
+
+/** The customer's contact book, from memory where it has been loaded. Whoever gets it only reads it. */
+const getContactList = async (): Promise<ContactGroups> => {
+  const known = GlobalStore.get(KEYS.CONTACTS);
+  if (known && Object.keys(known).length > 0) return known;
+  const asked = changes;
+  const {contacts = []} = (await Services.getContacts({length: LENGTH})).data;
+  // It was changed while its answer was on the way.
+  if (asked !== changes) return getContactList();
+  const groups = toGroups(contacts);
+  GlobalStore.multiSet([
+    {key: KEYS.CONTACTS_GROUP_BY_PERSON, value: contacts.map(toPerson)},
+    {key: KEYS.CONTACTS, value: groups},
+  ]);
+  return groups;
+};
+
+/** Brings the lists that transfers choose from in line with the contact book. */
+const checkSortedContact = async (): Promise<void> => {
+  await Promise.all(DESTINATION_KINDS.map(loadSortedItems));
+  const groups = await getContactList();
+  for (const kind of DESTINATION_KINDS) {
+    const list = getSortedItems(kind);
+    if (list) saveSortedItems(kind, withContacts(list, groups[kind]));
+  }
+};
+
+/** Gives the id of the saved contact; it is empty after a deletion. */
+const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string> => {
+  const {data} = await Services.saveAndDeleteContact(request);
+  clearContactsCache();
+  void checkSortedContact().catch(() => undefined);
+  return data.SaveAndDeleteContact?.contactId ?? '';
+};
+
+/** The customer's contact book at the bank. */
+export const ContactUtils = {getContactList, saveAndDeleteContact, clearContactsCache};

@@ -1,0 +1,129 @@
+import {storage} from '../../platform/storage';
+import type {Contact} from '../../server/services/contacts';
+import {fakeServer, refuse} from '../../server/testing/fakeServer';
+import {clearUserDataFromGlobalStore} from '../../store/customerData';
+import {GlobalStore} from '../../store/GlobalStore';
+import type {CardItem} from '../accounts/CardItem';
+import type {DepositItem} from '../accounts/DepositItem';
+import {ContactUtils} from './ContactUtils';
+import {getOrCreateSortedItems, getSortedItems, loadSortedItems, saveSortedItems} from './sortedDestinations';
+
+jest.mock('../../platform/http');
+
+const ofAli = (value: string, title = 'Rent'): Contact => ({
+  id: 3,
+  firstName: 'Ali',
+  lastName: 'Amini',
+  infoList: [{title, type: 'IBAN', value}],
+});
+
+const bank = {contacts: [] as Contact[], isDown: false};
+
+const logIn = () => GlobalStore.set({key: 'loginParams', value: {cif: '7', fullName: 'Sara Mohammadi'}});
+const settle = () => new Promise(resolve => setTimeout(resolve, 10));
+
+const card = (pan: string, more?: Partial<CardItem>): CardItem => ({
+  id: pan,
+  pan,
+  cif: '7',
+  type: 'DEBIT',
+  status: 'OK',
+  epaymentStatus: 'ACTIVE',
+  balanceCurrency: 'IRR',
+  depositCanBeSource: true,
+  depositCanBeDestination: true,
+  ...more,
+});
+const haveCards = (data: CardItem[], error?: unknown) =>
+  GlobalStore.set({key: 'userCards', value: {data, error, initialized: true}});
+const haveDeposits = (...numbers: string[]) => {
+  const deposit = {canBeDestination: true, currency: 'IRR'} as DepositItem;
+  const data = numbers.map(depositNumber => ({...deposit, depositNumber}));
+  GlobalStore.set({key: 'depositList', value: {data, initialized: true}});
+};
+const values = (kind: 'CARD' | 'DEPOSIT' | 'IBAN') => getSortedItems(kind)?.map(({value}) => value);
+
+let requests: ReturnType<typeof fakeServer>;
+
+beforeEach(async () => {
+  GlobalStore.reset();
+  await storage.clear();
+  GlobalStore.multiSet([
+    {key: 'defaultLocale', value: 'en_us'},
+    {key: 'defaultCurrency', value: 'IRR'},
+  ]);
+  logIn();
+  Object.assign(bank, {contacts: [], isDown: false});
+  requests = fakeServer(({url}) => {
+    if (bank.isDown) return refuse('general_availability');
+    if (url === 'contact/save') return {body: {SaveAndDeleteContact: {}}};
+    return {body: {contacts: bank.contacts, totalRecordCount: bank.contacts.length}};
+  });
+});
+
+test('the contact book is asked for once, and never reaches the next customer', async () => {
+  bank.contacts = [ofAli('IR1'), {id: 4, firstName: 'Reza'}];
+  const late = jest.fn();
+  void ContactUtils.getContactList().then(late);
+  clearUserDataFromGlobalStore();
+  await settle();
+  expect(GlobalStore.get('contacts')).toBeNull();
+
+  logIn();
+  expect((await ContactUtils.getContactList()).IBAN).toMatchObject([{fullName: 'Ali Amini', value: 'IR1'}]);
+  await ContactUtils.getContactList();
+  expect(requests).toHaveLength(2);
+  expect(GlobalStore.get('contactsGroupByPerson')).toMatchObject([
+    {id: '3', infoList: [{title: 'Rent', value: 'IR1', contactInfoType: 'IBAN'}]},
+    {id: '4', infoList: []},
+  ]);
+  expect(late).not.toHaveBeenCalled();
+});
+
+test('after a contact was saved, the lists kept on the device follow the contact book', async () => {
+  const others = ['IR2', 'IR3', 'IR4'].map((iban, index) => ({...ofAli(iban), id: 5 + index}));
+  bank.contacts = [ofAli('IR1'), ...others];
+  const {IBAN = []} = await ContactUtils.getContactList();
+  saveSortedItems('IBAN', [...IBAN].reverse());
+  clearUserDataFromGlobalStore();
+  logIn();
+
+  // One has another name, two have gone, one is new.
+  bank.contacts = [{...ofAli('IR1'), lastName: 'Karimi'}, {...ofAli('IR4'), id: 7}, ofAli('IR9')];
+  await ContactUtils.saveAndDeleteContact({name: 'Ali', contactId: '3'});
+  await settle();
+  expect(getSortedItems('IBAN')).toMatchObject([
+    {value: 'IR4'},
+    {value: 'IR1', fullName: 'Ali Karimi'},
+    {value: 'IR9'},
+  ]);
+  expect(getSortedItems('CARD')).toBeUndefined();
+});
+
+test('the own accounts in a list are those of the moment, as far as the bank tells them', async () => {
+  haveCards([card('1'), card('2'), card('3')]);
+  haveDeposits('a', 'b');
+  getOrCreateSortedItems('CARD', {});
+  getOrCreateSortedItems('DEPOSIT', {});
+  expect(values('CARD')).toEqual(['3', '2', '1']);
+
+  haveCards([], 'failed');
+  await loadSortedItems('CARD');
+  expect(values('CARD')).toEqual(['3', '2', '1']);
+
+  haveCards([card('1'), card('2', {status: 'HOT'}), card('3'), card('4')]);
+  haveDeposits('c', 'b');
+  await Promise.all([loadSortedItems('CARD'), loadSortedItems('DEPOSIT')]);
+  expect(values('CARD')).toEqual(['3', '1', '4']);
+  expect(values('DEPOSIT')).toEqual(['b', 'c']);
+});
+
+test.each([
+  ['the contact book is missing', undefined, undefined],
+  ['the cards are missing', {}, 'failed'],
+])('a first list is shown but not kept while %s', async (_, contacts, error) => {
+  haveCards([card('1')], error);
+  expect(getOrCreateSortedItems('CARD', contacts)).toHaveLength(1);
+  expect(getSortedItems('CARD')).toBeUndefined();
+  expect(await storage.getItem('sortedCardsTransfer')).toBeNull();
+});

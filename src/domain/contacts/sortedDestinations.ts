@@ -1,0 +1,149 @@
+import {i18n} from '../../i18n/i18n';
+import {storage} from '../../platform/storage';
+import {whileLoggedIn} from '../../server/currentLogin';
+import type {CardType} from '../../server/services/cards';
+import {SessionManager} from '../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {isRecord} from '../../util/readers';
+import {decodeJsonString, isString} from '../../util/texts';
+import {deposits, ownCards, type CachedList} from '../accounts/CachedList';
+import {CardUtils} from '../accounts/CardUtils';
+import {DepositUtils} from '../accounts/DepositUtils';
+import type {DestinationKind} from '../transfers/types';
+import type {ContactGroups, ContactItem} from './contactBook';
+
+/** Somewhere that money can go: a contact's account, which has the contact's id, or one of the customer's own. */
+export interface TransferDestinationItem
+  extends Pick<ContactItem, 'type' | 'value' | 'fullName'>, Partial<Omit<ContactItem, 'type' | 'value'>> {
+  fullName: string;
+  isOwn?: boolean;
+  cardType?: CardType;
+  /** The product group of a deposit, and the colour that the bank gives it. */
+  depositType?: string;
+  color?: string;
+}
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    /** In the customer's own order, from the first shown to the last. */
+    sortedCardsTransfer: TransferDestinationItem[];
+    sortedDepositsTransfer: TransferDestinationItem[];
+    sortedIbansTransfer: TransferDestinationItem[];
+  }
+}
+
+export const DESTINATION_KINDS = ['CARD', 'DEPOSIT', 'IBAN'] as const satisfies DestinationKind[];
+
+/** The same in the global store and on the device. */
+const KEY_OF = {
+  CARD: KEYS.SORTED_CARDS_TRANSFER,
+  DEPOSIT: KEYS.SORTED_DEPOSITS_TRANSFER,
+  IBAN: KEYS.SORTED_IBANS_TRANSFER,
+} as const;
+
+const isKnown = ({initialized, error}: CachedList<unknown>): boolean => initialized && !error;
+
+const ownCardItems = (): TransferDestinationItem[] => {
+  const cards = ownCards.read().data;
+  const balanceCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? undefined;
+  const able = CardUtils.filterCards(cards, {balanceCurrency, depositCanBeDestination: true});
+  const usable = CardUtils.filterCards(CardUtils.filterCardsIfDepositsFailed(able, cards), {
+    status: 'OK',
+    type: 'DEBIT',
+    epaymentStatus: 'ACTIVE',
+  });
+  const fullName = SessionManager.getLoginParams()?.fullName || i18n('transfer.myCard');
+  return usable.map(({pan, type}) => ({type: 'CARD', isOwn: true, value: pan, fullName, cardType: type}));
+};
+
+const ownDepositItems = (): TransferDestinationItem[] => {
+  const currency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? undefined;
+  const able = DepositUtils.filterDeposits(deposits.read().data, {canBeDestination: true, currency});
+  const fullName = SessionManager.getLoginParams()?.fullName || i18n('transfer.myDeposit');
+  return able.map(({depositNumber, groupType, color}) => ({
+    type: 'DEPOSIT',
+    isOwn: true,
+    value: depositNumber,
+    fullName,
+    depositType: groupType,
+    color,
+  }));
+};
+
+/** The customer's own accounts that money can go to, and whether the bank has told them all. */
+const OWN = {
+  CARD: {items: ownCardItems, areKnown: () => isKnown(ownCards.read())},
+  DEPOSIT: {items: ownDepositItems, areKnown: () => isKnown(deposits.read())},
+  IBAN: {items: () => [], areKnown: () => true},
+} satisfies Record<DestinationKind, {items: () => TransferDestinationItem[]; areKnown: () => boolean}>;
+
+/** Accounts that have gone leave the list, new ones stand at its end. */
+const withOwn = (
+  list: readonly TransferDestinationItem[],
+  own: readonly TransferDestinationItem[],
+): TransferDestinationItem[] => {
+  const left = new Map(own.map(item => [item.value, item]));
+  const take = ({value}: TransferDestinationItem) => {
+    const item = left.get(value);
+    left.delete(value);
+    return item ?? [];
+  };
+  const kept = list.flatMap(item => (item.id === undefined ? take(item) : item));
+  return [...kept, ...left.values()];
+};
+
+/** What the contact book doesn't hold any more leaves the list, what it has changed does so here, new entries follow. */
+export const withContacts = (
+  list: readonly TransferDestinationItem[],
+  contacts: readonly ContactItem[] = [],
+): TransferDestinationItem[] => {
+  const find = <Item extends TransferDestinationItem>(
+    items: readonly Item[],
+    wanted: TransferDestinationItem,
+  ) => items.find(({id, value}) => id === wanted.id && value === wanted.value);
+  const kept = list.flatMap(item => (item.id === undefined ? item : (find(contacts, item) ?? [])));
+  return [...kept, ...contacts.filter(contact => !find(kept, contact))];
+};
+
+export const getSortedItems = (kind: DestinationKind): TransferDestinationItem[] | undefined =>
+  GlobalStore.get(KEY_OF[kind]) ?? undefined;
+
+const put = (kind: DestinationKind, value: TransferDestinationItem[]): void =>
+  void GlobalStore.set({key: KEY_OF[kind], value});
+
+export const saveSortedItems = (kind: DestinationKind, list: TransferDestinationItem[]): void => {
+  put(kind, list);
+  void storage.setItem(KEY_OF[kind], JSON.stringify([...list].reverse())).catch(() => undefined);
+};
+
+const isItem = (entry: unknown): entry is TransferDestinationItem =>
+  isRecord(entry) && isString(entry.value) && isString(entry.fullName);
+
+/** The device keeps a list from its end. */
+const readSortedItems = async (kind: DestinationKind): Promise<TransferDestinationItem[] | undefined> => {
+  const list = decodeJsonString(await storage.getItem(KEY_OF[kind]).catch(() => null));
+  return Array.isArray(list) ? list.filter(isItem).reverse() : undefined;
+};
+
+/** Has the customer's list at hand, if there is one, with their own accounts as they are now. */
+export const loadSortedItems = async (kind: DestinationKind): Promise<void> => {
+  const stored = getSortedItems(kind) ?? (await whileLoggedIn(readSortedItems(kind)));
+  const list = getSortedItems(kind) ?? stored;
+  if (list) put(kind, OWN[kind].areKnown() ? withOwn(list, OWN[kind].items()) : list);
+};
+
+/**
+ * The customer's list; without one, the contacts and then their own accounts, the latest first. It is kept only when
+ * nothing is missing from it: without the contact book it would be the customer's own accounts for ever.
+ */
+export const getOrCreateSortedItems = (
+  kind: DestinationKind,
+  contacts?: ContactGroups,
+): TransferDestinationItem[] => {
+  const sorted = getSortedItems(kind);
+  if (sorted) return sorted;
+  const list = [...OWN[kind].items(), ...(contacts?.[kind] ?? [])].reverse();
+  if (contacts && OWN[kind].areKnown()) saveSortedItems(kind, list);
+  return list;
+};
