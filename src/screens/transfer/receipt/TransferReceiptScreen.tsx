@@ -1,5 +1,8 @@
+import {FavoriteContact} from '../../../components/contacts/FavoriteContact';
 import {ReceiptView} from '../../../components/receipt/ReceiptView';
 import {BaseScreen} from '../../../core/BaseScreen';
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
+import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
 import {SessionManager} from '../../../server/SessionManager';
 import type {ReceiptInputs} from '../steps';
 import {FavouriteToggle} from './FavouriteToggle';
@@ -16,10 +19,17 @@ export class TransferReceiptScreen extends BaseScreen<ReceiptInputs> {
   private readonly receipt = transferReceipt(this.props.receiptInfo, new Date());
 
   override render() {
-    const {receiptInfo, favouriteTransfers} = this.props;
+    const {receiptInfo, favouriteTransfers, isOwn} = this.props;
+    const {destination: number, destinationType: kind, destinationOwnerFullName: owner} = receiptInfo;
+    const mayKeep = PermissionUtils.componentCanBeDisplayed(ComponentNames.saveAndDeleteContact);
     return (
       <ReceiptView receipt={this.receipt} onClose={() => this.navigationPop(true)}>
-        {SessionManager.isLogin() && <FavouriteToggle info={receiptInfo} favourites={favouriteTransfers} />}
+        {SessionManager.isLogin() && (
+          <>
+            {mayKeep && !isOwn && <FavoriteContact number={number} kind={kind} owner={owner} />}
+            <FavouriteToggle info={receiptInfo} favourites={favouriteTransfers} />
+          </>
+        )}
       </ReceiptView>
     );
   }

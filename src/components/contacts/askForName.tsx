@@ -1,0 +1,74 @@
+import {Image, StyleSheet} from 'react-native';
+import {useForm} from '../../core/Form';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal, showSuccess} from '../../core/overlays/show';
+import {ContactUtils} from '../../domain/contacts/ContactUtils';
+import {i18n} from '../../i18n/i18n';
+import type {ContactInfoType} from '../../server/services/contacts';
+import {Images} from '../../theme/Images';
+import {Typography} from '../../theme/Typography';
+import {fixPersianString} from '../../util/texts';
+import {CustomText} from '../basics/CustomText';
+import {FormSheet} from '../forms/FormScreen';
+import {CustomTextInput} from '../inputs/CustomTextInput';
+
+export interface FoundAccount {
+  number: string;
+  kind: ContactInfoType;
+  owner?: string;
+}
+
+const clean = (name = ''): string => fixPersianString(name.trim()).replaceAll(',', '').trim();
+
+interface NameFormProps {
+  account: FoundAccount;
+  sheet: OpenModal;
+  onSaved: () => void;
+}
+
+const NameForm = ({account: {number, kind, owner = ''}, sheet, onSaved}: NameFormProps) => {
+  const form = useForm({
+    first: {name: clean(owner)},
+    check: ({name}) => ({name: clean(name) === '' ? i18n('general.fillAllInputs') : undefined}),
+    submit: ({name}) =>
+      ContactUtils.saveAndDeleteContact({
+        name: clean(name),
+        contactInfos: [{title: owner, value: number, contactInfoType: kind}],
+      }),
+    done: () => {
+      sheet.close();
+      showSuccess(i18n('general.confirm'), i18n('general.signUpSuccess'));
+      onSaved();
+    },
+    sheet,
+  });
+  return (
+    <FormSheet
+      form={form}
+      button={i18n('general.save')}
+      other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
+    >
+      <Image source={Images.modalImages.addToContacts} style={styles.picture} />
+      <CustomText style={styles.help}>{i18n('transfer.contactTitleDescription')}</CustomText>
+      <CustomTextInput
+        {...form.field('name')}
+        placeholder={i18n('transfer.contactTitle')}
+        maxLength={30}
+        required
+      />
+    </FormSheet>
+  );
+};
+
+/** The customer names a new contact to whom the account belongs. */
+export const askForName = (account: FoundAccount, onSaved: () => void): void =>
+  showModal({
+    title: i18n('transfer.addToContacts'),
+    bottomSheet: true,
+    innerView: sheet => <NameForm account={account} sheet={sheet} onSaved={onSaved} />,
+  });
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
+  help: {...Typography.text, textAlign: 'center'},
+});
