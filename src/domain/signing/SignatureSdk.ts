@@ -9,11 +9,15 @@ export const SignatureSdk = {
   ...signingSdk,
 
   /**
-   * Remembers that the certificate has an owner at the bank, and how they got it: in signing up, or logged in. One
-   * without this is left over from a sign-up that failed.
+   * Remembers that the certificate has an owner at the bank, and how they got it: in signing up, or logged in; or that
+   * the bank's answer to their sign-up was lost. One without this is left over from a sign-up that failed.
    */
-  keepCertificate: (type: 'before_login' | 'after_login'): Promise<void> =>
+  keepCertificate: (type: 'before_login' | 'after_login' | 'unanswered'): Promise<void> =>
     storage.setItem(DIGITAL_SIGNING_CERTIFICATE_TYPE, type),
+
+  /** Its owner may have to sign up once more. */
+  isUnanswered: async (): Promise<boolean> =>
+    (await storage.getItem(DIGITAL_SIGNING_CERTIFICATE_TYPE)) === 'unanswered',
 
   logOut: async (): Promise<void> => {
     await signingSdk.logOut();

@@ -64,8 +64,10 @@ const signUp = async (define: Behaviour) => {
   return requests;
 };
 
-beforeEach(() => {
+beforeEach(async () => {
   alerts.length = 0;
+  await storage.clear();
+  jest.mocked(signingSdk.enroll).mockClear();
   GlobalStore.multiSet([
     {key: 'currentLocale', value: 'en_us'},
     {key: 'bankId', value: 'narvan'},
@@ -90,6 +92,29 @@ test('whom the bank has defined but not logged in logs in by themselves, whateve
   expect(SessionManager.isLogin()).toBe(false);
   expect(signingSdk.logOut).not.toHaveBeenCalled();
   expect(await storage.getItem('digitalSigningCertificateType')).toBe('before_login');
+});
+
+test.each<[string, Behaviour, RegExp, string]>([
+  ['is a customer already', () => refuse('user_already_exist_error'), /already signed up/, 'before_login'],
+  ['gets no answer', () => Promise.reject(new Error('broke off')), /did not arrive/, 'unanswered'],
+])('whoever %s keeps the certificate and goes on to the login', async (_name, define, message, kept) => {
+  const pop = jest.spyOn(Navigation, 'pop').mockResolvedValue();
+  await signUp(define);
+  expect(alerts).toMatchObject([{message: expect.stringMatching(message) as unknown}]);
+  alerts[0]!.buttons![0]!.onPress!();
+  expect(pop).toHaveBeenCalledTimes(1);
+  expect(alerts).toHaveLength(1);
+  expect(signingSdk.logOut).not.toHaveBeenCalled();
+  expect(await storage.getItem('digitalSigningCertificateType')).toBe(kept);
+  pop.mockRestore();
+});
+
+test('a sign-up without an answer can be made again with the same certificate', async () => {
+  await storage.setItem('digitalSigningCertificateType', 'unanswered');
+  jest.mocked(signingSdk.certificateIsExist).mockResolvedValue(undefined);
+  const requests = await signUp(() => ({body: {nationalCode: '1', cif: '2', isLoggedIn: false}}));
+  expect(requests).toHaveLength(1);
+  expect(signingSdk.enroll).not.toHaveBeenCalled();
 });
 
 test('a name that is taken leads back to the first form, without the password', async () => {

@@ -5,11 +5,11 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import type {FooterButton} from '../../components/frame/screenView/FooterView';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
+import {outcomeOf, type FailedOutcome} from '../../core/carryOut';
 import {configureForCustomer} from '../../core/configuration/customerConfiguration';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {getSigningMessage} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
 import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
 import {SessionManager} from '../../server/SessionManager';
@@ -30,7 +30,15 @@ interface State {
   account: Account;
 }
 
+/** How the bank says that somebody needs no sign-up. */
+const KNOWN_CUSTOMER = [
+  'user_already_exist_error',
+  'user_channel_already_exist_error',
+  'customer_ssn_already_exist_error',
+];
+
 const hasCertificate = () => succeeds(SignatureSdk.certificateIsExist());
+const wasSignUpUnanswered = () => SignatureSdk.isUnanswered().catch(() => false);
 
 declare module '../../store/screens' {
   interface Screens {
@@ -109,7 +117,8 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
 
   private async checkEnrollment(): Promise<void> {
     if (await hasCertificate()) {
-      this.setState({loading: false, step: 'alreadyEnrolled'});
+      const signsUpAgain = !SessionManager.isLogin() && (await wasSignUpUnanswered());
+      this.setState({loading: false, step: signsUpAgain ? 'origin' : 'alreadyEnrolled'});
       return;
     }
     try {
@@ -163,13 +172,21 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     try {
       customer = (await Services.defineCustomer(newCustomer)).data;
     } catch (error) {
-      this.setState({loading: false, account: NO_ACCOUNT, step: 'origin'});
-      this.showFailure(ExceptionMessageResolver.getMessage(error, 'digitalSigning.exceptions'));
+      await this.explain(outcomeOf(error, 'digitalSigning.exceptions'));
       return;
     }
     this.setState({account: NO_ACCOUNT});
     await handPhoneOver(customer);
     await this.welcome(customer);
+  }
+
+  /** Whoever is a customer already, or may be one now, goes on to the login, and needs the certificate there. */
+  private async explain({key, isUnknown, message}: FailedOutcome): Promise<void> {
+    const isCustomer = isUnknown || KNOWN_CUSTOMER.includes(key);
+    if (isCustomer)
+      await SignatureSdk.keepCertificate(isUnknown ? 'unanswered' : 'before_login').catch(() => undefined);
+    this.setState({loading: false, account: NO_ACCOUNT, step: 'origin'});
+    this.showFailure(message, isCustomer ? () => this.navigationPop() : undefined);
   }
 
   private async welcome(customer: DefinedCustomer): Promise<void> {
@@ -212,7 +229,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
 
   /** Without a bank account the certificate is good for nothing, and a new one costs the customer a fee. */
   private async checkIncompleteEnrollmentOnBackPress(): Promise<void> {
-    if (!(await hasCertificate())) return this.navigationPop();
+    if (!(await hasCertificate()) || (await wasSignUpUnanswered())) return this.navigationPop();
     this.showAlert({
       title: i18n('general.alert'),
       message: i18n('digitalSigning.backwardIncompleteEnrollmentAlert'),
