@@ -148,12 +148,14 @@ test.describe('when the bank has ended the session', () => {
     await expect(page.getByText('The bank has answered')).toBeVisible();
   });
 
-  test('or cancels, and is out', async ({page}) => {
+  test('or cancels, and is out', async ({page, ask}) => {
     await page.goBack();
     await expect(page.getByText('Please enter your password to continue')).toBeVisible();
-    await page.getByRole('button', {name: 'Cancel'}).click();
+    await page.getByRole('button', {name: 'Cancel'}).dblclick();
     await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
     await expect(page.getByLabel('Note')).toHaveCount(0);
+    const requests = await ask<string[]>('requests');
+    expect(requests.filter(request => request === 'GET logout')).toHaveLength(1);
   });
 });
 

@@ -1,9 +1,12 @@
 import {Navigation} from '../platform/navigation';
 import type {Shortcut} from '../platform/shortcuts';
 import {storage} from '../platform/storage';
+import {passwordGiven} from '../server/afterPassword';
+import {addPendingCall} from '../server/pendingCalls';
 import type {MenuItem} from '../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
+import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {GlobalStore} from '../store/GlobalStore';
 import {CustomerColors} from '../theme/CustomerColors';
 import {MenuUtils} from './MenuUtils';
@@ -141,5 +144,17 @@ describe('a shortcut', () => {
     await launch(name);
     await MenuUtils.popInitialQuickActionMenu();
     expect(navigateToMenuScreen).not.toHaveBeenCalled();
+  });
+
+  it('waits until the customer has given the password, and goes with a logout', async () => {
+    for (const end of [clearUserDataFromGlobalStore, () => undefined]) {
+      addPendingCall({path: 'balance', isRepeatable: false});
+      await launch('TopUpInputScreen');
+      await MenuUtils.popInitialQuickActionMenu();
+      expect(navigateToMenuScreen).not.toHaveBeenCalled();
+      end();
+      passwordGiven();
+    }
+    expect(navigateToMenuScreen).toHaveBeenCalledTimes(1);
   });
 });

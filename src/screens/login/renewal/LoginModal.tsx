@@ -137,7 +137,8 @@ export class LoginModal extends BaseScreen<object, State> {
 
   private readonly cancel = () => {
     clearPendingCalls();
-    this.logoutAndResetToLoginScreen();
+    // The second of two quick taps must not end the session that the login page has opened.
+    this.logoutAndResetToLoginScreen(SessionManager.isLogin());
   };
 
   private readonly showSensor = () => this.setState({sensorIsOpen: true});
