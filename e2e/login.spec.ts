@@ -151,11 +151,12 @@ test.describe('when the bank has ended the session', () => {
   test('or cancels, and is out', async ({page, ask}) => {
     await page.goBack();
     await expect(page.getByText('Please enter your password to continue')).toBeVisible();
+    const logouts = async () => (await ask<string[]>('requests')).filter(request => request === 'GET logout');
+    const before = (await logouts()).length;
     await page.getByRole('button', {name: 'Cancel'}).dblclick();
     await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
     await expect(page.getByLabel('Note')).toHaveCount(0);
-    const requests = await ask<string[]>('requests');
-    expect(requests.filter(request => request === 'GET logout')).toHaveLength(1);
+    expect(await logouts()).toHaveLength(before + 1);
   });
 });
 
