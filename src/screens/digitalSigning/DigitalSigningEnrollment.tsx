@@ -181,7 +181,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   }
 
   /** Whoever is a customer already, or may be one now, goes on to the login, and needs the certificate there. */
-  private async explain({key, isUnknown, message}: FailedOutcome): Promise<void> {
+  private async explain({key = '', isUnknown, message}: FailedOutcome): Promise<void> {
     const isCustomer = isUnknown || KNOWN_CUSTOMER.includes(key);
     if (isCustomer)
       await SignatureSdk.keepCertificate(isUnknown ? 'unanswered' : 'before_login').catch(() => undefined);
