@@ -1,6 +1,6 @@
 import {useForm} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
-import {findProofFaults, NO_PROOF, toSentProof} from '../../domain/accounts/cardProof';
+import {findProofFault, NO_PROOF, toSentProof} from '../../domain/accounts/cardProof';
 import type {TypedCardInfo} from '../../domain/accounts/revokeCard';
 import {i18n} from '../../i18n/i18n';
 import {FormSheet} from '../forms/FormScreen';
@@ -17,7 +17,7 @@ interface CardInfoFormProps {
 export const CardInfoForm = ({pan, sheet, onConfirm}: CardInfoFormProps) => {
   const form = useForm({
     first: NO_PROOF,
-    check: findProofFaults,
+    check: findProofFault,
     done: proof => onConfirm({pan, ...toSentProof(proof)}),
     sheet,
   });

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useForm} from '../../core/Form';
-import {findProofFaults, NO_PROOF, type CardProof} from '../../domain/accounts/cardProof';
+import {findProofFault, NO_PROOF, type CardProof} from '../../domain/accounts/cardProof';
 import en_us from '../../i18n/en_us';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
@@ -24,7 +24,7 @@ interface Shown extends Omit<Partial<CardInfoProps>, 'form'> {
 }
 
 const CardForm = ({typed = NO_PROOF, ...props}: Shown) => {
-  const form = useForm({first: typed, check: findProofFaults, done});
+  const form = useForm({first: typed, check: findProofFault, done});
   return (
     <>
       <CardInfo pan={OWN_CARD} {...props} form={form} />

@@ -1,4 +1,4 @@
-import {findProofFaults, toSentProof} from '../../domain/accounts/cardProof';
+import {findProofFault, toSentProof} from '../../domain/accounts/cardProof';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {firstCardAnswers, toCardPayment} from '../../domain/payment/cardPayment';
 import type {PayingCard} from '../../domain/payment/PaymentOptions';
@@ -23,7 +23,7 @@ export const CardPayment = ({card, payment, sheet, onBack}: PaymentStepProps & {
     first: firstCardAnswers(card),
     check: ({ticket, payId, ...proof}) => ({
       ticket: asksForTicket && !ticket ? i18n('paymentScreen.validations.ticketRequired') : undefined,
-      ...findProofFaults(proof),
+      ...findProofFault(proof),
       payId:
         payIdStatus === 'REQUIRED' && !payId ? i18n('paymentScreen.validations.payIdRequired') : undefined,
     }),

@@ -31,11 +31,14 @@ const findFault = (field: string, text: string, mayBeEmpty: boolean): string | u
   return isWrong ? i18n('paymentScreen.invalidExpireDate') : undefined;
 };
 
-/** What the customer reads of entries that can't be sent. */
-export const findProofFaults = (
+/** What the customer reads of the first entry that can't be sent. */
+export const findProofFault = (
   proof: CardProof,
   {mayBeEmpty = false} = {},
-): Partial<Record<keyof CardProof, string>> =>
-  Object.fromEntries(
-    Object.entries(toSentProof(proof)).map(([field, text]) => [field, findFault(field, text, mayBeEmpty)]),
-  );
+): Partial<Record<keyof CardProof, string>> => {
+  for (const [field, text] of Object.entries(toSentProof(proof))) {
+    const fault = findFault(field, text, mayBeEmpty);
+    if (fault) return {[field]: fault};
+  }
+  return {};
+};

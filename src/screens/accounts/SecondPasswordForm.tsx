@@ -8,7 +8,7 @@ import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {useForm, type Faults} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showSuccess} from '../../core/overlays/show';
-import {findProofFaults, NO_PROOF, toSentProof} from '../../domain/accounts/cardProof';
+import {findProofFault, NO_PROOF, toSentProof} from '../../domain/accounts/cardProof';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {Services} from '../../server/Services';
@@ -24,7 +24,7 @@ type Typed = typeof NOTHING;
 const findFaults = ({newPin, repeated, ...proof}: Typed): Faults<Typed> => {
   const missing = (text: string) => (text === '' ? i18n('validation.fillBlankInputs') : undefined);
   const differs = newPin === repeated ? undefined : i18n('exceptions.login.invalid_repNewPassword_error');
-  return {...findProofFaults(proof), newPin: missing(newPin), repeated: missing(repeated) ?? differs};
+  return {...findProofFault(proof), newPin: missing(newPin), repeated: missing(repeated) ?? differs};
 };
 
 const change = (pan: string, {newPin, ...proof}: Typed) => {
@@ -38,7 +38,7 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
   const [isChoosing, setChoosing] = useState(false);
   const form = useForm({
     first: NOTHING,
-    check: typed => (isChoosing ? findFaults(typed) : findProofFaults(typed, {mayBeEmpty: true})),
+    check: typed => (isChoosing ? findFaults(typed) : findProofFault(typed, {mayBeEmpty: true})),
     submit: isChoosing ? typed => change(pan, typed) : undefined,
     done: () => {
       if (!isChoosing) return setChoosing(true);

@@ -4,7 +4,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {CardInfo} from '../../components/inputs/CardInfo';
 import {BaseScreen} from '../../core/BaseScreen';
 import {useForm} from '../../core/Form';
-import {findProofFaults, NO_PROOF, toSentProof, type CardProof} from '../../domain/accounts/cardProof';
+import {findProofFault, NO_PROOF, toSentProof, type CardProof} from '../../domain/accounts/cardProof';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
@@ -35,7 +35,7 @@ const CardForm = (applicant: Props) => {
   const isAccepted = useRef(false);
   const form = useForm({
     first: NO_PROOF,
-    check: findProofFaults,
+    check: findProofFault,
     submit: async proof => {
       if (!isAccepted.current) await authenticate(panNumber, proof);
       isAccepted.current = true;
