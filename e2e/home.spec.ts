@@ -161,7 +161,7 @@ test.describe('favourites', () => {
     const confirmation = sheet.getByLabel('main_button');
     await sheet.getByRole('textbox').fill('');
     await confirmation.click();
-    await expect(page.getByText(en_us.favorite.errorFavoriteTitle)).toBeVisible();
+    await expect(sheet.getByRole('alert')).toContainText(en_us.favorite.errorFavoriteTitle);
     await sheet.getByRole('textbox').fill('House');
     await confirmation.dblclick();
     await expect(button(page, 'House')).toBeVisible();

@@ -55,13 +55,18 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   };
 
   /** What a text field needs: `<CustomTextInput {...form.field('username')} />`. */
-  readonly field = (name: TextFieldOf<Values>) => {
-    const {values, faults} = this.state;
+  readonly field = (name: TextFieldOf<Values>) => ({
+    ...this.marks(name),
+    value: this.state.values[name] as string,
+    onChangeText: (text: string) => this.set(name, text as Values[typeof name]),
+  });
+
+  /** What a field needs whose value isn't simply a text: the rest it does with `values` and `set`. */
+  readonly marks = (name: keyof Values) => {
+    const error = this.state.faults[name];
     return {
-      value: values[name] as string,
-      error: faults[name],
-      displayError: faults[name] !== undefined,
-      onChangeText: (text: string) => this.set(name, text as Values[typeof name]),
+      error,
+      displayError: error !== undefined,
       ref: (input: Focusable | null) => {
         if (input) this.inputs.set(name, input);
         else this.inputs.delete(name);

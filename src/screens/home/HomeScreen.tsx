@@ -109,7 +109,6 @@ export class HomeScreen extends BaseScreen<Props, State> {
         <MainScreenView>
           {this.hasFavourites ? (
             <ProMenu
-              screen={this}
               menu={menu}
               topRow={this.renderHomeTopRow()}
               kartablUnreadCount={kartablUnreadCount}

@@ -1,3 +1,4 @@
+import {showError} from '../../../core/overlays/show';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {fakeServer, refuse, type Behaviour} from '../../../server/testing/fakeServer';
@@ -6,6 +7,7 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {add, arrangeMenu, remove, reorder} from './favouriteList';
 import {Favourites} from './Favourites';
 
+jest.mock('../../../core/overlays/show');
 jest.mock('../../../platform/http');
 
 const entry = (name: string): MenuItem => ({name, icon: 'card', title: name});
@@ -18,8 +20,6 @@ const menuOf = (names: string, offered: string | undefined = names) => ({
 });
 const pass = () => new Promise(resolve => setTimeout(resolve));
 
-const failures: unknown[] = [];
-
 /** A bank that has these favourites, and how it answers to each save. */
 const open = async (names: string, onSave: Behaviour = () => ({})) => {
   const saved: string[] = [];
@@ -28,7 +28,7 @@ const open = async (names: string, onSave: Behaviour = () => ({})) => {
     saved.push(namesOf((JSON.parse(request.body!) as {layout: FavoriteLayoutItem[]}).layout));
     return onSave(request);
   });
-  const favourites = new Favourites(failure => failures.push(failure));
+  const favourites = new Favourites();
   await favourites.load();
   return {favourites, saved};
 };
@@ -36,7 +36,7 @@ const open = async (names: string, onSave: Behaviour = () => ({})) => {
 beforeEach(() => {
   GlobalStore.reset();
   GlobalStore.set({key: 'loginParams', value: {cif: '7'}});
-  failures.length = 0;
+  jest.clearAllMocks();
 });
 
 test('the menu shows each entry once, and follows its changes', async () => {
@@ -90,7 +90,7 @@ test('a change that the bank refuses is told, and undone on the screen', async (
   const {favourites} = await open('a b', () => refuse('general_error'));
   const before = favourites.state.list;
   await favourites.save(reorder([favourite('b'), favourite('a')]), {busy: false});
-  expect(failures).toHaveLength(1);
+  expect(showError).toHaveBeenCalledTimes(1);
   expect(favourites.state.list).toEqual(before);
   // Another list: the bar puts its items back.
   expect(favourites.state.list).not.toBe(before);

@@ -1,3 +1,4 @@
+import {carryOut, outcomeOf, tellOutcome} from '../../../core/carryOut';
 import {readMenuItem} from '../../../core/configuration/bankValues';
 import {Services} from '../../../server/Services';
 import type {MenuItem} from '../../../server/services/configuration';
@@ -35,7 +36,7 @@ export class Favourites extends Observable<FavouritesState> {
   private menu: HomeMenu = {items: []};
   private readonly oneByOne = inTurn();
 
-  constructor(private readonly onFailure: (error: unknown) => void) {
+  constructor() {
     super({list: [], busy: true});
   }
 
@@ -49,7 +50,7 @@ export class Favourites extends Observable<FavouritesState> {
       await this.dropUnknown();
     } catch (error) {
       this.change({busy: false, error});
-      this.onFailure(error);
+      tellOutcome(outcomeOf(error));
     }
   };
 
@@ -60,23 +61,24 @@ export class Favourites extends Observable<FavouritesState> {
   };
 
   /** The bank takes the whole list: each is made from what the one before it has left. */
-  readonly save = async (edit: Edit, {busy}: {busy: boolean}): Promise<void> => {
-    if (busy) this.change({busy});
-    try {
-      await this.oneByOne(async () => {
-        const layout = edit(this.state.list);
-        await Services.saveAndDeleteFavorite({category, version: 1, layout});
-        this.change({list: layout});
-      });
-    } catch (error) {
-      this.restore();
-      this.onFailure(error);
-    }
-    if (busy) this.change({busy: false});
+  readonly save = (edit: Edit, {busy}: {busy: boolean}): Promise<void> => {
+    const save = async () => {
+      const layout = edit(this.state.list);
+      await Services.saveAndDeleteFavorite({category, version: 1, layout});
+      this.change({list: layout});
+    };
+    return carryOut(() => this.oneByOne(save), {
+      asking: busy ? {showLoading: () => this.wait(true), hideLoading: () => this.wait(false)} : undefined,
+      failed: this.restore,
+    });
   };
 
   /** Shows again what the bank has, whatever the customer has dragged where. */
   readonly restore = (): void => this.change({list: [...this.state.list]});
+
+  private wait(busy: boolean): void {
+    this.change({busy});
+  }
 
   /** Favourites that the bank itself has no more. What only this build can't open is hidden, and stays. */
   private async dropUnknown(): Promise<void> {

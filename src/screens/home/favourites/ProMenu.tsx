@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
-import type {BaseComponent} from '../../../core/BaseComponent';
+import {showAlert, showModal, showWarning} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {useNativeDriver} from '../../../platform/animation';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
@@ -27,8 +27,6 @@ import {BAR_HEIGHT, GRID_MARGIN, TOP_ROW_HEIGHT} from './sizes';
 import {useDropZone} from './useDropZone';
 
 interface ProMenuProps {
-  /** Shows the sheets, questions and notices. */
-  screen: Pick<BaseComponent, 'showModal' | 'showAlert' | 'showError' | 'showWarning'>;
   menu: HomeMenu;
   topRow: ReactNode;
   kartablUnreadCount: number;
@@ -38,13 +36,8 @@ interface ProMenuProps {
 const VIBRATION = 25;
 
 /** The home menu with the customer's favourites first: entries become favourites, and cease to be, by dragging. */
-export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}: ProMenuProps) => {
-  const [model] = useState(
-    () =>
-      new Favourites(failure =>
-        screen.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(failure)),
-      ),
-  );
+export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenuProps) => {
+  const [model] = useState(() => new Favourites());
   const {list, busy, error} = useObservable(model);
   const isMissing = error !== undefined;
   const {favourites, others} = useMemo(() => arrangeMenu(list, menu.items), [list, menu.items]);
@@ -67,17 +60,16 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
     extrapolate: 'clamp',
   });
 
-  const showHelp = () => screen.showModal({innerView: () => <FavouritesHelp />});
+  const showHelp = () => showModal({innerView: () => <FavouritesHelp />});
 
   const nameNewFavourite = (entry: MenuItem) =>
-    screen.showModal({
+    showModal({
       title: i18n('favorite.addToFavorite'),
       bottomSheet: true,
-      innerViewPadding: 0,
       innerView: sheet => (
         <AddFavouriteForm
           entry={entry}
-          showError={screen.showError}
+          sheet={sheet}
           onConfirm={favourite => {
             sheet.close();
             void model.save(add(favourite, menu.items), {busy: true});
@@ -88,7 +80,7 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
 
   const addEntry = (entry: MenuItem) => {
     if (favourites.length >= MAX_FAVOURITES) {
-      screen.showWarning(i18n('favorite.maximumOverheadError'));
+      showWarning(i18n('favorite.maximumOverheadError'));
       return;
     }
     vibrate(VIBRATION);
@@ -100,7 +92,7 @@ export const ProMenu = ({screen, menu, topRow, kartablUnreadCount, onItemPress}:
       removeZone.forget();
       void act();
     };
-    screen.showAlert(
+    showAlert(
       removalQuestion(item, {
         onYes: answer(() => model.save(remove(item), {busy: true})),
         onNo: answer(model.restore),
