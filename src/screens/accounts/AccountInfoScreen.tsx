@@ -10,6 +10,8 @@ import {
 import {CustomTab} from '../../components/frame/CustomTab';
 import type {ScreenView} from '../../components/frame/screenView/ScreenView';
 import type {TopBarAction} from '../../components/frame/screenView/TopBar';
+import {ActionListModal} from '../../components/overlays/ActionListModal';
+import {AddCardModal} from '../../components/payment/AddCardModal';
 import {SwitchButton} from '../../components/inputs/SwitchButton';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import type {CardItem} from '../../domain/accounts/CardItem';
@@ -49,6 +51,7 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
   private readonly pages = createRef<CustomTab>();
   private readonly cards = createRef<CardManagement>();
   private readonly deposits = createRef<DepositManagement>();
+  private readonly cardActions = createRef<ActionListModal>();
   private readonly places: SearchPlaces = {
     container: () => this.frame.current,
     cardSlider: () => this.cards.current?.slider.current,
@@ -92,26 +95,54 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
         ) : (
           this.renderDeposits()
         )}
+        <ActionListModal ref={this.cardActions} />
       </AccountsFrame>
     );
   }
 
   private actions(): TopBarAction[] {
-    const {tab, counts} = this.state;
     const search = {
       icon: Icons.generalMedium.search,
       tooltip: i18n('general.search'),
       onPress: this.openSearch,
     };
+    const add = {icon: Icons.generalMedium.plus, tooltip: i18n('general.add'), onPress: this.addCard};
+    const more = {
+      icon: Icons.generalMedium.moreVertical,
+      tooltip: i18n('general.more'),
+      onPress: this.showCardActions,
+    };
     const sort = {
       icon: Icons.generalMedium.sort,
       tooltip: i18n('general.sort'),
       // It has its place from the first moment, whatever is loaded.
-      disabled: (counts[tab] ?? 0) < 2,
+      disabled: !this.isSortable(),
       onPress: this.openSort,
     };
-    return SessionManager.isLogin() ? [search, sort] : [search];
+    if (this.state.tab === ACCOUNT_TABS.DEPOSITS) return [search, sort];
+    return [search, SessionManager.isLogin() ? more : add];
   }
+
+  private isSortable(): boolean {
+    const {tab, counts} = this.state;
+    return (counts[tab] ?? 0) > 1;
+  }
+
+  private readonly showCardActions = () => {
+    const {plus, sort} = Icons.generalMedium;
+    this.cardActions.current?.setActionList([
+      {icon: plus, text: i18n('accountInfoScreen.addCard'), onPress: this.addCard},
+      {
+        icon: sort,
+        text: i18n('accountInfoScreen.sortCards'),
+        disabled: !this.isSortable(),
+        onPress: this.openSort,
+      },
+    ]);
+    this.cardActions.current?.show();
+  };
+
+  private readonly addCard = () => AddCardModal.show(() => void this.cards.current?.reload());
 
   private readonly takeCards = (cards: CardItem[]) => {
     this.search.onCardListLoad(cards);
