@@ -1,0 +1,148 @@
+import type {Page} from '@playwright/test';
+import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import {outsiders} from '../bank/data/outsiders';
+import {expect, test, type ExportedApp} from './fixtures';
+import {passwordOf} from './logIn';
+import {en_us, fa_ir} from './texts';
+
+const LANGUAGES = {en: en_us, fa: fa_ir};
+const {paymentScreen: texts, exceptions} = en_us;
+
+const mainButton = (page: Page) => page.getByLabel('main_button').filter({visible: true});
+const field = (page: Page, name: string) => page.getByRole('textbox', {name});
+
+/** Begins one of the payments of the gallery. */
+const openSheet = async (
+  page: Page,
+  open: (app: ExportedApp) => Promise<void>,
+  payment: string,
+  {user = 'sara', language = 'en'} = {},
+) => {
+  await open('gallery');
+  await page.goto(`${page.url()}#${language}/payment/${user}/${passwordOf(user)}`);
+  await page.reload();
+  await page.getByRole('button', {name: payment, exact: true}).click();
+};
+
+/** What the bank has moved, and how it stands. */
+type Moved = {source: string; amount: number}[];
+
+const TRANSFER = 'transfers/depositToDeposit/doTransfer';
+
+for (const [language, {paymentScreen}] of Object.entries(LANGUAGES))
+  test(`in ${language} a card pays with a second password that comes by SMS`, async ({page, open, ask}) => {
+    await openSheet(page, open, 'From anywhere', {language});
+    await page.getByRole('button', {name: paymentScreen.continue}).first().click();
+    await page.getByRole('button', {name: paymentScreen.getOtpBySms}).click();
+    await expect(page.getByText(paymentScreen.secondPasswordOtpSent)).toBeVisible();
+    const [sms] = await ask<{text: string}[]>('messages');
+    await field(page, paymentScreen.pin).fill(/\d+$/.exec(sms?.text ?? '')?.[0] ?? '');
+    await expect(mainButton(page)).toBeDisabled();
+    await field(page, paymentScreen.cvv2).fill(DEMO_CARDS.cvv2);
+
+    const month = field(page, paymentScreen.month);
+    const printed = await month.inputValue();
+    await month.fill('13');
+    await mainButton(page).click();
+    await expect(month).toBeFocused();
+    expect(await ask('payments')).toEqual([]);
+
+    await month.fill(printed);
+    await mainButton(page).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(await ask<Moved>('payments')).toMatchObject([{amount: 1_250_000}]);
+  });
+
+test('a payment is sent once, and stays in sight until it has ended', async ({page, open, ask, order}) => {
+  await openSheet(page, open, 'To deposit');
+  await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);
+  await order({delay: 1500});
+  await mainButton(page).dblclick();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask<Moved>('payments')).toHaveLength(1);
+  const requests = await ask<string[]>('requests');
+  expect(requests.filter(request => request.includes(TRANSFER))).toHaveLength(1);
+});
+
+test('a refusal is told in the sheet, where everything typed can be corrected', async ({page, open, ask}) => {
+  await openSheet(page, open, 'With payment id');
+  await field(page, texts.constraints.secondPassword).fill('wrong');
+  await mainButton(page).click();
+  await expect(page.getByText(texts.validations.payIdRequired).first()).toBeVisible();
+  await field(page, texts.payId).fill('1234');
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toContainText(exceptions.second_password_error);
+  await expect(field(page, texts.payId)).toHaveValue('1234');
+  await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask<Moved>('payments')).toMatchObject([{amount: 2_000_000}]);
+});
+
+test('without an answer nobody says that the payment failed', async ({page, open, ask, order}) => {
+  await openSheet(page, open, 'To deposit');
+  await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);
+  await order({next: {call: TRANSFER, outcome: 'answerLost'}});
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  expect(await ask<Moved>('payments')).toHaveLength(1);
+});
+
+test('a payment that met the end of the session is not made after the next login', async ({
+  page,
+  open,
+  ask,
+  order,
+}) => {
+  await openSheet(page, open, 'To deposit');
+  await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);
+  await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
+  await mainButton(page).click();
+  await expect(page.getByText(exceptions.session_expire_error)).toBeVisible();
+  await field(page, en_us.login.password).fill(passwordOf('sara'));
+  await page.getByRole('button', {name: en_us.login.login}).click();
+  await expect(page.getByRole('button', {name: 'To deposit'})).toBeVisible();
+  expect(await ask('payments')).toEqual([]);
+});
+
+test('a reason is chosen for money that goes to another bank', async ({page, open, ask}) => {
+  await openSheet(page, open, 'To IBAN');
+  await expect(mainButton(page)).toBeDisabled();
+  await page.getByRole('radio').nth(2).click();
+  await mainButton(page).click();
+  await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask<Moved>('payments')).toMatchObject([{amount: 3_000_000}]);
+});
+
+test("after a wrong answer to the bank's number there is another number", async ({page, open, ask}) => {
+  await openSheet(page, open, 'By token', {user: 'bamdad'});
+  await page.getByRole('radio', {name: texts.constraints.otpChallenge}).click();
+  const number = page.getByRole('dialog').getByRole('status');
+  const first = await number.textContent();
+  const answer = field(page, texts.constraints.otpChallenge);
+  await answer.fill('0');
+  await mainButton(page).click();
+  await expect(page.getByText(exceptions.otp_authentication_error)).toBeVisible();
+  await expect(number).toHaveText(/^\d+$/);
+  const second = await number.textContent();
+  expect(second).not.toBe(first);
+  await answer.fill(await ask<string>(`otpToken/bamdad/${second}`));
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask<Moved>('payments')).toHaveLength(1);
+});
+
+test('before login a card is added first, and pays', async ({page, open, ask}) => {
+  const {pan} = outsiders.ali.card;
+  await openSheet(page, open, 'From anywhere', {user: ''});
+  await field(page, en_us.accountInfoScreen.panNumber).fill(pan);
+  await expect(page.getByText('Ali Amini')).toBeVisible();
+  await mainButton(page).click();
+  await page.getByRole('button', {name: texts.continue}).click();
+  await expect(page.getByRole('heading')).toContainText(pan.slice(-4));
+});
