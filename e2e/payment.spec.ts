@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test, type ExportedApp} from './fixtures';
-import {passwordOf} from './logIn';
+import {passwordOf, words} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const LANGUAGES = {en: en_us, fa: fa_ir};
@@ -53,14 +53,20 @@ for (const [language, {paymentScreen}] of Object.entries(LANGUAGES))
     expect(await ask<Moved>('payments')).toMatchObject([{amount: 1_250_000}]);
   });
 
-test('a payment is sent once, and stays in sight until it has ended', async ({page, open, ask, order}) => {
+test('a payment is sent once, and stays in sight until it has ended', async ({page, open, ask}) => {
   await openSheet(page, open, 'To deposit');
   await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);
-  await order({delay: 1500});
+  let letGo = () => {};
+  const held = new Promise<void>(resolve => (letGo = resolve));
+  await page.route(`**/${TRANSFER}`, async route => {
+    await held;
+    await route.continue();
+  });
   await mainButton(page).dblclick();
   await page.keyboard.press('Escape');
-  await page.waitForTimeout(500);
-  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog').getByRole('progressbar')).toBeVisible();
+  letGo();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await ask<Moved>('payments')).toHaveLength(1);
   const requests = await ask<string[]>('requests');
@@ -103,8 +109,8 @@ test('a payment that met the end of the session is not made after the next login
   await mainButton(page).click();
   await expect(page.getByText(exceptions.session_expire_error)).toBeVisible();
   await field(page, en_us.login.password).fill(passwordOf('sara'));
-  await page.getByRole('button', {name: en_us.login.login}).click();
-  await expect(page.getByRole('button', {name: 'To deposit'})).toBeVisible();
+  await page.getByRole('button', {name: words.en_us.signIn}).click();
+  await expect(page.getByRole('button', {name: 'From anywhere'})).toBeVisible();
   expect(await ask('payments')).toEqual([]);
 });
 

@@ -9,15 +9,23 @@ export const isActing = (): boolean => acts.state.underWay > 0;
 /** The same for what is drawn. */
 export const useActing = (): boolean => useObservable(acts).underWay > 0;
 
-/** Sends what changes something. Unless the bank itself has refused it, it may have happened. */
-export const acting = async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
+/** Keeps the customer until it has ended: something is being changed, or will be before long. */
+export const keepingCustomer = async <Result>(work: () => Promise<Result>): Promise<Result> => {
   acts.change({underWay: acts.state.underWay + 1});
   try {
-    return await send();
-  } catch (error) {
-    if (error instanceof ServiceError) error.isOutcomeUnknown = error.isUnanswered;
-    throw error;
+    return await work();
   } finally {
     acts.change({underWay: acts.state.underWay - 1});
   }
 };
+
+/** Sends what changes something. Unless the bank itself has refused it, it may have happened. */
+export const acting = <Answer>(send: () => Promise<Answer>): Promise<Answer> =>
+  keepingCustomer(async () => {
+    try {
+      return await send();
+    } catch (error) {
+      if (error instanceof ServiceError) error.isOutcomeUnknown = error.isUnanswered;
+      throw error;
+    }
+  });

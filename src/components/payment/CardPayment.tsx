@@ -2,7 +2,6 @@ import {findProofFault, toSentProof} from '../../domain/accounts/cardProof';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {firstCardAnswers, toCardPayment} from '../../domain/payment/cardPayment';
 import type {PayingCard} from '../../domain/payment/PaymentOptions';
-import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -13,13 +12,15 @@ import {getMainButtonTitle} from './getMainButtonTitle';
 import {PayIdInput} from './PayIdInput';
 import type {PaymentStepProps} from './props';
 import {SheetPage} from './SheetPage';
+import {usePaymentForm} from './usePaymentForm';
 
 /** Proves that the card is the customer's, and pays from it. */
-export const CardPayment = ({card, payment, sheet, onBack}: PaymentStepProps & {card: PayingCard}) => {
+export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCard}) => {
+  const {payment, sheet, onBack} = step;
   const {isTransfer, amount, currency, payIdStatus, constraints, showSourceInfoHeader = true} = payment;
   const asksForTicket = isTransfer && constraints?.includes('ticket');
 
-  const form = useForm({
+  const {form, warning} = usePaymentForm(step, {
     first: firstCardAnswers(card),
     check: ({ticket, payId, ...proof}) => ({
       ticket: asksForTicket && !ticket ? i18n('paymentScreen.validations.ticketRequired') : undefined,
@@ -27,9 +28,7 @@ export const CardPayment = ({card, payment, sheet, onBack}: PaymentStepProps & {
       payId:
         payIdStatus === 'REQUIRED' && !payId ? i18n('paymentScreen.validations.payIdRequired') : undefined,
     }),
-    submit: answers => payment.onDoPayment(toCardPayment(card, answers, payment)),
-    texts: payment.texts,
-    sheet,
+    toPayment: answers => toCardPayment(card, answers, payment),
   });
   const isComplete = Object.values(toSentProof(form.state.values)).every(Boolean);
   const bank = CardUtils.getBaseInfo(card.pan);
@@ -42,6 +41,7 @@ export const CardPayment = ({card, payment, sheet, onBack}: PaymentStepProps & {
       color={Colors.white}
       headerBackgroundColor={bank?.color}
       onBack={onBack}
+      warning={warning}
       button={{
         title: getMainButtonTitle({isTransfer, amount, currency}),
         disable: !isComplete,

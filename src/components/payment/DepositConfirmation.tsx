@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {useForm} from '../../core/Form';
 import {demandsOf} from '../../domain/payment/demands';
 import {
   findMissingDepositAnswers,
@@ -21,6 +20,7 @@ import {getMainButtonTitle} from './getMainButtonTitle';
 import {PayIdInput} from './PayIdInput';
 import type {PaymentStepProps} from './props';
 import {SheetPage} from './SheetPage';
+import {usePaymentForm} from './usePaymentForm';
 
 interface DepositConfirmationProps extends PaymentStepProps {
   depositNumber: string;
@@ -40,22 +40,14 @@ const Confirm = ({depositNumber}: {depositNumber: string}) => (
 );
 
 /** Proves that the customer may draw on the deposit, and pays from it. */
-export const DepositConfirmation = ({
-  depositNumber,
-  chosenReason,
-  payment,
-  sheet,
-  onBack,
-}: DepositConfirmationProps) => {
+export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: DepositConfirmationProps) => {
+  const {payment, sheet, onBack} = step;
   const {payIdStatus, showSourceComment, showDestinationComment, showSourceInfoHeader = true} = payment;
   const demands = demandsOf(payment.constraints, payment.toOwnTransfer);
-  const form = useForm({
+  const {form, warning} = usePaymentForm(step, {
     first: firstDepositAnswers(demands),
     check: answers => findMissingDepositAnswers(demands, answers, payment),
-    submit: answers =>
-      payment.onDoPayment(toDepositPayment(depositNumber, {demands, chosenReason}, answers, payment)),
-    texts: payment.texts,
-    sheet,
+    toPayment: answers => toDepositPayment(depositNumber, {demands, chosenReason}, answers, payment),
   });
   const hasNothingToType =
     demands.length === 0 && !payIdStatus && !showSourceComment && !showDestinationComment;
@@ -66,6 +58,7 @@ export const DepositConfirmation = ({
       color={Colors.white}
       headerBackgroundColor={CustomerColors.primary}
       onBack={onBack}
+      warning={warning}
       button={{title: getMainButtonTitle(payment), onPress: form.send}}
     >
       {hasNothingToType && <Confirm depositNumber={depositNumber} />}

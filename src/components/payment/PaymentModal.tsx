@@ -3,6 +3,7 @@ import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showError, showModal} from '../../core/overlays/show';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {i18n} from '../../i18n/i18n';
+import {keepingCustomer} from '../../server/acting';
 import {Colors} from '../../theme/Colors';
 import {AccountRow} from '../accounts/AccountRow';
 import type {CardSlider} from '../accounts/CardSlider';
@@ -92,15 +93,17 @@ export class PaymentModal extends Component<PaymentModalProps> {
     return null;
   }
 
-  private readonly pay = async (payment: PaymentInfo): Promise<void> => {
-    const {sheet} = this;
-    const work = this.props.onDoPayment(payment);
-    if (work instanceof Promise) {
-      await work;
-      sheet?.close();
-    } else
-      await new Promise<void>(resolve => {
-        this.stopWaiting = resolve;
-      });
-  };
+  /** The customer stays from the first press on, also while a preview or a signature comes before the payment. */
+  private readonly pay = (payment: PaymentInfo): Promise<void> =>
+    keepingCustomer(async () => {
+      const {sheet} = this;
+      const work = this.props.onDoPayment(payment);
+      if (work instanceof Promise) {
+        await work;
+        sheet?.close();
+      } else
+        await new Promise<void>(resolve => {
+          this.stopWaiting = resolve;
+        });
+    });
 }

@@ -6,6 +6,7 @@ import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
@@ -46,6 +47,13 @@ const HeaderTitle = ({title, subtitle, color}: HeaderTitleProps) => (
   </>
 );
 
+const Warning = ({children}: {children: string}) => (
+  <View role="alert" style={styles.warning}>
+    <Icon icon={Icons.warning} size={20} color={Colors.notificationAndDialog.warning} />
+    <CustomText style={styles.warningText}>{children}</CustomText>
+  </View>
+);
+
 interface SheetPageProps extends Pick<PaymentModalHeaderProps, 'modalRef' | 'headerBackgroundColor'> {
   title?: string;
   subtitle?: string;
@@ -53,6 +61,8 @@ interface SheetPageProps extends Pick<PaymentModalHeaderProps, 'modalRef' | 'hea
   color?: string;
   /** Absent where there is nothing to go back to. */
   onBack?: () => void;
+  /** To be read before the button is pressed. */
+  warning?: string;
   button?: ActionButtonsProps;
   children: ReactNode;
 }
@@ -63,6 +73,7 @@ export const SheetPage = ({
   subtitle,
   color = Colors.textDark,
   onBack,
+  warning,
   button,
   children,
   ...header
@@ -93,6 +104,7 @@ export const SheetPage = ({
     </ScrollView>
     {button && (
       <View style={styles.foot}>
+        {warning && <Warning>{warning}</Warning>}
         <ActionButtons accessibilityLabel={AccessibilityLabels.MAIN_BUTTON} {...button} />
       </View>
     )}
@@ -106,5 +118,15 @@ const styles = StyleSheet.create({
   subtitle: {fontSize: 12, lineHeight: 20},
   fields: {flexGrow: 0, flexShrink: 1},
   content: {padding: Spacing.edge},
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.cards,
+    padding: Spacing.cards,
+    borderWidth: 1,
+    borderColor: Colors.notificationAndDialog.warning,
+    borderRadius: Constants.fieldRadius,
+  },
+  warningText: {...Typography.row, flex: 1},
   foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.edge},
 });
