@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test, type ExportedApp} from './fixtures';
@@ -144,11 +145,18 @@ test("after a wrong answer to the bank's number there is another number", async 
 });
 
 test('before login a card is added first, and pays', async ({page, open, ask}) => {
-  const {pan} = outsiders.ali.card;
+  const {pan, expires} = outsiders.ali.card;
   await openSheet(page, open, 'From anywhere', {user: ''});
   await field(page, en_us.accountInfoScreen.panNumber).fill(pan);
   await expect(page.getByText('Ali Amini')).toBeVisible();
   await mainButton(page).click();
   await page.getByRole('button', {name: texts.continue}).click();
-  await expect(page.getByRole('heading')).toContainText(pan.slice(-4));
+  await field(page, texts.pin).fill(DEMO_CARDS.pin);
+  await field(page, texts.cvv2).fill(DEMO_CARDS.cvv2);
+  const expiry = printedExpiry(expires);
+  await field(page, texts.month).fill(expiry.slice(2));
+  await field(page, texts.year).fill(expiry.slice(0, 2));
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask<Moved>('payments')).toMatchObject([{source: pan}]);
 });
