@@ -5,7 +5,7 @@ import {PaymentModal} from '../../src/components/payment/PaymentModal';
 import type {PaymentModalProps} from '../../src/components/payment/props';
 import {BaseScreen} from '../../src/core/BaseScreen';
 import {configureForCustomer} from '../../src/core/configuration/customerConfiguration';
-import {getCardSession} from '../../src/core/configuration/session';
+import {initServerConfigsAndPermissions} from '../../src/core/configuration/start';
 import {getTransferMessage} from '../../src/domain/transfers/failures';
 import {isToOwnTransfer} from '../../src/domain/transfers/rules';
 import {TransferUtils} from '../../src/domain/transfers/TransferUtils';
@@ -42,7 +42,7 @@ const TRANSFERS_TO_MAKE: Record<string, Transfer> = {
 };
 
 const openSession = async (username = '', password = '') => {
-  await getCardSession();
+  await initServerConfigsAndPermissions();
   if (!username) return;
   await takeOver(await signIn({username, password, type: 'usernamePassword'}));
   await configureForCustomer();
