@@ -7,8 +7,8 @@ export class Lockout {
   private readonly failures = new Map<string, number>();
 
   /**
-   * Gives what the right secret opens, and refuses a wrong one. The target is whose secret it is: after a few wrong
-   * ones not even the right one helps, until a right one was given in time.
+   * Gives what the right secret opens, and refuses a wrong one. The target says which secret it is, and whose: after a
+   * few wrong ones not even the right one helps, until a right one was given in time.
    */
   open<Opened>(
     target: string,

@@ -33,7 +33,7 @@ export const proveCard = <Known extends PlasticCard>(
   {wrong = 'authentication_error', purpose = pinFor()} = {},
 ): Known =>
   lockout.open(
-    pan,
+    `secrets of card ${pan}`,
     () => {
       const isHeld =
         card !== undefined &&

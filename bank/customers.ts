@@ -19,6 +19,11 @@ export class Customers {
     return this.all.find(customer => customer.username === username);
   }
 
+  /** What is locked when somebody goes on guessing it; another name for the login gives no new tries. */
+  passwordOf(username: string): string {
+    return `password of ${this.find(username)?.cif ?? `nobody, ${username}`}`;
+  }
+
   /** The customer whose user name and password these are. */
   checkPassword(username: string, password: string): Customer | undefined {
     const customer = this.find(username);

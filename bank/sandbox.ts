@@ -120,7 +120,7 @@ export const sandboxRouter = (bank: Bank): Router => {
     response.json({});
   });
   router.post('/lockOut/:username', ({params}, response) => {
-    bank.lockout.lock(params.username);
+    bank.lockout.lock(bank.customers.passwordOf(params.username));
     response.json({});
   });
   router.post('/orders', (request, response) => {

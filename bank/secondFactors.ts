@@ -85,6 +85,9 @@ const asTexts = (record: object | undefined): unknown =>
     ),
   );
 
+/** What is locked when somebody goes on guessing it, wherever they do. */
+export const secondPasswordOf = ({cif}: Customer): string => `second password of ${cif}`;
+
 /** Refuses what isn't proved. The code by SMS comes last: whoever mistypes a password needs no new one. */
 export const confirm = async (
   call: Call<unknown>,
@@ -102,9 +105,9 @@ export const confirm = async (
     if (!isDeepStrictEqual(asTexts(signed), asTexts(request))) throw new Refusal('digital_signature_error');
   }
   if (isDemanded('secondPassword', 'secondPasswordToOthers')) {
-    const {secondPassword, cif} = customer;
+    const {secondPassword} = customer;
     const isRight = () => secondPassword && isSecret(given.secondPassword ?? '', secondPassword);
-    bank.lockout.open(`second password of ${cif}`, isRight, {wrong: 'second_password_error'});
+    bank.lockout.open(secondPasswordOf(customer), isRight, {wrong: 'second_password_error'});
   }
   if (isDemanded('otpCounter', 'otpChallenge'))
     bank.lockout.open(`token of ${customer.cif}`, () => isTokenAnswer(customer, session, given), {

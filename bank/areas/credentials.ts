@@ -2,6 +2,7 @@ import {z} from 'zod';
 import type {Customer} from '../Customer';
 import {hashNewPassword} from '../passwordRules';
 import {Refusal, route, type Call} from '../route';
+import {secondPasswordOf} from '../secondFactors';
 import {isSecret} from '../secrets';
 
 const passwords = z.strictObject({currentPassword: z.string(), newPassword: z.string()});
@@ -9,11 +10,11 @@ const passwords = z.strictObject({currentPassword: z.string(), newPassword: z.st
 /** Whoever finds an open phone can't take the customer's place without knowing what they replace. */
 const customerWhoKnows = (
   {bank, session}: Call<unknown>,
+  secretOf: (customer: Customer) => string,
   isRight: (customer: Customer) => boolean | undefined,
 ): Customer => {
   const customer = bank.customers.caller({session});
-  const {username = ''} = customer;
-  return bank.lockout.open(username, () => isRight(customer) && customer, {
+  return bank.lockout.open(secretOf(customer), () => isRight(customer) && customer, {
     wrong: 'invalid_credential_error',
   });
 };
@@ -21,7 +22,11 @@ const customerWhoKnows = (
 export const credentialRoutes = [
   route('customer', 'post', 'account/changePassword', passwords, call => {
     const {currentPassword, newPassword} = call.fields;
-    const customer = customerWhoKnows(call, ({password}) => password && isSecret(currentPassword, password));
+    const customer = customerWhoKnows(
+      call,
+      ({username = ''}) => call.bank.customers.passwordOf(username),
+      ({password}) => password && isSecret(currentPassword, password),
+    );
     customer.password = hashNewPassword(newPassword);
     // Somebody who knew the old one is out.
     call.bank.sessions.closeAllOf(customer.username, call.session);
@@ -30,6 +35,7 @@ export const credentialRoutes = [
     const {currentPassword, newPassword} = call.fields;
     const customer = customerWhoKnows(
       call,
+      secondPasswordOf,
       ({secondPassword}) => secondPassword && isSecret(currentPassword, secondPassword),
     );
     customer.secondPassword = hashNewPassword(newPassword);
@@ -41,7 +47,11 @@ export const credentialRoutes = [
     z.strictObject({currentUserName: z.string(), newUserName: z.string().min(1)}),
     call => {
       const {currentUserName, newUserName} = call.fields;
-      const customer = customerWhoKnows(call, ({username}) => username === currentUserName);
+      const customer = customerWhoKnows(
+        call,
+        ({cif}) => `user name of ${cif}`,
+        ({username}) => username === currentUserName,
+      );
       if (call.bank.customers.find(newUserName)) throw new Refusal('duplicate_entity_error');
       customer.username = newUserName;
       call.bank.sessions.rename(currentUserName, newUserName);

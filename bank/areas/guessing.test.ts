@@ -2,10 +2,13 @@
 import {connect, logIn, Services, resume} from '../testing/connect';
 
 import {printedExpiry} from '../cardExpiry';
-import {DEMO_CARDS} from '../data/customers/DemoCustomer';
+import {demoCustomers} from '../customers';
+import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../data/customers/DemoCustomer';
 import type {Card} from '../Customer';
 
 const WRONG = ['11111', '22222', '33333', '44444', '55555'];
+
+const passwordOfArash = demoCustomers.find(({username}) => username === 'arash')!.password;
 
 const secretsOf = ({pan, expires}: Card) => ({pan, ...DEMO_CARDS, expirationDate: printedExpiry(expires)});
 
@@ -35,6 +38,53 @@ test('a new login gives no new tries at the code by SMS', async () => {
   }
   await ask();
   await expect(Services.twoFactorLogin({ticket: code()})).rejects.toThrow('block_user_error');
+});
+
+describe('knowing one secret gives no new tries at another:', () => {
+  const guess = async (wrong: () => Promise<unknown>, known: () => Promise<unknown>) => {
+    for (let round = 0; round < WRONG.length; round++) {
+      await wrong().catch(() => undefined);
+      await known().catch(() => undefined);
+    }
+  };
+  const newPassword = 'Bahar2026';
+
+  test('the user name, at the password', async () => {
+    await connect();
+    await logIn('sara');
+    await guess(
+      () => Services.changeUserPassword({currentPassword: 'a guess', newPassword}),
+      () => Services.changeUsername({currentUserName: 'sara', newUserName: 'arash'}),
+    );
+    await expect(Services.changeUserPassword({currentPassword: 'Sara@1234', newPassword})).rejects.toThrow(
+      'block_user_error',
+    );
+  });
+
+  test('the password, at the second password', async () => {
+    await connect();
+    await logIn('sara');
+    await guess(
+      () => Services.changeUserSecondPassword({currentPassword: 'a guess', newPassword}),
+      () => logIn('sara'),
+    );
+    const currentPassword = DEMO_SECOND_PASSWORD;
+    await expect(Services.changeUserSecondPassword({currentPassword, newPassword})).rejects.toThrow(
+      'block_user_error',
+    );
+  });
+
+  test('a login whose name is the number of a card, at its PIN', async () => {
+    const bank = await connect();
+    const secrets = secretsOf(bank.customers.find('sara')!.cards[0]!);
+    await logIn('arash');
+    await Services.changeUsername({currentUserName: 'arash', newUserName: secrets.pan});
+    await guess(
+      () => Services.getTransactionsListByCardInfo({...secrets, pin: '11111'}),
+      () => Services.login({username: secrets.pan, password: passwordOfArash}),
+    );
+    await expect(Services.getTransactionsListByCardInfo(secrets)).rejects.toThrow('card_disable_status');
+  });
 });
 
 test('a PIN by SMS is good once', async () => {

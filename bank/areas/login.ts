@@ -23,7 +23,7 @@ const secondFactor = z.strictObject({
 /** The answer to a wrong name is the one to a wrong password: nobody learns who banks here. */
 const identify = ({customers, lockout}: Bank, {type, username, password}: z.infer<typeof signIn>): Customer =>
   lockout.open(
-    username,
+    customers.passwordOf(username),
     // Nobody has a generator of one-time passwords yet.
     () => type !== 'otp' && customers.checkPassword(username, password),
     {wrong: 'invalid_credential_error'},

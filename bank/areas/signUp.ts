@@ -24,7 +24,7 @@ export const identifyByCard = (
   {nationalCode, pan}: z.infer<typeof byCard>,
 ): LoginParams => {
   const isOwner = (customer?: Customer) => customer?.nationalCode === nationalCode && customer;
-  const customer = lockout.open(nationalCode, () => isOwner(customers.ownerOfCard(pan)), {
+  const customer = lockout.open(`cards of ${nationalCode}`, () => isOwner(customers.ownerOfCard(pan)), {
     wrong: 'invalid_credential_error',
   });
   openSession({applicant: new Applicant(customer)});
