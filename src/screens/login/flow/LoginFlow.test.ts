@@ -1,6 +1,8 @@
 import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
 import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
+import {cookies} from '../../../platform/cookies';
 import type {HttpRequest} from '../../../platform/http/types';
+import {secureStore} from '../../../platform/secureStore';
 import {storage} from '../../../platform/storage';
 import {SessionManager} from '../../../server/SessionManager';
 import {fakeServer, refuse, type Behaviour} from '../../../server/testing/fakeServer';
@@ -146,6 +148,25 @@ test('whoever closes the login before the bank has answered is let in by no late
   expect([page.onLoggedIn.mock.calls.length, SessionManager.isLogin()]).toEqual([0, false]);
   await logIn(flow);
   expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
+});
+
+test('the login can be closed at every moment: nothing that was under way lets anybody in', async () => {
+  const pause = () => new Promise<void>(resolve => setTimeout(resolve));
+  const find = secureStore.get.bind(secureStore);
+  jest.spyOn(secureStore, 'get').mockImplementation(name => pause().then(() => find(name)));
+  jest.spyOn(cookies, 'clear').mockImplementation(pause);
+  let moment = 0;
+  for (let hasEnded = false; !hasEnded; moment++) {
+    bank();
+    const flow = new LoginFlow(page);
+    void flow.submitPassword(typed, 'usernamePassword').then(() => (hasEnded = true));
+    for (let step = 0; step < moment; step++) await pause();
+    if (hasEnded) break;
+    flow.leave();
+    for (let step = 0; step < 20; step++) await pause();
+    expect([moment, page.onLoggedIn.mock.calls.length, SessionManager.isLogin()]).toEqual([moment, 0, false]);
+  }
+  expect(moment).toBeGreaterThan(3);
 });
 
 test('credentials that the bank refuses are forgotten, when the finger brought them', async () => {

@@ -71,8 +71,10 @@ export class LoginFlow extends SignIn {
   readonly submitActivation = (isWanted: boolean): Promise<void> =>
     this.run(async () => {
       if (isWanted && this.credentials)
-        await enableFingerPrint(this.credentials.username, this.credentials.password).catch((error: Error) =>
-          this.page.showError(i18n('general.error'), error.message),
+        await this.whileWanted(
+          enableFingerPrint(this.credentials.username, this.credentials.password).catch((error: Error) =>
+            this.page.showError(i18n('general.error'), error.message),
+          ),
         );
       await this.enter();
     });
@@ -85,13 +87,7 @@ export class LoginFlow extends SignIn {
 
   protected async accept(login: AcceptedLogin, {username}: LoginRequest): Promise<boolean> {
     this.login = login;
-    if ((await isOtherCustomer(login.params)) && (await succeeds(SignatureSdk.certificateIsExist()))) {
-      if (!(await this.page.mayRemoveCertificate())) {
-        this.giveUp();
-        return false;
-      }
-      await SignatureSdk.logOut();
-    }
+    if (!(await this.whileWanted(this.takeCertificateAway(login.params)))) return false;
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: true});
     await takeOver(login);
     await clearFingerprintIfUsernameChanged(username);
@@ -99,13 +95,8 @@ export class LoginFlow extends SignIn {
   }
 
   protected async onIdentified(): Promise<void> {
-    const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
-    if (isOther) await resetStoredData();
-    const isFirstLogin = isOther !== false;
-    if (this.credentials && isFirstLogin && (await isBiometricAvailable())) {
-      await disableFingerPrint().catch(() => undefined);
-      this.change({step: 'activateBiometric'});
-    } else await this.enter();
+    if (await this.whileWanted(this.handPhoneOver())) this.change({step: 'activateBiometric'});
+    else await this.enter();
   }
 
   protected override giveUp(): void {
@@ -130,6 +121,24 @@ export class LoginFlow extends SignIn {
     this.isBiometric = isBiometric;
     this.credentials = type === LOGIN_TYPES.USERNAME_PASSWORD && !isBiometric ? credentials : undefined;
     await this.submit({...credentials, type});
+  }
+
+  /** Another customer's certificate goes, unless the customer wants it to stay: then it answers false. */
+  private async takeCertificateAway(params: LoginParams): Promise<boolean> {
+    if (!(await isOtherCustomer(params)) || !(await succeeds(SignatureSdk.certificateIsExist()))) return true;
+    if (!(await this.page.mayRemoveCertificate())) return false;
+    await SignatureSdk.logOut();
+    return true;
+  }
+
+  /** Nothing of another customer stays. Answers whether the login by fingerprint is to be offered. */
+  private async handPhoneOver(): Promise<boolean> {
+    const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
+    if (isOther) await resetStoredData();
+    const isFirstLogin = isOther !== false;
+    if (!this.credentials || !isFirstLogin || !(await isBiometricAvailable())) return false;
+    await disableFingerPrint().catch(() => undefined);
+    return true;
   }
 
   private async enter(): Promise<void> {

@@ -66,7 +66,8 @@ export abstract class SignIn extends Observable<SignInState> {
       await this.refuse(error);
       return;
     }
-    if (await this.accept(login, request)) await this.passSecondFactor(login.params);
+    if (await this.whileWanted(this.accept(login, request))) await this.passSecondFactor(login.params);
+    else this.giveUp();
   }
 
   /** What was typed stays for another try. */
@@ -111,10 +112,12 @@ export abstract class SignIn extends Observable<SignInState> {
       return;
     }
     if (constraints.includes('digitalSignature')) {
-      const digitalSignature = await PkcsUtils.doActionWithDigitalSignature({
-        requestBody: {serviceName: 'LOGIN'},
-        useDeviceCredential: !this.isBiometric,
-      });
+      const digitalSignature = await this.whileWanted(
+        PkcsUtils.doActionWithDigitalSignature({
+          requestBody: {serviceName: 'LOGIN'},
+          useDeviceCredential: !this.isBiometric,
+        }),
+      );
       await this.whileWanted(Services.twoFactorLogin({digitalSignature}));
     }
     await this.onIdentified();

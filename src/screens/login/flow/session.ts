@@ -26,12 +26,12 @@ export interface AcceptedLogin {
 
 const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
 
-/** An answer that brings no session is a failure. */
+/** An answer that brings no session is a failure. One that doesn't name the customer is for whoever was named. */
 export const signIn = async (request: LoginRequest): Promise<AcceptedLogin> => {
-  const {data: params, headers} = await Services.login(request);
+  const {data, headers} = await Services.login(request);
   const cookies = headers['set-cookie'];
   if (!cookies?.length) throw noSession();
-  return {params, cookies};
+  return {params: {username: request.username, ...data}, cookies};
 };
 
 /** From here on the customer counts as logged in. */
