@@ -1,5 +1,6 @@
 import {Component} from 'react';
 import {ActivityIndicator, StyleSheet, View, type ViewProps} from 'react-native';
+import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Typography} from '../../theme/Typography';
@@ -57,7 +58,7 @@ export class SectionTitle extends Component<SectionTitleProps, {showIconLoading:
         {actionIcon && (
           <View style={styles.action}>
             {this.state.showIconLoading ? (
-              <ActivityIndicator color={Colors.darkGray} size={18} />
+              <ActivityIndicator aria-label={i18n('general.pleaseWait')} color={Colors.darkGray} size={18} />
             ) : (
               <Touchable
                 accessibilityLabel={actionLabel}

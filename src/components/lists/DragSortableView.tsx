@@ -11,8 +11,8 @@ import {i18n} from '../../i18n/i18n';
 import {keepPageStill} from '../../platform/stillPage';
 import {isRtl} from '../../store/screenInView';
 import {Constants} from '../../theme/Constants';
+import {offer, type ScreenReaderAction} from '../basics/screenReaderActions';
 import {Cell} from './dragGrid/Cell';
-import {offer, type ItemAction} from './dragGrid/itemActions';
 import {keepInside, makeRoom, moveItem, offsetOf, rowsOf, targetOf, type Grid} from './dragGrid/geometry';
 
 export interface DragSortableViewProps<Item> {
@@ -49,7 +49,7 @@ export interface DragSortableViewProps<Item> {
   onDragEnd?: (from: number, to: number) => void;
   onDataChange?: (items: Item[]) => void;
   /** What a drop outside the grid would do, for those who can't drag. Another place in the order is offered anyway. */
-  itemActions?: (item: Item) => readonly ItemAction[];
+  itemActions?: (item: Item) => readonly ScreenReaderAction[];
 }
 
 interface State<Item> {
@@ -197,7 +197,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     );
   };
 
-  private movesOf(from: number): ItemAction[] {
+  private movesOf(from: number): ScreenReaderAction[] {
     const {fixedItems = [], sortable = true, isDragItem = true} = this.props;
     if (!sortable || !isDragItem || fixedItems.includes(from)) return [];
     const free = [...this.state.cells.keys()].filter(position => !fixedItems.includes(position));

@@ -75,7 +75,9 @@ export class Alert extends Component<AlertOptions & HostedProps> {
   };
 
   override render() {
-    const {title, message, cancelable, buttons, customView} = this.props;
+    const {componentId, title, message, cancelable, buttons, customView} = this.props;
+    const question = [title, message].filter(Boolean).join('. ');
+    const viewId = `${componentId}-view`;
     const translateY = this.visibility.interpolate({inputRange: [0, 1], outputRange: [-200, 0]});
     return (
       <Coverable covered={this.isLeaving} style={styles.fill}>
@@ -91,19 +93,22 @@ export class Alert extends Component<AlertOptions & HostedProps> {
               ref={this.dialog}
               role="alertdialog"
               aria-modal
-              aria-label={[title, message].filter(Boolean).join('. ')}
+              aria-label={question || undefined}
+              aria-labelledby={question ? undefined : viewId}
               tabIndex={-1}
               style={styles.dialog}
             >
               {this.renderHeader()}
-              {customView
-                ? customView()
-                : message !== undefined &&
-                  message !== '' && (
-                    <ScrollView style={styles.messageArea}>
-                      <CustomText style={styles.message}>{message}</CustomText>
-                    </ScrollView>
-                  )}
+              {customView ? (
+                <View id={viewId}>{customView()}</View>
+              ) : (
+                message !== undefined &&
+                message !== '' && (
+                  <ScrollView style={styles.messageArea}>
+                    <CustomText style={styles.message}>{message}</CustomText>
+                  </ScrollView>
+                )
+              )}
               {buttons && <View style={styles.buttons}>{buttons.map(this.renderButton)}</View>}
             </View>
           </Animated.View>

@@ -13,7 +13,7 @@ const DateRow = ({date}: Pick<Receipt, 'date'>) => {
   const {simpleDate2, simpleTime} = DateUtils.Formats;
   const moment = DateUtils.resolveDate(date);
   return (
-    <View style={styles.date}>
+    <View accessible style={styles.date}>
       {(
         [
           [Icons.date, simpleDate2],
@@ -32,7 +32,7 @@ const DateRow = ({date}: Pick<Receipt, 'date'>) => {
 };
 
 const Fact = ({label, value, logo}: ReceiptLine) => (
-  <View style={styles.fact}>
+  <View accessible style={styles.fact}>
     <View style={styles.logoPlace}>{logo !== undefined && <Image source={logo} style={styles.logo} />}</View>
     <CustomText style={styles.label}>{label.trim()}</CustomText>
     <CustomText

@@ -7,7 +7,7 @@ import {DashView} from '../basics/DashView';
 
 /** What the customer is asked about, line by line. */
 export const OperationRow = ({label, children}: {label: string; children: ReactNode}) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
     <View style={styles.dashes}>
       <DashView margin={5} />

@@ -1,15 +1,18 @@
-import {AccessibilityInfo, Keyboard, TextInput} from 'react-native';
+import {AccessibilityInfo, TextInput} from 'react-native';
 import type {MoveFocusTo, WithdrawFocus} from './types';
 
-export const withdrawFocus: WithdrawFocus = (_, lastPressed) => {
-  Keyboard.dismiss();
-  return () => {
-    // Once the phone has drawn that it is in reach again.
-    if (lastPressed) setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(lastPressed, 'focus'));
-  };
-};
+const {State} = TextInput;
 
 export const moveFocusTo: MoveFocusTo = view => {
-  const isTyping = TextInput.State.currentlyFocusedInput() !== null;
+  const isTyping = State.currentlyFocusedInput() !== null;
   if (view && !isTyping) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+};
+
+export const withdrawFocus: WithdrawFocus = (view, lastPressed) => {
+  const field = State.currentlyFocusedInput();
+  if (field && view?.contains(field)) State.blurTextInput(field);
+  return () => {
+    // Once the phone has drawn that it is in reach again.
+    if (lastPressed) setTimeout(() => moveFocusTo(lastPressed));
+  };
 };

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '../../../theme/Colors';
+import {offer, type ScreenReaderAction} from '../../basics/screenReaderActions';
 import {faceHeight, faceWidth} from './SliderStyles';
 
 export interface FaceBoxProps {
@@ -8,21 +9,31 @@ export interface FaceBoxProps {
   onPress?: () => void;
   /** What a press does, for a screen reader. */
   label?: string;
+  /** All that stands on the face: a screen reader says it as one thing, and passes its single parts over. */
+  text?: string;
+  /** What the buttons on such a face do. */
+  actions?: readonly ScreenReaderAction[];
   /** Texts and pictures let presses through; buttons take their own. */
   children: ReactNode;
 }
 
 /** The white card on which a face is drawn. */
-export const FaceBox = ({radius, onPress, label, children}: FaceBoxProps) => {
+export const FaceBox = ({radius, onPress, label, text, actions = [], children}: FaceBoxProps) => {
   const look: ViewStyle = {borderRadius: radius};
+  const heard = {accessibilityLabel: text ?? label, accessibilityHint: text && label, ...offer(actions)};
   return (
     <View style={styles.size}>
       {onPress ? (
-        <Pressable role="button" aria-label={label} style={[styles.card, look]} onPress={onPress} />
+        <Pressable {...heard} role="button" style={[styles.card, look]} onPress={onPress} />
       ) : (
-        <View style={[styles.card, look]} />
+        <View {...heard} accessible={text !== undefined} role="group" style={[styles.card, look]} />
       )}
-      <View style={[styles.content, look]}>{children}</View>
+      <View
+        importantForAccessibility={text === undefined ? 'auto' : 'no-hide-descendants'}
+        style={[styles.content, look]}
+      >
+        {children}
+      </View>
     </View>
   );
 };

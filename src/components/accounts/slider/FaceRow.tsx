@@ -20,7 +20,7 @@ interface FaceRowProps extends OnSide {
 /** A label and its value, joined by a dashed line. */
 export const FaceRow = ({side, label, value, children}: FaceRowProps) => (
   <View style={[styles.row, {height: lines[side].height}]}>
-    <View style={styles.still}>
+    <View accessible style={styles.still}>
       <CustomText
         resizable={false}
         numberOfLines={1}
@@ -54,6 +54,7 @@ export const FaceValue = ({side, children, color = Colors.textDark2}: FaceValueP
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-none'},
   still: {flex: 1, flexDirection: 'row', alignItems: 'center', pointerEvents: 'none'},
-  label: {color: Colors.textSemiDark},
+  // A long label is cut before a digit of the value is.
+  label: {flexShrink: 100, color: Colors.textSemiDark},
   value: {flexShrink: 1},
 });

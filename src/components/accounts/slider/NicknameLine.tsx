@@ -1,5 +1,6 @@
 import {PureComponent} from 'react';
 import {ActivityIndicator, Animated, StyleSheet} from 'react-native';
+import {i18n} from '../../../i18n/i18n';
 import {useNativeDriver} from '../../../platform/animation';
 import {Colors} from '../../../theme/Colors';
 import {CustomText} from '../../basics/CustomText';
@@ -45,7 +46,7 @@ export class NicknameLine extends PureComponent<NicknameLineProps, State> {
     return (
       <Animated.View style={[styles.line, {transform: [{translateX}]}]}>
         {loading ? (
-          <ActivityIndicator size={10} color={Colors.darkGray} />
+          <ActivityIndicator aria-label={i18n('general.pleaseWait')} size={10} color={Colors.darkGray} />
         ) : (
           <NameText>{joinNames({ownerName: this.ownerName, nickname})}</NameText>
         )}

@@ -20,7 +20,8 @@ const Side = ({inSight, style, ...box}: SideProps) => (
   </Animated.View>
 );
 
-interface TurningFaceProps extends Pick<FaceBoxProps, 'radius'> {
+/** The text is that of the front: the back is read line by line. */
+interface TurningFaceProps extends Pick<FaceBoxProps, 'radius' | 'text' | 'actions'> {
   front: FaceBoxProps['children'];
   /** Without one the face can't be turned. */
   back?: FaceBoxProps['children'];
@@ -38,7 +39,7 @@ export class TurningFace extends Component<TurningFaceProps, {rotated: boolean}>
   };
 
   override render() {
-    const {radius, front, back} = this.props;
+    const {radius, text, actions, front, back} = this.props;
     const {rotated} = this.state;
     return (
       <View style={styles.face}>
@@ -46,7 +47,9 @@ export class TurningFace extends Component<TurningFaceProps, {rotated: boolean}>
           inSight={!rotated}
           style={this.turned('0deg', '180deg')}
           radius={radius}
-          label={i18n('general.more')}
+          text={text}
+          actions={actions}
+          label={back ? i18n('general.more') : undefined}
           onPress={back ? () => this.turnTo(true) : undefined}
         >
           {front}

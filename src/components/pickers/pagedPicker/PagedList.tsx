@@ -4,6 +4,7 @@ import type {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {useObservable} from '../../../store/Observable';
+import {Coverable} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
 import {ErrorMessage} from '../../basics/ErrorMessage';
 import {Loader} from '../../basics/Loader';
@@ -32,31 +33,44 @@ export const PagedList = <Row, Query extends object>({
       onTrayAgainPress={pages.retry}
     />
   );
+  // A further page leaves what is there where it is.
+  const isCovered = loading !== undefined && loading !== 'more';
   return (
     <View style={[styles.area, asCards && styles.behindCards]}>
-      <FlatList
-        data={rows}
-        keyExtractor={pages.keyOf}
-        renderItem={({item}) => (
-          <Touchable
-            style={[styles.row, asCards ? styles.card : styles.line]}
-            onPress={() => onRowPress(item)}
-          >
-            {renderRow(item)}
-          </Touchable>
-        )}
-        keyboardShouldPersistTaps="always"
-        onEndReached={pages.more}
-        onEndReachedThreshold={0.5}
-        ListFooterComponent={rows.length > 0 ? failure : undefined}
-        contentContainerStyle={styles.content}
-      />
+      <Coverable covered={isCovered} style={styles.list}>
+        <FlatList
+          data={rows}
+          keyExtractor={pages.keyOf}
+          renderItem={({item}) => (
+            <Touchable
+              style={[styles.row, asCards ? styles.card : styles.line]}
+              onPress={() => onRowPress(item)}
+            >
+              {renderRow(item)}
+            </Touchable>
+          )}
+          keyboardShouldPersistTaps="always"
+          onEndReached={pages.more}
+          onEndReachedThreshold={0.5}
+          ListFooterComponent={
+            <>
+              {rows.length > 0 && failure}
+              {loading === 'more' && (
+                <View style={styles.more}>
+                  <Loader loading height={40} />
+                </View>
+              )}
+            </>
+          }
+          contentContainerStyle={styles.content}
+        />
+      </Coverable>
       {rows.length === 0 && !loading && (
         <View style={styles.message}>
           {failure || <ErrorMessage message={i18n('messages.noItemToShow')} />}
         </View>
       )}
-      {loading && (
+      {isCovered && (
         <View style={[styles.message, styles.cover]}>
           <Loader loading />
         </View>
@@ -68,7 +82,9 @@ export const PagedList = <Row, Query extends object>({
 const styles = StyleSheet.create({
   area: {flexShrink: 1, height: 300, backgroundColor: Colors.white},
   behindCards: {backgroundColor: Colors.grayBackGround},
+  list: {flexShrink: 1},
   content: {paddingVertical: 6},
+  more: {alignItems: 'center'},
   row: {flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 12, paddingVertical: 8},
   card: {
     marginVertical: 4,

@@ -8,11 +8,12 @@ import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {isRtl} from '../../../../store/screenInView';
 import {Colors} from '../../../../theme/Colors';
 import {Constants} from '../../../../theme/Constants';
-import {getCurrencyName, separateNumberWithCommas} from '../../../../util/amounts';
+import {formatAmountWithCurrency, getCurrencyName, separateNumberWithCommas} from '../../../../util/amounts';
 import {formatCardNumber} from '../../../../util/cards';
 import {isSmallScreen} from '../../../../util/ResponsiveUtils';
 import {CustomText} from '../../../basics/CustomText';
 import {Badge} from '../Badge';
+import {joinNames} from '../NicknameLine';
 import {faceWidth} from '../SliderStyles';
 
 export const CARD_RADIUS = 20;
@@ -20,6 +21,22 @@ export const CARD_RADIUS = 20;
 /** A number too short to tell its bank has the look of an unknown bank. */
 export const bankOf = ({pan}: CardItem): BankOfCard =>
   CardUtils.getBaseInfo(pan) ?? BanksInfo.getInfo('DEFAULT');
+
+/** What stands on the front, in one sentence. */
+export const textOfCard = (card: CardItem): string => {
+  const {pan, balance, balanceCurrency, type, expireYear, expireMonth} = card;
+  return [
+    bankOf(card).title,
+    joinNames(card),
+    formatCardNumber(pan),
+    Boolean(balance && balanceCurrency) && formatAmountWithCurrency(balance, balanceCurrency),
+    textOfCode('cardType', type, ''),
+    Boolean(expireYear && expireMonth) &&
+      `${i18n('accountInfoScreen.expireDate')}: ${expireYear}/${expireMonth}`,
+  ]
+    .filter(Boolean)
+    .join(', ');
+};
 
 interface CardFrontProps {
   cardItem: CardItem;

@@ -6,11 +6,11 @@ import type {FooterProps} from '../footer';
 import {joinNames, NameText} from '../NicknameLine';
 import {showsTheSame} from '../RotatableItem';
 import {ViewUtils} from '../ViewUtils';
-import {bankOf, CARD_RADIUS, CardFront} from './CardFront';
+import {bankOf, CARD_RADIUS, CardFront, textOfCard} from './CardFront';
 
 const Face = memo(
   ({cardItem}: {cardItem: CardItem}) => (
-    <FaceBox radius={CARD_RADIUS}>
+    <FaceBox radius={CARD_RADIUS} text={textOfCard(cardItem)}>
       <CardFront
         cardItem={cardItem}
         watermark={bankOf(cardItem).logo}

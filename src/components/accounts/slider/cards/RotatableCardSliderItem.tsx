@@ -3,14 +3,14 @@ import type {CardItem} from '../../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../../domain/accounts/CardUtils';
 import {i18n} from '../../../../i18n/i18n';
 import {glide} from '../../../basics/motion';
-import {CopyButton} from '../CopyButton';
+import {CopyButton, copyLabel} from '../CopyButton';
 import {MoreHint} from '../MoreHint';
 import {NicknameLine} from '../NicknameLine';
 import {RotatableItem} from '../RotatableItem';
 import {SliderStyles} from '../SliderStyles';
 import {TurningFace} from '../TurningFace';
 import {NOTHING, ViewUtils} from '../ViewUtils';
-import {bankOf, CARD_RADIUS, CardFront} from './CardFront';
+import {bankOf, CARD_RADIUS, CardFront, textOfCard} from './CardFront';
 
 interface RotatableCardSliderItemProps {
   cardItem: CardItem;
@@ -42,6 +42,8 @@ export class RotatableCardSliderItem extends RotatableItem<RotatableCardSliderIt
         <TurningFace
           ref={this.face}
           radius={CARD_RADIUS}
+          text={textOfCard(cardItem)}
+          actions={[{label: copyLabel(i18n('transfer.card')), run: onCopyPanPress}]}
           front={
             <CardFront
               cardItem={cardItem}

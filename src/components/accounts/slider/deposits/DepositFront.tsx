@@ -7,6 +7,7 @@ import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {Colors} from '../../../../theme/Colors';
 import {Constants} from '../../../../theme/Constants';
 import {Typography} from '../../../../theme/Typography';
+import {formatAmountWithCurrency} from '../../../../util/amounts';
 import {isSmallScreen} from '../../../../util/ResponsiveUtils';
 import {CustomText} from '../../../basics/CustomText';
 import {AmountValue} from '../AmountValue';
@@ -15,6 +16,20 @@ import {FaceRow} from '../FaceRow';
 import {isNarrow, lines} from '../SliderStyles';
 
 export const DEPOSIT_RADIUS = 5;
+
+/** What stands on the front, in one sentence. */
+export const textOfDeposit = ({title, nickname, depositNumber, ...deposit}: DepositItem): string => {
+  const balance = formatAmountWithCurrency(deposit.balance, deposit.balanceCurrency);
+  return [
+    title,
+    nickname,
+    depositNumber,
+    `${i18n('accountInfoScreen.withdrawableBalance')}: ${balance}`,
+    textOfCode('depositGroupTypes', deposit.groupType, ''),
+  ]
+    .filter(Boolean)
+    .join(', ');
+};
 
 interface DepositFrontProps {
   depositItem: DepositItem;
@@ -90,7 +105,8 @@ const styles = StyleSheet.create({
   number: {flexDirection: 'row', alignItems: 'center', height: 30, pointerEvents: 'box-none'},
   depositNumber: {fontSize: Typography.sliderDepositNumber, color: Colors.textDark},
   rows: {paddingHorizontal: 15, pointerEvents: 'box-none'},
-  title: {flexShrink: 1, fontSize: lines.front.fontSize, color: Colors.textDark2},
+  // Unlike an amount, it is cut before its label.
+  title: {flexShrink: 10_000, fontSize: lines.front.fontSize, color: Colors.textDark2},
   bottom: {
     flex: 1,
     flexDirection: 'row',

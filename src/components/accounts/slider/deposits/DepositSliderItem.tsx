@@ -7,11 +7,11 @@ import type {FooterProps} from '../footer';
 import {NameText} from '../NicknameLine';
 import {showsTheSame} from '../RotatableItem';
 import {ViewUtils} from '../ViewUtils';
-import {DEPOSIT_RADIUS, DepositFront} from './DepositFront';
+import {DEPOSIT_RADIUS, DepositFront, textOfDeposit} from './DepositFront';
 
 const Face = memo(
   ({depositItem}: {depositItem: DepositItem}) => (
-    <FaceBox radius={DEPOSIT_RADIUS}>
+    <FaceBox radius={DEPOSIT_RADIUS} text={textOfDeposit(depositItem)}>
       <DepositFront depositItem={depositItem} nameLine={<NameText>{depositItem.nickname}</NameText>} />
     </FaceBox>
   ),

@@ -4,14 +4,14 @@ import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {Colors} from '../../../../theme/Colors';
 import {AmountValue} from '../AmountValue';
 import {Badge} from '../Badge';
-import {CopyButton} from '../CopyButton';
+import {CopyButton, copyLabel} from '../CopyButton';
 import {MoreHint} from '../MoreHint';
 import {NicknameLine} from '../NicknameLine';
 import {RotatableItem} from '../RotatableItem';
 import {SliderStyles} from '../SliderStyles';
 import {TurningFace} from '../TurningFace';
 import {NOTHING, ViewUtils} from '../ViewUtils';
-import {DEPOSIT_RADIUS, DepositFront} from './DepositFront';
+import {DEPOSIT_RADIUS, DepositFront, textOfDeposit} from './DepositFront';
 
 interface RotatableDepositSliderItemProps {
   depositItem: DepositItem;
@@ -34,6 +34,8 @@ export class RotatableDepositSliderItem extends RotatableItem<RotatableDepositSl
       <TurningFace
         ref={this.face}
         radius={DEPOSIT_RADIUS}
+        text={textOfDeposit(depositItem)}
+        actions={[{label: copyLabel(i18n('transfer.deposit')), run: onCopyDepositPress}]}
         front={
           <DepositFront
             depositItem={depositItem}
