@@ -44,3 +44,14 @@ export const logIn = async (page: Page, username = 'sara', language: Language = 
   await confirm(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 };
+
+/** Ends the session of a customer who is at home. They are asked for the password as soon as the app asks the bank. */
+export const endSession = async (page: Page, bankAddress: string): Promise<void> => {
+  await fetch(`${bankAddress}/sandbox/expireSessions`, {method: 'POST'});
+  // The home screen may ask by itself, and be out of reach.
+  await page
+    .getByRole('button', {name: 'Cards', exact: true})
+    .click({timeout: 3000})
+    .catch(() => undefined);
+  await expect(page.getByRole('textbox', {name: words.en_us.password})).toBeVisible();
+};

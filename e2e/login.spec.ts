@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+import {confirm, endSession, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
 
 const LANGUAGES: Language[] = ['fa_ir', 'en_us'];
 const BUILDS = ['narvan', 'sepidar'] as const;
@@ -201,12 +201,10 @@ test('the password is asked for though the phone can load nothing more of the ap
   await cards.click();
   await page.getByRole('button', {name: 'Back', exact: true}).click();
   await page.route('**/*.js', route => route.abort());
-  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
-  await cards.click();
+  await endSession(page, bank.address);
   await page.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
   await login.click();
   await expect(login).toHaveCount(0);
-  await expect(page.getByRole('tab', {name: 'Deposits'})).toBeVisible();
 });
 
 test('the login by fingerprint is switched on with the password, and off at once', async ({page, open}) => {

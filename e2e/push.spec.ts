@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {pushMessages} from '../bank/data/pushMessages';
 import {expect, test} from './fixtures';
-import {confirm, logIn, speak, typePassword, words, type Language} from './logIn';
+import {confirm, endSession, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
 
 interface PushToken {
   cif: string;
@@ -143,4 +143,20 @@ test('the bank knows the token of whoever uses the phone, also when it changes',
   await expectNewToken(ARASH);
   const stored = await page.evaluate(() => JSON.stringify([{...localStorage}, {...sessionStorage}]));
   for (const token of seen) expect(stored).not.toContain(token);
+});
+
+test('a message waits while the customer is asked for the password', async ({page, open, bank}) => {
+  const message = page.getByRole('dialog', {name: pushMessages.newDevice.title.en_us});
+  const password = page.getByRole('textbox', {name: words.en_us.password});
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await endSession(page, bank.address);
+  await order(bank.address, 'push/newDevice');
+  await notification(page).click();
+  await expect(notification(page)).toHaveCount(0);
+  await expect(message).toHaveCount(0);
+  await password.fill(passwordOf('sara'));
+  await page.getByRole('button', {name: words.en_us.signIn, exact: true}).click();
+  await expect(message).toBeVisible();
 });

@@ -2,6 +2,7 @@
 export const CUSTOMER_KEYS = {
   LOGIN_PARAMS: 'loginParams',
   CURRENT_LOGIN: 'currentLogin',
+  WAIT_FOR_LOGIN_SERVICES: 'waitForLoginServices',
   AFTER_PASSWORD: 'afterPassword',
   PRIVATE_PERMISSIONS: 'private_permissions',
   DRAWER_MENU_LIST: 'frawerMenuList',
@@ -41,7 +42,6 @@ export const GLOBAL_STORE_KEYS = {
   // Session
   SESSION_ID: 'sessionId',
   IS_TEMPORARY_SESSION: 'isTemporarySession',
-  WAIT_FOR_LOGIN_SERVICES: 'waitForLoginServices',
   SESSION_EXPIRE_ERROR: 'session_expire_error',
   // Permissions and menus
   PERMISSIONS: 'permissions',

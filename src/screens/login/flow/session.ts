@@ -1,6 +1,5 @@
 import {getCardSession} from '../../../core/configuration/session';
 import type {LoginParams} from '../../../server/LoginParams';
-import {clearPendingCalls} from '../../../server/pendingCalls';
 import {ServiceError} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
@@ -48,7 +47,6 @@ export const takeOver = async ({params, cookies}: AcceptedLogin): Promise<void> 
 /** Ends a login that came to nothing, here and at the bank. It ends when a session without a customer is there. */
 export const abandon = async ({cookies}: AcceptedLogin): Promise<void> => {
   clearUserDataFromGlobalStore();
-  clearPendingCalls();
   SessionManager.setSession(cookies.join(';'));
   Services.logout().catch(() => undefined);
   await getCardSession().catch(() => undefined);

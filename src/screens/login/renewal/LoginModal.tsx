@@ -13,7 +13,6 @@ import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Navigation} from '../../../platform/navigation';
 import type {SensorType} from '../../../platform/biometrics/types';
 import {passwordGiven} from '../../../server/afterPassword';
-import {clearPendingCalls} from '../../../server/pendingCalls';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
 import {Typography} from '../../../theme/Typography';
@@ -136,7 +135,6 @@ export class LoginModal extends BaseScreen<object, State> {
   private readonly submit = () => this.flow.submitPassword(this.state.password);
 
   private readonly cancel = () => {
-    clearPendingCalls();
     // The second of two quick taps must not end the session that the login page has opened.
     this.logoutAndResetToLoginScreen(SessionManager.isLogin());
   };
