@@ -1,8 +1,9 @@
-import {test as base} from '@playwright/test';
+import {expect, test as base} from '@playwright/test';
 import path from 'node:path';
 import type {SandboxOrders} from '../bank/sandbox';
 import {startBank, type RunningBank} from '../bank/server';
 import {startWebHost} from '../tools/webHost';
+import {watchAccess} from './access';
 
 /** An exported app: a build, or one of the pages that only tests open. */
 export type ExportedApp =
@@ -20,6 +21,12 @@ interface Fixtures {
 }
 
 export const test = base.extend<Fixtures>({
+  /** Whatever a journey comes to can be used by everybody. */
+  page: async ({page}, provide) => {
+    const findFaults = await watchAccess(page);
+    await provide(page);
+    expect(await findFaults(), 'Not everybody can use this').toEqual([]);
+  },
   bank: async ({}, provide) => {
     const bank = await startBank();
     await provide(bank);
@@ -50,4 +57,4 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-export {expect} from '@playwright/test';
+export {expect};
