@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
+import {Animation} from '../../src/components/basics/Animation';
 import {CountDownTimer} from '../../src/components/basics/CountDownTimer';
 import {CustomButton} from '../../src/components/basics/CustomButton';
 import {CustomText} from '../../src/components/basics/CustomText';
@@ -48,6 +49,11 @@ export const Displays = () => {
         <View style={{backgroundColor: CustomerColors.primary}}>
           <Loader loading color="light" width={90} height={50} />
         </View>
+      </View>
+      <View style={{flexDirection: 'row', justifyContent: 'space-around', padding: 20}}>
+        <Animation source="success" size={60} playAfter={0} />
+        <Animation source="failure" size={60} playAfter={0} />
+        <Animation source="warning" size={60} playAfter={0} />
       </View>
       <ErrorMessage
         title={i18n('general.error')}

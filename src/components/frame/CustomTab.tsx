@@ -1,4 +1,12 @@
-import {Component, Children, createRef, isValidElement, type ReactElement, type ReactNode} from 'react';
+import {
+  Component,
+  Children,
+  createRef,
+  isValidElement,
+  type Key,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {SwitchButton} from '../inputs/SwitchButton';
@@ -28,25 +36,48 @@ interface CustomTabProps {
 interface State {
   showHeader: boolean;
   showActionView: boolean;
+  /** The page in view. */
+  index: number;
+  /** By which it is known when others appear or go. */
+  page?: Key | null;
 }
 
 type PageElement = ReactElement<{title?: string}>;
 
+const pagesIn = (children: ReactNode): PageElement[] =>
+  Children.toArray(children)
+    .filter((child): child is PageElement => isValidElement(child))
+    .filter(page => page.props.title !== '');
+
 /** Pages side by side, with a switch above them. */
 export class CustomTab extends Component<CustomTabProps, State> {
-  override state = {
+  static getDerivedStateFromProps({children}: CustomTabProps, {index, page}: State): Partial<State> {
+    const pages = pagesIn(children);
+    const place = pages.findIndex(({key}) => key === page);
+    const next = place >= 0 ? place : index in pages ? index : Math.max(0, pages.length - 1);
+    return {index: next, page: pages[next]?.key};
+  }
+
+  override state: State = {
     showHeader: this.props.showHeader ?? true,
     showActionView: this.props.showActionView ?? false,
+    index: (this.props.activeTab ?? 0) in pagesIn(this.props.children) ? (this.props.activeTab ?? 0) : 0,
   };
   private readonly hasActionView = this.state.showActionView;
   private readonly header = createRef<SwitchButton>();
-  private readonly pager = createRef<Pager>();
+  private label = this.titledPages.indexOf(this.state.index);
+
+  override componentDidUpdate() {
+    const label = this.titledPages.indexOf(this.state.index);
+    if (label !== this.label) this.header.current?.select(label);
+    this.label = label;
+  }
 
   goToPage = (index: number) => {
-    if (!(index in this.pages)) return;
+    const page = this.pages[index];
+    if (!page) return;
     this.props.onTabPress?.(index);
-    this.header.current?.select(this.titledPages.indexOf(index));
-    this.pager.current?.turnTo(index);
+    this.setState({index, page: page.key});
   };
 
   setTabHeaderVisibility = (visible: boolean) => this.setState({showHeader: visible});
@@ -55,7 +86,7 @@ export class CustomTab extends Component<CustomTabProps, State> {
   setActionViewVisibility = (visible: boolean) => this.setState({showActionView: visible});
 
   override render() {
-    const {activeTab = 0, scrollEnabled, style} = this.props;
+    const {scrollEnabled, style} = this.props;
     return (
       <View style={[styles.fill, style]}>
         <View style={[styles.header, !this.state.showHeader && styles.hidden]}>
@@ -63,9 +94,8 @@ export class CustomTab extends Component<CustomTabProps, State> {
           {this.renderActionView()}
         </View>
         <Pager
-          ref={this.pager}
           pages={this.pages}
-          initialPage={activeTab in this.pages ? activeTab : 0}
+          page={this.state.index}
           onSwipe={scrollEnabled ? this.goToPage : undefined}
         />
       </View>
@@ -73,9 +103,7 @@ export class CustomTab extends Component<CustomTabProps, State> {
   }
 
   private get pages(): PageElement[] {
-    return Children.toArray(this.props.children)
-      .filter((child): child is PageElement => isValidElement(child))
-      .filter(page => page.props.title !== '');
+    return pagesIn(this.props.children);
   }
 
   /** The places of the pages that the switch names. */
@@ -85,14 +113,13 @@ export class CustomTab extends Component<CustomTabProps, State> {
 
   private renderSwitch() {
     const {tabContainerWidth = 200, tabsBorderColor = Colors.transparent, tabsBackgroundColor} = this.props;
-    const {activeTab = 0} = this.props;
     const {pages, titledPages} = this;
     return (
       titledPages.length > 1 && (
         <SwitchButton
           ref={this.header}
           buttonTextList={titledPages.map(index => pages[index]?.props.title ?? '')}
-          activeTab={titledPages.indexOf(activeTab)}
+          activeTab={titledPages.indexOf(this.state.index)}
           onValueChange={label => this.goToPage(titledPages[label] ?? 0)}
           switchWidth={tabContainerWidth}
           switchHeight={30}

@@ -71,7 +71,7 @@ const PrintedOnCard = ({form}: Pick<CardInfoProps, 'form'>) => {
     <>
       <CustomTextInput
         {...form.field('cvv2')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         secureTextEntry
         number
         maxLength={4}
@@ -80,7 +80,7 @@ const PrintedOnCard = ({form}: Pick<CardInfoProps, 'form'>) => {
       <View style={styles.expiry}>
         <CustomTextInput
           {...month}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           number
           maxLength={2}
           placeholder={i18n('paymentScreen.month')}
@@ -94,7 +94,7 @@ const PrintedOnCard = ({form}: Pick<CardInfoProps, 'form'>) => {
         />
         <CustomTextInput
           {...form.field('expireYear')}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           number
           maxLength={2}
           placeholder={i18n('paymentScreen.year')}

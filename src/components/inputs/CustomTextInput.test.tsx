@@ -39,6 +39,7 @@ const edit = (from: string, to: string) => {
 const amount = {type: 'amount', keyboardType: 'numeric', fractionDigit: 2} as const;
 const card = {type: 'card', keyboardType: 'numeric', maxLength: 16} as const;
 const numeric = {keyboardType: 'numeric'} as const;
+const pad = {keyboardType: 'number-pad'} as const;
 
 beforeEach(() => {
   GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
@@ -56,10 +57,10 @@ it.each<[string, CustomTextInputProps, string, string, string?]>([
   ['a card number with blanks', card, '6037 9911 2233 4455', '6037  9911  2233  4455', '6037991122334455'],
   ['a card number with dashes', card, '6037-9911-2233-4455', '6037  9911  2233  4455', '6037991122334455'],
   ['an amount copied from a receipt', amount, '\u200e۱,۲۵۰', '1,250'],
-  ['too many digits of a card', card, '60379911223344556677', '6037  9911  2233  4455', '6037991122334455'],
+  ['a number pasted with blanks and marks', {...pad, maxLength: 8}, '\u200e1234 5678 \n', '12345678'],
   ['a point among the first digits of a card', card, '12.', '12', '12'],
   ['a deposit number', numeric, '۰۱۰۰.۱۲.۳', '0100.12.3'],
-  ['blanks around a code', {...numeric, secureTextEntry: true}, ' ۱۲۳۴ ', '1234'],
+  ['blanks around a code', {...pad, secureTextEntry: true}, ' ۱۲۳۴ ', '1234'],
   ['any text where all may be typed', {allowSecureCharacters: true}, 'a;#%', 'a;#%'],
 ])('hands on %s in one form', (_, props, typed, ...expected) => {
   render(<Form {...props} />);
@@ -73,7 +74,9 @@ it.each<[string, CustomTextInputProps, string, string]>([
   ['a comma in a plain number', numeric, '1,000', 'Character , is not valid'],
   ['a letter in an amount', amount, '1,000a', 'Entered value is not allowed'],
   ['a letter in a card number', {type: 'card'}, '6037a', 'Entered value is not allowed'],
-  ['a point in a PIN', {...numeric, secureTextEntry: true}, '12.4', 'Entered value is not allowed'],
+  ['a point among digits', pad, '12.4', 'Entered value is not allowed'],
+  ['a number that is too long', {...pad, maxLength: 8}, '123 456 789', 'The entered value exceeds the limit'],
+  ['too many digits of a card', card, '60379911223344556677', 'The entered value exceeds the limit'],
   ['a forbidden character', {}, '5$', 'Character $ is not valid'],
 ])('refuses %s and shows the last accepted text again', (_, props, typed, message) => {
   const {unmount} = render(<Form {...props} value="5" />);
@@ -100,6 +103,7 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   ['a Persian digit', numeric, '12|34', '12۵|34', '125|34'],
   ['a digit at the end of a group', card, '6037|  9911', '60375|  9911', '6037  5|991  1'],
   ['a refused character', {}, 'ab|cd', 'ab%|cd', 'ab|cd'],
+  ['one digit too many', {...pad, maxLength: 4}, '12|34', '129|34', '12|34'],
 ])('keeps the caret behind %s', (_, props, from, to, expected) => {
   render(<Form {...props} value={from.replace('|', '')} />);
   edit(from, to);

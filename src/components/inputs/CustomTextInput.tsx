@@ -20,7 +20,7 @@ import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {middleOfLine} from '../basics/middleOfLine';
-import {placeCaret} from './textInput/caret';
+import {isOneKey, placeCaret} from './textInput/caret';
 import {takeEntry} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
 import {FieldPlaceholder} from './textInput/FieldPlaceholder';
@@ -95,7 +95,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   private get isNumeric(): boolean {
-    return this.props.keyboardType === 'numeric' || Boolean(this.props.type);
+    const {keyboardType, type} = this.props;
+    return keyboardType === 'numeric' || keyboardType === 'number-pad' || Boolean(type);
   }
 
   private textStyle(textAlign: TextStyle['textAlign']): StyleProp<TextStyle> {
@@ -114,16 +115,15 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   private renderInput() {
-    const {accessibilityLabel, type, maxLength, multiline, onPress, required, displayError, error} =
-      this.props;
+    const {accessibilityLabel, maxLength, multiline, onPress, required, displayError, error} = this.props;
     return (
       <TextInput
         {...this.props}
         ref={this.input}
         defaultValue={undefined}
         value={this.shown}
-        // Room for three separators of two blanks.
-        maxLength={type === 'card' && maxLength !== undefined ? maxLength + 6 : maxLength}
+        // A pasted number may hold blanks that are not counted: its length is checked without them.
+        maxLength={this.isNumeric ? undefined : maxLength}
         accessibilityLabel={accessibilityLabel ? `${accessibilityLabel}_textInput` : this.label}
         accessibilityHint={accessibilityLabel && this.label}
         aria-required={required}
@@ -171,12 +171,22 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   private readonly onChangeText = (typed: string) => {
-    const {secureTextEntry: masked, onChangeText} = this.props;
+    const {secureTextEntry, keyboardType, onChangeText} = this.props;
     const before = this.shown;
     const caret = this.caret ?? before.length;
-    const entry = takeEntry(typed, {...this.props, masked, numeric: this.isNumeric});
+    const entry = takeEntry(typed, {
+      ...this.props,
+      numeric: this.isNumeric,
+      // A masked number is a PIN or a code.
+      digitsOnly: secureTextEntry || keyboardType === 'number-pad',
+    });
     if ('refused' in entry) {
-      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
+      // One key too many is just not taken.
+      if (entry.refused !== 'bpms.exceptions.maxLength' || !isOneKey(before, typed))
+        showError(
+          i18n('general.error'),
+          replaceNamedPlaceholders(i18n(entry.refused), {character: entry.character}),
+        );
       this.setState({selection: caretAt(caret)});
       return;
     }

@@ -24,7 +24,7 @@ export class OtpSmsInput extends Component<CustomTextInputProps> {
   override render() {
     return (
       <CustomTextInput
-        keyboardType="numeric"
+        keyboardType="number-pad"
         secureTextEntry
         number
         {...this.props}

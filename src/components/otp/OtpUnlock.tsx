@@ -62,7 +62,7 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
         value={password}
         onChangeText={setPassword}
         placeholder={i18n('paymentScreen.otpLoginPassword')}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         secureTextEntry
         number
         maxLength={15}

@@ -7,7 +7,7 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
-import {SuccessAnimation} from '../basics/SuccessAnimation';
+import {Animation} from '../basics/Animation';
 import {ScreenView} from '../frame/screenView/ScreenView';
 import {CustomShare} from '../share/CustomShare';
 import {receiptText, type Receipt} from './receipt';
@@ -62,7 +62,7 @@ export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
         footerButtons={[{text: i18n('general.close'), style: 'primary', onPress: onClose}]}
       >
         <ScrollView contentContainerStyle={styles.content}>
-          {receipt.status === 'done' && <SuccessAnimation size={60} />}
+          {receipt.status === 'done' && <Animation source="success" size={60} playAfter={500} />}
           <Outcome {...receipt} />
           <ReceiptFacts receipt={receipt} place="screen" />
           {children}

@@ -9,9 +9,9 @@ import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
 import {Typography} from '../../theme/Typography';
 import {replacePlaceholders} from '../../util/placeholders';
+import {Animation} from '../basics/Animation';
 import {CustomText} from '../basics/CustomText';
 import {FallingArrow} from './FallingArrow';
-import {SuccessMark} from './SuccessMark';
 
 interface HeaderProps {
   update: UpdateInfo;
@@ -48,7 +48,14 @@ export class Header extends Component<HeaderProps, State> {
       <View style={styles.header}>
         <View aria-hidden style={styles.picture}>
           <Image source={Images.update.header} resizeMode="contain" style={styles.phone} />
-          {hasSucceeded ? <SuccessMark /> : <FallingArrow isPlaying={isPlaying} />}
+          {hasSucceeded ? (
+            <View style={styles.tick}>
+              {/* Once the customer has taken in the picture around it. */}
+              <Animation source="success" size={36} playAfter={500} />
+            </View>
+          ) : (
+            <FallingArrow isPlaying={isPlaying} />
+          )}
         </View>
         <CustomText role="heading" fontWeight="bold" style={styles.message}>
           {messageOf(this.props.update)}
@@ -62,5 +69,6 @@ const styles = StyleSheet.create({
   header: {height: 200, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 20},
   picture: {height: 112, alignItems: 'center', justifyContent: 'center'},
   phone: {width: 147, height: 112},
+  tick: {position: 'absolute', bottom: 22},
   message: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
 });

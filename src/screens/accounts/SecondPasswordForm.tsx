@@ -52,7 +52,7 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
   const newPassword = (field: 'newPin' | 'repeated', label: TextKey) => (
     <CustomTextInput
       {...form.field(field)}
-      keyboardType="numeric"
+      keyboardType="number-pad"
       secureTextEntry
       number
       maxLength={12}

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
-import {SuccessAnimation} from '../../components/basics/SuccessAnimation';
+import {Animation} from '../../components/basics/Animation';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 
 export const SuccessPage = ({title, message}: {title?: string; message: string}) => (
   <View style={styles.page}>
-    <SuccessAnimation />
+    <Animation source="success" playAfter={0} />
     {title && (
       <CustomText role="heading" fontWeight="bold" style={styles.title}>
         {title}

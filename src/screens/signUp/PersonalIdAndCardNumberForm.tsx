@@ -54,7 +54,7 @@ export class PersonalIdAndCardNumberForm extends SignUpForm<
             placeholder={i18n('login.nationalCode')}
             icon={Icons.identity}
             required
-            keyboardType="numeric"
+            keyboardType="number-pad"
             number
             maxLength={10}
             value={nationalCode}
@@ -64,7 +64,7 @@ export class PersonalIdAndCardNumberForm extends SignUpForm<
             placeholder={`${i18n('login.panNumber')} ${bankName()}`}
             icon={Icons.cardNumber}
             required
-            keyboardType="numeric"
+            keyboardType="number-pad"
             number
             maxLength={16}
             value={panNumber}

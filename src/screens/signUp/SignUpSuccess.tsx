@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../components/basics/ActionButtons';
 import {CustomText} from '../../components/basics/CustomText';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
-import {SuccessAnimation} from '../../components/basics/SuccessAnimation';
+import {Animation} from '../../components/basics/Animation';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {SessionManager} from '../../server/SessionManager';
@@ -17,20 +17,14 @@ declare module '../../store/screens' {
 }
 
 /** The customer has a login now. The way on is to use it. */
-export class SignUpSuccess extends BaseScreen<object, {isInView: boolean}> {
-  override state = {isInView: false};
-
+export class SignUpSuccess extends BaseScreen {
   override onBackPress = () => this.closeReceipt();
-
-  override onShow() {
-    this.setState({isInView: true});
-  }
 
   override render() {
     return (
       <ScreenView hasMargin={false} hasRadius={false} paddingHorizontal={0}>
         <View style={styles.picture}>
-          <View style={styles.animation}>{this.state.isInView && <SuccessAnimation size={60} />}</View>
+          <Animation source="success" size={60} playAfter={500} />
           <CustomText style={styles.text}>{`${textOf(getMode())} ${i18n('general.success')}`}</CustomText>
         </View>
         <View style={styles.rest}>
@@ -57,7 +51,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderDefaultLight,
     backgroundColor: Colors.grayBackGround,
   },
-  animation: {width: 60, height: 60},
   text: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
   rest: {
     flex: 1,

@@ -1,4 +1,4 @@
-import type {StyleProp, ViewStyle} from 'react-native';
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import Svg, {Circle, Path} from 'react-native-svg';
 import {sliceBoundaries, slicePath} from './angles';
 
@@ -44,7 +44,8 @@ export const PieChart = ({
   const boundaries = sliceBoundaries(series);
   const centre = radius / 2;
   return (
-    <Svg width={radius} height={radius} style={style} aria-hidden>
+    // A long text beside it must not make it narrower.
+    <Svg width={radius} height={radius} style={[styles.chart, style]} aria-hidden>
       {series.map((_, index) => {
         const [startAngle = 0, endAngle = 0] = boundaries.slice(index, index + 2);
         const wedge = {outerRadius: centre, startAngle, endAngle, fill: sliceColor[index]};
@@ -54,3 +55,5 @@ export const PieChart = ({
     </Svg>
   );
 };
+
+const styles = StyleSheet.create({chart: {flexShrink: 0}});

@@ -1,4 +1,4 @@
-import {Component, type ReactNode} from 'react';
+import {Component, type Key, type ReactElement} from 'react';
 import {Animated, PanResponder, StyleSheet, View} from 'react-native';
 import {clipped, hidden} from '../../../platform/navigation/sight';
 import {Coverable} from '../../../platform/reach';
@@ -8,44 +8,50 @@ import {Later} from '../../basics/Later';
 import {glide} from '../../basics/motion';
 
 interface PagerProps {
-  pages: readonly ReactNode[];
-  initialPage: number;
+  /** Known by their keys. */
+  pages: readonly ReactElement[];
+  /** The one in sight. */
+  page: number;
   /** A finger has turned to another page. Without this, fingers can't. */
   onSwipe?: (index: number) => void;
 }
 
 interface State {
-  page: number;
-  /** Still in sight while it slides out. */
-  leaving?: number;
+  /** The key of the page that is still in sight while it slides out. */
+  leaving?: Key | null;
 }
 
 /** Pages side by side, of which one is in sight; the others follow it. All stay mounted. */
 export class Pager extends Component<PagerProps, State> {
-  override state: State = {page: this.props.initialPage};
-  private readonly firstPage = this.state.page;
+  override state: State = {};
+  private readonly firstPage = this.props.pages[this.props.page]?.key;
   private width = Constants.screenWidth;
-  private readonly offset = new Animated.Value(this.offsetOf(this.state.page));
+  private readonly offset = new Animated.Value(this.offsetOf(this.props.page));
 
   private readonly touches = PanResponder.create({
     onMoveShouldSetPanResponder: (_, {dx, dy}) =>
       this.props.onSwipe !== undefined && Math.abs(dx) > 20 && Math.abs(dx) > 2 * Math.abs(dy),
     onPanResponderRelease: (_, {dx}) => {
-      const next = this.state.page + (dx < 0 === isRtl() ? -1 : 1);
+      const next = this.props.page + (dx < 0 === isRtl() ? -1 : 1);
       if (next in this.props.pages) this.props.onSwipe?.(next);
     },
   });
 
-  turnTo = (page: number) => {
-    if (page === this.state.page) return;
-    this.setState({page, leaving: this.state.page});
-    glide(this.offset, this.offsetOf(page), 250).start(({finished}) => {
+  override componentDidUpdate({pages, page}: PagerProps) {
+    const leaving = pages[page]?.key;
+    if (leaving === this.props.pages[this.props.page]?.key) {
+      // Others have come or gone before it.
+      if (page !== this.props.page) this.offset.setValue(this.offsetOf(this.props.page));
+      return;
+    }
+    this.setState({leaving});
+    glide(this.offset, this.offsetOf(this.props.page), 250).start(({finished}) => {
       if (finished) this.setState({leaving: undefined});
     });
-  };
+  }
 
   override render() {
-    const {page, leaving} = this.state;
+    const {pages, page} = this.props;
     return (
       <View
         {...this.touches.panHandlers}
@@ -53,13 +59,13 @@ export class Pager extends Component<PagerProps, State> {
         onLayout={({nativeEvent}) => this.fit(nativeEvent.layout.width)}
       >
         <Animated.View style={[styles.row, {transform: [{translateX: this.offset}]}]}>
-          {this.props.pages.map((content, index) => (
+          {pages.map((content, index) => (
             <Coverable
-              key={index}
+              key={content.key}
               covered={index !== page}
-              style={[styles.page, index !== page && index !== leaving && hidden]}
+              style={[styles.page, index !== page && content.key !== this.state.leaving && hidden]}
             >
-              {index === this.firstPage ? content : <Later>{content}</Later>}
+              {content.key === this.firstPage ? content : <Later>{content}</Later>}
             </Coverable>
           ))}
         </Animated.View>
@@ -74,7 +80,7 @@ export class Pager extends Component<PagerProps, State> {
   private fit(width: number) {
     if (width === this.width) return;
     this.width = width;
-    this.offset.setValue(this.offsetOf(this.state.page));
+    this.offset.setValue(this.offsetOf(this.props.page));
   }
 }
 

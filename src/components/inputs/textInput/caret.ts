@@ -29,3 +29,10 @@ export const placeCaret = ({before, caret, typed, shown}: Change): number => {
     while (/[,\s]/.test(shown.charAt(place))) place++;
   return place;
 };
+
+/** Whether the text has just one character more. */
+export const isOneKey = (before: string, typed: string): boolean => {
+  let key = 0;
+  while (key < before.length && typed[key] === before[key]) key++;
+  return typed.slice(0, key) + typed.slice(key + 1) === before;
+};

@@ -8,44 +8,54 @@ export interface EntryRules {
   type?: 'amount' | 'card' | '';
   /** Only digits and points may be typed. Amounts and card numbers are so anyway. */
   numeric?: boolean;
-  /** A masked number is a PIN or a code, which has no point. */
-  masked?: boolean;
+  /** Nor a point. */
+  digitsOnly?: boolean;
+  /** Of the text as it is shown; of a card number its digits. */
+  maxLength?: number;
   /** Of an amount. */
   fractionDigit?: number;
   allowSecureCharacters?: boolean;
 }
 
-export type Entry =
-  | {text: string; /** Of a card number, without its blanks. */ digits?: string}
-  | {
-      /** The key of the text that says why; it may name the character. */ refused: TextKey;
-      character: string;
-    };
+interface Accepted {
+  text: string;
+  /** Of a card number, without its blanks. */
+  digits?: string;
+}
+
+interface Refused {
+  /** The key of the text that says why; it may name the character. */
+  refused: TextKey;
+  character: string;
+}
 
 /** What a copied number may hold unseen: blanks, and marks that tell which way it runs. */
 const UNSEEN = /[\s\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g;
 
+const refuse = (refused: TextKey, character = ''): Refused => ({refused, character});
+
+const toNumber = (typed: string, {type, digitsOnly, fractionDigit = 0}: EntryRules): Accepted | Refused => {
+  // Many write a card number in groups that dashes join.
+  const number = type === 'card' ? typed.replace(/-/g, '') : typed;
+  if (!(digitsOnly ? /^\d*$/ : /^[\d.,]*$/).test(number)) return refuse('exceptions.invalidInputValueError');
+  if (type === 'amount') return {text: valueToAmountCurrencyWithoutMask(number, fractionDigit)};
+  if (type !== 'card') return {text: number};
+  const digits = number.replace(/\D/g, '');
+  return {text: separateCardNumberWithSpace(digits), digits};
+};
+
 /** What becomes of a text that the customer typed or pasted: the text that the screen gets, or a refusal. */
-export const takeEntry = (
-  typed: string,
-  {type, numeric, masked, fractionDigit = 0, allowSecureCharacters}: EntryRules,
-): Entry => {
-  const {secureCharacter} = checkSecureCharacters(typed);
+export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused => {
+  const {type, numeric, allowSecureCharacters, maxLength = type === 'card' ? 16 : Infinity} = rules;
+  const isNumber = numeric || Boolean(type);
+  const seen = isNumber ? convertNumbersToEnglish(typed).replace(UNSEEN, '') : typed;
+  const {secureCharacter} = checkSecureCharacters(seen);
   const isSeparator = type === 'amount' && secureCharacter === ',';
   if (secureCharacter !== null && !allowSecureCharacters && !isSeparator)
-    return {refused: 'exceptions.invalidInputCharacter', character: secureCharacter};
+    return refuse('exceptions.invalidInputCharacter', secureCharacter);
 
-  if (!numeric && !type) return {text: typed};
-  const seen = convertNumbersToEnglish(typed).replace(UNSEEN, '');
-  // Many write a card number in groups that dashes join.
-  const number = type === 'card' ? seen.replace(/-/g, '') : seen;
-  if (!(masked ? /^\d*$/ : /^[\d.,]*$/).test(number))
-    return {refused: 'exceptions.invalidInputValueError', character: ''};
-
-  if (type === 'amount') return {text: valueToAmountCurrencyWithoutMask(number, fractionDigit)};
-  if (type === 'card') {
-    const digits = number.replace(/\D/g, '').slice(0, 16);
-    return {text: separateCardNumberWithSpace(digits), digits};
-  }
-  return {text: number};
+  const entry = isNumber ? toNumber(seen, rules) : {text: seen};
+  if ('refused' in entry) return entry;
+  // Without its last digits it would be another number.
+  return (entry.digits ?? entry.text).length > maxLength ? refuse('bpms.exceptions.maxLength') : entry;
 };

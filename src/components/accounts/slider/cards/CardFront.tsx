@@ -58,6 +58,13 @@ const Balance = ({cardItem: {balance, balanceCurrency}}: Pick<CardFrontProps, 'c
     </View>
   );
 
+/** As the customer writes dates: on the card itself another calendar may be printed. */
+export const writeExpiry = (year?: string, month?: string): string => {
+  if (!year || !month) return '';
+  const expiry = CardUtils.expiryForDisplay({year, month});
+  return `${expiry.year}/${expiry.month}`;
+};
+
 const Expiry = ({cardItem: {expireYear, expireMonth}}: Pick<CardFrontProps, 'cardItem'>) =>
   Boolean(expireYear && expireMonth) && (
     <View style={styles.expiry}>
@@ -65,7 +72,7 @@ const Expiry = ({cardItem: {expireYear, expireMonth}}: Pick<CardFrontProps, 'car
         {`${i18n('accountInfoScreen.expireDate')}: `}
       </CustomText>
       <CustomText resizable={false} fontWeight="bold" style={styles.expiryText}>
-        {`${expireYear}/${expireMonth}`}
+        {writeExpiry(expireYear, expireMonth)}
       </CustomText>
     </View>
   );

@@ -10,7 +10,7 @@ import {RotatableItem} from '../RotatableItem';
 import {SliderStyles} from '../SliderStyles';
 import {TurningFace} from '../TurningFace';
 import {NOTHING, ViewUtils} from '../ViewUtils';
-import {bankOf, CARD_RADIUS, CardFront, textOfCard} from './CardFront';
+import {bankOf, CARD_RADIUS, CardFront, textOfCard, writeExpiry} from './CardFront';
 
 interface RotatableCardSliderItemProps {
   cardItem: CardItem;
@@ -66,7 +66,6 @@ export class RotatableCardSliderItem extends RotatableItem<RotatableCardSliderIt
   private renderBack() {
     const {cardItem, iban, onCopyIbanPress, onCopyDepositPress} = this.props;
     const {depositNumber, revivalExpireYear, revivalExpireMonth, revivalExpireDateCount} = cardItem;
-    const renewed = revivalExpireYear && revivalExpireMonth && `${revivalExpireYear}/${revivalExpireMonth}`;
     return (
       <View style={SliderStyles.back}>
         {row(i18n('accountInfoScreen.iban'), iban || NOTHING, iban ? onCopyIbanPress : undefined)}
@@ -75,7 +74,7 @@ export class RotatableCardSliderItem extends RotatableItem<RotatableCardSliderIt
           depositNumber || NOTHING,
           depositNumber ? onCopyDepositPress : undefined,
         )}
-        {row(i18n('accountInfoScreen.revivalExpireDate'), renewed || '')}
+        {row(i18n('accountInfoScreen.revivalExpireDate'), writeExpiry(revivalExpireYear, revivalExpireMonth))}
         {row(i18n('accountInfoScreen.revivalExpireDateCount'), String(revivalExpireDateCount ?? ''))}
       </View>
     );
