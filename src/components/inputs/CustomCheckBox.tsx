@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 3,
-    borderColor: Colors.borderDefaultLight,
+    borderColor: Colors.buttonGrayBorder,
     backgroundColor: Colors.white,
   },
   title: {flexShrink: 1, marginStart: 5},

@@ -32,6 +32,6 @@ export const RadioButton = ({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', minHeight: 44, marginEnd: 15},
   circle: {width: 15, height: 15, marginEnd: 5, borderRadius: 7.5},
-  empty: {borderWidth: 1, borderColor: Colors.borderDefaultLight},
+  empty: {borderWidth: 1, borderColor: Colors.buttonGrayBorder},
   title: {flexShrink: 1, fontSize: 12},
 });

@@ -57,7 +57,7 @@ export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpC
         <View style={styles.body}>
           <View style={styles.timer}>{timer}</View>
           <OtpValue value={code} fontSize={25} />
-          {code && <Icon icon={Icons.generalMedium.copy} size={20} color={Colors.textSemiDark} />}
+          {code && <Icon icon={Icons.generalMedium.copy} size={20} color={Colors.textDark2} />}
         </View>
       </Touchable>
       <Touchable

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.darkGray,
+    backgroundColor: Colors.textDark2,
   },
   count: {fontSize: 10, lineHeight: 20, color: Colors.white},
 });

@@ -59,6 +59,7 @@ export const getBottomTabs = (homeProps?: object): TabsLayout => ({
     fontSize: 11,
     selectedFontSize: 10,
     color: Colors.darkGray,
+    textColor: Colors.textDark2,
     selectedColor: CustomerColors.primary,
     dotColor: 'red',
   },

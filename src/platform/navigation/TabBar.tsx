@@ -18,6 +18,7 @@ export const TabBar = ({tabs, selected, look}: Props) => {
       {tabs.map(({tab, label, icon, activeIcon, hasDot}) => {
         const isSelected = tab === selected;
         const color = isSelected ? look.selectedColor : look.color;
+        const textColor = isSelected ? look.selectedColor : look.textColor;
         const fontSize = isSelected ? look.selectedFontSize : look.fontSize;
         return (
           <Pressable
@@ -36,7 +37,7 @@ export const TabBar = ({tabs, selected, look}: Props) => {
             <Text
               allowFontScaling={false}
               numberOfLines={1}
-              style={{color, fontSize, fontFamily: look.fontFamily}}
+              style={{color: textColor, fontSize, fontFamily: look.fontFamily}}
             >
               {label}
             </Text>

@@ -162,6 +162,7 @@ test('the tabs are all there from the start and one is in reach', async () => {
     fontSize: 11,
     selectedFontSize: 10,
     color: 'gray',
+    textColor: 'gray',
     selectedColor: 'green',
     dotColor: 'red',
   };

@@ -66,7 +66,9 @@ export interface TabsLook {
   fontFamily: string;
   fontSize: number;
   selectedFontSize: number;
+  /** Of the icons; the words under them need more contrast. */
   color: string;
+  textColor: string;
   selectedColor: string;
   dotColor: string;
 }
