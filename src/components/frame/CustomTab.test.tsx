@@ -7,7 +7,7 @@ const Page = ({title, ...input}: TextInputProps & {title?: string}) => (
   <TextInput {...input} aria-label={title} />
 );
 
-test('a page that appears or goes leaves the others as they are', () => {
+test('a page that appears or goes leaves the others as they are', async () => {
   const tab = createRef<CustomTab>();
   const pages = (first: boolean, last = true) => (
     <CustomTab ref={tab}>
@@ -18,7 +18,7 @@ test('a page that appears or goes leaves the others as they are', () => {
   );
   const {rerender} = render(pages(false));
   act(() => tab.current?.goToPage(1));
-  fireEvent.change(screen.getByLabelText('Loans'), {target: {value: 'typed'}});
+  fireEvent.change(await screen.findByLabelText('Loans'), {target: {value: 'typed'}});
   const inView = () => screen.getByRole('tab', {selected: true}).textContent;
 
   rerender(pages(true));

@@ -40,6 +40,9 @@ interface State {
   index: number;
   /** By which it is known when others appear or go. */
   page?: Key | null;
+  pages: readonly PageElement[];
+  /** What the pages were made of: as long as it is the same, so are they, and turning to one draws none anew. */
+  children?: ReactNode;
 }
 
 type PageElement = ReactElement<{title?: string}>;
@@ -49,32 +52,37 @@ const pagesIn = (children: ReactNode): PageElement[] =>
     .filter((child): child is PageElement => isValidElement(child))
     .filter(page => page.props.title !== '');
 
+/** The places of the pages that the switch names. */
+const titledPages = ({pages}: State): number[] =>
+  pages.flatMap((page, index) => (page.props.title ? [index] : []));
+
+const labelOf = (state: State): number => titledPages(state).indexOf(state.index);
+
 /** Pages side by side, with a switch above them. */
 export class CustomTab extends Component<CustomTabProps, State> {
-  static getDerivedStateFromProps({children}: CustomTabProps, {index, page}: State): Partial<State> {
-    const pages = pagesIn(children);
-    const place = pages.findIndex(({key}) => key === page);
-    const next = place >= 0 ? place : index in pages ? index : Math.max(0, pages.length - 1);
-    return {index: next, page: pages[next]?.key};
+  static getDerivedStateFromProps({children}: CustomTabProps, state: State): Partial<State> {
+    const pages = children === state.children ? state.pages : pagesIn(children);
+    const place = pages.findIndex(({key}) => key === state.page);
+    const index = place >= 0 ? place : Math.min(state.index, Math.max(0, pages.length - 1));
+    return {children, pages, index, page: pages[index]?.key};
   }
 
   override state: State = {
     showHeader: this.props.showHeader ?? true,
     showActionView: this.props.showActionView ?? false,
-    index: (this.props.activeTab ?? 0) in pagesIn(this.props.children) ? (this.props.activeTab ?? 0) : 0,
+    pages: [],
+    index: this.props.activeTab ?? 0,
   };
   private readonly hasActionView = this.state.showActionView;
   private readonly header = createRef<SwitchButton>();
-  private label = this.titledPages.indexOf(this.state.index);
 
-  override componentDidUpdate() {
-    const label = this.titledPages.indexOf(this.state.index);
-    if (label !== this.label) this.header.current?.select(label);
-    this.label = label;
+  override componentDidUpdate(_: CustomTabProps, before: State) {
+    const label = labelOf(this.state);
+    if (label !== labelOf(before)) this.header.current?.select(label);
   }
 
   goToPage = (index: number) => {
-    const page = this.pages[index];
+    const page = this.state.pages[index];
     if (!page) return;
     this.props.onTabPress?.(index);
     this.setState({index, page: page.key});
@@ -94,7 +102,7 @@ export class CustomTab extends Component<CustomTabProps, State> {
           {this.renderActionView()}
         </View>
         <Pager
-          pages={this.pages}
+          pages={this.state.pages}
           page={this.state.index}
           onSwipe={scrollEnabled ? this.goToPage : undefined}
         />
@@ -102,25 +110,17 @@ export class CustomTab extends Component<CustomTabProps, State> {
     );
   }
 
-  private get pages(): PageElement[] {
-    return pagesIn(this.props.children);
-  }
-
-  /** The places of the pages that the switch names. */
-  private get titledPages(): number[] {
-    return this.pages.flatMap((page, index) => (page.props.title ? [index] : []));
-  }
-
   private renderSwitch() {
     const {tabContainerWidth = 200, tabsBorderColor = Colors.transparent, tabsBackgroundColor} = this.props;
-    const {pages, titledPages} = this;
+    const {pages} = this.state;
+    const titled = titledPages(this.state);
     return (
-      titledPages.length > 1 && (
+      titled.length > 1 && (
         <SwitchButton
           ref={this.header}
-          buttonTextList={titledPages.map(index => pages[index]?.props.title ?? '')}
-          activeTab={titledPages.indexOf(this.state.index)}
-          onValueChange={label => this.goToPage(titledPages[label] ?? 0)}
+          buttonTextList={titled.map(index => pages[index]?.props.title ?? '')}
+          activeTab={labelOf(this.state)}
+          onValueChange={label => this.goToPage(titled[label] ?? 0)}
           switchWidth={tabContainerWidth}
           switchHeight={30}
           switchBorderRadius={5}
