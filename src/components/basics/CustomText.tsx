@@ -1,5 +1,5 @@
 import {Children, type ReactNode} from 'react';
-import {Text, type StyleProp, type TextProps, type TextStyle} from 'react-native';
+import {StyleSheet, Text, type StyleProp, type TextProps, type TextStyle} from 'react-native';
 import {showAlert} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {alignText} from '../../platform/textAlignment';
@@ -9,7 +9,7 @@ import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
 import {localizeNumbers} from '../../util/digits';
 import {fixPersianString} from '../../util/texts';
-import {middleOfLine} from './middleOfLine';
+import {latinDrop} from './latinDrop';
 
 export interface CustomTextProps extends TextProps {
   children?: ReactNode;
@@ -24,6 +24,9 @@ export interface CustomTextProps extends TextProps {
   /** Grows with the text size that the customer has set on the phone. */
   resizable?: boolean;
 }
+
+/** Of a text that names none. */
+const STANDARD_SIZE = 14;
 
 const TOUCH_MARGIN = {top: 10, bottom: 10, left: 10, right: 10};
 
@@ -54,6 +57,7 @@ export const CustomText = ({
   const content: ReactNode = Array.isArray(children) ? Children.map(children, convert) : convert(children);
   const isCut = typeof content === 'string' && content.length > maxLength;
   const isPersian = GlobalStore.get(KEYS.CURRENT_LOCALE) === 'fa_ir';
+  const drop = latinDrop(StyleSheet.flatten(style)?.fontSize ?? STANDARD_SIZE);
   const press = {
     role: 'button',
     hitSlop: TOUCH_MARGIN,
@@ -67,7 +71,7 @@ export const CustomText = ({
       style={[
         // Without a colour a phone in dark mode draws white on white.
         {fontFamily: Fonts.KolvaFontRegular, textAlign: alignText('start'), color: Colors.textDark},
-        middleOfLine(style),
+        drop !== 0 && {transform: [{translateY: drop}]},
         style,
         number && isPersian && {fontFamily: Fonts.KolvaFontRegularFarsiNumber},
         fontWeight === 'bold' && {fontFamily: Fonts.KolvaFontBold},

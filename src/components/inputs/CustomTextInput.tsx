@@ -19,7 +19,7 @@ import {Fonts} from '../../theme/Fonts';
 import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
-import {middleOfLine} from '../basics/middleOfLine';
+import {latinDrop} from '../basics/latinDrop';
 import {isOneKey, placeCaret} from './textInput/caret';
 import {takeEntry} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
@@ -105,7 +105,6 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const ownDigits = rtl && (number || this.isNumeric);
     return [
       styles.text,
-      middleOfLine(styles.text),
       // Groups of digits run from left to right in every language.
       rtl && this.isNumeric ? NUMBER_IN_RTL : {textAlign},
       inputStyles,
@@ -141,7 +140,10 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         onPress={onPress && (() => void onPress())}
         onFocus={this.onFocus}
         onBlur={() => this.turnAttention(0)}
-        style={[this.textStyle(alignInput('start')), multiline && [styles.multiline, growingText]]}
+        style={[
+          this.textStyle(alignInput('start')),
+          multiline ? [styles.multiline, growingText] : {paddingTop: 2 * latinDrop(TEXT_SIZE)},
+        ]}
       />
     );
   }
@@ -215,11 +217,13 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 }
 
+const TEXT_SIZE = 16;
+
 const NUMBER_IN_RTL: TextStyle = {direction: 'ltr', textAlign: 'right'};
 
 const styles = StyleSheet.create({
   labelled: {marginTop: 5},
-  text: {paddingVertical: 0, paddingHorizontal: 6, fontSize: 16, color: Colors.textDark},
+  text: {paddingVertical: 0, paddingHorizontal: 6, fontSize: TEXT_SIZE, color: Colors.textDark},
   /** The box around the text draws these. */
   frameless: {
     flexGrow: 1,
