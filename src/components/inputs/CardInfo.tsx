@@ -108,6 +108,7 @@ const PrintedOnCard = ({form}: Pick<CardInfoProps, 'form'>) => {
 
 const styles = StyleSheet.create({
   block: {width: '100%'},
-  expiry: {flexDirection: 'row', gap: 12},
+  // Both on one line, also when one of them has an error above it.
+  expiry: {flexDirection: 'row', alignItems: 'flex-end', gap: 10},
   half: {flex: 1, minWidth: 0},
 });

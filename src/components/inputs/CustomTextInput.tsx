@@ -20,7 +20,7 @@ import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
 import {latinDrop} from '../basics/latinDrop';
-import {isOneKey, placeCaret} from './textInput/caret';
+import {placeCaret} from './textInput/caret';
 import {takeEntry} from './textInput/entry';
 import {FieldBox} from './textInput/FieldBox';
 import {FieldPlaceholder} from './textInput/FieldPlaceholder';
@@ -178,17 +178,13 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const caret = this.caret ?? before.length;
     const entry = takeEntry(typed, {
       ...this.props,
+      before,
       numeric: this.isNumeric,
       // A masked number is a PIN or a code.
       digitsOnly: secureTextEntry || keyboardType === 'number-pad',
     });
     if ('refused' in entry) {
-      // One key too many is just not taken.
-      if (entry.refused !== 'bpms.exceptions.maxLength' || !isOneKey(before, typed))
-        showError(
-          i18n('general.error'),
-          replaceNamedPlaceholders(i18n(entry.refused), {character: entry.character}),
-        );
+      showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
       this.setState({selection: caretAt(caret)});
       return;
     }

@@ -6,6 +6,7 @@ import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
     borderRadius: 2.5,
     backgroundColor: Colors.lightGray,
   },
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 20},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: Spacing.edge},
   icon: {marginEnd: 15},
   text: {flex: 1, fontSize: 13},
   badge: {

@@ -38,7 +38,7 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
   }, []);
 
   const change = (typed: string) => {
-    const entry = takeEntry(typed, {type: 'card'});
+    const entry = takeEntry(typed, {type: 'card', before: pan});
     if ('refused' in entry) {
       showError(i18n('general.error'), replaceNamedPlaceholders(i18n(entry.refused), entry));
       return;
@@ -81,7 +81,7 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
             autoFocus
             autoComplete="off"
             caretHidden
-            keyboardType="numeric"
+            keyboardType="number-pad"
             accessibilityLabel={i18n('accountInfoScreen.panNumber')}
             style={styles.input}
           />

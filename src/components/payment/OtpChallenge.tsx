@@ -56,7 +56,7 @@ export const OtpChallenge = ({challenge, field, onError}: OtpChallengeProps) => 
       </View>
       <CustomTextInput
         {...field}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         secureTextEntry
         number
         maxLength={12}

@@ -6,7 +6,7 @@ import type {FormField} from '../../core/Form';
 export const PayIdInput = (field: FormField) => (
   <CustomTextInput
     {...field}
-    keyboardType="numeric"
+    keyboardType="number-pad"
     number
     maxLength={20}
     placeholder={i18n('paymentScreen.payId')}

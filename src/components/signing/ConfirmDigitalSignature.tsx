@@ -8,6 +8,7 @@ import {i18n, textOfCode} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {localizeNumbers} from '../../util/digits';
@@ -111,7 +112,7 @@ const Operation = ({
 
 const styles = StyleSheet.create({
   view: {flex: 1},
-  content: {paddingHorizontal: 20, paddingVertical: 15},
+  content: {padding: Spacing.edge},
   heading: {...Typography.title, marginBottom: 30, color: Colors.textDark},
   amount: {...Typography.title, flexShrink: 1, color: Colors.textDark},
   badge: {

@@ -7,6 +7,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {replacePlaceholders} from '../../util/placeholders';
 import {Animation} from '../basics/Animation';
@@ -66,7 +67,13 @@ export class Header extends Component<HeaderProps, State> {
 }
 
 const styles = StyleSheet.create({
-  header: {height: 200, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 20},
+  header: {
+    height: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: Spacing.edge,
+  },
   picture: {height: 112, alignItems: 'center', justifyContent: 'center'},
   phone: {width: 147, height: 112},
   tick: {position: 'absolute', bottom: 22},

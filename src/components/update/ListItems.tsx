@@ -6,6 +6,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
@@ -60,7 +61,7 @@ export class ListItems extends Component<ListItemsProps, {lines?: string[]}> {
 }
 
 const styles = StyleSheet.create({
-  content: {paddingVertical: 8, paddingHorizontal: 24},
+  content: {paddingVertical: 8, paddingHorizontal: Spacing.edge},
   row: {flexDirection: 'row', paddingVertical: 3},
   bullet: {marginEnd: 10, lineHeight: 24},
   line: {...Typography.text, flex: 1, color: Colors.textDark2},

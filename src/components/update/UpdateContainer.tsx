@@ -7,6 +7,7 @@ import {getPromptedUpdate} from '../../core/update/prompt';
 import {i18n} from '../../i18n/i18n';
 import {openLink} from '../../platform/links';
 import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
 import {Actions} from './Actions';
 import {Header} from './Header';
 import {ListItems} from './ListItems';
@@ -116,7 +117,7 @@ export class UpdateContainer extends Component<UpdateContainerProps, State> {
 const styles = StyleSheet.create({
   container: {backgroundColor: Colors.white},
   screen: {flex: 1},
-  foot: {minHeight: 120, paddingHorizontal: 20, paddingBottom: 10},
+  foot: {minHeight: 120, paddingHorizontal: Spacing.edge, paddingBottom: 10},
   centred: {justifyContent: 'center'},
   atBottom: {flexGrow: 1, justifyContent: 'flex-end'},
 });

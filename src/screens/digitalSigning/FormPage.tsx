@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
 interface FormPageProps {
@@ -24,6 +25,6 @@ export const FormPage = ({help, visible, children}: FormPageProps) => (
 
 const styles = StyleSheet.create({
   hidden: {display: 'none'},
-  content: {gap: 12, paddingHorizontal: 20, paddingVertical: 15},
+  content: {padding: Spacing.edge},
   help: {...Typography.text, color: Colors.textDark2},
 });

@@ -9,6 +9,7 @@ import type {LoginParams} from '../../server/LoginParams';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
 interface DrawerHeaderProps {
@@ -35,7 +36,7 @@ export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (
 );
 
 const styles = StyleSheet.create({
-  header: {marginBottom: 10, paddingHorizontal: 20, paddingBottom: 25},
+  header: {marginBottom: 10, paddingHorizontal: Spacing.edge, paddingBottom: 25},
   background: {...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.5},
   logout: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 60, gap: 10},
   customer: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 10},

@@ -4,6 +4,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
 interface DrawerRowProps {
@@ -32,7 +33,7 @@ export const DrawerRow = ({text, icon, logo, count = 0, onPress}: DrawerRowProps
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 20, gap: 15},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: Spacing.edge, gap: 15},
   logo: {width: 25, height: 25},
   text: {...Typography.text, flex: 1, color: Colors.drawerMenu},
 });

@@ -8,6 +8,7 @@ import type {LoginParams} from '../../server/LoginParams';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
 interface ProfileHeaderProps {
@@ -41,7 +42,7 @@ export const ProfileHeader = ({customer, onLogoutPress}: ProfileHeaderProps) => 
 );
 
 const styles = StyleSheet.create({
-  header: {paddingHorizontal: 20, paddingBottom: 15},
+  header: {paddingHorizontal: Spacing.edge, paddingBottom: 15},
   logout: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', minHeight: 48, gap: 8},
   customer: {flexDirection: 'row', alignItems: 'center', gap: 15},
   badge: {

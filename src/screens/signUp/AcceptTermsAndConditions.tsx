@@ -7,6 +7,7 @@ import {Services} from '../../server/Services';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {shownMobileNumber} from './mobileNumber';
 import {ticketRequest} from './requests';
@@ -79,7 +80,7 @@ export class AcceptTermsAndConditions extends SignUpForm<Props, {isDrawn: boolea
 }
 
 const styles = StyleSheet.create({
-  content: {flex: 1, gap: 12, paddingTop: 18, paddingHorizontal: 18},
+  content: {flex: 1, gap: Spacing.cards, paddingTop: Spacing.edge, paddingHorizontal: Spacing.edge},
   banner: {padding: 8, borderRadius: 10, backgroundColor: Colors.grayBackGround},
   line: {...Typography.text, textAlign: 'center', color: Colors.textDark2},
   page: {flex: 1},

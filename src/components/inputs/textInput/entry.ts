@@ -3,6 +3,7 @@ import {valueToAmountCurrencyWithoutMask} from '../../../util/amounts';
 import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {checkSecureCharacters} from '../../../util/secureCharacters';
+import {isOneKey} from './caret';
 
 export interface EntryRules {
   type?: 'amount' | 'card' | '';
@@ -12,6 +13,8 @@ export interface EntryRules {
   digitsOnly?: boolean;
   /** Of the text as it is shown; of a card number its digits. */
   maxLength?: number;
+  /** What the field has shown so far. */
+  before?: string;
   /** Of an amount. */
   fractionDigit?: number;
   allowSecureCharacters?: boolean;
@@ -23,11 +26,11 @@ interface Accepted {
   digits?: string;
 }
 
-interface Refused {
+type Refused = {
   /** The key of the text that says why; it may name the character. */
   refused: TextKey;
   character: string;
-}
+};
 
 /** What a copied number may hold unseen: blanks, and marks that tell which way it runs. */
 const UNSEEN = /[\s\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g;
@@ -46,7 +49,8 @@ const toNumber = (typed: string, {type, digitsOnly, fractionDigit = 0}: EntryRul
 
 /** What becomes of a text that the customer typed or pasted: the text that the screen gets, or a refusal. */
 export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused => {
-  const {type, numeric, allowSecureCharacters, maxLength = type === 'card' ? 16 : Infinity} = rules;
+  const {type, numeric, allowSecureCharacters, before = ''} = rules;
+  const {maxLength = type === 'card' ? 16 : Infinity} = rules;
   const isNumber = numeric || Boolean(type);
   const seen = isNumber ? convertNumbersToEnglish(typed).replace(UNSEEN, '') : typed;
   const {secureCharacter} = checkSecureCharacters(seen);
@@ -56,6 +60,9 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
 
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
-  // Without its last digits it would be another number.
-  return (entry.digits ?? entry.text).length > maxLength ? refuse('bpms.exceptions.maxLength') : entry;
+  if (!isNumber || (entry.digits ?? entry.text).length <= maxLength) return entry;
+  // One key too many is just not taken. A pasted number would be another one without its last digits.
+  return isOneKey(before, typed)
+    ? toNumber(before.replace(UNSEEN, ''), rules)
+    : refuse('bpms.exceptions.maxLength');
 };

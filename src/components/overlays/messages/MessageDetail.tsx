@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {localizeNumbers} from '../../../util/digits';
 import {CustomText} from '../../basics/CustomText';
@@ -32,6 +33,6 @@ const styles = StyleSheet.create({
     lineHeight: 32,
     color: Colors.white,
   },
-  content: {paddingHorizontal: 20, paddingVertical: 25},
+  content: {paddingHorizontal: Spacing.edge, paddingVertical: 25},
   text: {...Typography.choice, color: Colors.textDark},
 });

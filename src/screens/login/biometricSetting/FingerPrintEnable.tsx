@@ -20,6 +20,7 @@ import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {succeeds} from '../../../util/succeeds';
 import {PasswordCheck} from './PasswordCheck';
@@ -139,7 +140,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 60,
-    paddingHorizontal: 20,
+    paddingHorizontal: Spacing.edge,
     backgroundColor: Colors.gray,
   },
   label: {fontSize: 14, color: Colors.textDark},

@@ -9,6 +9,7 @@ import {i18n} from '../../../i18n/i18n';
 import type {SensorType} from '../../../platform/biometrics/types';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {Spacing} from '../../../theme/Spacing';
 
 interface LoginButtonsProps {
   /** Absent where nobody can log in by fingerprint or face. */
@@ -53,7 +54,7 @@ export const LoginButtons = ({sensor, onPicture, onBiometricPress, onLoginPress}
 };
 
 const styles = StyleSheet.create({
-  block: {gap: 24, paddingHorizontal: 24, paddingBottom: 24},
+  block: {gap: 24, paddingHorizontal: Spacing.edge, paddingBottom: 24},
   sensor: {alignSelf: 'center'},
   login: {minHeight: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 10},
   coloured: {backgroundColor: CustomerColors.loginButton},

@@ -15,6 +15,7 @@ import type {SensorType} from '../../../platform/biometrics/types';
 import {passwordGiven} from '../../../server/afterPassword';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {getOwnCredentials, RenewalFlow} from '../flow/RenewalFlow';
@@ -161,7 +162,7 @@ export class LoginModal extends BaseScreen<object, State> {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: Colors.textDark},
   place: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
-  card: {width: '90%', maxWidth: 420, padding: 20, borderRadius: 10, backgroundColor: Colors.white},
+  card: {width: '90%', maxWidth: 420, padding: Spacing.edge, borderRadius: 10, backgroundColor: Colors.white},
   prompt: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
   sensor: {alignItems: 'center', gap: 16, marginBottom: 16},
   sensorButton: {alignItems: 'center', gap: 8, minWidth: 88, padding: 8},

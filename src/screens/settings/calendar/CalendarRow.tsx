@@ -6,6 +6,7 @@ import {i18n} from '../../../i18n/i18n';
 import {CALENDAR_TYPES} from '../../../store/constants/app';
 import type {CalendarType, LanguageEntry} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {calendarOf} from './languageCalendars';
 
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 60,
-    paddingHorizontal: 10,
+    paddingHorizontal: Spacing.edge,
     borderBottomWidth: 1,
     borderBottomColor: Colors.lightDivider,
   },
