@@ -22,6 +22,13 @@ export const CARD_RADIUS = 20;
 export const bankOf = ({pan}: CardItem): BankOfCard =>
   CardUtils.getBaseInfo(pan) ?? BanksInfo.getInfo('DEFAULT');
 
+/** As the customer writes dates: on the card itself another calendar may be printed. */
+export const writeExpiry = (year?: string, month?: string): string => {
+  if (!year || !month) return '';
+  const expiry = CardUtils.expiryForDisplay({year, month});
+  return `${expiry.year}/${expiry.month}`;
+};
+
 /** What stands on the front, in one sentence. */
 export const textOfCard = (card: CardItem): string => {
   const {pan, balance, balanceCurrency, type, expireYear, expireMonth} = card;
@@ -32,7 +39,7 @@ export const textOfCard = (card: CardItem): string => {
     Boolean(balance && balanceCurrency) && formatAmountWithCurrency(balance, balanceCurrency),
     textOfCode('cardType', type, ''),
     Boolean(expireYear && expireMonth) &&
-      `${i18n('accountInfoScreen.expireDate')}: ${expireYear}/${expireMonth}`,
+      `${i18n('accountInfoScreen.expireDate')}: ${writeExpiry(expireYear, expireMonth)}`,
   ]
     .filter(Boolean)
     .join(', ');
@@ -57,13 +64,6 @@ const Balance = ({cardItem: {balance, balanceCurrency}}: Pick<CardFrontProps, 'c
       </CustomText>
     </View>
   );
-
-/** As the customer writes dates: on the card itself another calendar may be printed. */
-export const writeExpiry = (year?: string, month?: string): string => {
-  if (!year || !month) return '';
-  const expiry = CardUtils.expiryForDisplay({year, month});
-  return `${expiry.year}/${expiry.month}`;
-};
 
 const Expiry = ({cardItem: {expireYear, expireMonth}}: Pick<CardFrontProps, 'cardItem'>) =>
   Boolean(expireYear && expireMonth) && (
