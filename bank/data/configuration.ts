@@ -67,7 +67,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   user: {
     languages: languages(bank),
     timeOut: 60,
-    depositPattern: '4-3-7-1',
+    depositPattern: '####-###-#######-#',
     transfers: {
       ACHMax: transferKinds.depositToIbanAch.most,
       RTGSMin: transferKinds.depositToIbanRtgs.least,

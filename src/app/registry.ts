@@ -35,6 +35,12 @@ export const registry: Registry = {
     (await import('../screens/accounts/AccountInfoScreen')).AccountInfoScreen,
   'kolva-mobileApp.SortDepositOrCards': async () =>
     (await import('../screens/accounts/sort/SortAccountsScreen')).SortAccountsScreen,
+  'kolva-mobileApp.SortDepositOrCardOrIban': async () =>
+    (await import('../screens/accounts/sort/SortDestinationsScreen')).SortDestinationsScreen,
+  'kolva-mobileApp.TransferAmountScreen': async () =>
+    (await import('../screens/transfer/amount/TransferAmountScreen')).TransferAmountScreen,
+  'kolva-mobileApp.TransferDestinationScreen': async () =>
+    (await import('../screens/transfer/destination/TransferDestinationScreen')).TransferDestinationScreen,
   'kolva-mobileApp.TransferSourceScreen': async () =>
     (await import('../screens/transfer/source/TransferSourceScreen')).TransferSourceScreen,
   'kolva-mobileApp.TransferReceiptScreen': async () =>

@@ -10,7 +10,9 @@ import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
+import {isPanNumberFormat} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {useOwner} from '../accounts/useOwner';
 import {bankOf, CARD_RADIUS, CardFront} from '../accounts/slider/cards/CardFront';
 import {FaceBox} from '../accounts/slider/FaceBox';
 import {NameText} from '../accounts/slider/NicknameLine';
@@ -19,7 +21,6 @@ import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
 import {takeEntry} from '../inputs/textInput/entry';
 import {ShakingText} from '../otp/ShakingText';
-import {useCardOwner} from './useCardOwner';
 
 interface AddCardProps {
   onSaveNewCard: (card: CardItem) => void;
@@ -32,7 +33,7 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
   const [pan, setPan] = useState('');
   const [isSaving, setSaving] = useState(false);
   const [refusal, setRefusal] = useState<string>();
-  const owner = useCardOwner(pan);
+  const owner = useOwner('CARD', isPanNumberFormat(pan) ? pan : undefined);
   useEffect(() => {
     void ClipboardUtils.getCardFromClipboard().then(copied => copied && setPan(typed => typed || copied));
   }, []);
@@ -49,7 +50,7 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
   const save = async () => {
     setSaving(true);
     setRefusal(undefined);
-    await CardUtils.saveNewCard(pan, owner.data ?? '', onSaveNewCard, setRefusal);
+    await CardUtils.saveNewCard(pan, owner.data?.fullName ?? '', onSaveNewCard, setRefusal);
     setSaving(false);
   };
 
@@ -64,7 +65,11 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
               cardItem={card}
               watermark={bankOf(card).logo}
               nameLine={
-                owner.loading ? <Loader loading width={50} height={20} /> : <NameText>{owner.data}</NameText>
+                owner.loading ? (
+                  <Loader loading width={50} height={20} />
+                ) : (
+                  <NameText>{owner.data?.fullName}</NameText>
+                )
               }
             />
           ) : (

@@ -6,7 +6,7 @@ import {checkSecureCharacters} from '../../../util/secureCharacters';
 import {isOneKey} from './caret';
 
 export interface EntryRules {
-  type?: 'amount' | 'card' | '';
+  type?: 'amount' | 'card' | 'iban' | '';
   /** Only digits and points may be typed. Amounts and card numbers are so anyway. */
   numeric?: boolean;
   /** Nor a point. */
@@ -35,11 +35,13 @@ type Refused = {
 /** What a copied number may hold unseen: blanks, and marks that tell which way it runs. */
 const UNSEEN = /[\s\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g;
 
+/** Many write a card number in groups that dashes join; an IBAN is copied with its country. */
+const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};
+
 const refuse = (refused: TextKey, character = ''): Refused => ({refused, character});
 
 const toNumber = (typed: string, {type, digitsOnly, fractionDigit = 0}: EntryRules): Accepted | Refused => {
-  // Many write a card number in groups that dashes join.
-  const number = type === 'card' ? typed.replace(/-/g, '') : typed;
+  const number = type === 'card' || type === 'iban' ? typed.replace(BESIDE_DIGITS[type], '') : typed;
   if (!(digitsOnly ? /^\d*$/ : /^[\d.,]*$/).test(number)) return refuse('exceptions.invalidInputValueError');
   if (type === 'amount') return {text: valueToAmountCurrencyWithoutMask(number, fractionDigit)};
   if (type !== 'card') return {text: number};

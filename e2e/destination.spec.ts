@@ -1,0 +1,160 @@
+import type {Page} from '@playwright/test';
+import {outsiders} from '../bank/data/outsiders';
+import {ibanOf} from '../bank/numbers';
+import {expect, test} from './fixtures';
+import {logIn, speak, typePassword, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
+
+const TEXTS = {en_us, fa_ir};
+const ENTRY = {fa_ir: 'انتقال وجه', en_us: 'Transfer'};
+const NAMES = {
+  fa_ir: {reza: 'رضا محمدی', negar: 'نگار احمدی', parisa: 'پریسا نوری', sara: 'سارا محمدی'},
+  en_us: {reza: 'Reza Mohammadi', negar: 'Negar Ahmadi', parisa: 'Parisa Nouri', sara: 'Sara Mohammadi'},
+};
+const {reza, negar} = outsiders;
+const {transfer, general, exceptions} = en_us;
+
+/** The app writes digits as its language does. */
+const written = (number: string, language: Language) =>
+  language === 'fa_ir' ? number.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : number;
+
+const inView = (page: Page, text: string) => page.getByText(text).filter({visible: true});
+const goOn = (page: Page) => page.getByLabel('main_button').filter({visible: true}).click();
+const back = (page: Page) => page.keyboard.press('Escape');
+
+const openDestinations = async (page: Page, language: Language) => {
+  await page.getByRole('button', {name: ENTRY[language], exact: true}).first().click();
+  await page.getByRole('textbox', {name: TEXTS[language].transfer.amount}).fill('1500000');
+  await goOn(page);
+  await expect(page.getByRole('textbox', {name: TEXTS[language].transfer.destinationCard})).toBeVisible();
+};
+
+for (const language of ['fa_ir', 'en_us'] as const) {
+  test(`${language}: money finds its way to a card, a deposit and an IBAN, typed, pasted or chosen`, async ({
+    page,
+    context,
+    open,
+  }) => {
+    test.slow();
+    const texts = TEXTS[language].transfer;
+    const names = NAMES[language];
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await page.evaluate(text => navigator.clipboard.writeText(text), `Negar: ${negar.card.pan}`);
+    const isReceiver = async (name: string, number: string) => {
+      await expect(page.getByRole('heading', {name: texts.receiver})).toBeVisible();
+      await expect(inView(page, name).last()).toBeVisible();
+      await expect(inView(page, written(number, language)).last()).toBeVisible();
+      await back(page);
+      await expect(page.getByRole('heading', {name: texts.receiver})).toHaveCount(0);
+    };
+    const tab = (title: string) => page.getByRole('tab', {name: title.trim()}).click();
+
+    await openDestinations(page, language);
+    const card = page.getByRole('textbox', {name: texts.destinationCard});
+    await expect(inView(page, names.negar)).toBeVisible();
+    await goOn(page);
+    await isReceiver(names.negar, negar.card.pan);
+    await card.fill(reza.card.pan);
+    await expect(inView(page, names.reza).first()).toBeVisible();
+
+    await tab(texts.deposit);
+    for (const [index, part] of ['0104', '310', '9100369', '1'].entries())
+      await page
+        .getByRole('textbox', {name: `${texts.destinationDeposit} ${written(String(index + 1), language)}`})
+        .fill(part);
+    await expect(inView(page, names.parisa).first()).toBeVisible();
+    await goOn(page);
+    await isReceiver(names.parisa, '0104-310-9100369-1');
+    await page.getByRole('button', {name: written('0104-310-5820147-2', language)}).click();
+    await isReceiver(names.sara, '0104-310-5820147-2');
+
+    await tab(texts.iban);
+    await page.getByRole('button', {name: written(reza.iban, language)}).click();
+    await isReceiver(names.reza, reza.iban);
+    const unknown = ibanOf('012', '77');
+    await page
+      .getByRole('textbox', {name: texts.destinationIban})
+      .fill(`${unknown.slice(0, 4)} ${unknown.slice(4)}`);
+    await expect(inView(page, texts.ownerNameInquiryError)).toBeVisible();
+    await goOn(page);
+    const sheet = page.getByRole('dialog', {name: texts.ibanFullName});
+    await sheet.getByRole('textbox', {name: texts.ibanFirstName, exact: true}).fill('Mina');
+    await sheet.getByRole('button', {name: TEXTS[language].general.confirm}).click();
+    await sheet.getByRole('textbox', {name: texts.ibanLastName}).fill('Karimi');
+    await sheet.getByRole('button', {name: TEXTS[language].general.confirm}).click();
+    await isReceiver('Mina Karimi', unknown);
+
+    // Nothing that was typed is lost, and no copied number takes its place.
+    await tab(texts.card);
+    await expect(card).toHaveValue(reza.card.pan.replace(/(.{4})(?!$)/g, '$1  '));
+  });
+}
+
+test('a card that does not exist is refused; an answer that comes too late opens nothing', async ({
+  page,
+  open,
+}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openDestinations(page, 'en_us');
+  const card = page.getByRole('textbox', {name: transfer.destinationCard});
+  await card.fill('6037991234567890');
+  await expect(inView(page, general.inquiryError)).toBeVisible();
+  await goOn(page);
+  await expect(page.getByText(exceptions.invalid_card_error)).toBeVisible();
+
+  let answer = () => {};
+  const held = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/customers/information', async route => {
+    await held;
+    await route.continue();
+  });
+  await page.getByRole('button', {name: '6037'}).click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await back(page);
+  const amount = page.getByRole('textbox', {name: transfer.amount});
+  await expect(amount).toHaveValue('1,500,000');
+  const late = page.waitForResponse('**/customers/information');
+  answer();
+  await late;
+  await goOn(page);
+  await expect(card).toBeVisible();
+  await expect(page.getByRole('heading', {name: transfer.receiver})).toHaveCount(0);
+});
+
+test('destinations keep the order that the customer gives them', async ({page, open}) => {
+  const openDeposits = async () => {
+    await openDestinations(page, 'en_us');
+    await page.getByRole('tab', {name: transfer.deposit}).click();
+  };
+  const rows = page.getByRole('button', {name: /\d-\d/}).filter({visible: true});
+  const numbers = async () => (await rows.allTextContents()).map(text => /[\d-]{18}/.exec(text)?.[0]);
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openDeposits();
+  await expect(rows).toHaveCount(4);
+  const [first, second, ...rest] = await numbers();
+
+  await page.getByRole('button', {name: general.sort}).filter({visible: true}).click();
+  await page.getByRole('button', {name: general.understood}).click();
+  const row = (await rows.nth(1).boundingBox())!;
+  await page.mouse.move(row.x + 100, row.y + 50);
+  await page.mouse.down();
+  await expect.poll(async () => (await rows.nth(1).boundingBox())!.width).toBeGreaterThan(row.width * 1.03);
+  await page.mouse.move(row.x + 100, row.y - 60, {steps: 5});
+  await page.mouse.up();
+  await page.getByRole('button', {name: general.saveChanges}).click();
+  await expect(page.getByRole('tab', {name: transfer.deposit})).toBeVisible();
+  await expect.poll(numbers).toEqual([second, first, ...rest]);
+
+  await page.reload();
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await openDeposits();
+  await expect.poll(numbers).toEqual([second, first, ...rest]);
+});

@@ -1,0 +1,95 @@
+import {useImperativeHandle, useRef, type Ref} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {i18n} from '../../i18n/i18n';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {getDepositNumberParts} from '../../util/depositNumber';
+import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
+import {CustomText} from '../basics/CustomText';
+import {CustomTextInput} from './CustomTextInput';
+import {FieldTopLine} from './textInput/FieldTopLine';
+
+interface DepositInputProps {
+  /** The parts of the number joined by "-"; empty when nothing is typed. */
+  value: string;
+  onChangeText: (number: string) => void;
+  placeholder?: string;
+  error?: string;
+  displayError?: boolean;
+  ref?: Ref<{focus(): void}>;
+}
+
+const LONGEST = 25;
+const DIGIT_WIDTH = 20;
+const LEAST_WIDTH = 44;
+
+/** A deposit number, with a field for each of its parts. */
+export const DepositInput = ({
+  value,
+  onChangeText,
+  placeholder = i18n('transfer.depositNumber'),
+  error,
+  displayError,
+  ref,
+}: DepositInputProps) => {
+  const fields = useRef<(CustomTextInput | null)[]>([]);
+  const lengths = getDepositNumberParts();
+  const typed = value.split('-');
+  const parts = lengths.map((_, index) => typed[index] ?? '');
+  const firstMissing = parts.findIndex((part, index) => part.length < (lengths[index] ?? 0));
+  useImperativeHandle(ref, () => ({focus: () => fields.current[Math.max(0, firstMissing)]?.focus()}));
+
+  if (lengths.length === 0)
+    return (
+      <CustomTextInput
+        ref={field => void (fields.current[0] = field)}
+        {...{value, placeholder, error, displayError}}
+        number
+        maxLength={LONGEST}
+        onChangeText={text => onChangeText(convertNumbersToEnglish(text).replace(/\D/g, ''))}
+      />
+    );
+
+  const change = (index: number, text: string) => {
+    const part = text.replace(/\D/g, '');
+    const changed = parts.map((other, place) => (place === index ? part : other));
+    onChangeText(changed.some(Boolean) ? changed.join('-') : '');
+    if (part === '') fields.current[index - 1]?.focus();
+    else if (part.length < (lengths[index] ?? 0)) return;
+    else if (index < lengths.length - 1) fields.current[index + 1]?.focus();
+    else Keyboard.dismiss();
+  };
+  return (
+    <View style={styles.field}>
+      <FieldTopLine label={placeholder} labelVisible error={displayError ? error : undefined} />
+      <View style={styles.row}>
+        {lengths.map((length, index) => (
+          <View key={index} style={[styles.part, {flexGrow: length, flexBasis: length * DIGIT_WIDTH}]}>
+            {index > 0 && <CustomText style={styles.dash}>-</CustomText>}
+            <CustomTextInput
+              ref={field => void (fields.current[index] = field)}
+              keyboardType="number-pad"
+              displayLabel={false}
+              customLabel={`${placeholder} ${localizeNumbers(index + 1)}`}
+              maxLength={length}
+              value={parts[index]}
+              onChangeText={text => change(index, text)}
+              backgroundStyles={styles.digitsBox}
+              inputStyles={styles.digits}
+            />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {marginTop: Spacing.tight},
+  /** A number runs from left to right in every language. */
+  row: {direction: 'ltr', flexDirection: 'row'},
+  part: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, minWidth: LEAST_WIDTH},
+  dash: {...Typography.title, width: 12, textAlign: 'center'},
+  digitsBox: {flex: 1, minWidth: 0},
+  digits: {textAlign: 'center', paddingHorizontal: 0},
+});

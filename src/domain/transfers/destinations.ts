@@ -1,0 +1,34 @@
+import type {TextKey} from '../../i18n/keys';
+import {SessionManager} from '../../server/SessionManager';
+import {CardUtils} from '../accounts/CardUtils';
+import {DepositUtils} from '../accounts/DepositUtils';
+import type {DestinationKind} from './types';
+
+const faultOfDeposit = (depositNumber: string, currency: string): TextKey | undefined => {
+  const own = DepositUtils.getDepositObjectByDepositNumber(depositNumber);
+  if (!own) return undefined;
+  if (!own.canBeDestination) return 'transfer.validation.depositCanNotBeDestination';
+  return own.currency === currency ? undefined : 'transfer.validation.destinationDepositCurrencyIsNotValid';
+};
+
+const faultOfCard = (pan: string, currency: string): TextKey | undefined => {
+  const own = CardUtils.getCardItemByPan(pan, CardUtils.getAfterLoginCardsFromCache('user').data);
+  if (!own) return undefined;
+  // A card knows from its deposit what it may do.
+  const areDepositsKnown = DepositUtils.getDepositsFromCache().data.length > 0;
+  if (own.type !== 'DEBIT' || (areDepositsKnown && !own.depositCanBeDestination))
+    return 'transfer.validation.cardCanNotBeDestination';
+  return areDepositsKnown && own.balanceCurrency !== currency
+    ? 'transfer.validation.destinationCardCurrencyIsNotValid'
+    : undefined;
+};
+
+/** Why no money in that currency can go there; of accounts that aren't the customer's own only the bank knows. */
+export const getDestinationFault = (
+  kind: DestinationKind,
+  number: string,
+  currency: string,
+): TextKey | undefined => {
+  if (!SessionManager.isLogin() || kind === 'IBAN') return undefined;
+  return (kind === 'CARD' ? faultOfCard : faultOfDeposit)(number, currency);
+};

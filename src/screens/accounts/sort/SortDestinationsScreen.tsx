@@ -1,0 +1,39 @@
+import {describeDestination} from '../../../components/accounts/describeAccount';
+import {
+  getSortedItems,
+  saveSortedItems,
+  type TransferDestinationItem,
+} from '../../../domain/contacts/sortedDestinations';
+import type {DestinationKind} from '../../../domain/transfers/types';
+import {SortScreen} from './SortScreen';
+
+interface Props {
+  activeTab: DestinationKind;
+  /** Runs when a new order is in force. */
+  onSubmit: () => unknown;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.SortDepositOrCardOrIban': Props;
+  }
+}
+
+const keyOf = ({id, value}: TransferDestinationItem): string => `${id ?? ''} ${value}`;
+
+/** The cards, deposits or IBANs that transfers offer as destinations. */
+export class SortDestinationsScreen extends SortScreen<TransferDestinationItem, Props> {
+  protected readonly items = getSortedItems(this.props.activeTab) ?? [];
+
+  protected readonly keyOf = keyOf;
+  protected readonly describe = describeDestination;
+
+  protected isKept(items: readonly TransferDestinationItem[]) {
+    return items.map(keyOf).join() === getSortedItems(this.props.activeTab)?.map(keyOf).join();
+  }
+
+  protected keep(items: readonly TransferDestinationItem[]) {
+    saveSortedItems(this.props.activeTab, [...items]);
+    this.props.onSubmit();
+  }
+}

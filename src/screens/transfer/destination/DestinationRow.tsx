@@ -1,0 +1,53 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {bankLook, describeDestination} from '../../../components/accounts/describeAccount';
+import {Badge} from '../../../components/accounts/slider/Badge';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Touchable} from '../../../components/basics/Touchable';
+import type {TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+
+interface DestinationRowProps {
+  item: TransferDestinationItem;
+  onPress: (item: TransferDestinationItem) => unknown;
+}
+
+/** One of the customer's own accounts, or of their contacts': a press chooses it. */
+export const DestinationRow = ({item, onPress}: DestinationRowProps) => {
+  const {logo, number, names, kind} = describeDestination(item);
+  return (
+    <Touchable style={styles.row} onPress={() => onPress(item)}>
+      <View style={[styles.strip, {backgroundColor: bankLook(item.value, item.type)?.color}]} />
+      <Image source={logo} style={styles.logo} />
+      <View style={styles.texts}>
+        <CustomText fontWeight="bold" numberOfLines={1} style={styles.text}>
+          {names}
+        </CustomText>
+        <View style={styles.numberLine}>
+          <CustomText style={[styles.text, styles.number]}>{number}</CustomText>
+          {kind && <Badge {...kind} fontSize={11} />}
+        </View>
+      </View>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Constants.rowHeight,
+    paddingEnd: Spacing.edge,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightDivider,
+    backgroundColor: Colors.white,
+  },
+  strip: {alignSelf: 'stretch', width: 8},
+  logo: {width: 30, height: 30, marginHorizontal: Spacing.cards, resizeMode: 'contain'},
+  texts: {flex: 1, minWidth: 0, paddingVertical: Spacing.tight},
+  text: Typography.row,
+  numberLine: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between'},
+  number: {color: Colors.textDark2},
+});

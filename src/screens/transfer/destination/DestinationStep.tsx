@@ -1,0 +1,67 @@
+import {useEffect, useRef, useState} from 'react';
+import {Keyboard} from 'react-native';
+import {CustomTab} from '../../../components/frame/CustomTab';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {getAllowableDestinations} from '../../../domain/transfers/rails';
+import type {DestinationKind} from '../../../domain/transfers/types';
+import {i18n} from '../../../i18n/i18n';
+import {Constants} from '../../../theme/Constants';
+import type {DestinationStepInputs, SourceStepInputs} from '../steps';
+import {DestinationTab} from './DestinationTab';
+import {KIND_TEXTS} from './typedNumber';
+import {useChoice} from './useChoice';
+import {useDestinationLists} from './useDestinationLists';
+
+interface DestinationStepProps extends DestinationStepInputs {
+  /** What the customer searches; absent while they don't. */
+  search?: string;
+  onSearchPress: () => unknown;
+  onSortPress: (kind: DestinationKind, onSorted: () => unknown) => unknown;
+  onDestination: (inputs: SourceStepInputs) => unknown;
+}
+
+/** To whom the money goes: a card, a deposit or an IBAN, as far as the amount may go there. */
+export const DestinationStep = ({
+  search,
+  onSearchPress,
+  onSortPress,
+  onDestination,
+  ...inputs
+}: DestinationStepProps) => {
+  const [kinds] = useState(() => getAllowableDestinations(inputs.amount));
+  const [inView, setInView] = useState(kinds[0]);
+  const lists = useDestinationLists(kinds);
+  const {choose, isAsking} = useChoice(inputs, onDestination);
+
+  const tabs = useRef<CustomTab>(null);
+  const isSearching = search !== undefined;
+  useEffect(() => tabs.current?.setTabHeaderVisibility(!isSearching), [isSearching]);
+
+  return (
+    <>
+      <CustomTab
+        ref={tabs}
+        tabContainerWidth={Constants.screenWidth * 0.9}
+        onTabPress={index => {
+          Keyboard.dismiss();
+          setInView(kinds[index]);
+        }}
+      >
+        {kinds.map(kind => (
+          <DestinationTab
+            key={kind}
+            title={i18n(KIND_TEXTS[kind]).trim()}
+            kind={kind}
+            isInView={kind === inView}
+            list={lists.data?.[kind]}
+            search={search}
+            onSearchPress={onSearchPress}
+            onSortPress={() => onSortPress(kind, lists.show)}
+            onChoose={choose}
+          />
+        ))}
+      </CustomTab>
+      <ScreenLoader loading={isAsking} />
+    </>
+  );
+};

@@ -1,0 +1,80 @@
+import {createRef} from 'react';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
+import {i18n} from '../../../i18n/i18n';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import type {DestinationStepInputs, SourceStepInputs} from '../steps';
+import {DestinationStep} from './DestinationStep';
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.TransferDestinationScreen': DestinationStepInputs;
+  }
+}
+
+const SORT_TITLES = {
+  CARD: 'accountInfoScreen.sortCards',
+  DEPOSIT: 'accountInfoScreen.sortDeposits',
+  IBAN: 'accountInfoScreen.sortIBans',
+} as const;
+
+/** The second step of a transfer: to whom. */
+export class TransferDestinationScreen extends BaseScreen<DestinationStepInputs, {search?: string}> {
+  override state: {search?: string} = {};
+  private readonly frame = createRef<ScreenView>();
+
+  constructor(props: DestinationStepInputs & ScreenProps) {
+    super(props);
+    const leave = this.onBackPress;
+    this.onBackPress = () => {
+      if (this.frame.current?.isSearchViewOpen()) this.closeSearch();
+      else leave();
+    };
+  }
+
+  override render() {
+    return (
+      <ScreenView
+        ref={this.frame}
+        paddingHorizontal={0}
+        hasSearchView
+        searchViewPlaceholder={i18n('transfer.searchContacts')}
+        onSearch={search => this.setState({search})}
+        onSearchViewHide={() => {
+          this.frame.current?.clearSearchView();
+          this.setState({search: undefined});
+        }}
+      >
+        <DestinationStep
+          {...this.props}
+          search={this.state.search}
+          onSearchPress={this.openSearch}
+          onSortPress={(activeTab, onSubmit) =>
+            this.navigateTo('kolva-mobileApp.SortDepositOrCardOrIban', {
+              title: i18n(SORT_TITLES[activeTab]),
+              isModal: true,
+              passProps: {activeTab, onSubmit},
+            })
+          }
+          onDestination={this.openSources}
+        />
+      </ScreenView>
+    );
+  }
+
+  private readonly openSearch = () => {
+    this.frame.current?.showSearchView();
+    this.setState({search: ''});
+  };
+
+  private readonly closeSearch = () => this.frame.current?.hideSearchView();
+
+  private readonly openSources = (inputs: SourceStepInputs) => {
+    this.closeSearch();
+    this.navigateTo('kolva-mobileApp.TransferSourceScreen', {
+      title: i18n('transfer.transferSourceScreenTitle'),
+      statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+      passProps: inputs,
+    });
+  };
+}

@@ -1,0 +1,50 @@
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {FormSheet} from '../../../components/forms/FormScreen';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+
+interface IbanInfoModalProps {
+  sheet: OpenModal;
+  onDone: (firstName: string, lastName: string) => unknown;
+}
+
+const LONGEST_NAME = 20;
+
+const IbanInfoModal = ({sheet, onDone}: IbanInfoModalProps) => {
+  const missing = (name: string) => (name.trim() ? undefined : i18n('validation.fillBlankInputs'));
+  const form = useForm({
+    first: {firstName: '', lastName: ''},
+    check: ({firstName, lastName}) => ({firstName: missing(firstName), lastName: missing(lastName)}),
+    done: ({firstName, lastName}) => {
+      sheet.close();
+      onDone(firstName.trim(), lastName.trim());
+    },
+    sheet,
+  });
+  return (
+    <FormSheet form={form} help={i18n('transfer.fillIbanFullName')}>
+      <CustomTextInput
+        {...form.field('firstName')}
+        required
+        maxLength={LONGEST_NAME}
+        placeholder={i18n('transfer.ibanFirstName')}
+      />
+      <CustomTextInput
+        {...form.field('lastName')}
+        required
+        maxLength={LONGEST_NAME}
+        placeholder={i18n('transfer.ibanLastName')}
+      />
+    </FormSheet>
+  );
+};
+
+/** The bank doesn't know whose IBAN it is: the customer does. */
+export const askForIbanOwner = (onDone: IbanInfoModalProps['onDone']): void =>
+  showModal({
+    bottomSheet: true,
+    title: i18n('transfer.ibanFullName'),
+    innerView: sheet => <IbanInfoModal sheet={sheet} onDone={onDone} />,
+  });

@@ -1,0 +1,42 @@
+import {ClipboardUtils} from '../../../domain/accounts/ClipboardUtils';
+import type {DestinationKind} from '../../../domain/transfers/types';
+import type {TextKey} from '../../../i18n/keys';
+import {getDepositNumberFault, isDepositNumberReady} from '../../../util/depositNumber';
+
+interface TypedNumber {
+  /** The bank can be asked whose it is. */
+  isReady: (typed: string) => boolean;
+  getFault: (typed: string) => TextKey | undefined;
+  /** A number that the customer has copied. */
+  getCopied?: () => Promise<string | undefined>;
+}
+
+/** How the number of a destination is typed; an IBAN without its country. */
+export const TYPED: Readonly<Record<DestinationKind, TypedNumber>> = {
+  CARD: {
+    isReady: typed => typed.length === 16,
+    getFault: typed => {
+      if (typed === '') return 'transfer.validation.enterDestinationCard';
+      return typed.length === 16 ? undefined : 'transfer.validation.destinationCardIsNotValid';
+    },
+    getCopied: ClipboardUtils.getCardFromClipboard,
+  },
+  DEPOSIT: {isReady: isDepositNumberReady, getFault: getDepositNumberFault},
+  IBAN: {
+    isReady: typed => typed.length === 24,
+    getFault: typed => {
+      if (typed === '') return 'transfer.validation.enterDestinationIban';
+      return typed.length === 24 ? undefined : 'transfer.validation.destinationIbanIsNotValid';
+    },
+    getCopied: ClipboardUtils.getIbanFromClipboard,
+  },
+};
+
+export const toDestination = (kind: DestinationKind, typed: string): string =>
+  kind === 'IBAN' ? `IR${typed}` : typed;
+
+export const KIND_TEXTS = {
+  CARD: 'transfer.card',
+  DEPOSIT: 'transfer.deposit',
+  IBAN: 'transfer.iban',
+} as const;

@@ -1,0 +1,90 @@
+import {useEffect, useState} from 'react';
+import {outcomeOf, tellOutcome} from '../../../core/carryOut';
+import {LatestOnly} from '../../../core/LatestOnly';
+import {showError} from '../../../core/overlays/show';
+import {getOwner} from '../../../domain/accounts/owner';
+import {getDestinationFault} from '../../../domain/transfers/destinations';
+import type {DestinationKind} from '../../../domain/transfers/types';
+import {bankName} from '../../../i18n/bankName';
+import {i18n} from '../../../i18n/i18n';
+import type {OwnerInfo} from '../../../server/services/customer';
+import {Services} from '../../../server/Services';
+import {SessionManager} from '../../../server/SessionManager';
+import {ownerOf} from '../payTransfer';
+import type {DestinationStepInputs, SourceStepInputs} from '../steps';
+import {askForIbanOwner} from './askForIbanOwner';
+
+export interface ChosenDestination {
+  kind: DestinationKind;
+  number: string;
+  /** Where the bank has told it already. */
+  owner?: Partial<OwnerInfo>;
+  isOwn?: boolean;
+}
+
+/** Whether a transfer to a deposit costs something. Without an answer the customer can go on. */
+const askForCommission = async (): Promise<boolean> => {
+  try {
+    return (await Services.commissionResult({serviceName: 'DEPOSIT_TO_DEPOSIT'})).data.result;
+  } catch (error) {
+    tellOutcome(outcomeOf(error));
+    return false;
+  }
+};
+
+/** The bank says to whom the money will go. The answer counts only while the customer is still there. */
+export const useChoice = (
+  {amount, currency, favouriteTransfers}: DestinationStepInputs,
+  onDestination: (inputs: SourceStepInputs) => unknown,
+) => {
+  const [questions] = useState(() => new LatestOnly());
+  const [isAsking, setAsking] = useState(false);
+  useEffect(() => () => questions.forget(), [questions]);
+
+  const goOn = (
+    {kind, number, isOwn}: ChosenDestination,
+    info: Partial<OwnerInfo>,
+    isCommissionEnabled: boolean,
+  ) => {
+    const {firstName, lastName, fullName} = ownerOf({destination: info});
+    onDestination({
+      amount,
+      currency,
+      favouriteTransfers,
+      destinationType: kind,
+      destination: number,
+      destinationOwnerFirstName: firstName,
+      destinationOwnerLastName: lastName,
+      destinationOwnerFullName: fullName,
+      destinationBank: kind === 'DEPOSIT' ? bankName() : (info.bankName ?? ''),
+      isCommissionEnabled,
+      isOwn,
+    });
+  };
+
+  const choose = async (chosen: ChosenDestination): Promise<void> => {
+    const {kind, number} = chosen;
+    const fault = getDestinationFault(kind, number, currency);
+    if (fault) return showError(i18n('general.error'), i18n(fault));
+    const isLatest = questions.ask();
+    setAsking(true);
+    try {
+      const [owner, isCommissionEnabled] = await Promise.all([
+        chosen.owner ?? getOwner(kind, number),
+        kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(),
+      ]);
+      if (!isLatest()) return;
+      if (kind === 'IBAN' && !owner.fullName)
+        askForIbanOwner((firstName, lastName) => {
+          const fullName = `${firstName} ${lastName}`;
+          goOn(chosen, {...owner, firstName, lastName, fullName}, isCommissionEnabled);
+        });
+      else goOn(chosen, owner, isCommissionEnabled);
+    } catch (error) {
+      if (isLatest()) tellOutcome(outcomeOf(error, 'transfer.exceptions'));
+    } finally {
+      if (isLatest()) setAsking(false);
+    }
+  };
+  return {choose, isAsking};
+};
