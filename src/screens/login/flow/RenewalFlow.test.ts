@@ -16,7 +16,10 @@ beforeEach(() => {
 });
 
 test('the customer of another channel logs in to it again, in the way of the first login', async () => {
-  const requests = fakeServer(() => ({headers: {'set-cookie': ['id=new']}, body: {username: null}}));
+  const requests = fakeServer(() => ({
+    headers: {'set-cookie': ['id=new']},
+    body: {username: null, fullName: {en_us: 'Sara'}},
+  }));
   const onRenewed = jest.fn();
   await new RenewalFlow(jest.fn(), onRenewed).submitPassword('123456');
   expect(JSON.parse(requests[0]?.body as string)).toEqual({

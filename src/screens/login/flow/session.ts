@@ -6,6 +6,7 @@ import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {clearUserDataFromGlobalStore} from '../../../store/customerData';
 import {GlobalStore} from '../../../store/GlobalStore';
+import {listOf, number, oneOf, record, text} from '../../../util/readers';
 
 export interface Credentials {
   username: string;
@@ -23,6 +24,22 @@ export interface AcceptedLogin {
   cookies: readonly string[];
 }
 
+/** Every screen shows something of it: what is of another kind than agreed is left out. */
+const readLoginParams = record<LoginParams>(
+  {},
+  {
+    username: text,
+    fullName: text,
+    gender: oneOf('MALE', 'FEMALE', 'LEGAL', 'PUBLIC'),
+    cif: text,
+    nationalCode: text,
+    mobileNumber: text,
+    lastLoginTime: value => number(value) ?? text(value),
+    constraints: listOf(oneOf('ticket', 'digitalSignature')),
+    loginType: text,
+  },
+);
+
 const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
 
 /** An answer that brings no session is a failure. One that doesn't name the customer is for whoever was named. */
@@ -30,7 +47,7 @@ export const signIn = async (request: LoginRequest): Promise<AcceptedLogin> => {
   const {data, headers} = await Services.login(request);
   const cookies = headers['set-cookie'];
   if (!cookies?.length) throw noSession();
-  return {params: {username: request.username, ...data}, cookies};
+  return {params: {username: request.username, ...readLoginParams(data)}, cookies};
 };
 
 /** From here on the customer counts as logged in. */
