@@ -69,6 +69,11 @@ export class ListCache<Item extends CardItem | DepositItem> {
     }
   }
 
+  /** The bank may hold something else by now: whoever asks next gets what it says then. */
+  expire(): void {
+    this.open().initialized = false;
+  }
+
   fail(error: unknown): void {
     const list = this.open();
     Object.assign(list, {data: this.options.keepsListOnFailure ? list.data : [], error, initialized: true});

@@ -12,6 +12,7 @@ import {BalanceUtils} from './BalanceUtils';
 import type {CardItem} from './CardItem';
 import {CardUtils} from './CardUtils';
 import {DepositUtils} from './DepositUtils';
+import {revokeCard} from './revokeCard';
 
 jest.mock('../../platform/http');
 
@@ -56,6 +57,17 @@ beforeEach(async () => {
   await storage.clear();
   GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
   login('7');
+});
+
+test('nobody knows whether a card is blocked when no answer came: the bank is asked for the cards again', async () => {
+  const blocked = {...card('1'), card: {...card('1').card, status: 'HOT'}};
+  answers({
+    'card/list': [{cards: [card('1')]}, {cards: [blocked]}],
+    'card/easyRevoke': [Promise.reject(new Error('The connection broke.'))],
+  });
+  const [cardItem] = await loadCards();
+  await expect(revokeCard({cardItem: cardItem!})).rejects.toThrow();
+  expect(await loadCards()).toMatchObject([{pan: '1', status: 'HOT'}]);
 });
 
 test('cards show their deposits’ balances, and each later one', async () => {

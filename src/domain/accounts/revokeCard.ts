@@ -1,3 +1,4 @@
+import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {ownCards, savedCards} from './CachedList';
 import {cardItemHasCif} from './cardOrder';
@@ -28,6 +29,11 @@ export const revokeCard = async ({cardItem, cardInfo}: RevokedCard): Promise<Car
     await Services.revokeCard(cardInfo);
     return undefined;
   }
-  await Services.revokeCardWithCif({pan: cardItem.pan});
+  try {
+    await Services.revokeCardWithCif({pan: cardItem.pan});
+  } catch (error) {
+    if (error instanceof ServiceError && error.isOutcomeUnknown) ownCards.expire();
+    throw error;
+  }
   return blockInCache(cardItem.pan);
 };
