@@ -217,7 +217,7 @@ test('an order saved while the device’s is read stays', async () => {
 
 describe('saved cards', () => {
   const save = (pan: string) =>
-    new Promise<CardItem | string>(resolve => CardUtils.saveNewCard(pan, 'Ali', resolve, resolve));
+    new Promise<CardItem | string>(resolve => void CardUtils.saveNewCard(pan, 'Ali', resolve, resolve));
   const remove = (pan: string) =>
     new Promise<CardItem[]>(resolve => CardUtils.removeItemFromUserSavedListCard(pan, resolve));
   const loadAll = () =>

@@ -37,6 +37,7 @@ const readLoginParams = record<LoginParams>(
     lastLoginTime: value => number(value) ?? text(value),
     constraints: listOf(oneOf('ticket', 'digitalSignature')),
     loginType: text,
+    channelKey: oneOf('mobile', 'internetBank'),
   },
 );
 
