@@ -180,10 +180,15 @@ test('saved cards can be removed, own ones blocked; both are gone at once', asyn
   ]);
 });
 
-test("somebody else's card is blocked by who knows its secrets", async ({page, open}) => {
-  const lost = {id: 9, pan: '9097011047004413', ownerName: 'Bamdad'};
-  await page.route('**/card/favorite/v2/list', route => route.fulfill({json: [lost]}));
+test("somebody else's card is added, and blocked by who knows its secrets", async ({page, open, ask}) => {
+  const pan = '9097011047004413';
   await openCards(page, open);
+  await button(page, general.more).click();
+  await button(page, texts.addCard).click();
+  const addition = page.getByRole('dialog', {name: en_us.paymentScreen.addCard});
+  await addition.getByRole('textbox').fill(pan);
+  await expect(addition).toContainText('Bamdad');
+  await button(page, general.add).click();
   await find(page, 'Bamdad', '4413');
   await button(page, texts.revokeCard).click();
   const sheet = page.getByRole('dialog', {name: texts.cardInfo});
@@ -198,12 +203,13 @@ test("somebody else's card is blocked by who knows its secrets", async ({page, o
   await fill(en_us.paymentScreen.year, year);
   await button(page, general.confirm).click();
   await expect(sheet.getByRole('alert')).toContainText(en_us.exceptions.validation_error);
-  await fill(en_us.paymentScreen.pin, DEMO_CARDS.pin);
+  await button(page, en_us.paymentScreen.getOtpBySms).click();
+  await expect(sheet).toContainText(en_us.paymentScreen.secondPasswordOtpSent);
+  const [sms] = await ask<{text: string}[]>('messages');
+  await fill(en_us.paymentScreen.pin, /\d+$/.exec(sms?.text ?? '')?.[0] ?? '');
   await button(page, general.confirm).click();
   await expect(
-    page.getByText(
-      texts.revokeCardSuccess.replace('%cardNumber%', `\u200E${lost.pan.match(/.{4}/g)!.join(' ')}`),
-    ),
+    page.getByText(texts.revokeCardSuccess.replace('%cardNumber%', `\u200E${pan.match(/.{4}/g)!.join(' ')}`)),
   ).toBeVisible();
   await expect(sheet).toHaveCount(0);
 });

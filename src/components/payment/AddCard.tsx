@@ -74,7 +74,7 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
             />
           ) : (
             <View style={styles.empty}>
-              <CustomText style={styles.help}>{i18n('accountInfoScreen.addCardHelp')}</CustomText>
+              <CustomText style={styles.help}>{i18n('accountInfoScreen.panNumber')}</CustomText>
               <CustomText fontWeight="bold" style={styles.pattern}>
                 {PATTERN}
               </CustomText>

@@ -1,0 +1,83 @@
+import {GlobalStore} from '../../store/GlobalStore';
+import type {CardItem} from '../accounts/CardItem';
+import {demandsOf, firstAnswers, getConstraintsValues} from './demands';
+import {findMissingDepositAnswers, firstDepositAnswers, reasonsToChoose} from './depositPayment';
+import {filterSourceCards} from './sources';
+import {getTicketRequestData} from './ticketRequest';
+
+beforeEach(() => {
+  GlobalStore.reset();
+  GlobalStore.set({key: 'currentLocale', value: 'en_us'});
+});
+
+const own = (pan: string, differences: Partial<CardItem> = {}): CardItem => ({
+  id: pan,
+  pan,
+  cif: '7',
+  type: 'DEBIT',
+  status: 'OK',
+  epaymentStatus: 'ACTIVE',
+  balanceCurrency: 'IRR',
+  depositCanBeSource: true,
+  ...differences,
+});
+
+test('cards pay that are able to, and those whose deposit is not known; an own card wins over its saved copy', () => {
+  const cards = [
+    {id: 1, pan: 'both'},
+    {id: 2, pan: 'saved'},
+    own('euro', {balanceCurrency: 'EUR'}),
+    own('bonus', {type: 'BONUS'}),
+    own('locked', {depositCanBeSource: false}),
+    own('unknown deposit', {balanceCurrency: '', depositCanBeSource: undefined}),
+    own('both'),
+  ];
+  const found = filterSourceCards(cards, 'IRR');
+  expect(found.map(({pan}) => pan)).toEqual(['both', 'unknown deposit', 'saved']);
+  expect(found[0]?.cif).toBe('7');
+});
+
+test('money that stays with the customer needs no proof that is meant for others', () => {
+  const constraints = ['secondPasswordToOthers', 'ticketToOthers', 'otpCounter', 'digitalSignature'] as const;
+  expect(demandsOf(constraints, false)).toEqual(['secondPassword', 'ticket', 'otpCounter']);
+  expect(demandsOf(constraints, true)).toEqual(['otpCounter']);
+  expect(demandsOf(['secondPassword'], true)).toEqual(['secondPassword']);
+});
+
+test('of two kinds of one-time passwords only the chosen one is needed and sent', () => {
+  const demands = ['otpCounter', 'otpChallenge'] as const;
+  const answers = {...firstAnswers(demands), otpCounter: '', otpChallenge: '2'};
+  expect(getConstraintsValues(demands, answers)).toEqual({});
+  expect(getConstraintsValues(demands, {...answers, otpOption: 'otpChallenge'})).toEqual({otpChallenge: '2'});
+  const missing = findMissingDepositAnswers(demands, {...firstDepositAnswers(demands), ...answers}, {});
+  expect(Object.keys(missing)).toEqual(['otpCounter']);
+});
+
+test('without a list of reasons nobody is asked for one', () => {
+  const transferReasons = [{description: 'Rent'}];
+  expect(reasonsToChoose({transactionType: 'depositToIbanPol', transferReasons})).toEqual(transferReasons);
+  expect(reasonsToChoose({transactionType: 'depositToIbanPol'})).toEqual([]);
+  expect(reasonsToChoose({transactionType: 'depositToIbanAch', transferReasons})).toEqual([]);
+});
+
+test('a ticket is good for what is paid, and nothing else', () => {
+  const service = {paymentServiceId: 8, paymentServiceName: 'Parking'};
+  expect(
+    getTicketRequestData('1-2', {
+      transactionType: 'depositThirdPartyPayment',
+      amount: 5,
+      paymentServiceDetail: service,
+    })?.serviceInfo,
+  ).toEqual({
+    type: 'DEPOSIT_THIRD_PARTY_PAYMENT',
+    source: {type: 'DEPOSIT', value: '1-2'},
+    destination: {type: 'PAYMENT_SERVICE_ID', value: '8', name: 'Parking'},
+  });
+  const bills = {transactionType: 'depositBatchBillPayment', amount: 5, billList: [{billId: 1}]} as const;
+  expect(getTicketRequestData('1-2', bills)?.serviceInfo).toEqual({
+    type: 'DEPOSIT_BATCH_BILL_PAYMENT',
+    source: {type: 'DEPOSIT', value: '1-2'},
+    amount: 5,
+  });
+  expect(getTicketRequestData('1-2', {amount: 5})).toBeUndefined();
+});
