@@ -9,7 +9,8 @@ import {en_us, fa_ir} from './texts';
 const LANGUAGES = {en: en_us, fa: fa_ir};
 const {paymentScreen: texts, exceptions} = en_us;
 
-const mainButton = (page: Page) => page.getByLabel('main_button').filter({visible: true});
+/** At the foot of the sheet. */
+const mainButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();
 const field = (page: Page, name: string) => page.getByRole('textbox', {name});
 
 /** Begins one of the payments of the gallery. */

@@ -9,7 +9,6 @@ import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {isPanNumberFormat} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {useOwner} from '../accounts/useOwner';
@@ -99,7 +98,6 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
       )}
       <ActionButtons
         title={i18n('general.add')}
-        accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
         isWorking={isSaving}
         disable={owner.data === undefined}
         onPress={save}

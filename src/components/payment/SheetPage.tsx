@@ -7,7 +7,6 @@ import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
@@ -105,7 +104,7 @@ export const SheetPage = ({
     {button && (
       <View style={styles.foot}>
         {warning && <Warning>{warning}</Warning>}
-        <ActionButtons accessibilityLabel={AccessibilityLabels.MAIN_BUTTON} {...button} />
+        <ActionButtons {...button} />
       </View>
     )}
   </View>
