@@ -40,6 +40,13 @@ for (const [language, texts] of Object.entries({en, fa})) {
     await drag(page, top, top + 330);
     await expect(sheet).toHaveCount(0);
 
+    // What went wrong is said in view, however far the content has scrolled.
+    await page.getByRole('button', {name: 'Long sheet'}).click();
+    await sheet.getByRole('button', {name: 'Fail'}).click();
+    await expect(sheet.getByRole('alert')).toBeInViewport({ratio: 1});
+    await page.keyboard.press('Escape');
+    await expect(sheet).toHaveCount(0);
+
     const openAlert = page.getByRole('button', {name: 'Alert', exact: true});
     await openAlert.click();
     await expect(page.getByRole('alertdialog')).toContainText(texts.login.exitAppAlertTitle);

@@ -39,8 +39,14 @@ const sheet: ModalOptions = {
   onHintPress: name => showInfo('', name),
 };
 const long: ModalOptions = {
-  innerView: () =>
-    Array.from({length: 40}, (_, row) => <CustomText key={row}>{`${row + 1} ${text()}`}</CustomText>),
+  innerView: open => (
+    <>
+      {Array.from({length: 40}, (_, row) => (
+        <CustomText key={row}>{`${row + 1} ${text()}`}</CustomText>
+      ))}
+      <CustomButton title="Fail" onPress={() => open.tell({message: text(), isUnknown: false})} />
+    </>
+  ),
 };
 const list: ModalOptions = {
   searchList: Array.from({length: 100}, (_, row) => ({name: `Row ${row + 1}`})),

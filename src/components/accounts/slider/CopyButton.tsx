@@ -11,11 +11,13 @@ interface CopyButtonProps {
   onPress: () => unknown;
 }
 
-export const copyLabel = (label: string) => `${i18n('general.copy')} ${label}`;
-
 /** Stands beside the value that it copies. */
 export const CopyButton = ({label, onPress}: CopyButtonProps) => (
-  <Touchable accessibilityLabel={copyLabel(label)} style={styles.button} onPress={() => onPress()}>
+  <Touchable
+    accessibilityLabel={`${i18n('general.copy')} ${label}`}
+    style={styles.button}
+    onPress={() => onPress()}
+  >
     <Icon icon={Icons.generalMedium.copy} size={20} color={Colors.textDark} resizable={false} />
   </Touchable>
 );

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '../../../theme/Colors';
-import {offer, type ScreenReaderAction} from '../../basics/screenReaderActions';
 import {faceHeight, faceWidth} from './SliderStyles';
 
 export interface FaceBoxProps {
@@ -9,18 +8,19 @@ export interface FaceBoxProps {
   onPress?: () => void;
   /** What a press does, for a screen reader. */
   label?: string;
-  /** All that stands on the face: a screen reader says it as one thing, and passes its single parts over. */
+  /** All that stands on the face, which a screen reader says as one thing. */
   text?: string;
-  /** What the buttons on such a face do. */
-  actions?: readonly ScreenReaderAction[];
   /** Texts and pictures let presses through; buttons take their own. */
   children: ReactNode;
 }
 
+/** For the single parts of such a text: a screen reader passes them over. */
+export const partOfText = {importantForAccessibility: 'no-hide-descendants'} as const;
+
 /** The white card on which a face is drawn. */
-export const FaceBox = ({radius, onPress, label, text, actions = [], children}: FaceBoxProps) => {
+export const FaceBox = ({radius, onPress, label, text, children}: FaceBoxProps) => {
   const look: ViewStyle = {borderRadius: radius};
-  const heard = {accessibilityLabel: text ?? label, accessibilityHint: text && label, ...offer(actions)};
+  const heard = {accessibilityLabel: text ?? label, accessibilityHint: text && label};
   return (
     <View style={styles.size}>
       {onPress ? (
@@ -28,12 +28,7 @@ export const FaceBox = ({radius, onPress, label, text, actions = [], children}: 
       ) : (
         <View {...heard} accessible={text !== undefined} role="group" style={[styles.card, look]} />
       )}
-      <View
-        importantForAccessibility={text === undefined ? 'auto' : 'no-hide-descendants'}
-        style={[styles.content, look]}
-      >
-        {children}
-      </View>
+      <View style={[styles.content, look]}>{children}</View>
     </View>
   );
 };

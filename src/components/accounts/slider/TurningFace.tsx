@@ -21,7 +21,7 @@ const Side = ({inSight, style, ...box}: SideProps) => (
 );
 
 /** The text is that of the front: the back is read line by line. */
-interface TurningFaceProps extends Pick<FaceBoxProps, 'radius' | 'text' | 'actions'> {
+interface TurningFaceProps extends Pick<FaceBoxProps, 'radius' | 'text'> {
   front: FaceBoxProps['children'];
   /** Without one the face can't be turned. */
   back?: FaceBoxProps['children'];
@@ -39,7 +39,7 @@ export class TurningFace extends Component<TurningFaceProps, {rotated: boolean}>
   };
 
   override render() {
-    const {radius, text, actions, front, back} = this.props;
+    const {radius, text, front, back} = this.props;
     const {rotated} = this.state;
     return (
       <View style={styles.face}>
@@ -48,7 +48,6 @@ export class TurningFace extends Component<TurningFaceProps, {rotated: boolean}>
           style={this.turned('0deg', '180deg')}
           radius={radius}
           text={text}
-          actions={actions}
           label={back ? i18n('general.more') : undefined}
           onPress={back ? () => this.turnTo(true) : undefined}
         >

@@ -13,6 +13,7 @@ import {formatCardNumber} from '../../../../util/cards';
 import {isSmallScreen} from '../../../../util/ResponsiveUtils';
 import {CustomText} from '../../../basics/CustomText';
 import {Badge} from '../Badge';
+import {partOfText} from '../FaceBox';
 import {joinNames} from '../NicknameLine';
 import {faceWidth} from '../SliderStyles';
 
@@ -55,7 +56,7 @@ interface CardFrontProps {
 
 const Balance = ({cardItem: {balance, balanceCurrency}}: Pick<CardFrontProps, 'cardItem'>) =>
   Boolean(balance && balanceCurrency) && (
-    <View style={styles.balance}>
+    <View {...partOfText} style={styles.balance}>
       <CustomText resizable={false} fontWeight="bold" style={styles.amount}>
         {Constants.LTR_CHAR + separateNumberWithCommas(balance)}
       </CustomText>
@@ -99,9 +100,11 @@ export const CardFront = ({cardItem, watermark, nameLine, copyButton, hint}: Car
     <>
       <BankLook cardItem={cardItem} watermark={watermark} />
       <View style={styles.lines}>
-        {nameLine}
+        <View {...partOfText} style={styles.quiet}>
+          {nameLine}
+        </View>
         <View style={styles.number}>
-          <View style={styles.quiet}>
+          <View {...partOfText} style={styles.quiet}>
             <CustomText resizable={false} fontWeight="bold" style={styles.pan}>
               {Constants.LTR_CHAR + formatCardNumber(pan)}
             </CustomText>
@@ -109,7 +112,7 @@ export const CardFront = ({cardItem, watermark, nameLine, copyButton, hint}: Car
           {copyButton}
         </View>
         <Balance cardItem={cardItem} />
-        <View style={styles.bottom}>
+        <View {...partOfText} style={styles.bottom}>
           <View style={styles.hint}>{hint}</View>
           {type && type in Colors.cardType && (
             <Badge text={textOfCode('cardType', type)} color={Colors.cardType[type]} fontSize={11} />

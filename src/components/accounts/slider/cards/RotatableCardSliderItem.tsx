@@ -3,7 +3,7 @@ import type {CardItem} from '../../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../../domain/accounts/CardUtils';
 import {i18n} from '../../../../i18n/i18n';
 import {glide} from '../../../basics/motion';
-import {CopyButton, copyLabel} from '../CopyButton';
+import {CopyButton} from '../CopyButton';
 import {MoreHint} from '../MoreHint';
 import {NicknameLine} from '../NicknameLine';
 import {RotatableItem} from '../RotatableItem';
@@ -43,7 +43,6 @@ export class RotatableCardSliderItem extends RotatableItem<RotatableCardSliderIt
           ref={this.face}
           radius={CARD_RADIUS}
           text={textOfCard(cardItem)}
-          actions={[{label: copyLabel(i18n('transfer.card')), run: onCopyPanPress}]}
           front={
             <CardFront
               cardItem={cardItem}

@@ -12,6 +12,7 @@ import {isSmallScreen} from '../../../../util/ResponsiveUtils';
 import {CustomText} from '../../../basics/CustomText';
 import {AmountValue} from '../AmountValue';
 import {Badge} from '../Badge';
+import {partOfText} from '../FaceBox';
 import {FaceRow} from '../FaceRow';
 import {isNarrow, lines} from '../SliderStyles';
 
@@ -69,16 +70,18 @@ export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositF
       </View>
       <View style={styles.top}>
         <View style={styles.number}>
-          <View style={styles.quiet}>
+          <View {...partOfText} style={styles.quiet}>
             <CustomText resizable={false} fontWeight="bold" style={styles.depositNumber}>
               {Constants.LTR_CHAR + depositNumber}
             </CustomText>
           </View>
           {copyButton}
         </View>
-        {nameLine}
+        <View {...partOfText} style={styles.quiet}>
+          {nameLine}
+        </View>
       </View>
-      <View style={styles.rows}>
+      <View {...partOfText} style={styles.rows}>
         <FaceRow side="front" label={`${label}:`} {...(isCut ? {children: titleText} : {value: titleText})} />
         <FaceRow
           side="front"
@@ -86,7 +89,7 @@ export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositF
           value={<AmountValue side="front" amount={balance} currency={balanceCurrency} color={color} />}
         />
       </View>
-      <View style={styles.bottom}>
+      <View {...partOfText} style={styles.bottom}>
         <View>{hint}</View>
         <GroupBadge {...depositItem} />
       </View>

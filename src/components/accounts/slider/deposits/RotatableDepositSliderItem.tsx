@@ -4,7 +4,7 @@ import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {Colors} from '../../../../theme/Colors';
 import {AmountValue} from '../AmountValue';
 import {Badge} from '../Badge';
-import {CopyButton, copyLabel} from '../CopyButton';
+import {CopyButton} from '../CopyButton';
 import {MoreHint} from '../MoreHint';
 import {NicknameLine} from '../NicknameLine';
 import {RotatableItem} from '../RotatableItem';
@@ -35,7 +35,6 @@ export class RotatableDepositSliderItem extends RotatableItem<RotatableDepositSl
         ref={this.face}
         radius={DEPOSIT_RADIUS}
         text={textOfDeposit(depositItem)}
-        actions={[{label: copyLabel(i18n('transfer.deposit')), run: onCopyDepositPress}]}
         front={
           <DepositFront
             depositItem={depositItem}

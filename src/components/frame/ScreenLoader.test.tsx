@@ -1,0 +1,47 @@
+import {act, cleanup, render, screen} from '@testing-library/react';
+import {CustomButton} from '../basics/CustomButton';
+import {BaseScreen} from '../../core/BaseScreen';
+import {pressBack} from '../../platform/backButton';
+import {Navigation, NavigationRoot} from '../../platform/navigation';
+import {acting} from '../../server/acting';
+import {ScreenLoader} from './ScreenLoader';
+
+class First extends BaseScreen {
+  override render = () => null;
+}
+
+class Waiting extends BaseScreen {
+  override render() {
+    return (
+      <>
+        <CustomButton title="Pay" />
+        <ScreenLoader loading />
+      </>
+    );
+  }
+}
+
+const FIRST = 'kolva-mobileApp.First';
+const WAITING = 'kolva-mobileApp.Waiting';
+const names = () => Navigation.stack().map(({name}) => name);
+
+afterEach(cleanup);
+
+test('nothing under the loader can be pressed, and only a change at the bank keeps the customer there', async () => {
+  Navigation.registerScreen(FIRST, () => Promise.resolve(First));
+  Navigation.registerScreen(WAITING, () => Promise.resolve(Waiting));
+  render(<NavigationRoot backgroundColor="white" />);
+  await act(() => Navigation.setRoot({screen: {name: FIRST}}));
+  await act(() => Navigation.push({name: WAITING}));
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(screen.queryByRole('button', {name: 'Pay'})).toBeNull();
+
+  let answer = () => {};
+  const payment = acting(() => new Promise<void>(resolve => (answer = resolve)));
+  act(() => void pressBack());
+  expect(names()).toEqual([FIRST, WAITING]);
+  answer();
+  await payment;
+  await act(() => Promise.resolve(pressBack()));
+  expect(names()).toEqual([FIRST]);
+});
