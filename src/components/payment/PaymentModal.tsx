@@ -37,6 +37,7 @@ export class PaymentModal extends Component<PaymentModalProps> {
     };
     const firstTab = this.props.sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS;
     const search = new SearchUtils(firstTab, places);
+    let opened: OpenModal | undefined;
     showModal({
       bottomSheet: true,
       draggable: false,
@@ -46,7 +47,8 @@ export class PaymentModal extends Component<PaymentModalProps> {
       innerViewPadding: 0,
       backgroundColor: Colors.grayBackGround,
       innerView: sheet => {
-        this.sheet = sheet;
+        // One that is on its way out is drawn again, too.
+        if (!opened) this.sheet = opened = sheet;
         return (
           <PaymentSheet
             payment={{...this.props, onDoPayment: this.pay}}
@@ -65,6 +67,7 @@ export class PaymentModal extends Component<PaymentModalProps> {
       searchListRenderItem: account => <AccountRow account={account as Account} places={places} />,
       onHintPress: search.onHintPress,
       onClose: () => {
+        if (this.sheet !== opened) return;
         this.sheet = undefined;
         this.stopWaiting?.();
       },
