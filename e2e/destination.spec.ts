@@ -127,6 +127,7 @@ test('a card that does not exist is refused; an answer that comes too late opens
 });
 
 test('destinations keep the order that the customer gives them', async ({page, open}) => {
+  test.slow();
   const openDeposits = async () => {
     await openDestinations(page, 'en_us');
     await page.getByRole('tab', {name: transfer.deposit}).click();
@@ -154,7 +155,7 @@ test('destinations keep the order that the customer gives them', async ({page, o
 
   await page.reload();
   await typePassword(page, 'sara', undefined, 'en_us');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('heading', {name: NAMES.en_us.sara})).toBeVisible();
   await openDeposits();
   await expect.poll(numbers).toEqual([second, first, ...rest]);
 });

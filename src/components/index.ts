@@ -24,6 +24,7 @@ export {CustomText} from './basics/CustomText';
 export {CustomTextInput} from './inputs/CustomTextInput';
 export {CustomTextInputStyles} from './inputs/CustomTextInputStyles';
 export {DashView} from './basics/DashView';
+export {DepositInput} from './inputs/DepositInput';
 export {DepositSlider} from './accounts/DepositSlider';
 export {DragSortableView} from './lists/DragSortableView';
 export {ErrorMessage} from './basics/ErrorMessage';

@@ -39,6 +39,7 @@ const edit = (from: string, to: string) => {
 const amount = {type: 'amount', keyboardType: 'numeric', fractionDigit: 2} as const;
 const card = {type: 'card', keyboardType: 'numeric', maxLength: 16} as const;
 const numeric = {keyboardType: 'numeric'} as const;
+const iban = {type: 'iban', keyboardType: 'number-pad', maxLength: 24} as const;
 const pad = {keyboardType: 'number-pad'} as const;
 
 beforeEach(() => {
@@ -59,6 +60,7 @@ it.each<[string, CustomTextInputProps, string, string, string?]>([
   ['an amount copied from a receipt', amount, '\u200e۱,۲۵۰', '1,250'],
   ['a number pasted with blanks and marks', {...pad, maxLength: 8}, '\u200e1234 5678 \n', '12345678'],
   ['a point among the first digits of a card', card, '12.', '12', '12'],
+  ['an IBAN with its country', iban, 'ir20 0170 0000 0000 0123 4567 89', '200170000000000123456789'],
   ['a deposit number', numeric, '۰۱۰۰.۱۲.۳', '0100.12.3'],
   ['blanks around a code', {...pad, secureTextEntry: true}, ' ۱۲۳۴ ', '1234'],
   ['any text where all may be typed', {allowSecureCharacters: true}, 'a;#%', 'a;#%'],

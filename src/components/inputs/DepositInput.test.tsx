@@ -1,0 +1,54 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {getDepositNumberFault, isDepositNumberReady} from '../../util/depositNumber';
+import {DepositInput} from './DepositInput';
+
+const typed = jest.fn();
+
+const Form = ({first = ''}) => {
+  const [number, setNumber] = useState(first);
+  const change = (text: string) => {
+    typed(text);
+    setNumber(text);
+  };
+  return <DepositInput value={number} onChangeText={change} />;
+};
+
+const use = (depositPattern: string) => GlobalStore.set({key: KEYS.DEPOSIT_PATTERN, value: depositPattern});
+const fields = () => screen.getAllByRole<HTMLInputElement>('textbox');
+const type = (field: number, value: string) => fireEvent.change(fields()[field]!, {target: {value}});
+
+test('the cursor goes from part to part, and back from one that is emptied', () => {
+  use('####-###-#');
+  render(<Form />);
+  type(0, '۰۱۰۴');
+  expect(document.activeElement).toBe(fields()[1]);
+  type(1, '31');
+  expect(document.activeElement).toBe(fields()[1]);
+  type(1, '');
+  expect(document.activeElement).toBe(fields()[0]);
+  type(2, '7');
+  expect(typed).toHaveBeenLastCalledWith('0104--7');
+});
+
+test('without a pattern one field takes the number, whichever digits the keyboard has', () => {
+  use('');
+  render(<Form first="12" />);
+  expect(fields().map(({value}) => value)).toEqual(['12']);
+  type(0, '۱۲-۳');
+  expect(typed).toHaveBeenLastCalledWith('123');
+});
+
+test.each([
+  ['####-###-#', '', false, 'transfer.validation.enterDeposit'],
+  ['####-###-#', '0104--7', false, 'transfer.validation.depositIsNotValid'],
+  ['####-###-#', '0104-3-7', true, undefined],
+  ['####', '010', false, undefined],
+  ['####', '0104', true, undefined],
+  ['', '0104', false, undefined],
+])('with the pattern "%s" the number "%s" is ready: %s', (pattern, number, isReady, fault) => {
+  use(pattern);
+  expect([isDepositNumberReady(number), getDepositNumberFault(number)]).toEqual([isReady, fault]);
+});
