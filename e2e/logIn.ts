@@ -43,6 +43,8 @@ export const logIn = async (page: Page, username = 'sara', language: Language = 
   await expect(page.getByRole('switch')).toBeVisible();
   await confirm(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  // Some entries are on the login page and at home.
+  await expect(page.getByRole('button', {name: words[language].login})).toHaveCount(0);
 };
 
 /** Ends the session of a customer who is at home. They are asked for the password as soon as the app asks the bank. */

@@ -97,7 +97,7 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await logIn(page, 'sara', language);
     await openSetting(page, language, 'changePassword');
     await changePassword(page, 'a guess');
-    await expect(page.getByText(exceptions.login.invalid_old_password_error)).toBeVisible();
+    await expect(page.getByText(exceptions.login.invalid_old_password_error).first()).toBeVisible();
     await changePassword(page, passwordOf('sara'));
     await expect(page.getByText(login.changePasswordSuccess)).toBeVisible();
     await expect(field(page, 'new_password')).toHaveValue('');
@@ -139,10 +139,7 @@ test('when no answer comes to a new password, the customer reads that it may hol
   await expect(page.getByRole('heading', {name: CUSTOMERS.en_us.sara})).toBeVisible();
 });
 
-test('the second password can be changed, and the finger still logs in; so can the user name', async ({
-  page,
-  open,
-}) => {
+test('the second password can be changed, and the finger still logs in', async ({page, open}) => {
   await speak(page, 'en_us');
   await open('narvan');
   await typePassword(page, 'sara', undefined, 'en_us');
@@ -150,12 +147,19 @@ test('the second password can be changed, and the finger still logs in; so can t
   await confirm(page);
   await openSetting(page, 'en_us', 'changeSecondPassword');
   await changePassword(page, passwordOf('sara'));
-  await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error)).toBeVisible();
+  await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error).first()).toBeVisible();
   await changePassword(page, DEMO_SECOND_PASSWORD);
   await expect(page.getByText(en_us.login.changePasswordSuccess)).toBeVisible();
 
   await open('narvan');
   await page.getByLabel('sensor_match').click();
+  await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
+});
+
+test('the user name can be changed', async ({page, open}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
   await openSetting(page, 'en_us', 'changeUsername');
   const rename = async (current: string, next: string) => {
     await field(page, 'current_username').fill(current);
@@ -163,7 +167,7 @@ test('the second password can be changed, and the finger still logs in; so can t
     await page.getByLabel('main_button').click();
   };
   await rename('sara', 'arash');
-  await expect(page.getByText(en_us.exceptions.signup.duplicate_entity_error)).toBeVisible();
+  await expect(page.getByText(en_us.exceptions.signup.duplicate_entity_error).first()).toBeVisible();
   await rename('sara', 'sara.m ');
   await expect(page.getByText(en_us.login.changeUsernameSuccess)).toBeVisible();
   await logOut(page, 'en_us');

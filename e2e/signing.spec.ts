@@ -155,41 +155,37 @@ test('a login that needs a signature takes the one of its customer only', async 
   }
 });
 
-test('a request that the end of the session has closed is there again after the password, and waits', async ({
-  page,
-  open,
-  bank,
-  ask,
-}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
-  await getCertificate(page, SARA);
-  await page.keyboard.press('Escape');
-  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
-  await openRequest(page, bank.address, 'first', SARA);
-  await answer(page, 'Confirm');
+test.describe('a request that the end of the session has closed', () => {
+  test.beforeEach(async ({page, open, bank}) => {
+    await speak(page, 'en_us');
+    await open('narvan');
+    await logIn(page, 'sara', 'en_us');
+    await getCertificate(page, SARA);
+    await page.keyboard.press('Escape');
+    await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+    await openRequest(page, bank.address, 'first', SARA);
+    await answer(page, 'Confirm');
+    await expect(page.getByRole('textbox', {name: 'Password'})).toBeVisible();
+    await expect(page.getByText('12,500,000 Rial')).toHaveCount(0);
+  });
 
-  const password = page.getByRole('textbox', {name: 'Password'});
-  await expect(password).toBeVisible();
-  await expect(page.getByText('12,500,000 Rial')).toHaveCount(0);
-  await password.fill(passwordOf('sara'));
-  await tap(page, 'Log in');
-  await expect(page.getByText('12,500,000 Rial')).toBeVisible();
-  expect(await ask<object[]>('signingRequests')).toMatchObject([{status: 'PENDING'}]);
-  await answer(page, 'Confirm');
-  await expect(page.getByText(TEXTS.en_us.confirmed)).toBeVisible();
+  test('is there again after the password, and waits', async ({page, ask}) => {
+    await page.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
+    await tap(page, 'Log in');
+    await expect(page.getByText('12,500,000 Rial')).toBeVisible();
+    expect(await ask<object[]>('signingRequests')).toMatchObject([{status: 'PENDING'}]);
+    await answer(page, 'Confirm');
+    await expect(page.getByText(TEXTS.en_us.confirmed)).toBeVisible();
+  });
 
-  // After a logout it is nobody's.
-  await openRequest(page, bank.address, 'second', SARA);
-  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
-  await answer(page, 'Confirm');
-  await tap(page, 'Cancel');
-  await typePassword(page, 'bamdad', undefined, 'en_us');
-  await tap(page, en_us.digitalSigning.acceptLoginWithNewUsername);
-  await page.getByLabel('confirm_button').click();
-  await expect(page.getByRole('heading', {name: 'Bamdad'})).toBeVisible();
-  await expect(page.getByText('12,500,000 Rial')).toHaveCount(0);
+  test('is not for the next customer', async ({page}) => {
+    await tap(page, 'Cancel');
+    await typePassword(page, 'bamdad', undefined, 'en_us');
+    await tap(page, en_us.digitalSigning.acceptLoginWithNewUsername);
+    await page.getByLabel('confirm_button').click();
+    await expect(page.getByRole('heading', {name: 'Bamdad'})).toBeVisible();
+    await expect(page.getByText('12,500,000 Rial')).toHaveCount(0);
+  });
 });
 
 test('a request of somebody else can be neither confirmed nor lost', async ({page, open, bank, ask}) => {
