@@ -13,8 +13,8 @@ const RULES: RunOptions = {
 declare global {
   interface Window {
     axe: typeof axe;
-    /** Runs in the page: something new stands still. */
-    standsStill: (kind: string) => void;
+    /** What is on the screen has come to rest. */
+    standsStill: (parts: string[]) => void;
     liesUnderLoader: (what: string) => void;
     /** Doesn't wait until it stands still. */
     lookNow: () => void;
@@ -30,8 +30,8 @@ const watchPage = () => {
   const all = (selector: string) => Array.from(document.querySelectorAll(selector));
   const outOfReach = (element: Element) => element.closest('[inert], [aria-hidden="true"]') !== null;
 
-  /** The same for screens that are built alike: what the rules look at, without the texts. */
-  const kindOf = () => {
+  /** Of what the screen is made: what the rules look at, without the texts. */
+  const partsInReach = () => {
     const parts = all('[role], [aria-label], [tabindex], h1, img, input, textarea')
       .filter(element => !outOfReach(element))
       .map(element => {
@@ -40,7 +40,7 @@ const watchPage = () => {
         const aria = element.getAttributeNames().filter(name => /^(aria-|tabindex)/.test(name));
         return [around, element.localName, element.getAttribute('role'), isNamed, ...aria].join(' ');
       });
-    return [...new Set(parts)].sort().join('\n');
+    return [...new Set(parts)];
   };
 
   const isCutOff = (element: Element, x: number, y: number) => {
@@ -67,7 +67,7 @@ const watchPage = () => {
     }
   };
 
-  window.lookNow = () => window.standsStill(kindOf());
+  window.lookNow = () => window.standsStill(partsInReach());
   let pause = 0;
   new MutationObserver(() => {
     findUnderLoaders();
@@ -76,18 +76,22 @@ const watchPage = () => {
   }).observe(document, {childList: true, subtree: true});
 };
 
-/** What is built alike is looked at once. */
-const seen = new Set<string>();
+/** A screen that is made of known parts alone needs no second look. */
+const known = new Set<string>();
 
 /**
  * Looks at each screen and sheet that the journey comes to, as a screen reader would, while the journey goes on. The
- * result tells what is wrong with them.
+ * result tells what is wrong with them. The time that it takes, in milliseconds, isn't the journey's.
  */
-export const watchAccess = async (page: Page): Promise<() => Promise<string[]>> => {
+export const watchAccess = async (
+  page: Page,
+  addTime: (spent: number) => void,
+): Promise<() => Promise<string[]>> => {
   const faults = new Set<string>();
   let looking = Promise.resolve();
 
   const look = async () => {
+    const begin = Date.now();
     if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
     const found = await page.evaluate(async rules => {
       // A window of the library's that is closing has no role any more.
@@ -96,12 +100,14 @@ export const watchAccess = async (page: Page): Promise<() => Promise<string[]>> 
       return violations.flatMap(({help, nodes}) => nodes.map(({html}) => `${help}: ${html.slice(0, 300)}`));
     }, RULES);
     found.forEach(fault => faults.add(fault));
+    addTime(Date.now() - begin);
   };
-  await page.exposeFunction('standsStill', (kind: string) => {
-    if (seen.has(kind)) return;
-    seen.add(kind);
+  await page.exposeFunction('standsStill', (parts: string[]) => {
+    const unknown = parts.filter(part => !known.has(part));
+    if (unknown.length === 0) return;
+    unknown.forEach(part => known.add(part));
     // The journey may have left the page meanwhile: then the next one looks.
-    looking = looking.then(look).catch(() => void seen.delete(kind));
+    looking = looking.then(look).catch(() => unknown.forEach(part => known.delete(part)));
   });
   await page.exposeFunction('liesUnderLoader', (what: string) => {
     faults.add(`Can be pressed under a loader: ${what}`);

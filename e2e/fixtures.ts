@@ -22,8 +22,8 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures>({
   /** Whatever a journey comes to can be used by everybody. */
-  page: async ({page}, provide) => {
-    const findFaults = await watchAccess(page);
+  page: async ({page}, provide, journey) => {
+    const findFaults = await watchAccess(page, spent => journey.setTimeout(journey.timeout + spent));
     await provide(page);
     expect(await findFaults(), 'Not everybody can use this').toEqual([]);
   },
