@@ -125,9 +125,9 @@ test('a saved card is renamed, and gone once it is removed', async () => {
   await enter('bamdad');
   await loadCards();
   const pan = '6037991234567890';
-  const card = await new Promise<Parameters<typeof CardUtils.updateCardNickname>[0]>((resolve, reject) =>
-    CardUtils.saveNewCard(pan, 'Ali Amini', resolve, reject),
-  );
+  const card = await new Promise<Parameters<typeof CardUtils.updateCardNickname>[0]>((resolve, reject) => {
+    void CardUtils.saveNewCard(pan, 'Ali Amini', resolve, reject);
+  });
   await CardUtils.updateCardNickname(card, 'Ali');
   const listed = async () => (await Services.cardFavoriteList({pans: []})).data;
   expect(await listed()).toMatchObject([{pan, nickName: 'Ali', ownerName: 'Ali Amini'}]);
