@@ -9,10 +9,10 @@ export class Reach {
 
   constructor(private readonly around?: Reach) {}
 
-  /** The result uncovers it again. */
+  /** The result uncovers it again, and gives the focus back to the view, if there is one. */
   cover(view: HostInstance | null): () => void {
     this.covered = true;
-    const returnFocus = withdrawFocus(view, this.lastPressed);
+    const returnFocus = withdrawFocus(view, view ? this.lastPressed : undefined);
     return () => {
       this.covered = false;
       returnFocus();

@@ -14,7 +14,7 @@ interface SideProps extends FaceBoxProps {
 
 const Side = ({inSight, style, ...box}: SideProps) => (
   <Animated.View pointerEvents="box-none" style={[styles.side, style]}>
-    <Coverable covered={!inSight} style={styles.fill}>
+    <Coverable forgetsFocus covered={!inSight} style={styles.fill}>
       <FaceBox {...box} />
     </Coverable>
   </Animated.View>
