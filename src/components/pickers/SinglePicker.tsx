@@ -32,6 +32,8 @@ interface SinglePickerProps<Item, List extends string> {
   iconColor?: string;
   buttonIcon?: string;
   onSinglePickerItemSelected?: (item: Item) => void;
+  /** Whoever gives it takes it back when an item is chosen. */
+  error?: string;
 }
 
 /** Both are absent while nothing is chosen. */
@@ -64,6 +66,7 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
       keepsSearch: true,
       firstRows: props.singlePickerDefaultList,
       onChosen: props.onSinglePickerItemSelected,
+      error: props.error,
       nameOf,
       keyOf: item => this.read(item, props.singlePickerValueField) ?? '',
       renderRow: item => (

@@ -35,6 +35,8 @@ export interface PickerKind<Row> {
   /** Shown before the first page has come. */
   firstRows?: readonly Row[];
   onChosen?: (row: Row) => void;
+  /** What the form that holds the field finds wrong with it. */
+  error?: string;
 }
 
 interface State<Row> {
@@ -67,7 +69,7 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
   hideLoading = (): void => this.pages?.change({loading: undefined});
 
   override render() {
-    const {title, required, readOnlyText, buttonIcon, nameOf} = this.getKind();
+    const {title, required, readOnlyText, buttonIcon, nameOf, error} = this.getKind();
     if (readOnlyText !== undefined) return <ReadOnlyField label={title} value={readOnlyText} />;
     const {chosen} = this.state;
     return (
@@ -80,7 +82,7 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
         required={required}
         buttons={[{icon: buttonIcon, onPress: this.open, accessibilityLabel: title}]}
         onPress={this.open}
-        {...this.errorProps}
+        {...(error ? {error, displayError: true} : this.errorProps)}
       />
     );
   }
