@@ -1,8 +1,9 @@
+import {Component} from 'react';
 import {AppState} from 'react-native';
 import {FingerprintPopup} from '../../components/otp/FingerprintPopup';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
-import {BaseComponent} from '../../core/BaseComponent';
 import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {closeModal} from '../../store/eventEmitter';
 import {LoginFlow, type LoginPage} from './flow/LoginFlow';
@@ -24,8 +25,9 @@ interface State {
 }
 
 /** The login over the page that offers it: its sheet, and the window that asks for the finger. */
-export class Login extends BaseComponent<LoginProps, State> implements LoginPage {
+export class Login extends Component<LoginProps, State> implements LoginPage {
   override state: State = {busy: false, sensorIsOpen: false};
+  readonly showError = showError;
   readonly flow = new LoginFlow(this);
   private sheetIsOpen = false;
   private sheet?: OpenModal;
@@ -45,7 +47,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
   showForm = (): void => {
     if (this.sheetIsOpen) return;
     this.sheetIsOpen = true;
-    this.showModal({
+    showModal({
       title: i18n('login.signInToAccount'),
       bottomSheet: true,
       draggable: false,
@@ -84,7 +86,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
 
   mayRemoveCertificate = (): Promise<boolean> =>
     new Promise(resolve =>
-      this.showAlert({
+      showAlert({
         title: i18n('general.alert'),
         message: i18n('digitalSigning.loginWithNewUsernameAlert'),
         buttons: [
@@ -99,7 +101,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
     );
 
   onBiometricDisabled = (reason: string): void => {
-    this.showError('', `${reason} ${i18n('login.fingerPrintDisabledSecurityReasons')}`);
+    showError('', `${reason} ${i18n('login.fingerPrintDisabledSecurityReasons')}`);
     this.props.onBiometricDisabled();
   };
 
@@ -130,7 +132,7 @@ export class Login extends BaseComponent<LoginProps, State> implements LoginPage
   };
 
   private showSignUpChoice(ways: SignUpWays) {
-    this.showModal({
+    showModal({
       title: i18n('login.signUp'),
       bottomSheet: true,
       closeOnBackdropClick: false,

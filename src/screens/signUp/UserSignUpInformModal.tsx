@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
-import {BaseComponent} from '../../core/BaseComponent';
 import {bankName} from '../../i18n/bankName';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
@@ -13,16 +12,15 @@ interface Props {
 }
 
 /** Why the customer can't do what they came for, and what they can do. */
-export class UserSignUpInformModal extends BaseComponent<Props> {
-  override render() {
-    const note = replaceNamedPlaceholders(this.props.userSignUpInformActionNote, {
+export const UserSignUpInformModal = ({userSignUpInformActionNote}: Props) => (
+  <CustomText style={styles.note}>
+    {replaceNamedPlaceholders(userSignUpInformActionNote, {
       BANK_NAME: bankName(),
       CHANNEL_NAME: getChannel().title,
       ACTION: textOf(getMode()),
-    });
-    return <CustomText style={styles.note}>{note}</CustomText>;
-  }
-}
+    })}
+  </CustomText>
+);
 
 const styles = StyleSheet.create({
   note: {...Typography.choice, padding: 10, color: Colors.textDark2},

@@ -4,7 +4,7 @@ import {Icon} from '../../../components/basics/Icon';
 import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
-import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {carryOut} from '../../../core/carryOut';
 import {
   disableFingerPrint,
   enableFingerPrint,
@@ -15,7 +15,6 @@ import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
 import type {BiometricFailure} from '../../../platform/biometrics';
 import type {SensorType} from '../../../platform/biometrics/types';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {Colors} from '../../../theme/Colors';
@@ -88,45 +87,32 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
     }
   }
 
-  private async switchOff(): Promise<void> {
+  private switchOff(): Promise<void> {
     this.setState({isOn: false});
-    try {
-      await disableFingerPrint();
-      this.showSuccess('', this.text('login.faceIDDisabled', 'login.fingerPrintDisabled'));
-    } catch {
-      this.setState({isOn: true});
-      this.showError(i18n('general.error'), i18n('exceptions.general_unknown'));
-    }
+    return carryOut(disableFingerPrint, {
+      done: () => this.showSuccess('', this.text('login.faceIDDisabled', 'login.fingerPrintDisabled')),
+      failed: () => this.setState({isOn: true}),
+    });
   }
 
   private askForPassword(): void {
     let isOpen = true;
-    const activate = async (password: string, sheet: OpenModal) => {
-      sheet.showLoading();
+    /** Whoever has closed the sheet doesn't want it any more, whatever the bank answers. */
+    const activate = async (password: string) => {
       try {
         await Services.login({username: this.username, password});
         if (!isOpen) return;
         await enableFingerPrint(this.username, password);
         this.setState({isOn: true});
-        sheet.close();
       } catch (error) {
-        if (!isOpen) return;
-        this.showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error, 'exceptions.login'));
-      } finally {
-        sheet.hideLoading();
+        if (isOpen) throw error;
       }
     };
     this.showModal({
       title: this.text('login.faceIDEnable', 'login.fingerPrintEnable'),
       bottomSheet: true,
       closeOnBackdropClick: false,
-      innerView: sheet => (
-        <PasswordCheck
-          username={this.username}
-          onSubmit={password => activate(password, sheet)}
-          onCancel={() => sheet.close()}
-        />
-      ),
+      innerView: sheet => <PasswordCheck username={this.username} sheet={sheet} activate={activate} />,
       onClose: () => {
         isOpen = false;
       },

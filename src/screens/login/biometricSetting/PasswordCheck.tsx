@@ -1,47 +1,39 @@
-import {StyleSheet, View} from 'react-native';
-import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import {BaseComponent} from '../../../core/BaseComponent';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
 import {PasswordField} from '../parts/PasswordField';
 
 interface PasswordCheckProps {
   username: string;
-  onSubmit: (password: string) => Promise<void>;
-  onCancel: () => void;
+  sheet: OpenModal;
+  activate: (password: string) => Promise<void>;
 }
 
 /** The password lives here, and goes when the sheet does. */
-export class PasswordCheck extends BaseComponent<PasswordCheckProps, {password: string}> {
-  override state = {password: ''};
-
-  override render() {
-    const {username, onCancel} = this.props;
-    return (
-      <View style={styles.form}>
-        <CustomTextInput
-          icon={Icons.user}
-          placeholder={i18n('login.username')}
-          value={username}
-          editable={false}
-        />
-        <PasswordField
-          icon={Icons.lock}
-          value={this.state.password}
-          onChangeText={password => this.setState({password})}
-          onSubmit={this.submit}
-        />
-        <ActionButtons
-          title={i18n('login.activate')}
-          onPress={this.submit}
-          other={{title: i18n('login.cancel'), onPress: onCancel}}
-        />
-      </View>
-    );
-  }
-
-  private readonly submit = () => this.props.onSubmit(this.state.password);
-}
-
-const styles = StyleSheet.create({form: {gap: 12}});
+export const PasswordCheck = ({username, sheet, activate}: PasswordCheckProps) => {
+  const form = useForm({
+    first: {password: ''},
+    submit: ({password}) => activate(password),
+    done: () => sheet.close(),
+    texts: 'exceptions.login',
+    sheet,
+  });
+  return (
+    <FormSheet
+      form={form}
+      button={i18n('login.activate')}
+      other={{title: i18n('login.cancel'), onPress: () => sheet.close()}}
+    >
+      <CustomTextInput
+        icon={Icons.user}
+        placeholder={i18n('login.username')}
+        value={username}
+        editable={false}
+      />
+      <PasswordField {...form.field('password')} icon={Icons.lock} onSubmit={form.send} />
+    </FormSheet>
+  );
+};

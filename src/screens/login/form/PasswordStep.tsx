@@ -1,11 +1,10 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomCheckBox} from '../../../components/inputs/CustomCheckBox';
 import {CustomText} from '../../../components/basics/CustomText';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {Touchable} from '../../../components/basics/Touchable';
-import {BaseComponent} from '../../../core/BaseComponent';
 import {i18n} from '../../../i18n/i18n';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import {Colors} from '../../../theme/Colors';
@@ -27,7 +26,7 @@ interface State extends Credentials {
 }
 
 /** What is typed here lives here, and goes with this step. */
-export class PasswordStep extends BaseComponent<PasswordStepProps, State> {
+export class PasswordStep extends Component<PasswordStepProps, State> {
   override state: State = {username: '', password: '', isOtp: false};
   private readonly passwordField = createRef<CustomTextInput>();
 

@@ -1,11 +1,11 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {Animated, Image, Pressable, StyleSheet, View} from 'react-native';
 import {ActionListModal, type ActionListItem} from '../../../components/overlays/ActionListModal';
 import {ChangeLanguageModal} from '../../../components/frame/language/ChangeLanguageModal';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
-import {BaseComponent} from '../../../core/BaseComponent';
+import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {Navigation} from '../../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -31,7 +31,7 @@ const CALENDAR: MenuScreenId = 'kolva-mobileApp.ChangeCalenderScreen';
 const TAPS_TO_SERVER_ADDRESS = 10;
 
 /** Date or logo, and what can be set before a login. */
-export class TopRow extends BaseComponent<TopRowProps> {
+export class TopRow extends Component<TopRowProps> {
   private readonly settings = createRef<ActionListModal>();
   private readonly languages = createRef<ChangeLanguageModal>();
   private taps = 0;
@@ -106,13 +106,14 @@ export class TopRow extends BaseComponent<TopRowProps> {
   private readonly countTap = () => {
     this.taps = (this.taps + 1) % TAPS_TO_SERVER_ADDRESS;
     if (this.taps !== 0) return;
-    this.showModal({
+    showModal({
       title: i18n('homeScreen.serverInfo'),
       bottomSheet: true,
       closeOnBackdropClick: false,
       handleHardwareBackButton: false,
       innerView: sheet => (
         <ServerAddressForm
+          sheet={sheet}
           onSaved={isOtherServer => {
             sheet.close();
             if (isOtherServer) void this.props.connect();

@@ -1,8 +1,8 @@
-import {createRef} from 'react';
+import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {ModernFirstPasswordInput} from '../../../components/inputs/ModernFirstPasswordInput';
-import {BaseComponent} from '../../../core/BaseComponent';
+import {showError} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 
@@ -14,7 +14,7 @@ interface TicketStepProps {
 }
 
 /** Has a ticket sent as soon as it opens, and takes it. */
-export class TicketStep extends BaseComponent<TicketStepProps, {ticket: string}> {
+export class TicketStep extends Component<TicketStepProps, {ticket: string}> {
   override state = {ticket: ''};
   private readonly field = createRef<ModernFirstPasswordInput>();
 
@@ -44,7 +44,7 @@ export class TicketStep extends BaseComponent<TicketStepProps, {ticket: string}>
 
   private readonly submit = async (): Promise<void> => {
     const problem = this.field.current?.getTicketValidationErrorMessage();
-    if (problem !== undefined) return this.showError(i18n('general.error'), problem);
+    if (problem !== undefined) return showError(i18n('general.error'), problem);
     if (await this.props.onSubmit(this.state.ticket)) this.setState({ticket: ''});
     // Another one may be needed now.
     this.field.current?.stopCountDownTimer();

@@ -1,45 +1,45 @@
-import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import {BaseComponent} from '../../../core/BaseComponent';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {changeServer, toServerAddress} from './serverAddress';
 
-/** For those who test the app against another server of the bank. */
-export class ServerAddressForm extends BaseComponent<{onSaved: (isOtherServer: boolean) => void}> {
-  override state = {address: GlobalStore.get(KEYS.SERVER_URL) ?? ''};
-
-  override render() {
-    return (
-      <>
-        <CustomTextInput
-          accessibilityLabel={AccessibilityLabels.CHANGE_SERVER_TEXT_INPUT}
-          placeholder={i18n('homeScreen.serverAddress')}
-          value={this.state.address}
-          onChangeText={address => this.setState({address})}
-          allowSecureCharacters
-          keyboardType="url"
-        />
-        <ActionButtons
-          title={i18n('billPaymentScreen.saveInformation')}
-          accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
-          onPress={this.save}
-        />
-      </>
-    );
-  }
-
-  private readonly save = async (): Promise<void> => {
-    const typed = this.state.address.trim();
-    const address = typed === '' ? '' : toServerAddress(typed);
-    if (address === undefined)
-      return this.showError(i18n('general.error'), i18n('homeScreen.serverAddressNotSafe'));
-    try {
-      this.props.onSaved(await changeServer(address));
-    } catch {
-      this.showError(i18n('general.error'), i18n('exceptions.general_unknown'));
-    }
-  };
+interface ServerAddressFormProps {
+  sheet: OpenModal;
+  onSaved: (isOtherServer: boolean) => void;
 }
+
+/** An empty one stands for the build's own. */
+const read = (typed: string) => (typed.trim() === '' ? '' : toServerAddress(typed.trim()));
+
+/** For those who test the app against another server of the bank. */
+export const ServerAddressForm = ({sheet, onSaved}: ServerAddressFormProps) => {
+  const form = useForm({
+    first: {address: GlobalStore.get(KEYS.SERVER_URL) ?? ''},
+    check: ({address}) => ({
+      address: read(address) === undefined ? i18n('homeScreen.serverAddressNotSafe') : undefined,
+    }),
+    submit: ({address}) => changeServer(read(address) ?? ''),
+    done: onSaved,
+    sheet,
+  });
+  return (
+    <FormSheet
+      form={form}
+      button={i18n('billPaymentScreen.saveInformation')}
+      buttonLabel={AccessibilityLabels.CONFIRM_BUTTON}
+    >
+      <CustomTextInput
+        {...form.field('address')}
+        accessibilityLabel={AccessibilityLabels.CHANGE_SERVER_TEXT_INPUT}
+        placeholder={i18n('homeScreen.serverAddress')}
+        allowSecureCharacters
+        keyboardType="url"
+      />
+    </FormSheet>
+  );
+};
