@@ -28,7 +28,7 @@ export interface FormOptions<Values, Result> extends Pick<
   secrets?: readonly (keyof Values)[];
   /** Refusals of the bank, by their key, that are the fault of one field or have words of their own here. */
   refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
-  /** The sheet that the form stands in. */
+  /** The sheet that the form stands in, or what else waits and tells in its place. */
   sheet?: Asking;
 }
 
@@ -96,7 +96,8 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   readonly reset = (): void => this.change({values: this.options.first, faults: {}});
 
-  private readonly asking: Asking = {
+  /** For what else the customer asks for beside the form: it waits, and tells, in the same way. */
+  readonly asking: Asking = {
     showLoading: () => {
       this.change({isSending: true, faults: {}});
       this.options.sheet?.showLoading();

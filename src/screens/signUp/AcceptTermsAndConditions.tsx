@@ -1,9 +1,12 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Loader} from '../../components/basics/Loader';
+import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {ForeignPage} from '../../platform/foreignPage';
 import {Services} from '../../server/Services';
+import type {CurrentScreen} from '../../store/CurrentScreen';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
@@ -11,8 +14,9 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {shownMobileNumber} from './mobileNumber';
 import {ticketRequest} from './requests';
-import {SignUpForm} from './SignUpForm';
 import {stepAfter, type Applicant} from './steps';
+import {useStep} from './useStep';
+import {WizardFrame} from './WizardForm';
 
 interface Props extends Applicant {
   /** The terms, as HTML of the bank. */
@@ -33,24 +37,34 @@ declare module '../../store/screens' {
   }
 }
 
-/** The terms, and where the code goes to when they are accepted. */
-export class AcceptTermsAndConditions extends SignUpForm<Props, {isDrawn: boolean}> {
-  override state = {isDrawn: false};
-
-  override render() {
-    const {agreement, userMobileNumber} = this.props;
-    return this.renderFrame(
-      i18n('general.confirm'),
-      this.accept,
+const Terms = ({screen, agreement, ...applicant}: Props & {screen: CurrentScreen}) => {
+  const [isDrawn, setDrawn] = useState(false);
+  const {form, goTo} = useStep(screen, {
+    first: {},
+    submit: async () => {
+      await Services.generateCheckedTicket(ticketRequest(applicant));
+      await goTo(stepAfter.agreement(applicant));
+    },
+  });
+  const lines = [
+    i18n('login.agreementInfo'),
+    shownMobileNumber(applicant.userMobileNumber),
+    i18n('login.willBeSent'),
+  ];
+  return (
+    <WizardFrame
+      screen={screen}
+      form={form}
+      button={i18n('general.confirm')}
+      contentBackgroundColor={Colors.white}
+    >
       <View style={styles.content}>
         <View style={styles.banner}>
-          {[i18n('login.agreementInfo'), shownMobileNumber(userMobileNumber), i18n('login.willBeSent')].map(
-            line => (
-              <CustomText key={line} style={styles.line}>
-                {line}
-              </CustomText>
-            ),
-          )}
+          {lines.map(line => (
+            <CustomText key={line} style={styles.line}>
+              {line}
+            </CustomText>
+          ))}
         </View>
         <View style={styles.page}>
           <ForeignPage
@@ -59,24 +73,26 @@ export class AcceptTermsAndConditions extends SignUpForm<Props, {isDrawn: boolea
             css={pageStyle()}
             font={pageFont()}
             backgroundColor={Colors.navBarColor}
-            onDrawn={() => this.setState({isDrawn: true})}
+            onDrawn={() => setDrawn(true)}
           />
-          {!this.state.isDrawn && (
+          {!isDrawn && (
             <View style={styles.loader}>
               <Loader loading />
             </View>
           )}
         </View>
-      </View>,
-      Colors.white,
-    );
-  }
+      </View>
+    </WizardFrame>
+  );
+};
 
-  private readonly accept = (): Promise<void> =>
-    this.wait(async () => {
-      await Services.generateCheckedTicket(ticketRequest(this.props));
-      await this.goTo(stepAfter.agreement(this.props));
-    });
+/** The terms, and where the code goes to when they are accepted. */
+export class AcceptTermsAndConditions extends BaseScreen<Props> {
+  override render() {
+    const {agreement, channelInfo, panNumber, userMobileNumber, ticketType} = this.props;
+    const applicant = {channelInfo, panNumber, userMobileNumber, ticketType};
+    return <Terms screen={this} agreement={agreement} {...applicant} />;
+  }
 }
 
 const styles = StyleSheet.create({

@@ -3,22 +3,25 @@ import {CustomButton} from '../../components/basics/CustomButton';
 import {CustomButtonStyles} from '../../components/basics/CustomButtonStyles';
 import {CustomText} from '../../components/basics/CustomText';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {BaseScreen} from '../../core/BaseScreen';
 import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal} from '../../core/overlays/show';
 import {bankName} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
-import {errorRecordOf} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {ERRORS} from '../../store/constants/app';
+import type {CurrentScreen} from '../../store/CurrentScreen';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {isPanNumberFormat} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {getAgreement, takeSession, ticketRequest} from './requests';
-import {SignUpForm} from './SignUpForm';
 import {possibleMode, stepAfter, ticketTypeOf, type Applicant, type Mode} from './steps';
+import {useStep} from './useStep';
 import {UserSignUpInformModal} from './UserSignUpInformModal';
 import {getChannel, getMode, setMode, textOf} from './wizard';
+import {WizardForm} from './WizardForm';
 
 /** The texts for a customer who came for something else than the bank can do. */
 const NOTICES = {
@@ -28,131 +31,123 @@ const NOTICES = {
 
 const isNationalCode = (text: string) => /^\d{10}$/.test(text);
 
+/** Gives the customer's mobile number. */
+const identify = async (nationalCode: string, pan: string): Promise<string> => {
+  const {data, headers} = await Services.login({type: 'panWithNationalCode', nationalCode, pan});
+  await takeSession(headers);
+  return data.mobileNumber ?? '';
+};
+
+/** Tells what the customer can do instead. The first press decides; what it leads to begins when the sheet has gone. */
+const explainMode = ({onGoOn, onCancel}: {onGoOn: () => void; onCancel: () => void}): void => {
+  let decision: (() => void) | undefined;
+  const decide = (sheet: OpenModal, action: () => void) => () => {
+    decision ??= action;
+    sheet.close();
+  };
+  const notice = i18n(`login.${NOTICES[getMode()]}`);
+  showModal({
+    title: notice,
+    customHeader: () => (
+      <CustomText role="heading" style={styles.header}>
+        {notice}
+      </CustomText>
+    ),
+    innerViewPadding: 0,
+    closeOnBackdropClick: false,
+    innerView: () => (
+      <UserSignUpInformModal userSignUpInformActionNote={i18n(`login.${NOTICES[getMode()]}Note`)} />
+    ),
+    buttons: sheet => (
+      <View style={styles.buttons}>
+        <CustomButton
+          title={textOf(getMode())}
+          backgroundStyles={[CustomButtonStyles.primary, styles.button]}
+          onPress={decide(sheet, onGoOn)}
+        />
+        <CustomButton
+          title={i18n('general.cancel')}
+          secondary
+          backgroundStyles={styles.button}
+          onPress={decide(sheet, onCancel)}
+        />
+      </View>
+    ),
+    onClose: () => decision?.(),
+  });
+};
+
 declare module '../../store/screens' {
   interface Screens {
     'kolva-mobileApp.PersonalIdAndCardNumberForm': undefined;
   }
 }
 
-/** Who it is, by national code and card. */
-export class PersonalIdAndCardNumberForm extends SignUpForm<
-  object,
-  {nationalCode: string; panNumber: string}
-> {
-  override state = {nationalCode: '', panNumber: ''};
-
-  override render() {
-    const {nationalCode, panNumber} = this.state;
-    return this.renderForm({
-      picture: Images.signup.step1,
-      text: replaceNamedPlaceholders(i18n('login.signUpForgetPassLogin'), {ACTION: textOf(getMode())}),
-      confirmText: i18n('general.continue'),
-      onConfirm: this.submit,
-      fields: (
-        <>
-          <CustomTextInput
-            placeholder={i18n('login.nationalCode')}
-            icon={Icons.identity}
-            required
-            keyboardType="number-pad"
-            number
-            maxLength={10}
-            value={nationalCode}
-            onChangeText={text => this.setState({nationalCode: text})}
-          />
-          <CustomTextInput
-            placeholder={`${i18n('login.panNumber')} ${bankName()}`}
-            icon={Icons.cardNumber}
-            required
-            keyboardType="number-pad"
-            number
-            maxLength={16}
-            value={panNumber}
-            onChangeText={text => this.setState({panNumber: text})}
-          />
-        </>
-      ),
-    });
-  }
-
-  private readonly submit = async (): Promise<void> => {
-    const {nationalCode, panNumber} = this.state;
-    if (!isNationalCode(nationalCode))
-      return this.refuse(i18n('exceptions.signup.invalid_national_code_number'));
-    if (!isPanNumberFormat(panNumber)) return this.refuse(i18n('exceptions.signup.invalid_pan_number'));
-    await this.wait(async () => {
-      const userMobileNumber = await this.identify(nationalCode, panNumber);
-      if (userMobileNumber === undefined) return;
+const IdentityForm = ({screen}: {screen: CurrentScreen}) => {
+  const {form, wait, goTo} = useStep(screen, {
+    first: {nationalCode: '', panNumber: ''},
+    check: ({nationalCode, panNumber}) => {
+      if (!isNationalCode(nationalCode))
+        return {nationalCode: i18n('exceptions.signup.invalid_national_code_number')};
+      return isPanNumberFormat(panNumber) ? {} : {panNumber: i18n('exceptions.signup.invalid_pan_number')};
+    },
+    submit: async ({nationalCode, panNumber}) => {
+      const userMobileNumber = await identify(nationalCode, panNumber);
       const {data: channelInfo} = await Services.channelInfo(getChannel().name);
       const applicant = {channelInfo, panNumber, userMobileNumber, ticketType: ticketTypeOf(channelInfo)};
-      if (possibleMode(channelInfo) === getMode()) await this.goOn(applicant);
-      else this.changeMode(applicant);
+      if (possibleMode(channelInfo) === getMode()) await goOn(applicant);
+      else changeMode(applicant);
+    },
+    refusals: {[ERRORS.INVALID_CREDENTIAL_ERROR]: {text: 'exceptions.invalid_id_pan_error'}},
+  });
+
+  const goOn = async (applicant: Applicant) => {
+    const agreement = await getAgreement();
+    if (agreement === '') await Services.generateCheckedTicket(ticketRequest(applicant));
+    await goTo(stepAfter.identity(applicant, agreement));
+  };
+
+  const changeMode = (applicant: Applicant) => {
+    setMode(possibleMode(applicant.channelInfo));
+    explainMode({
+      onGoOn: () => void wait(() => goOn(applicant)),
+      onCancel: () => screen.navigationPop(true),
     });
   };
 
-  /** Gives the customer's mobile number; nothing when the bank doesn't know the two together. */
-  private async identify(nationalCode: string, panNumber: string): Promise<string | undefined> {
-    try {
-      const {data, headers} = await Services.login({
-        type: 'panWithNationalCode',
-        nationalCode,
-        pan: panNumber,
-      });
-      await takeSession(headers);
-      return data.mobileNumber ?? '';
-    } catch (error) {
-      if (errorRecordOf(error).key !== ERRORS.INVALID_CREDENTIAL_ERROR) throw error;
-      this.refuse(i18n('exceptions.invalid_id_pan_error'));
-      return undefined;
-    }
-  }
+  return (
+    <WizardForm
+      screen={screen}
+      form={form}
+      picture={Images.signup.step1}
+      text={replaceNamedPlaceholders(i18n('login.signUpForgetPassLogin'), {ACTION: textOf(getMode())})}
+    >
+      <CustomTextInput
+        {...form.field('nationalCode')}
+        placeholder={i18n('login.nationalCode')}
+        icon={Icons.identity}
+        required
+        keyboardType="number-pad"
+        number
+        maxLength={10}
+      />
+      <CustomTextInput
+        {...form.field('panNumber')}
+        placeholder={`${i18n('login.panNumber')} ${bankName()}`}
+        icon={Icons.cardNumber}
+        required
+        keyboardType="number-pad"
+        number
+        maxLength={16}
+      />
+    </WizardForm>
+  );
+};
 
-  private async goOn(applicant: Applicant): Promise<void> {
-    const agreement = await getAgreement();
-    if (agreement === '') await Services.generateCheckedTicket(ticketRequest(applicant));
-    await this.goTo(stepAfter.identity(applicant, agreement));
-  }
-
-  private changeMode(applicant: Applicant): void {
-    const mode = possibleMode(applicant.channelInfo);
-    setMode(mode);
-    this.forceUpdate();
-    // The first press decides. What it leads to begins when the sheet has gone.
-    let decision: (() => void) | undefined;
-    const decide = (sheet: OpenModal, action: () => void) => () => {
-      decision ??= action;
-      sheet.close();
-    };
-    const notice = i18n(`login.${NOTICES[mode]}`);
-    this.showModal({
-      title: notice,
-      customHeader: () => (
-        <CustomText role="heading" style={styles.header}>
-          {notice}
-        </CustomText>
-      ),
-      innerViewPadding: 0,
-      closeOnBackdropClick: false,
-      innerView: () => (
-        <UserSignUpInformModal userSignUpInformActionNote={i18n(`login.${NOTICES[mode]}Note`)} />
-      ),
-      buttons: sheet => (
-        <View style={styles.buttons}>
-          <CustomButton
-            title={textOf(mode)}
-            backgroundStyles={[CustomButtonStyles.primary, styles.button]}
-            onPress={decide(sheet, () => void this.wait(() => this.goOn(applicant)))}
-          />
-          <CustomButton
-            title={i18n('general.cancel')}
-            secondary
-            backgroundStyles={styles.button}
-            onPress={decide(sheet, this.backToLoginScreen)}
-          />
-        </View>
-      ),
-      onClose: () => decision?.(),
-    });
+/** Who it is, by national code and card. */
+export class PersonalIdAndCardNumberForm extends BaseScreen {
+  override render() {
+    return <IdentityForm screen={this} />;
   }
 }
 

@@ -1,14 +1,18 @@
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../components/inputs/NewPasswordInput';
+import {BaseScreen} from '../../core/BaseScreen';
+import {showSuccess} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {PasswordRules} from '../../server/services/login';
+import type {CurrentScreen} from '../../store/CurrentScreen';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {takeSession} from './requests';
-import {SignUpForm} from './SignUpForm';
 import {possibleMode, stepAfter, type Applicant} from './steps';
+import {useStep} from './useStep';
 import {getChannel, MOBILE_BANK, textOf} from './wizard';
+import {WizardForm} from './WizardForm';
 
 interface Props extends Pick<Applicant, 'channelInfo'> {
   passwordStrength: PasswordRules;
@@ -20,79 +24,61 @@ declare module '../../store/screens' {
   }
 }
 
+const signUpUser = async (username: string, password: string): Promise<void> => {
+  const {name: channelName} = getChannel();
+  // The login takes names without outer blanks only; keyboards add one behind a word.
+  const {headers} = await Services.create({username: username.trim(), password, channelName});
+  if (channelName === MOBILE_BANK) await takeSession(headers);
+};
+
+const forgetPassword = async (password: string): Promise<void> => {
+  const {headers} = await Services.resetPassword({password, channelName: getChannel().name});
+  await takeSession(headers);
+  showSuccess(i18n('general.confirm'), i18n('login.resetPasswordSuccess'));
+};
+
+const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: CurrentScreen}) => {
+  const {form, goTo} = useStep(screen, {
+    first: {username: channelInfo.username ?? '', password: '', repeatPassword: ''},
+    check: ({password, repeatPassword}) => ({
+      repeatPassword:
+        password === repeatPassword ? undefined : i18n('exceptions.login.invalid_repNewPassword_error'),
+    }),
+    submit: async ({username, password}) => {
+      if (possibleMode(channelInfo) === 'signUp') await signUpUser(username, password);
+      else await forgetPassword(password);
+      const step = stepAfter.password({channelInfo});
+      if (step) await goTo(step, `${textOf('signUp')} ${i18n('general.signUpSuccess')}`, true);
+      else screen.navigationPop(true);
+    },
+    // Behind the success screen no password is left.
+    secrets: ['password', 'repeatPassword'],
+    texts: 'exceptions.signup',
+  });
+  return (
+    <WizardForm screen={screen} form={form} picture={Images.signup.step4} text={i18n('login.signUpText')}>
+      <CustomTextInput
+        {...form.field('username')}
+        placeholder={i18n('login.username')}
+        icon={Icons.user}
+        editable={!channelInfo.username}
+      />
+      <NewPasswordInput {...form.field('password')} minStrength={passwordStrength.minStrengthLength} />
+      <CustomTextInput
+        {...form.field('repeatPassword')}
+        placeholder={i18n('login.repNewPassword')}
+        icon={Icons.lock}
+        secureTextEntry
+        allowSecureCharacters
+      />
+    </WizardForm>
+  );
+};
+
 /** The login itself: a user name, unless the customer has one, and the new password. */
-export class SignUpAndPasswordForm extends SignUpForm<Props, {isDone: boolean}> {
-  override state = {isDone: false};
-  /** The fields keep their texts themselves; typing doesn't draw the screen again. */
-  private typed = {username: this.props.channelInfo.username ?? '', password: '', repeatPassword: ''};
-
+export class SignUpAndPasswordForm extends BaseScreen<Props> {
   override render() {
-    return this.renderForm({
-      picture: Images.signup.step4,
-      text: i18n('login.signUpText'),
-      confirmText: i18n('general.continue'),
-      onConfirm: this.submit,
-      // Behind the success screen no password is left.
-      fields: !this.state.isDone && this.renderFields(),
-    });
-  }
-
-  private renderFields() {
     const {channelInfo, passwordStrength} = this.props;
-    return (
-      <>
-        <CustomTextInput
-          placeholder={i18n('login.username')}
-          icon={Icons.user}
-          editable={!channelInfo.username}
-          defaultValue={channelInfo.username}
-          onChangeText={username => (this.typed.username = username)}
-        />
-        <NewPasswordInput
-          minStrength={passwordStrength.minStrengthLength}
-          onChangeText={password => (this.typed.password = password)}
-        />
-        <CustomTextInput
-          placeholder={i18n('login.repNewPassword')}
-          icon={Icons.lock}
-          secureTextEntry
-          allowSecureCharacters
-          onChangeText={repeatPassword => (this.typed.repeatPassword = repeatPassword)}
-        />
-      </>
-    );
-  }
-
-  private readonly submit = async (): Promise<void> => {
-    const {password, repeatPassword} = this.typed;
-    if (password !== repeatPassword)
-      return this.showError(i18n('exceptions.login.invalid_repNewPassword_error'));
-    const isSignUp = possibleMode(this.props.channelInfo) === 'signUp';
-    await this.wait(isSignUp ? this.signUpUser : this.forgetPassword, 'exceptions.signup');
-  };
-
-  private readonly signUpUser = async (): Promise<void> => {
-    const {username, password} = this.typed;
-    const {name: channelName} = getChannel();
-    // The login takes names without outer blanks only; keyboards add one behind a word.
-    const {headers} = await Services.create({username: username.trim(), password, channelName});
-    if (channelName === MOBILE_BANK) await takeSession(headers);
-    await this.finish();
-  };
-
-  private readonly forgetPassword = async (): Promise<void> => {
-    const {password} = this.typed;
-    const {headers} = await Services.resetPassword({password, channelName: getChannel().name});
-    await takeSession(headers);
-    this.showSuccess(i18n('general.confirm'), i18n('login.resetPasswordSuccess'));
-    await this.finish();
-  };
-
-  private async finish(): Promise<void> {
-    this.typed = {username: '', password: '', repeatPassword: ''};
-    this.setState({isDone: true});
-    const step = stepAfter.password(this.props);
-    if (step) await this.goTo(step, `${textOf('signUp')} ${i18n('general.signUpSuccess')}`, true);
-    else this.backToLoginScreen();
+    return <LoginForm screen={this} channelInfo={channelInfo} passwordStrength={passwordStrength} />;
   }
 }

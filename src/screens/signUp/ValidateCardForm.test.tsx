@@ -7,6 +7,8 @@ import {ValidateCardForm} from './ValidateCardForm';
 
 jest.mock('../../platform/http');
 const notice = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
+/** The form is in view, under the id that a screen has without navigation. */
+jest.spyOn(Navigation, 'stack').mockReturnValue([{id: '', name: 'kolva-mobileApp.ValidateCardForm'}]);
 
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), {target: {value}});

@@ -3,16 +3,16 @@ import {StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {CardInfo} from '../../components/inputs/CardInfo';
 import {BaseScreen} from '../../core/BaseScreen';
-import {useForm} from '../../core/Form';
 import {findProofFault, NO_PROOF, toSentProof, type CardProof} from '../../domain/accounts/cardProof';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
+import type {CurrentScreen} from '../../store/CurrentScreen';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Images} from '../../theme/Images';
 import {formatCardNumber} from '../../util/cards';
 import {possibleMode, stepAfter, type Applicant} from './steps';
-import {failures, goTo} from './way';
+import {useStep} from './useStep';
 import {getChannel} from './wizard';
 import {WizardForm} from './WizardForm';
 
@@ -29,11 +29,11 @@ const authenticate = (pan: string, proof: CardProof) => {
   return Services.authenticate({pan, pin, cvv2, expireDate: expireYear + expireMonth});
 };
 
-const CardForm = (applicant: Props) => {
+const CardForm = ({screen, ...applicant}: Props & {screen: CurrentScreen}) => {
   const {panNumber, channelInfo} = applicant;
   /** The bank counts how often a PIN is tried: one that it has accepted is not sent again. */
   const isAccepted = useRef(false);
-  const form = useForm({
+  const {form, goTo} = useStep(screen, {
     first: NO_PROOF,
     check: findProofFault,
     submit: async proof => {
@@ -45,10 +45,14 @@ const CardForm = (applicant: Props) => {
       isAccepted.current = false;
     },
     secrets: ['pin', 'cvv2', 'expireMonth', 'expireYear'],
-    ...failures(),
   });
   return (
-    <WizardForm form={form} picture={Images.signup.step3} text={i18n('login.enterCardInformation')}>
+    <WizardForm
+      screen={screen}
+      form={form}
+      picture={Images.signup.step3}
+      text={i18n('login.enterCardInformation')}
+    >
       <CustomText style={styles.pan}>{Constants.LTR_CHAR + formatCardNumber(panNumber, true)}</CustomText>
       <CardInfo form={form} pan={panNumber} showQuillo={false} />
     </WizardForm>
@@ -59,7 +63,7 @@ const CardForm = (applicant: Props) => {
 export class ValidateCardForm extends BaseScreen<Props> {
   override render() {
     const {channelInfo, panNumber} = this.props;
-    return <CardForm channelInfo={channelInfo} panNumber={panNumber} />;
+    return <CardForm screen={this} channelInfo={channelInfo} panNumber={panNumber} />;
   }
 }
 

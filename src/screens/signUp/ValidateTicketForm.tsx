@@ -1,15 +1,20 @@
+import {useRef} from 'react';
 import {OtpSmsInput} from '../../components/inputs/OtpSmsInput';
+import {BaseScreen} from '../../core/BaseScreen';
+import {showInfo} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import type {CurrentScreen} from '../../store/CurrentScreen';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Images} from '../../theme/Images';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {shownMobileNumber} from './mobileNumber';
 import {ticketRequest} from './requests';
 import {ResendTicket} from './ResendTicket';
-import {SignUpForm} from './SignUpForm';
 import {stepAfter, type Applicant} from './steps';
+import {useStep} from './useStep';
+import {WizardForm} from './WizardForm';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -17,51 +22,55 @@ declare module '../../store/screens' {
   }
 }
 
-/** Whether the phone is the customer's: the code that the bank has sent to it. */
-export class ValidateTicketForm extends SignUpForm<Applicant, {ticketNumber: string}> {
-  override state = {ticketNumber: ''};
+const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen}) => {
   /** A code is good once; who comes back to this form has no need of another. */
-  private accepted?: string;
+  const accepted = useRef<string>(undefined);
+  const {form, wait, goTo} = useStep(screen, {
+    first: {ticket: ''},
+    check: ({ticket}) => ({ticket: ticket === '' ? i18n('exceptions.login.invalid_ticket') : undefined}),
+    submit: async ({ticket}) => {
+      if (ticket !== accepted.current) await Services.validateTicket({ticket, ...ticketRequest(applicant)});
+      accepted.current = ticket;
+      await goTo(stepAfter.ticket(applicant));
+    },
+    texts: 'exceptions.login',
+  });
 
-  override render() {
-    return this.renderForm({
-      picture: Images.signup.step2,
-      text: replaceNamedPlaceholders(i18n('login.enterTheTicketNumber'), {
-        USER_MOBILE: shownMobileNumber(this.props.userMobileNumber),
-      }),
-      confirmText: i18n('general.confirm'),
-      onConfirm: this.submit,
-      fields: (
-        <>
-          <OtpSmsInput
-            placeholder={i18n('paymentScreen.constraints.ticket')}
-            maxLength={GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined}
-            value={this.state.ticketNumber}
-            onChangeText={ticketNumber => this.setState({ticketNumber})}
-          />
-          <ResendTicket onResend={this.resend} />
-        </>
-      ),
-    });
-  }
-
-  private readonly submit = async (): Promise<void> => {
-    const {ticketNumber: ticket} = this.state;
-    if (ticket === '') return this.refuse(i18n('exceptions.login.invalid_ticket'));
-    await this.wait(async () => {
-      if (ticket !== this.accepted) await Services.validateTicket({ticket, ...ticketRequest(this.props)});
-      this.accepted = ticket;
-      await this.goTo(stepAfter.ticket(this.props));
-    }, 'exceptions.login');
-  };
-
-  private readonly resend = async (): Promise<boolean> => {
+  const resend = async (): Promise<boolean> => {
     let isSent = false;
-    await this.wait(async () => {
-      await Services.generateCheckedTicket(ticketRequest(this.props));
+    await wait(async () => {
+      await Services.generateCheckedTicket(ticketRequest(applicant));
       isSent = true;
-      this.showInfo(i18n('general.alert'), i18n('general.sendTicketAgainSuccess'));
+      showInfo(i18n('general.alert'), i18n('general.sendTicketAgainSuccess'));
     });
     return isSent;
   };
+
+  const text = replaceNamedPlaceholders(i18n('login.enterTheTicketNumber'), {
+    USER_MOBILE: shownMobileNumber(applicant.userMobileNumber),
+  });
+  return (
+    <WizardForm
+      screen={screen}
+      form={form}
+      picture={Images.signup.step2}
+      text={text}
+      button={i18n('general.confirm')}
+    >
+      <OtpSmsInput
+        {...form.field('ticket')}
+        placeholder={i18n('paymentScreen.constraints.ticket')}
+        maxLength={GlobalStore.get(KEYS.TICKET_LENGTH) ?? undefined}
+      />
+      <ResendTicket onResend={resend} />
+    </WizardForm>
+  );
+};
+
+/** Whether the phone is the customer's: the code that the bank has sent to it. */
+export class ValidateTicketForm extends BaseScreen<Applicant> {
+  override render() {
+    const {channelInfo, panNumber, userMobileNumber, ticketType} = this.props;
+    return <TicketForm screen={this} {...{channelInfo, panNumber, userMobileNumber, ticketType}} />;
+  }
 }

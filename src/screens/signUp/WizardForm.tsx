@@ -5,13 +5,14 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import type {AnyForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
+import type {CurrentScreen} from '../../store/CurrentScreen';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
-import {backToLoginScreen} from './way';
 import {wizardTitle} from './wizard';
 
 interface WizardFrameProps {
+  screen: CurrentScreen;
   /** The screen is covered until the last answer has come and what follows shows. */
   form: AnyForm;
   button?: string;
@@ -21,6 +22,7 @@ interface WizardFrameProps {
 
 /** What the steps of the wizard have in common: the way on and the way out. */
 export const WizardFrame = ({
+  screen,
   form,
   button = i18n('general.continue'),
   contentBackgroundColor = Colors.grayBackGround,
@@ -36,7 +38,7 @@ export const WizardFrame = ({
       footerButtonsStyle="flat"
       footerButtons={[
         {text: button, style: 'primary', onPress: form.send},
-        {text: i18n('general.cancel'), style: 'secondary', onPress: backToLoginScreen},
+        {text: i18n('general.cancel'), style: 'secondary', onPress: () => screen.navigationPop(true)},
       ]}
     >
       {children}
