@@ -19,7 +19,12 @@ const written = (number: string, language: Language) =>
   language === 'fa_ir' ? number.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : number;
 
 const inView = (page: Page, text: string) => page.getByText(text).filter({visible: true});
-const goOn = (page: Page) => page.getByLabel('main_button').filter({visible: true}).click();
+const goOn = async (page: Page) => {
+  const button = page.getByLabel('main_button').filter({visible: true});
+  // Of two pages that change places, both are in sight for a moment.
+  await expect(button).toHaveCount(1);
+  await button.click();
+};
 const back = (page: Page) => page.keyboard.press('Escape');
 
 const openDestinations = async (page: Page, language: Language) => {
