@@ -7,6 +7,9 @@ import {en_us as texts} from './texts';
 
 for (const build of ['narvan', 'sepidar', 'baran'] as const) {
   test(`${build} begins with its splash screen`, async ({page, open}) => {
+    // It stands for one second, which doesn't pass here.
+    await page.clock.install({time: '2026-03-21T09:00'});
+    await page.clock.pauseAt('2026-03-21T10:00');
     await open(build);
     await expect(page.getByLabel('splash_screen')).toBeVisible();
     await expect(page.getByText(configuration.APP_VERSION_NAME)).toBeVisible();

@@ -32,3 +32,22 @@ it.each<[string, object, string[]]>([
   if (failed) fireEvent.click(screen.getByText('Try again'));
   expect(again).toHaveBeenCalledTimes(failed ? 1 : 0);
 });
+
+it('draws only the rows that are new or have changed', () => {
+  const drawn: string[] = [];
+  const drawRow = ({item}: {item: {name: string}}) => {
+    drawn.push(item.name);
+    return <span>{item.name}</span>;
+  };
+  const [first, second] = [{name: 'first'}, {name: 'second'}];
+  const list = (data: {name: string}[], extraData?: string) => (
+    <CustomList loading={false} data={data} extraData={extraData} renderItem={drawRow} />
+  );
+  const {rerender} = render(list([first, second]));
+  drawn.length = 0;
+  rerender(list([first, {name: 'renamed'}, {name: 'third'}]));
+  expect(drawn).toEqual(['renamed', 'third']);
+  drawn.length = 0;
+  rerender(list([first], 'another language'));
+  expect(drawn).toEqual(['first']);
+});

@@ -1,4 +1,4 @@
-import {createRef, PureComponent, type ReactNode} from 'react';
+import {createRef, memo, PureComponent, type ReactNode} from 'react';
 import {
   FlatList,
   Image,
@@ -6,6 +6,8 @@ import {
   View,
   type FlatListProps,
   type ImageSourcePropType,
+  type ListRenderItem,
+  type ListRenderItemInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
@@ -18,8 +20,10 @@ import {ErrorMessage} from '../basics/ErrorMessage';
 import {ListGoToUp} from './ListGoToUp';
 import {Loader} from '../basics/Loader';
 
-interface CustomListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+interface CustomListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'extraData'> {
   data?: readonly Row[];
+  /** What the rows show beside their records: when it changes, all are drawn again. */
+  extraData?: unknown;
   /** Of every row, so that none needs to be measured. */
   itemHeight?: number;
   loading?: boolean;
@@ -31,6 +35,17 @@ interface CustomListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
   hasError?: boolean;
   onTrayAgainPress?: () => unknown;
 }
+
+interface RowProps extends ListRenderItemInfo<unknown> {
+  draw: ListRenderItem<never>;
+  extraData: unknown;
+}
+
+/** While the list moves, it draws all its rows again and again; those that stay the same take no part in that. */
+const ListRow = memo(({draw, item, index, separators}: RowProps) =>
+  draw({item: item as never, index, separators}),
+);
+ListRow.displayName = 'ListRow';
 
 /** A list of rows of equal height, or what to say in its place. */
 export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
@@ -49,6 +64,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
       emptyMessageCustomButton,
       onTrayAgainPress,
       contentContainerStyle,
+      renderItem,
       ...listProps
     } = this.props;
 
@@ -98,6 +114,9 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           contentContainerStyle={[styles.content, contentContainerStyle]}
           onScroll={this.onScroll}
           {...listProps}
+          renderItem={
+            renderItem && (row => <ListRow {...row} draw={renderItem} extraData={listProps.extraData} />)
+          }
         />
         <ListGoToUp ref={this.goToUp} onPress={this.scrollUp} />
       </View>

@@ -22,7 +22,6 @@ const REST_DELAY = 60;
 export class Carousel extends Component<CarouselProps> {
   /** The item in the middle, also while a finger moves the list. */
   place = this.props.startPlace;
-  private readonly firstKey = this.props.items[this.place]?.key;
   private restPlace = this.place;
   private offset = this.place * itemWidth;
   private timer?: ReturnType<typeof setTimeout>;
@@ -54,7 +53,7 @@ export class Carousel extends Component<CarouselProps> {
     this.list.current?.scrollTo({x: place * itemWidth, animated});
 
   override render() {
-    const {items, onLayout} = this.props;
+    const {items, startPlace, onLayout} = this.props;
     return (
       // Places run from left to right; inside each, the language's direction holds again.
       <Directed rtl={false} style={SliderStyles.carouselContainer}>
@@ -78,7 +77,7 @@ export class Carousel extends Component<CarouselProps> {
               onFocus={() => this.scrollTo(place)}
             >
               <Directed rtl={isRtl()} style={styles.item}>
-                {item.key === this.firstKey ? item : <Later>{item}</Later>}
+                <Later now={place === startPlace}>{item}</Later>
               </Directed>
             </View>
           ))}

@@ -61,7 +61,9 @@ export class TurningFace extends Component<TurningFaceProps, {rotated: boolean}>
             label={i18n('general.back')}
             onPress={() => this.turnTo(false)}
           >
-            <Later>{back}</Later>
+            <Later behind now={rotated}>
+              {back}
+            </Later>
           </Side>
         )}
       </View>

@@ -24,7 +24,6 @@ interface State {
 /** Pages side by side, of which one is in sight; the others follow it. All stay mounted. */
 export class Pager extends Component<PagerProps, State> {
   override state: State = {};
-  private readonly firstPage = this.props.pages[this.props.page]?.key;
   private width = Constants.screenWidth;
   private readonly offset = new Animated.Value(this.offsetOf(this.props.page));
 
@@ -65,7 +64,9 @@ export class Pager extends Component<PagerProps, State> {
               covered={index !== page}
               style={[styles.page, index !== page && content.key !== this.state.leaving && hidden]}
             >
-              {content.key === this.firstPage ? content : <Later>{content}</Later>}
+              <Later behind now={index === page}>
+                {content}
+              </Later>
             </Coverable>
           ))}
         </Animated.View>
