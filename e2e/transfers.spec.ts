@@ -11,7 +11,6 @@ const PARISA = '0104-310-9100369-1';
 const AMOUNT = 1_500_000;
 
 const inView = (page: Page, text: string) => page.getByText(text).filter({visible: true});
-/** That of the sheet, where one is open above the screen. */
 const mainButton = (page: Page) => page.getByLabel('main_button').filter({visible: true}).last();
 
 interface Way {
@@ -60,19 +59,20 @@ const chooseSource = async (page: Page, {from, rail}: Way, language: Language) =
 const pay = async (page: Page, {from, rail}: Way, language: Language) => {
   const {paymentScreen} = TEXTS[language];
   const sheet = page.getByRole('dialog');
+  const confirm = sheet.getByRole('button').last();
   if (from === 'card') {
     await sheet.getByRole('textbox', {name: paymentScreen.pin}).fill(DEMO_CARDS.pin);
     await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
   } else {
     if (rail) {
       await sheet.getByRole('radio').first().click();
-      await mainButton(page).click();
+      await confirm.click();
     }
     await sheet
       .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
       .fill(DEMO_SECOND_PASSWORD);
   }
-  await mainButton(page).click();
+  await confirm.click();
 };
 
 type Balances = Record<string, number>;
