@@ -4,6 +4,7 @@ import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
 import type {AnswerOf} from '../src/server/Services';
 import {separateNumberWithCommas} from '../src/util/amounts';
 import {expect, test, type ExportedApp} from './fixtures';
+import {lift} from './lift';
 import {logIn, passwordOf, speak, typePassword, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
@@ -267,9 +268,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     const [first, second, ...rest] = await names();
 
     const row = (await rows.nth(1).boundingBox())!;
-    await page.mouse.move(row.x + 100, row.y + 50);
-    await page.mouse.down();
-    await expect.poll(async () => (await rows.nth(1).boundingBox())!.width).toBeGreaterThan(row.width * 1.03);
+    await lift(page, rows.nth(1));
     await page.mouse.move(row.x + 100, row.y - 60, {steps: 5});
     await page.mouse.up();
     await expect.poll(names).toEqual([second, first, ...rest]);
@@ -283,9 +282,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     // Held at the edge of a list that is longer than the screen, the row takes it along.
     await page.setViewportSize({width: 390, height: 420});
     await expect(rows.last()).not.toBeInViewport();
-    await page.mouse.move(row.x + 100, row.y - 60);
-    await page.mouse.down();
-    await expect.poll(async () => (await rows.nth(0).boundingBox())!.width).toBeGreaterThan(row.width * 1.03);
+    await lift(page, rows.first());
     await page.mouse.move(row.x + 100, 330, {steps: 5});
     await expect(rows.last()).toBeInViewport({ratio: 0.9});
     await page.mouse.up();

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {outsiders} from '../bank/data/outsiders';
 import {ibanOf} from '../bank/numbers';
 import {expect, test} from './fixtures';
+import {lift} from './lift';
 import {logIn, speak, typePassword, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
@@ -149,9 +150,7 @@ test('destinations keep the order that the customer gives them', async ({page, o
   await page.getByRole('button', {name: general.sort}).filter({visible: true}).click();
   await page.getByRole('button', {name: general.understood}).click();
   const row = (await rows.nth(1).boundingBox())!;
-  await page.mouse.move(row.x + 100, row.y + 50);
-  await page.mouse.down();
-  await expect.poll(async () => (await rows.nth(1).boundingBox())!.width).toBeGreaterThan(row.width * 1.03);
+  await lift(page, rows.nth(1));
   await page.mouse.move(row.x + 100, row.y - 60, {steps: 5});
   await page.mouse.up();
   await page.getByRole('button', {name: general.saveChanges}).click();
