@@ -11,20 +11,31 @@ interface Thing {
   button: string;
   /** What makes its first picture. */
   shows: string;
+  /** What is opened while it stands there. */
+  above?: Thing[];
 }
 
 const SHEET = '[role=dialog]';
+const ACCOUNT = '[role=listitem]';
 const {accountInfoScreen, general, share} = en_us;
 
-const HOME: Thing[] = [
+const FROM_HOME: Thing[] = [
   {name: 'An empty sheet', button: 'Empty sheet', shows: SHEET},
-  {name: 'Deposits', button: 'Deposits', shows: '[role=listitem]'},
-];
-const CARDS: Thing = {name: 'Cards', button: 'Cards', shows: '[role=listitem]'};
-const ABOVE_CARDS: Thing[] = [
-  {name: 'Nickname', button: accountInfoScreen.nickname, shows: SHEET},
-  {name: 'Sharing', button: share.share, shows: SHEET},
-  {name: 'Sorting', button: general.sort, shows: `[aria-label="${general.help}"]`},
+  {
+    name: 'Deposits',
+    button: 'Deposits',
+    shows: ACCOUNT,
+    above: [{name: 'Sorting', button: general.sort, shows: `[aria-label="${general.help}"]`}],
+  },
+  {
+    name: 'Cards',
+    button: 'Cards',
+    shows: ACCOUNT,
+    above: [
+      {name: 'Nickname', button: accountInfoScreen.nickname, shows: SHEET},
+      {name: 'Sharing', button: share.share, shows: SHEET},
+    ],
+  },
 ];
 
 /** Whatever else the machine does only adds time. */
@@ -42,23 +53,18 @@ export const measureOpenings = async (browser: Browser, address: string): Promis
   await page.goto(address);
   await logIn(page, 'sara', 'en_us');
 
-  const visit = async ({name, button: label, shows}: Thing, meanwhile?: () => Promise<void>) => {
+  const visit = async ({name, button: label, shows, above = []}: Thing) => {
     const button = page.getByRole('button', {name: label, exact: true});
     await button.click({trial: true});
     const {x, y, width, height} = (await button.boundingBox())!;
     const opening = await measureOpening(page, {x: x + width / 2, y: y + height / 2}, shows);
     openings.set(name, [...(openings.get(name) ?? []), opening]);
-    await meanwhile?.();
+    for (const thing of above) await visit(thing);
     await page.keyboard.press('Escape');
     // The first time, a word of help lies above the sorting.
     await button.click({trial: true, timeout: 5000}).catch(() => page.keyboard.press('Escape'));
   };
-  for (let run = 0; run < RUNS; run++) {
-    for (const thing of HOME) await visit(thing);
-    await visit(CARDS, async () => {
-      for (const thing of ABOVE_CARDS) await visit(thing);
-    });
-  }
+  for (let run = 0; run < RUNS; run++) for (const thing of FROM_HOME) await visit(thing);
   await context.close();
   return [...openings].map(([name, runs]) => [name, quickest(runs)]);
 };

@@ -73,19 +73,19 @@ export const measureOpening = async (
   place: {x: number; y: number},
   selector: string,
 ): Promise<Opening> => {
+  const processor = await page.context().newCDPSession(page);
   const {tasks, timeOf} = await trace(page, async () => {
     await page.evaluate(watchFor(selector));
+    await processor.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
     await page.touchscreen.tap(place.x, place.y);
     await page.waitForTimeout(SETTLED);
+    await processor.send('Emulation.setCPUThrottlingRate', {rate: 1});
   });
-  const [tapped, shown] = [timeOf('tapped'), timeOf('shown')];
-  const since = tasks.filter(({end}) => end > tapped);
-  const before = since.filter(({start}) => start < shown);
-  const busy = before.reduce((sum, {start, end}) => sum + Math.min(end, shown) - Math.max(start, tapped), 0);
-  const work = before.reduce((sum, task) => sum + task.work, 0);
+  await processor.detach();
+  const tapped = timeOf('tapped');
   return {
-    firstPicture: shown - tapped - busy + SLOWDOWN * work,
-    longestBlock: SLOWDOWN * longest(since),
+    firstPicture: timeOf('shown') - tapped,
+    longestBlock: longest(tasks.filter(({end}) => end > tapped)),
   };
 };
 
