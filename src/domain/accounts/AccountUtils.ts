@@ -24,7 +24,7 @@ export const AccountUtils = {
     component: Subscriber,
     handler: (message: Message<typeof OBSERVER_TOPICS.USER_DEPOSIT_ITEMS>) => void,
   ): void => {
-    if (SessionManager.isLogin() && !deposits.read().initialized)
+    if (SessionManager.isLogin() && !deposits.state.initialized)
       component.subscribe([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], handler);
   },
 

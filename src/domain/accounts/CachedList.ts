@@ -1,5 +1,6 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type GlobalState} from '../../store/GlobalStore';
+import {Observable} from '../../store/Observable';
 import type {CardItem} from './CardItem';
 import type {DepositItem} from './DepositItem';
 
@@ -24,24 +25,27 @@ declare module '../../store/GlobalStore' {
 
 type ListKey = 'userCards' | 'favoriteSourceCards' | 'depositList';
 
-/** Keeps one list in the global store, where a logout empties it. */
-export class ListCache<Item extends CardItem | DepositItem> {
+const NOTHING = {data: [], initialized: false};
+
+/** One list, which lies in the global store, where a logout empties it. */
+export class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedList<Item>> {
   private loads = 0;
   private latestSuccess = 0;
 
   constructor(
     private readonly key: ListKey,
     private readonly options: {keepsListOnFailure: boolean},
-  ) {}
-
-  read(): CachedList<Item> {
-    const list = GlobalStore.get(this.key) as CachedList<Item> | null | undefined;
-    return list ?? {data: [], initialized: false};
+  ) {
+    super(NOTHING);
   }
 
-  /** Changes what the list holds, never whether it counts as loaded or failed. */
-  change(data: Item[]): void {
-    this.open().data = data;
+  override get state(): CachedList<Item> {
+    return (GlobalStore.get(this.key) as CachedList<Item> | null | undefined) ?? NOTHING;
+  }
+
+  override change(part: Partial<CachedList<Item>>): void {
+    GlobalStore.set({key: this.key, value: {...this.state, ...part} as GlobalState[ListKey]});
+    super.change({});
   }
 
   /**
@@ -50,39 +54,27 @@ export class ListCache<Item extends CardItem | DepositItem> {
    */
   async load<Answer>(request: Promise<Answer>, toItems: (answer: Answer) => Item[]): Promise<Item[]> {
     const load = ++this.loads;
-    const list = this.open();
     try {
       const answer = await request;
-      if (load < this.latestSuccess) return list.data;
-      Object.assign(list, {
-        data: toItems(answer),
-        error: undefined,
-        initialized: true,
-        balancesOf: new Date(),
-      });
+      if (load < this.latestSuccess) return this.state.data;
+      this.change({data: toItems(answer), error: undefined, initialized: true, balancesOf: new Date()});
       this.latestSuccess = load;
-      return list.data;
     } catch (error) {
-      if (load < this.latestSuccess) return list.data;
-      this.fail(error);
-      throw error;
+      if (load >= this.latestSuccess) {
+        this.fail(error);
+        throw error;
+      }
     }
+    return this.state.data;
   }
 
   /** The bank may hold something else by now: whoever asks next gets what it says then. */
   expire(): void {
-    this.open().initialized = false;
+    this.change({initialized: false});
   }
 
   fail(error: unknown): void {
-    const list = this.open();
-    Object.assign(list, {data: this.options.keepsListOnFailure ? list.data : [], error, initialized: true});
-  }
-
-  private open(): CachedList<Item> {
-    const list = this.read();
-    GlobalStore.set({key: this.key, value: list as GlobalState[ListKey]});
-    return list;
+    this.change({data: this.options.keepsListOnFailure ? this.state.data : [], error, initialized: true});
   }
 }
 

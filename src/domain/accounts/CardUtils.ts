@@ -76,7 +76,7 @@ const updateCardPropertyInCache = <Field extends keyof CardItem>(
   value: CardItem[Field],
   source: 'user' | 'favourite',
 ): CardItem[] => {
-  const {data} = cacheOf(source).read();
+  const {data} = cacheOf(source).state;
   const card = data.find(other => other.pan === pan);
   if (card) card[field] = value;
   return data;

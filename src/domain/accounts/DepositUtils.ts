@@ -22,7 +22,7 @@ const depositStatus = {
 } as const satisfies {[Status in DepositStatus]: Status};
 
 const findDeposit = (depositNumber: string | null | undefined): DepositItem | undefined =>
-  deposits.read().data.find(deposit => deposit.depositNumber === depositNumber);
+  deposits.state.data.find(deposit => deposit.depositNumber === depositNumber);
 
 /** The order that lists show from their end: without one of the customer's own, the open deposits come last. */
 const sortDepositItems = (items: readonly DepositItem[], reverse = false): DepositItem[] => {
@@ -42,7 +42,7 @@ const updateDepositNickname = async (
   await Services.saveDepositNickname({depositNumber, value: nickname});
   const renamed = findDeposit(depositNumber);
   if (renamed) renamed.nickname = nickname;
-  return deposits.read().data;
+  return deposits.state.data;
 };
 
 /** The customer's deposits: their cache, their order and what is done to them. */
@@ -57,7 +57,7 @@ export const DepositUtils = {
     cache = true,
   ): void => void loadDeposits(filter, cache).then(onSuccess, onFailure ?? (() => undefined)),
 
-  getDepositsFromCache: (): CachedList<DepositItem> => deposits.read(),
+  getDepositsFromCache: (): CachedList<DepositItem> => deposits.state,
   getDepositObjectByDepositNumber: findDeposit,
   filterDeposits: matching<DepositItem>,
 

@@ -26,7 +26,7 @@ export interface AllCards {
 export function getCachedCards(source: 'user' | 'favourite'): CachedList<CardItem>;
 export function getCachedCards(source?: 'beforeLogin' | 'all'): AllCards;
 export function getCachedCards(source?: CardSource): CachedList<CardItem> | AllCards {
-  const [own, saved] = [ownCards.read(), savedCards.read()];
+  const [own, saved] = [ownCards.state, savedCards.state];
   if (source === cardSources.USER) return own;
   if (source === cardSources.FAVOURITE) return saved;
   return {

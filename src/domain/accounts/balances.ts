@@ -28,8 +28,7 @@ export const patchDeposits = (items: readonly DepositItem[], balances: readonly 
 };
 
 export const patchCaches = (balances: readonly BalanceEntry[]): void => {
-  patchCards(ownCards.read().data, balances);
-  const list = deposits.read();
-  patchDeposits(list.data, balances);
-  list.balancesOf = new Date();
+  patchCards(ownCards.state.data, balances);
+  patchDeposits(deposits.state.data, balances);
+  if (deposits.state.initialized) deposits.change({balancesOf: new Date()});
 };

@@ -6,7 +6,7 @@ import type {CardItem} from './CardItem';
 import {toOwnCardItem} from './cardRecords';
 import {readOrder} from './savedOrder';
 
-setFirstOwnCardSource(() => ownCards.read().data[0]?.pan);
+setFirstOwnCardSource(() => ownCards.state.data[0]?.pan);
 
 const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
   const request = Promise.all([Services.getAllCards(), readOrder('sortedCards')]);
@@ -25,7 +25,7 @@ const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
 
 /** The customer's own cards, from the cache where it has them. With `skipCache` they are fresh and only lent. */
 export const loadOwnCards = async (skipCache = false): Promise<CardItem[]> => {
-  const {data, initialized, error} = ownCards.read();
+  const {data, initialized, error} = ownCards.state;
   const isCached = initialized && !error && !skipCache;
   const cards = await (isCached ? Promise.resolve(data) : askBank(skipCache)).catch((failure: unknown) => {
     publish([OBSERVER_TOPICS.USER_CARD_ITEMS], []);

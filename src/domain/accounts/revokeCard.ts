@@ -14,7 +14,7 @@ export interface RevokedCard {
 }
 
 const blockInCache = (pan: string): CardItem[] => {
-  for (const {data} of [ownCards.read(), savedCards.read()]) {
+  for (const {data} of [ownCards.state, savedCards.state]) {
     const card = data.find(other => other.pan === pan);
     if (!card) continue;
     card.status = 'HOT';

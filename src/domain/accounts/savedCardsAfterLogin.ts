@@ -15,10 +15,10 @@ const withPan =
     card.pan === pan;
 
 /** Saved cards first, then the customer's own. */
-const allCards = (): CardItem[] => [...savedCards.read().data, ...ownCards.read().data];
+const allCards = (): CardItem[] => [...savedCards.state.data, ...ownCards.state.data];
 
 const load = async (): Promise<CardItem[]> => {
-  const {data, initialized, error} = savedCards.read();
+  const {data, initialized, error} = savedCards.state;
   if (initialized && !error) return data;
   const request = Promise.all([Services.cardFavoriteList({pans: []}), removedCards.read().catch(() => [])]);
   return savedCards.load(request, ([answer, removed]) =>
@@ -30,7 +30,7 @@ const load = async (): Promise<CardItem[]> => {
 const saveAgain = async (card: CardItem, changes: Partial<CardItem>): Promise<void> => {
   const {pan, nickname, ownerName, expireYear, expireMonth} = {...card, ...changes};
   await Services.saveCardFavorite({pan, nickName: nickname, ownerName, expireYear, expireMonth});
-  Object.assign(savedCards.read().data.find(withPan(pan)) ?? {}, changes);
+  Object.assign(savedCards.state.data.find(withPan(pan)) ?? {}, changes);
 };
 
 export const savedCardsAfterLogin = {
@@ -42,21 +42,21 @@ export const savedCardsAfterLogin = {
     void removedCards.change(list => withoutFirst(list, withPan(pan))).catch(() => undefined);
     const {data} = await Services.saveCardFavorite({pan, nickName: '', ownerName});
     const card: CardItem = {id: String(data.id), pan, ownerName};
-    savedCards.change([...savedCards.read().data, card]);
+    savedCards.change({data: [...savedCards.state.data, card]});
     return card;
   },
 
   rename: async (card: CardItem, nickname: string): Promise<CardItem[]> => {
-    const own = ownCards.read().data.find(withPan(card.pan));
+    const own = ownCards.state.data.find(withPan(card.pan));
     if (own) {
       await Services.setCardNickname({pan: card.pan, nickname});
-      Object.assign(ownCards.read().data.find(withPan(card.pan)) ?? {}, {nickname});
+      Object.assign(ownCards.state.data.find(withPan(card.pan)) ?? {}, {nickname});
     } else await saveAgain(card, {nickname});
     return allCards();
   },
 
   setExpiry: async (pan: string, {year, month}: CardExpiry): Promise<void> => {
-    const card = savedCards.read().data.find(withPan(pan));
+    const card = savedCards.state.data.find(withPan(pan));
     if (!card || (card.expireYear === year && card.expireMonth === month)) return;
     await saveAgain(card, {expireYear: year, expireMonth: month});
   },
@@ -72,7 +72,7 @@ export const savedCardsAfterLogin = {
 
   /** From the app's lists. */
   remove: (pan: string): CardItem[] => {
-    savedCards.change(withoutFirst(savedCards.read().data, withPan(pan)));
+    savedCards.change({data: withoutFirst(savedCards.state.data, withPan(pan))});
     return allCards();
   },
 };

@@ -45,7 +45,7 @@ const KEY_OF = {
 const isKnown = ({initialized, error}: CachedList<unknown>): boolean => initialized && !error;
 
 const ownCardItems = (): TransferDestinationItem[] => {
-  const cards = ownCards.read().data;
+  const cards = ownCards.state.data;
   const balanceCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? undefined;
   const able = CardUtils.filterCards(cards, {balanceCurrency, depositCanBeDestination: true});
   const usable = CardUtils.filterCards(CardUtils.filterCardsIfDepositsFailed(able, cards), {
@@ -59,7 +59,7 @@ const ownCardItems = (): TransferDestinationItem[] => {
 
 const ownDepositItems = (): TransferDestinationItem[] => {
   const currency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? undefined;
-  const able = DepositUtils.filterDeposits(deposits.read().data, {canBeDestination: true, currency});
+  const able = DepositUtils.filterDeposits(deposits.state.data, {canBeDestination: true, currency});
   const fullName = SessionManager.getLoginParams()?.fullName || i18n('transfer.myDeposit');
   return able.map(({depositNumber, groupType, color}) => ({
     type: 'DEPOSIT',
@@ -73,8 +73,8 @@ const ownDepositItems = (): TransferDestinationItem[] => {
 
 /** The customer's own accounts that money can go to, and whether the bank has told them all. */
 const OWN = {
-  CARD: {items: ownCardItems, areKnown: () => isKnown(ownCards.read())},
-  DEPOSIT: {items: ownDepositItems, areKnown: () => isKnown(deposits.read())},
+  CARD: {items: ownCardItems, areKnown: () => isKnown(ownCards.state)},
+  DEPOSIT: {items: ownDepositItems, areKnown: () => isKnown(deposits.state)},
   IBAN: {items: () => [], areKnown: () => true},
 } satisfies Record<DestinationKind, {items: () => TransferDestinationItem[]; areKnown: () => boolean}>;
 

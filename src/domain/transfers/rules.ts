@@ -14,10 +14,9 @@ export const isToOwnTransfer = (
   destination: string,
 ): boolean => {
   if (source !== 'DEPOSIT') return true;
-  if (destinationType === 'CARD')
-    return ownCards.read().data.some(({pan, cif}) => cif && pan === destination);
+  if (destinationType === 'CARD') return ownCards.state.data.some(({pan, cif}) => cif && pan === destination);
   const field = destinationType === 'DEPOSIT' ? 'depositNumber' : 'ibanNumber';
-  return deposits.read().data.some(deposit => deposit[field] === destination);
+  return deposits.state.data.some(deposit => deposit[field] === destination);
 };
 
 export const shouldRenderSourceComment = (type: AnyTransferType): boolean =>

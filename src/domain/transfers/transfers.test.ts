@@ -56,8 +56,8 @@ test('before login money comes from cards alone', () => {
 });
 
 test('money stays with the customer only on accounts of their own', () => {
-  ownCards.change([{pan: '1', cif: '7'} as CardItem]);
-  deposits.change([{depositNumber: '2', ibanNumber: 'IR3'} as DepositItem]);
+  ownCards.change({data: [{pan: '1', cif: '7'} as CardItem]});
+  deposits.change({data: [{depositNumber: '2', ibanNumber: 'IR3'} as DepositItem]});
   const isOwn = (kind: 'CARD' | 'DEPOSIT' | 'IBAN', number: string) =>
     isToOwnTransfer('DEPOSIT', kind, number);
   expect([isOwn('CARD', '1'), isOwn('DEPOSIT', '2'), isOwn('IBAN', 'IR3')]).toEqual([true, true, true]);
