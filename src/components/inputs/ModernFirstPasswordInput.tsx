@@ -1,9 +1,9 @@
 import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {showError, showSuccess} from '../../core/overlays/show';
+import {carryOut} from '../../core/carryOut';
+import {showSuccess} from '../../core/overlays/show';
 import {isInternalOtpEnabled} from '../../domain/otp/settings';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import type {ServerAnswer} from '../../server/ServerAnswer';
 import {Services} from '../../server/Services';
 import type {TicketRequestData} from '../../server/services/tickets';
@@ -70,17 +70,16 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
   focus = () => this.field.current?.focus();
 
   /** Has a ticket sent by SMS. */
-  sendTicket = async (): Promise<void> => {
+  sendTicket = (): Promise<void> => {
     const wait = new Wait(SECONDS_BETWEEN_TICKETS);
     this.setState({wait});
     this.field.current?.expectSms();
-    try {
-      await this.requestTicket();
-      showSuccess('', i18n('modernFirstOtp.ticketSent'));
-    } catch (error) {
-      showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error));
-      if (this.state.wait === wait) this.stopCountDownTimer();
-    }
+    return carryOut(this.requestTicket, {
+      done: () => showSuccess('', i18n('modernFirstOtp.ticketSent')),
+      failed: () => {
+        if (this.state.wait === wait) this.stopCountDownTimer();
+      },
+    });
   };
 
   /** Another ticket may be asked for at once. */
