@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {en_us as en} from './texts';
+import {en_us as en, fa_ir as fa} from './texts';
 
 interface BranchRequest {
   length: number;
@@ -13,8 +13,8 @@ const BRANCHES = Array.from({length: 57}, (_, index) => ({
   code: String(1000 + index),
 }));
 
-const show = async (page: Page, name: string) => {
-  await page.goto(`${page.url().split('#')[0]}#en/${name}`);
+const show = async (page: Page, name: string, language: 'en' | 'fa' = 'en') => {
+  await page.goto(`${page.url().split('#')[0]}#${language}/${name}`);
   await page.reload();
 };
 
@@ -97,3 +97,39 @@ test('the generator opens by fingerprint; the back button closes only the questi
   await page.getByLabel('sensor_match').click();
   await expect(code).toHaveValue(/^\d{6}$/);
 });
+
+for (const [language, texts] of Object.entries({en, fa}))
+  test(`a date is turned to, and never leaves its month (${language})`, async ({page}) => {
+    await show(page, 'dates', language as 'en' | 'fa');
+    const {calendarMonths, general, bpms} = texts;
+    const [shahrivar, mehr] = calendarMonths.jalali.slice(5) as [string, string];
+    const field = (text: string) => page.getByRole('button', {name: `${bpms.calendar}: ${text}`});
+    const sheet = page.getByRole('dialog');
+    const wheel = (label: string) => sheet.getByRole('spinbutton', {name: label});
+    const press = (name: string) => sheet.getByRole('button', {name}).click();
+
+    await field(`31/${shahrivar}/1403`).dblclick();
+    await expect(sheet).toHaveCount(1);
+    await wheel(general.year).press('ArrowDown');
+    await press(general.cancel);
+    await expect(sheet).toHaveCount(0);
+
+    await field(`31/${shahrivar}/1403`).click();
+    await expect(wheel(general.year)).toHaveAttribute('aria-valuetext', '1403');
+    await wheel(general.month).getByText(mehr).click();
+    await expect(wheel(general.days)).toHaveAttribute('aria-valuetext', '30');
+    await wheel(general.year).hover();
+    await page.mouse.wheel(0, 44);
+    await expect(wheel(general.year)).toHaveAttribute('aria-valuetext', '1404');
+    await press(general.confirm);
+    await expect(field(`30/${mehr}/1404`)).toBeVisible();
+
+    // An empty field starts today, and tells its form when it holds a date.
+    await page.getByRole('button', {name: general.month}).first().click();
+    await press(general.confirm);
+    const now = new Date();
+    const today = [now.getFullYear(), now.getMonth() + 1, now.getDate()]
+      .map(part => String(part).padStart(2, '0'))
+      .join('-');
+    await expect(page.getByRole('status')).toHaveText(`2025-10-22 2024-03-05 ${today}`);
+  });

@@ -4,6 +4,7 @@ import {BaseScreen} from '../../src/core/BaseScreen';
 import {Buttons} from './Buttons';
 import {Choices} from './Choices';
 import {GeneratedCodes, SmsCodes} from './Codes';
+import {Dates} from './Dates';
 import {Displays} from './Displays';
 import {Fields} from './Fields';
 import {Headers} from './Headers';
@@ -21,6 +22,7 @@ const PAGES: Record<string, ComponentType> = {
   headers: Headers,
   languages: Languages,
   fields: Fields,
+  dates: Dates,
   displays: Displays,
   lists: Lists,
   overlays: Overlays,

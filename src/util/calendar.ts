@@ -1,6 +1,6 @@
-import {toJalaali} from 'jalaali-js';
+import {jalaaliMonthLength, toGregorian, toJalaali} from 'jalaali-js';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
-import {GlobalStore} from '../store/GlobalStore';
+import {GlobalStore, type CalendarType} from '../store/GlobalStore';
 
 /** A day as a calendar writes it; months count from 1. */
 export interface CalendarDay {
@@ -24,6 +24,8 @@ export const gregorianDay = (date: Date): CalendarDay => ({
 /** The leap years of others are not known. */
 const hasJalaliYear = (gregorianYear: number): boolean => gregorianYear > 621 && gregorianYear < 3798;
 
+const isJalaliYear = (year: number): boolean => hasJalaliYear(year + 621);
+
 export const jalaliDay = (date: Date): CalendarDay => {
   const gregorian = gregorianDay(date);
   // Some records end "in the year 9999": such a day stays readable.
@@ -31,3 +33,18 @@ export const jalaliDay = (date: Date): CalendarDay => {
   const {jy, jm, jd} = toJalaali(gregorian.year, gregorian.month, gregorian.day);
   return {year: jy, month: jm, day: jd};
 };
+
+export const dayIn = (calendar: CalendarType, date: Date): CalendarDay =>
+  calendar === 'jalali' ? jalaliDay(date) : gregorianDay(date);
+
+/** The other way round: noon of the day, where the customer is. */
+export const noonOf = (calendar: CalendarType, {year, month, day}: CalendarDay): Date => {
+  if (calendar === 'gregorian' || !isJalaliYear(year)) return new Date(year, month - 1, day, 12);
+  const {gy, gm, gd} = toGregorian(year, month, day);
+  return new Date(gy, gm - 1, gd, 12);
+};
+
+export const getMonthLength = (calendar: CalendarType, year: number, month: number): number =>
+  calendar === 'jalali' && isJalaliYear(year)
+    ? jalaaliMonthLength(year, month)
+    : new Date(year, month, 0).getDate();

@@ -11,5 +11,7 @@ export const snapScrolling: SnapScrolling = {
     removeClippedSubviews: isAndroid,
   }),
   itemStyle: {},
+  wheelProps: rowHeight => ({snapToInterval: rowHeight, decelerationRate: 'fast', nestedScrollEnabled: true}),
+  wheelRowStyle: {},
   followMouse: () => () => undefined,
 };

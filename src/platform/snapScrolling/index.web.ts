@@ -28,5 +28,7 @@ const followMouse = (view: ScrollView | null, itemWidth: number): (() => void) =
 export const snapScrolling: SnapScrolling = {
   listProps: () => ({style: {scrollSnapType: 'x mandatory'} as ViewStyle}),
   itemStyle: {scrollSnapAlign: 'center', scrollSnapStop: 'always'} as ViewStyle,
+  wheelProps: () => ({style: {scrollSnapType: 'y mandatory'} as ViewStyle}),
+  wheelRowStyle: {scrollSnapAlign: 'center'} as ViewStyle,
   followMouse,
 };
