@@ -80,6 +80,30 @@ test('a branch is found among all that the bank lists page by page', async ({pag
   await expect(page.getByRole('button', {name: `${en.bpms.branch}: Branch 56`})).toBeVisible();
 });
 
+test('a card is chosen with its balance of the moment, or typed', async ({page}) => {
+  await page.route('**/deposit/list/lite', route => {
+    const deposit = {depositNumber: '1001-20-300400-1', balance: {withdrawable: 555_000, total: 555_000}};
+    return route.fulfill({json: {depositList: [{deposit}]}});
+  });
+  await show(page, 'accountPickers');
+  const field = page.getByRole('button', {name: en.transfer.card, exact: true}).first();
+  const sheet = page.getByRole('dialog');
+  await field.dblclick();
+  await expect(sheet).toHaveCount(1);
+  await sheet.getByRole('button', {name: '555,000'}).click();
+  await expect(sheet).toHaveCount(0);
+  await page.getByRole('button', {name: `${en.transfer.card}: 9097010000001013`}).click();
+  await expect(sheet.getByRole('button', {name: '555,000'})).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toHaveCount(0);
+
+  const typed = page.getByRole('textbox', {name: en.transferReport.destinationCard});
+  await typed.click();
+  await typed.pressSequentially('۶۰۳۷');
+  await expect(typed).toHaveValue('6037');
+  await expect(page.getByRole('status').last()).toHaveText('6037');
+});
+
 test('the generator opens by fingerprint; the back button closes only the question for it', async ({
   page,
 }) => {

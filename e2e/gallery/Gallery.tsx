@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {BaseScreen} from '../../src/core/BaseScreen';
+import {AccountPickers} from './AccountPickers';
 import {Buttons} from './Buttons';
 import {Choices} from './Choices';
 import {GeneratedCodes, SmsCodes} from './Codes';
@@ -29,6 +30,7 @@ const PAGES: Record<string, ComponentType> = {
   smsCodes: SmsCodes,
   generatedCodes: GeneratedCodes,
   pickers: Pickers,
+  accountPickers: AccountPickers,
   sliders: Sliders,
   paymentSliders: PaymentSliders,
   receipts: Receipts,

@@ -1,0 +1,102 @@
+import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {SectionKey} from '../../../i18n/keys';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {getCurrencyName, separateNumberWithCommas} from '../../../util/amounts';
+import {isEmpty} from '../../../util/texts';
+import {describeAccount} from '../../accounts/describeAccount';
+import type {Account} from '../../accounts/SearchUtils';
+import {CustomText} from '../../basics/CustomText';
+import {Icon} from '../../basics/Icon';
+import {Touchable} from '../../basics/Touchable';
+
+/** What the rows of one kind of account have in common. */
+export interface AccountLook<Item extends Account> {
+  icon: string;
+  background?: ImageSourcePropType;
+  /** In place of the sign of the account's bank. */
+  logo?: ImageSourcePropType;
+  statusTexts: SectionKey;
+  /** Of an account that can be used. */
+  goodStatus: Item['status'];
+}
+
+interface AccountChoiceProps<Item extends Account> {
+  account: Item;
+  look: AccountLook<Item>;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Balance = ({balance, balanceCurrency}: Account) => {
+  if (isEmpty(balance) || isEmpty(balanceCurrency)) return null;
+  return (
+    <CustomText style={styles.text}>
+      {`${i18n('accountInfoScreen.balance')}: `}
+      <CustomText fontWeight="bold" style={[styles.text, styles.good]}>
+        {Constants.LTR_CHAR + separateNumberWithCommas(balance)}
+      </CustomText>
+      {` ${getCurrencyName(balanceCurrency)}`}
+    </CustomText>
+  );
+};
+
+/** A card or deposit with all that it is recognised by. The one that is chosen already can't be pressed. */
+export const AccountChoice = <Item extends Account>({
+  account,
+  look,
+  isChosen,
+  onPress,
+}: AccountChoiceProps<Item>) => {
+  const {number, kind, logo} = describeAccount(account);
+  const {nickname, status} = account;
+  return (
+    <Touchable style={styles.row} disabled={isChosen} onPress={onPress}>
+      {look.background && <Image source={look.background} style={styles.background} resizeMode="cover" />}
+      <Icon icon={look.icon} size={30} color={Colors.textDark2} />
+      <View style={styles.texts}>
+        <CustomText fontWeight="bold" style={styles.number}>
+          {number}
+        </CustomText>
+        {kind && <CustomText style={styles.text}>{kind.text}</CustomText>}
+        {!isEmpty(nickname) && <CustomText style={styles.text}>{nickname}</CustomText>}
+        <Balance {...account} />
+        {!isEmpty(status) && (
+          <CustomText
+            fontWeight="bold"
+            style={[styles.status, status === look.goodStatus ? styles.good : styles.bad]}
+          >
+            {textOfCode(look.statusTexts, status)}
+          </CustomText>
+        )}
+      </View>
+      <Image source={look.logo ?? logo} style={styles.logo} resizeMode="contain" />
+      {isChosen && <View style={styles.veil} />}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.edge,
+    minHeight: 120,
+    paddingHorizontal: Spacing.edge,
+    paddingVertical: Spacing.cards,
+    borderBottomWidth: 1,
+    borderColor: Colors.lightDivider,
+  },
+  background: {...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.4},
+  texts: {flex: 1, minWidth: 0},
+  number: {...Typography.title, color: Colors.textDark},
+  text: {...Typography.row, color: Colors.textDark2},
+  status: Typography.caption,
+  good: {color: Colors.succeedTextColor},
+  bad: {color: Colors.failedTextColor},
+  logo: {alignSelf: 'flex-end', width: 40, height: 40},
+  veil: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.2)'},
+});

@@ -1,0 +1,84 @@
+import {FlatList, StyleSheet, View} from 'react-native';
+import type {Loadable} from '../../../core/Loadable';
+import {i18n} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {convertNumbersToEnglish} from '../../../util/digits';
+import {numberOf} from '../../accounts/describeAccount';
+import type {Account} from '../../accounts/SearchUtils';
+import {ErrorMessage} from '../../basics/ErrorMessage';
+import {Loader} from '../../basics/Loader';
+import {AccountChoice, type AccountLook} from './AccountChoice';
+
+interface AccountListProps<Item extends Account> {
+  accounts: Loadable<Item[]>;
+  look: AccountLook<Item>;
+  searchText: string;
+  /** The number in the field. */
+  chosen: string;
+  onChoose: (item: Item) => void;
+  onRetry?: () => unknown;
+}
+
+/** By number or nickname, in whichever digits either is written. */
+const search = <Item extends Account>(items: readonly Item[], text: string): Item[] => {
+  const part = convertNumbersToEnglish(text);
+  return items.filter(item =>
+    [numberOf(item), item.nickname ?? ''].some(field => convertNumbersToEnglish(field).includes(part)),
+  );
+};
+
+/** The accounts to choose from, and what there is to say in their place. */
+export const AccountList = <Item extends Account>({
+  accounts,
+  look,
+  searchText,
+  chosen,
+  onChoose,
+  onRetry,
+}: AccountListProps<Item>) => {
+  const {data = [], loading, error} = useObservable(accounts);
+  // After a failure only a search brings back what was there before.
+  const items = error && searchText === '' ? [] : search(data, searchText);
+  if (loading)
+    return (
+      <View style={[styles.panel, styles.middle]}>
+        <Loader loading />
+      </View>
+    );
+  if (items.length === 0)
+    return (
+      <View style={[styles.panel, styles.middle]}>
+        <ErrorMessage
+          title={error ? i18n('general.error') : undefined}
+          message={error ? ExceptionMessageResolver.getMessage(error) : i18n('messages.noItemToShow')}
+          textColor={error ? Colors.failedTextColor : undefined}
+          onTrayAgainPress={onRetry}
+        />
+      </View>
+    );
+  return (
+    <View style={styles.panel}>
+      <FlatList
+        data={items}
+        keyExtractor={numberOf}
+        renderItem={({item}) => (
+          <AccountChoice
+            account={item}
+            look={look}
+            isChosen={numberOf(item) === chosen}
+            onPress={() => onChoose(item)}
+          />
+        )}
+        keyboardShouldPersistTaps="always"
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {flexShrink: 1, height: (Constants.screenHeight * 2) / 3, backgroundColor: Colors.white},
+  middle: {alignItems: 'center', justifyContent: 'center'},
+});

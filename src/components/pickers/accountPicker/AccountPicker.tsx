@@ -1,0 +1,169 @@
+import type {ReactNode} from 'react';
+import {BaseComponent} from '../../../core/BaseComponent';
+import {Loadable} from '../../../core/Loadable';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import type {BalanceEntry} from '../../../domain/accounts/balances';
+import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
+import {i18n} from '../../../i18n/i18n';
+import type {TextKey} from '../../../i18n/keys';
+import {OBSERVER_TOPICS} from '../../../store/observer';
+import {Icons} from '../../../theme/Icons';
+import {numberOf} from '../../accounts/describeAccount';
+import type {Account} from '../../accounts/SearchUtils';
+import {CustomTextInput} from '../../inputs/CustomTextInput';
+import {SearchHeader} from '../../overlays/headers/SearchHeader';
+import type {AccountLook} from './AccountChoice';
+import {AccountList} from './AccountList';
+
+/** How cards and deposits differ where one is chosen. */
+export interface AccountKind<Item extends Account, Nothing> {
+  /** Of the sheet, and of a field that is given no label. */
+  title: TextKey;
+  look: AccountLook<Item>;
+  maxLength?: number;
+  /** What the parent is told when the field has been cleared. */
+  nothing: Nothing;
+  /** In the order in which they are offered. */
+  load: () => Item[] | Promise<Item[]>;
+  /** Loading once more may bring another list. */
+  canRetry: boolean;
+  takeBalances: (items: Item[], balances: readonly BalanceEntry[]) => void;
+}
+
+export interface AccountPickerProps<Choice> {
+  /** Read once, when the picker is created. */
+  defaultValue?: string;
+  /** The number may also be typed. */
+  editable?: boolean;
+  required?: boolean;
+  placeholder?: string;
+  onSelectItem?: (choice: Choice) => void;
+  onChangeText?: (text: string) => void;
+}
+
+interface State {
+  value: string;
+}
+
+/** A field whose value is the number of one of the customer's cards or deposits. */
+export abstract class AccountPicker<
+  Item extends Account,
+  Nothing,
+  Props extends AccountPickerProps<Item | Nothing>,
+> extends BaseComponent<Props, State> {
+  override state: State = {value: this.props.defaultValue ?? ''};
+  protected abstract readonly kind: AccountKind<Item, Nothing>;
+  /** What was loaded last stays for the next search, also when loading it again fails. */
+  private readonly accounts = new Loadable<Item[]>();
+  private searchText = '';
+  private isOpen = false;
+
+  override componentDidMount() {
+    this.subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => {
+      this.kind.takeBalances(this.given() ?? this.accounts.state.data ?? [], data);
+      this.accounts.change({});
+    });
+  }
+
+  override componentWillUnmount() {
+    this.unsubscribe();
+    this.accounts.forget();
+  }
+
+  getValue = () => ({value: this.state.value});
+
+  clear = (): void => {
+    this.props.onSelectItem?.(this.kind.nothing);
+    this.setState({value: ''});
+  };
+
+  showPickerModal = (): void => {
+    if (this.isOpen) return;
+    this.isOpen = true;
+    this.searchText = '';
+    const given = this.given();
+    this.accounts.change({loading: !given, error: undefined, ...(given && {data: given})});
+    this.showModal({
+      title: i18n(this.kind.title),
+      bottomSheet: true,
+      innerViewPadding: 0,
+      closeOnBackdropClick: false,
+      useScrollView: false,
+      customHeader: sheet => (
+        <SearchHeader
+          modalRef={sheet}
+          title={i18n(this.kind.title)}
+          onChangeText={text => {
+            this.searchText = text;
+            sheet.updateInnerView();
+          }}
+        />
+      ),
+      innerView: sheet => (
+        <AccountList
+          accounts={this.accounts}
+          look={this.kind.look}
+          searchText={this.searchText}
+          chosen={this.state.value}
+          onChoose={item => this.choose(item, sheet)}
+          onRetry={this.kind.canRetry ? () => this.retry(sheet) : undefined}
+        />
+      ),
+      onShow: given ? undefined : () => void this.load(),
+      onClose: () => {
+        this.isOpen = false;
+        this.accounts.forget();
+      },
+    });
+  };
+
+  override render(): ReactNode {
+    const {editable = false, required, placeholder} = this.props;
+    const label = placeholder || i18n(this.kind.title);
+    return (
+      <CustomTextInput
+        keyboardType="number-pad"
+        maxLength={this.kind.maxLength}
+        value={this.state.value}
+        placeholder={label}
+        required={required}
+        editable={editable}
+        onChangeText={this.type}
+        // Where the number can be typed, a tap brings the cursor.
+        onPress={editable ? undefined : this.showPickerModal}
+        buttons={[{icon: Icons.down, onPress: this.showPickerModal, accessibilityLabel: label}]}
+        clearButton={!editable}
+        onClearButtonPress={this.clear}
+      />
+    );
+  }
+
+  /** What the parent offers in place of what would be loaded. */
+  protected given(): Item[] | undefined {
+    return undefined;
+  }
+
+  private readonly type = (value: string) => {
+    this.setState({value});
+    this.props.onChangeText?.(value);
+  };
+
+  private async load() {
+    await this.accounts.load(async () => await this.kind.load());
+    const {loading, error} = this.accounts.state;
+    if (!loading && !error) BalanceUtils.getDepositListLite();
+  }
+
+  /** Shows the whole list again. */
+  private retry(sheet: OpenModal) {
+    this.searchText = '';
+    sheet.updateInnerView();
+    return this.load();
+  }
+
+  private choose(item: Item, sheet: OpenModal) {
+    sheet.close();
+    this.setState({value: numberOf(item)});
+    this.props.onSelectItem?.(item);
+  }
+}
