@@ -157,3 +157,30 @@ for (const [language, texts] of Object.entries({en, fa}))
       .join('-');
     await expect(page.getByRole('status')).toHaveText(`2025-10-22 2024-03-05 ${today}`);
   });
+
+for (const [language, texts] of Object.entries({en, fa}))
+  test(`one of a few options is chosen, and an amount (${language})`, async ({page}) => {
+    await show(page, 'fixedChoices', language as 'en' | 'fa');
+    const {general, loan, giftCard, currency, bpms} = texts;
+    const sheet = page.getByRole('dialog');
+    const confirm = page.getByRole('button', {name: general.confirm});
+    await confirm.click();
+    await expect(page.getByText(bpms.exceptions.required)).toBeVisible();
+
+    await page.getByRole('button', {name: loan.status}).first().dblclick();
+    await expect(sheet).toHaveCount(1);
+    await sheet.getByRole('button', {name: general.search}).click();
+    await sheet.getByRole('textbox').fill(loan.loanStatus.ACTIVE);
+    await expect(sheet.getByRole('radio')).toHaveCount(1);
+    await sheet.getByRole('radio').click();
+    await expect(page.getByText(bpms.exceptions.required)).toHaveCount(0);
+
+    const amount = page.getByRole('textbox', {name: giftCard.chooseAmount}).first();
+    await amount.fill('1234567');
+    await expect(amount).toHaveValue('1,234,567');
+    await page.getByRole('button', {name: giftCard.chooseAmount}).first().click();
+    await sheet.getByRole('radio', {name: currency.IRR}).nth(1).click();
+    await expect(amount).toHaveValue('1,000,000');
+    await confirm.click();
+    await expect(page.getByRole('status')).toHaveText('["ACTIVE",1000000]');
+  });

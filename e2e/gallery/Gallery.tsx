@@ -8,6 +8,7 @@ import {GeneratedCodes, SmsCodes} from './Codes';
 import {Dates} from './Dates';
 import {Displays} from './Displays';
 import {Fields} from './Fields';
+import {FixedChoices} from './FixedChoices';
 import {Headers} from './Headers';
 import {Languages} from './Languages';
 import {Lists} from './Lists';
@@ -25,6 +26,7 @@ const PAGES: Record<string, ComponentType> = {
   fields: Fields,
   dates: Dates,
   displays: Displays,
+  fixedChoices: FixedChoices,
   lists: Lists,
   overlays: Overlays,
   smsCodes: SmsCodes,

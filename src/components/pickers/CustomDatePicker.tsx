@@ -45,7 +45,6 @@ const readDay = (value: CustomDatePickerProps['value']): Date => {
 export class CustomDatePicker extends FormField<BpmsInputValue, CustomDatePickerProps, State> {
   private readonly calendar = this.props.calendarType ?? (isJalali() ? 'jalali' : 'gregorian');
   private readonly months = Object.values(textsOf(`calendarMonths.${this.calendar}`));
-  private isOpen = false;
   override state = this.getStart();
 
   getValue = (): BpmsInputValue => {
@@ -89,34 +88,32 @@ export class CustomDatePicker extends FormField<BpmsInputValue, CustomDatePicker
   }
 
   private readonly open = () => {
-    if (this.isOpen) return;
-    this.isOpen = true;
     const {currentDate = new Date()} = this.props;
     const start = dayIn(this.calendar, this.state.chosen ?? new Date(currentDate));
     const years = listYears(this.calendar, this.props, start.year);
-    showModal({
-      bottomSheet: true,
-      closeOnBackdropClick: false,
-      draggable: false,
-      useScrollView: false,
-      innerView: sheet => (
-        <DateWheels
-          calendar={this.calendar}
-          months={this.months}
-          years={years}
-          start={start}
-          onCancel={() => sheet.close()}
-          onConfirm={day => {
-            if (sheet.isClosing()) return;
-            sheet.close();
-            this.choose(day);
-          }}
-        />
-      ),
-      onClose: () => {
-        this.isOpen = false;
-      },
-    });
+    return new Promise<void>(onClose =>
+      showModal({
+        bottomSheet: true,
+        closeOnBackdropClick: false,
+        draggable: false,
+        useScrollView: false,
+        innerView: sheet => (
+          <DateWheels
+            calendar={this.calendar}
+            months={this.months}
+            years={years}
+            start={start}
+            onCancel={() => sheet.close()}
+            onConfirm={day => {
+              if (sheet.isClosing()) return;
+              sheet.close();
+              this.choose(day);
+            }}
+          />
+        ),
+        onClose,
+      }),
+    );
   };
 
   private choose(day: CalendarDay): void {

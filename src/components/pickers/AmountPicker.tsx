@@ -1,0 +1,87 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {showModal} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import type {GiftCardConfig} from '../../server/services/giftCards';
+import type {Amount, MoneySum} from '../../server/values';
+import {Constants} from '../../theme/Constants';
+import {Icons} from '../../theme/Icons';
+import {formatAmountWithCurrency, getCurrencyName, separateNumberWithCommas} from '../../util/amounts';
+import {Currencies} from '../../util/Currencies';
+import {CustomTextInput} from '../inputs/CustomTextInput';
+import {OptionRow} from './OptionRow';
+
+interface AmountPickerProps {
+  amountList: Pick<GiftCardConfig, 'allowedChargeAmounts' | 'maxChargeAmount'>;
+  maxChargeAmount: MoneySum;
+  /** Otherwise the amount is the highest, and can't be changed. */
+  allowChargeLessThanMaxChargeAmount: boolean;
+  /** The amount may be typed too. */
+  allowCustomAmount: boolean;
+  /** A typed amount comes as the field shows it, with its separators. */
+  onSelectAmount: (amount: Amount) => void;
+}
+
+/** The amount of a gift card: typed, or chosen from those that the bank offers. */
+export const AmountPicker = ({
+  amountList: {
+    allowedChargeAmounts,
+    maxChargeAmount: {currency},
+  },
+  maxChargeAmount,
+  allowChargeLessThanMaxChargeAmount: mayChoose,
+  allowCustomAmount,
+  onSelectAmount,
+}: AmountPickerProps) => {
+  const [selectedAmount, setSelectedAmount] = useState<Amount>('');
+  const title = i18n('giftCard.chooseAmount');
+  const select = (amount: Amount) => {
+    setSelectedAmount(amount);
+    onSelectAmount(amount);
+  };
+  const open = () =>
+    new Promise<void>(onClose =>
+      showModal({
+        title,
+        bottomSheet: true,
+        innerViewPadding: 0,
+        maxHeight: Constants.screenHeight * 0.7,
+        innerView: sheet => (
+          <View role="radiogroup" aria-label={title}>
+            {allowedChargeAmounts.map(amount => (
+              <OptionRow
+                key={amount}
+                text={formatAmountWithCurrency(amount, currency)}
+                isChosen={amount === selectedAmount}
+                onPress={() => {
+                  if (sheet.isClosing()) return;
+                  select(amount);
+                  sheet.close();
+                }}
+              />
+            ))}
+          </View>
+        ),
+        onClose,
+      }),
+    );
+  return (
+    <CustomTextInput
+      type="amount"
+      fractionDigit={Currencies[currency]}
+      keyboardType="numeric"
+      returnKeyType="done"
+      required
+      placeholder={title}
+      postfix={getCurrencyName(currency)}
+      editable={mayChoose && allowCustomAmount}
+      value={separateNumberWithCommas(mayChoose ? selectedAmount : maxChargeAmount.amount)}
+      onChangeText={select}
+      buttons={
+        allowedChargeAmounts.length > 0
+          ? [{icon: Icons.addNew, onPress: open, disabled: !mayChoose, accessibilityLabel: title}]
+          : undefined
+      }
+    />
+  );
+};

@@ -1,0 +1,142 @@
+import {FlatList, StyleSheet, View} from 'react-native';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {BPMS} from '../../store/constants/bpms';
+import {Icons} from '../../theme/Icons';
+import {ErrorMessage} from '../basics/ErrorMessage';
+import {CustomTextInput} from '../inputs/CustomTextInput';
+import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
+import {FormField} from '../inputs/formField/FormField';
+import {ReadOnlyField} from '../inputs/formField/ReadOnlyField';
+import {SearchHeader} from '../overlays/headers/SearchHeader';
+import {OptionRow} from './OptionRow';
+
+interface Option {
+  /** What the field answers. */
+  name: string | number;
+  /** What the customer reads. */
+  value: string;
+}
+
+interface CustomEnumSingleSelectProps extends BpmsInputProps {
+  /** Of the field and of its sheet. */
+  title?: string;
+  definitionValues?: readonly Option[] | null;
+  /** The name of the option that the field starts with; of a list the first counts. */
+  defaultValue?: Option['name'] | readonly Option['name'][] | null;
+}
+
+interface SingleSelectAnswer extends BpmsInputValue {
+  titleValue: string;
+}
+
+interface State {
+  chosen?: Option;
+}
+
+/** Chooses one option of a fixed list. */
+export class CustomEnumSingleSelect extends FormField<
+  SingleSelectAnswer,
+  CustomEnumSingleSelectProps,
+  State
+> {
+  override state: State = {chosen: this.findDefault()};
+  /** The next opening begins with the search of the last one. */
+  private searchText = '';
+
+  getValue = (): SingleSelectAnswer => {
+    const {id, required} = this.props;
+    const {name = '', value = ''} = this.state.chosen ?? {};
+    return {id, value: String(name), titleValue: value, required};
+  };
+
+  clear = (): void => this.setState({chosen: undefined});
+
+  override render() {
+    const {type, title, required} = this.props;
+    const text = this.state.chosen?.value ?? '';
+    if (type === BPMS.CONSTANT) return <ReadOnlyField label={title} value={text} />;
+    return (
+      <CustomTextInput
+        editable={false}
+        number
+        value={text}
+        placeholder={title}
+        required={required}
+        clearButton
+        onClearButtonPress={this.clear}
+        buttons={[{icon: Icons.down, onPress: this.open, accessibilityLabel: title}]}
+        onPress={this.open}
+        {...this.errorProps}
+      />
+    );
+  }
+
+  private get options(): readonly Option[] {
+    return this.props.definitionValues ?? [];
+  }
+
+  /** A name that none of the options has is no choice: the customer couldn't see it. */
+  private findDefault(): Option | undefined {
+    const [wanted] = [this.props.defaultValue].flat();
+    return this.options.find(({name}) => name === wanted);
+  }
+
+  private readonly open = () =>
+    new Promise<void>(onClose =>
+      showModal({
+        title: this.props.title,
+        bottomSheet: true,
+        innerViewPadding: 0,
+        closeOnBackdropClick: false,
+        useScrollView: false,
+        customHeader: this.renderHeader,
+        innerView: this.renderOptions,
+        onClose,
+      }),
+    );
+
+  private readonly renderHeader = (sheet: OpenModal) => (
+    <SearchHeader
+      modalRef={sheet}
+      title={this.props.title}
+      value={this.searchText}
+      onChangeText={text => {
+        this.searchText = text;
+        sheet.updateInnerView();
+      }}
+    />
+  );
+
+  private readonly renderOptions = (sheet: OpenModal) => (
+    <View style={styles.area}>
+      <FlatList
+        role="radiogroup"
+        aria-label={this.props.title}
+        data={this.options.filter(({value}) => value.includes(this.searchText))}
+        keyExtractor={({name}) => String(name)}
+        renderItem={({item}) => (
+          <OptionRow
+            text={item.value}
+            isChosen={item.name === this.state.chosen?.name}
+            onPress={() => this.choose(item, sheet)}
+          />
+        )}
+        keyboardShouldPersistTaps="always"
+        ListEmptyComponent={<ErrorMessage message={i18n('messages.noItemToShow')} />}
+      />
+    </View>
+  );
+
+  private choose(option: Option, sheet: OpenModal): void {
+    if (sheet.isClosing()) return;
+    sheet.close();
+    this.setState({chosen: option});
+    this.setError(false);
+  }
+}
+
+const styles = StyleSheet.create({
+  area: {flexShrink: 1, height: 300},
+});

@@ -1,0 +1,42 @@
+import {StyleSheet} from 'react-native';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
+
+interface OptionRowProps {
+  text: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** One of the fixed choices in a picker's sheet. */
+export const OptionRow = ({text, isChosen, onPress}: OptionRowProps) => (
+  <Touchable
+    accessibilityRole="radio"
+    aria-checked={isChosen}
+    style={[styles.row, isChosen && styles.chosen]}
+    onPress={onPress}
+  >
+    <CustomText number style={styles.text}>
+      {text}
+    </CustomText>
+    {isChosen && <Icon icon={Icons.success} size={14} color={Colors.succeedTextColor} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.cards,
+    minHeight: 50,
+    paddingHorizontal: Spacing.edge,
+    backgroundColor: Colors.white,
+  },
+  chosen: {backgroundColor: Colors.bpms.selectedRowBackground},
+  text: {...Typography.choice, flex: 1, color: Colors.textDark},
+});
