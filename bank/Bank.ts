@@ -65,6 +65,8 @@ export class Bank {
   agreement: string | undefined;
   /** What it has to tell all its customers. */
   note: Words | undefined;
+  /** Hears of requests that it doesn't understand: there the app and the sandbox don't fit together. */
+  onMisfit: (what: string) => void = () => undefined;
   trouble: Trouble = 'none';
   delay = 0;
   next: PlannedCall | undefined;

@@ -1,5 +1,6 @@
 import express, {type ErrorRequestHandler, type RequestHandler} from 'express';
 import type {AddressInfo} from 'node:net';
+import {z} from 'zod';
 import {areas} from './areas';
 import {Bank} from './Bank';
 import type {OwnBank} from './data/ownBanks';
@@ -28,7 +29,10 @@ const handler =
     if (access === 'customer' && (!session?.username || session.temporary))
       throw new Refusal('permission_error', {status: 403});
     const sent = fields.safeParse(request.method === 'GET' ? request.query : request.body);
-    if (!sent.success) throw new Refusal('validation_error', {message: sent.error.message});
+    if (!sent.success) {
+      bank.onMisfit(`${request.method} ${request.path}: ${z.prettifyError(sent.error)}`);
+      throw new Refusal('validation_error', {message: sent.error.message});
+    }
     const answer = await handle({
       bank,
       session: session ?? {id: ''},
@@ -67,7 +71,8 @@ export const openServer = async (bank: Bank): Promise<RunningBank> => {
   server.use('/sandbox', sandboxRouter(bank));
   server.use(troubles(bank));
   for (const route of areas) server[route.method](`/${route.path}`, handler(bank, route));
-  server.use(() => {
+  server.use(request => {
+    bank.onMisfit(`${request.method} ${request.path}: the sandbox bank has no such operation`);
     throw new Refusal('service_not_found_error', {status: 404});
   });
   server.use(refuse);
@@ -90,11 +95,13 @@ interface BankOptions {
   note?: Words;
   /** The build of the app that it serves. */
   build?: OwnBank;
+  onMisfit?: Bank['onMisfit'];
 }
 
 /** A stand-in for the bank's real server, with everything in memory. */
-export const startBank = ({note, build = 'narvan'}: BankOptions = {}): Promise<RunningBank> => {
+export const startBank = ({note, build = 'narvan', onMisfit}: BankOptions = {}): Promise<RunningBank> => {
   const bank = new Bank(build);
   bank.note = note;
+  if (onMisfit) bank.onMisfit = onMisfit;
   return openServer(bank);
 };

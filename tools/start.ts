@@ -14,7 +14,7 @@ const main = async () => {
     throw new Error(`The sandbox bank has no codes for "${build}": see bank/data/ownBanks.ts.`);
   console.log(`Building ${build} …`);
   const folder = await exportApp({build, platform: 'web'});
-  const bank = await startBank({note: demoNote, build});
+  const bank = await startBank({note: demoNote, build, onMisfit: console.warn});
   const host = await startWebHost({folder, bankAddress: bank.address, port: PORT});
   console.log(`
   The app:          ${host.address}

@@ -140,7 +140,7 @@ type TextFieldOf<Values> = {
   [Name in keyof Values]-?: Values[Name] extends string ? Name : never;
 }[keyof Values];
 
-/** The form of a component, which is drawn again on each change. */
+/** The form of a component, which is drawn again on each change. What was typed stands in `state.values`. */
 export const useForm = <Values extends object, Result = Values>(
   options: FormOptions<Values, Result>,
 ): Form<Values, Result> => {

@@ -8,7 +8,10 @@ import type {Amount} from '../../server/values';
 interface PaymentCourse extends PaymentOptions {
   /** Where the reasons of a refusal have their texts. */
   texts?: FailureTexts;
-  /** The customer goes on from a source once this has succeeded, such as a preview that only now can be asked for. */
+  /**
+   * The customer goes on from a source once this has succeeded, such as a preview that only now can be asked for: the
+   * sheet follows the properties that the opener then gives it. The deposit is absent when a card pays.
+   */
   beforeContinuePromiseCall?: (
     source: 'CARD' | 'DEPOSIT',
     deposit?: DepositItem,

@@ -29,7 +29,7 @@ export interface Receipt {
   amount?: string;
   /** From, to, and the details; the reference number last. */
   lines: readonly (ReceiptLine | false | undefined)[];
-  /** The first lines of the shared text. */
+  /** The shared text begins with these lines. Only they say its date and amount there. */
   textHead: readonly string[];
 }
 

@@ -13,11 +13,14 @@ export type TransactionType = (typeof TRANSACTION_TYPE)[keyof typeof TRANSACTION
 export type PayingCard = Pick<CardItem, 'pan' | 'cif' | 'expireYear' | 'expireMonth'>;
 export type PayingDeposit = Pick<DepositItem, 'depositNumber'>;
 
-/** From what is paid, as far as it is settled before the sheet opens. */
+/**
+ * From what is paid, as far as it is settled before the sheet opens. The open choice stands last, so that the compiler
+ * names a property that is wrong, and not this one.
+ */
 export type GivenSource =
-  | {sourceType?: undefined; source?: undefined}
   | {sourceType: 'CARD'; source: PayingCard}
-  | {sourceType: 'DEPOSIT'; source?: PayingDeposit};
+  | {sourceType: 'DEPOSIT'; source?: PayingDeposit}
+  | {sourceType?: undefined; source?: undefined};
 
 /** What is paid, and what the bank has said of it in a preview. */
 export interface PaymentOptions

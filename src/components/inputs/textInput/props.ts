@@ -44,6 +44,8 @@ export interface CustomTextInputProps
     FieldBoxProps {
   /** An amount comes back as it was handed on: grouped. A card number may come with or without its blanks. */
   value?: string;
+  /** "number-pad" takes digits alone, "numeric" a point as well. */
+  keyboardType?: TextInputProps['keyboardType'];
   /** Gets every accepted text; of a card number also the digits alone. */
   onChangeText?: (text: string, digits?: string) => void;
   onFocus?: () => void;

@@ -4,6 +4,7 @@ import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
 import {SectionTitle} from '../../../components/basics/SectionTitle';
+import {AmountField} from '../../../components/inputs/AmountField';
 import {useForm} from '../../../core/Form';
 import {showModal} from '../../../core/overlays/show';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
@@ -24,7 +25,6 @@ import {DetailsModal} from '../favourites/DetailsModal';
 import {FavouriteCard} from '../favourites/FavouriteCard';
 import {FavouriteTransfers} from '../favourites/FavouriteTransfers';
 import type {TransferReceiptInfo} from '../receiptInfo';
-import {AmountField} from './AmountField';
 import {showTransferLimits} from './transferLimits';
 
 export interface AmountStepProps {

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/basics/CustomText';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import type {CustomTextInputProps} from '../../../components/inputs/textInput/props';
-import {i18n} from '../../../i18n/i18n';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../../store/GlobalStore';
-import {Typography} from '../../../theme/Typography';
-import {ConvertIRRAmountToLetters} from '../../../util/amountInWords';
-import {getCurrencyName, removeCommasFromAmount} from '../../../util/amounts';
-import {Currencies} from '../../../util/Currencies';
+import {i18n} from '../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Typography} from '../../theme/Typography';
+import {ConvertIRRAmountToLetters} from '../../util/amountInWords';
+import {getCurrencyName, removeCommasFromAmount} from '../../util/amounts';
+import {Currencies} from '../../util/Currencies';
+import {CustomText} from '../basics/CustomText';
+import {CustomTextInput} from './CustomTextInput';
+import type {CustomTextInputProps} from './textInput/props';
 
 /** More can't be said in words. */
 const MOST_DIGITS = 15;
@@ -21,14 +21,21 @@ const inWords = (amount: string, currency: string): string => {
 
 interface AmountFieldProps extends Pick<
   CustomTextInputProps,
-  'onChangeText' | 'error' | 'displayError' | 'accessibilityLabel'
+  'onChangeText' | 'error' | 'displayError' | 'accessibilityLabel' | 'placeholder'
 > {
   value: string;
   currency: string;
 }
 
-/** An amount, and under it the same in words, so that no zero is overlooked. */
-export const AmountField = ({currency, ...field}: AmountFieldProps) => {
+/**
+ * An amount, and under it the same in words, so that no zero is overlooked. `payableAmount` reads what was typed, for
+ * the bank.
+ */
+export const AmountField = ({
+  currency,
+  placeholder = i18n('transfer.amount'),
+  ...field
+}: AmountFieldProps) => {
   const words = inWords(field.value, currency);
   // The keyboards of this maker break a text that is grouped while it is typed.
   const isPlain = GlobalStore.get(KEYS.DEVICE_MAN) === 'HUAWEI';
@@ -40,7 +47,7 @@ export const AmountField = ({currency, ...field}: AmountFieldProps) => {
         keyboardType="numeric"
         maxLength={19}
         fractionDigit={Currencies[currency]}
-        placeholder={i18n('transfer.amount')}
+        placeholder={placeholder}
         postfix={getCurrencyName(currency)}
       />
       {words !== '' && (
