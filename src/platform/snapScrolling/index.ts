@@ -11,7 +11,7 @@ export const snapScrolling: SnapScrolling = {
     removeClippedSubviews: isAndroid,
   }),
   itemStyle: {},
-  wheelProps: rowHeight => ({snapToInterval: rowHeight, decelerationRate: 'fast', nestedScrollEnabled: true}),
+  wheelProps: rowHeight => ({snapToInterval: rowHeight, decelerationRate: 'fast'}),
   wheelRowStyle: {},
   followMouse: () => () => undefined,
 };
