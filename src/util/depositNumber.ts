@@ -1,6 +1,7 @@
 import type {TextKey} from '../i18n/keys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
+import {convertNumbersToEnglish} from './digits';
 
 declare module '../store/GlobalStore' {
   interface GlobalState {
@@ -15,6 +16,15 @@ export const getDepositNumberParts = (): number[] =>
     .split('-')
     .map(({length}) => length)
     .filter(length => length > 0);
+
+/** A whole number, copied with or without its dashes, in its parts; nothing for any other text. */
+export const splitDepositNumber = (text: string): string[] | undefined => {
+  const lengths = getDepositNumberParts();
+  const digits = convertNumbersToEnglish(text).replace(/\D/g, '');
+  if (digits.length !== lengths.reduce((sum, length) => sum + length, 0)) return undefined;
+  let end = 0;
+  return lengths.map(length => digits.slice(end, (end += length)));
+};
 
 /** The number has all of its parts: the bank can be asked whose it is. */
 export const isDepositNumberReady = (number: string): boolean => {

@@ -14,6 +14,13 @@ export const capitalizeFirstLetter = (text: string): string => text.charAt(0).to
 export const summarizeText = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length)}...` : text;
 
+/** Without the marks that come along with a copied text: they tell which way it runs, and nobody sees them. */
+export const withoutMarks = (text: string): string =>
+  text.replace(/[\u00ad\u061c\u200b\u200e\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g, '');
+
+/** As the login knows it: keyboards add a blank behind a word, and other apps copy marks. */
+export const cleanUsername = (typed: string): string => withoutMarks(typed).trim();
+
 /** Arabic yeh and kaf, as some keyboards type them, become the Persian letters. */
 export const fixPersianString = (text: string): string =>
   text.replaceAll('\u064a', '\u06cc').replaceAll('\u0643', '\u06a9');

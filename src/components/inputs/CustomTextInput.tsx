@@ -173,7 +173,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   private readonly onChangeText = (typed: string) => {
-    const {secureTextEntry, keyboardType, onChangeText} = this.props;
+    const {secureTextEntry, keyboardType, onChangeText, takePasted} = this.props;
+    if (takePasted?.(typed)) return;
     const before = this.shown;
     const caret = this.caret ?? before.length;
     const entry = takeEntry(typed, {

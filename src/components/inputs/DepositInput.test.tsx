@@ -33,6 +33,14 @@ test('the cursor goes from part to part, and back from one that is emptied', () 
   expect(typed).toHaveBeenLastCalledWith('0104--7');
 });
 
+test.each(['\u200e۰۱۰۴-۳۱۰-۷', '01043107'])('%s can be pasted as a whole, into any part', copied => {
+  use('####-###-#');
+  render(<Form first="99--" />);
+  type(1, copied);
+  expect(fields().map(({value}) => value)).toEqual(['0104', '310', '7']);
+  expect(typed).toHaveBeenLastCalledWith('0104-310-7');
+});
+
 test('without a pattern one field takes the number, whichever digits the keyboard has', () => {
   use('');
   render(<Form first="12" />);

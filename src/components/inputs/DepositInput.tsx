@@ -3,7 +3,7 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {getDepositNumberParts} from '../../util/depositNumber';
+import {getDepositNumberParts, splitDepositNumber} from '../../util/depositNumber';
 import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
 import {CustomTextInput} from './CustomTextInput';
@@ -59,6 +59,14 @@ export const DepositInput = ({
     else if (index < lengths.length - 1) fields.current[index + 1]?.focus();
     else Keyboard.dismiss();
   };
+  /** The whole number may be pasted into any of its fields. */
+  const takeWhole = (text: string): boolean => {
+    const whole = lengths.length > 1 && splitDepositNumber(text);
+    if (!whole) return false;
+    onChangeText(whole.join('-'));
+    Keyboard.dismiss();
+    return true;
+  };
   return (
     <View style={styles.field}>
       <FieldTopLine label={placeholder} labelVisible error={displayError ? error : undefined} />
@@ -73,6 +81,7 @@ export const DepositInput = ({
               customLabel={`${placeholder} ${localizeNumbers(index + 1)}`}
               maxLength={length}
               value={parts[index]}
+              takePasted={takeWhole}
               onChangeText={text => change(index, text)}
               backgroundStyles={styles.digitsBox}
               inputStyles={styles.digits}

@@ -16,6 +16,7 @@ import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {succeeds} from '../../util/succeeds';
+import {cleanUsername} from '../../util/texts';
 import {AccountForm} from './AccountForm';
 import {FormPage} from './FormPage';
 import {findMistake, handPhoneOver, NO_ACCOUNT, signPhoneNumber, type Account} from './newCustomer';
@@ -150,8 +151,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
 
   private readonly submit = async () => {
     Keyboard.dismiss();
-    // The login takes names without outer blanks only; keyboards add one behind a word.
-    const account = {...this.state.account, username: this.state.account.username.trim()};
+    const account = {...this.state.account, username: cleanUsername(this.state.account.username)};
     const origin = this.originForm.current?.getOrigin();
     if (!origin) return this.showFailure(i18n('digitalSigning.errors.emptyForm'));
     const mistake = findMistake(account);

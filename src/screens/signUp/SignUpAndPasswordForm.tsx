@@ -8,6 +8,7 @@ import type {PasswordRules} from '../../server/services/login';
 import type {CurrentScreen} from '../../store/CurrentScreen';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
+import {cleanUsername} from '../../util/texts';
 import {takeSession} from './requests';
 import {possibleMode, stepAfter, type Applicant} from './steps';
 import {useStep} from './useStep';
@@ -26,8 +27,7 @@ declare module '../../store/screens' {
 
 const signUpUser = async (username: string, password: string): Promise<void> => {
   const {name: channelName} = getChannel();
-  // The login takes names without outer blanks only; keyboards add one behind a word.
-  const {headers} = await Services.create({username: username.trim(), password, channelName});
+  const {headers} = await Services.create({username: cleanUsername(username), password, channelName});
   if (channelName === MOBILE_BANK) await takeSession(headers);
 };
 

@@ -3,6 +3,7 @@ import {valueToAmountCurrencyWithoutMask} from '../../../util/amounts';
 import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {checkSecureCharacters} from '../../../util/secureCharacters';
+import {withoutMarks} from '../../../util/texts';
 import {isOneKey} from './caret';
 
 export interface EntryRules {
@@ -32,8 +33,18 @@ type Refused = {
   character: string;
 };
 
-/** What a copied number may hold unseen: blanks, and marks that tell which way it runs. */
-const UNSEEN = /[\s\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g;
+/** A copied number may hold blanks, joiners, and marks that tell which way it runs. */
+const withoutUnseen = (text: string): string => withoutMarks(text).replace(/[\s\u200c\u200d]/g, '');
+
+/**
+ * An amount may be copied with the separators of Persian, or with points between its groups. One group behind a point
+ * may be a fraction, where the currency has any.
+ */
+const toPlainAmount = (text: string, fractionDigits: number): string => {
+  const plain = text.replace(/[٬،]/g, ',').replace(/٫/g, '.');
+  const grouped = fractionDigits === 0 ? /^\d{1,3}(\.\d{3})+$/ : /^\d{1,3}(\.\d{3}){2,}$/;
+  return grouped.test(plain) ? plain.replaceAll('.', '') : plain;
+};
 
 /** Many write a card number in groups that dashes join; an IBAN is copied with its country. */
 const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};
@@ -54,7 +65,8 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   const {type, numeric, allowSecureCharacters, before = ''} = rules;
   const {maxLength = type === 'card' ? 16 : Infinity} = rules;
   const isNumber = numeric || Boolean(type);
-  const seen = isNumber ? convertNumbersToEnglish(typed).replace(UNSEEN, '') : typed;
+  const number = isNumber ? withoutUnseen(convertNumbersToEnglish(typed)) : typed;
+  const seen = type === 'amount' ? toPlainAmount(number, rules.fractionDigit ?? 0) : number;
   const {secureCharacter} = checkSecureCharacters(seen);
   const isSeparator = type === 'amount' && secureCharacter === ',';
   if (secureCharacter !== null && !allowSecureCharacters && !isSeparator)
@@ -65,6 +77,6 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   if (!isNumber || (entry.digits ?? entry.text).length <= maxLength) return entry;
   // One key too many is just not taken. A pasted number would be another one without its last digits.
   return isOneKey(before, typed)
-    ? toNumber(before.replace(UNSEEN, ''), rules)
+    ? toNumber(withoutUnseen(before), rules)
     : refuse('bpms.exceptions.maxLength');
 };

@@ -48,6 +48,8 @@ export interface CustomTextInputProps
   keyboardType?: TextInputProps['keyboardType'];
   /** Gets every accepted text; of a card number also the digits alone. */
   onChangeText?: (text: string, digits?: string) => void;
+  /** Looks first at what the field would hold, unchecked; answers whether it has dealt with it. */
+  takePasted?: (text: string) => boolean;
   onFocus?: () => void;
   /** Runs on a press on the field. With `editable={false}` the field is a button, such as one for a picker. */
   onPress?: () => unknown;

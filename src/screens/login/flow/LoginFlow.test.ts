@@ -47,7 +47,7 @@ const page = {
   onAbandoned: jest.fn(),
 } satisfies LoginPage;
 
-const typed = {username: ' sara ', password: ' secret '};
+const typed = {username: ' \u2068sara\u2069 ', password: ' secret '};
 const logIn = async (flow = new LoginFlow(page)) => {
   await flow.submitPassword(typed, 'usernamePassword');
   return flow;
@@ -73,7 +73,7 @@ beforeEach(async () => {
   ]);
 });
 
-test('a known customer enters with the trimmed name', async () => {
+test('a known customer enters with the name that they see', async () => {
   const requests = bank();
   await logIn();
   expect(JSON.parse(requests[0]!.body as string)).toEqual({
@@ -136,6 +136,18 @@ test("another customer's certificate stays when the login is declined, whose own
   await new Promise(resolve => setTimeout(resolve));
   expect(remove).not.toHaveBeenCalled();
   expect(sent(requests)).toEqual(['login/signin -', 'logout id=sara', 'login/session -']);
+});
+
+test('a customer who has just signed up with a certificate keeps it on the phone of somebody else', async () => {
+  await rememberCustomer('somebody else');
+  jest.spyOn(SignatureSdk, 'certificateIsExist').mockResolvedValue(undefined);
+  jest.spyOn(SignatureSdk, 'getUser').mockResolvedValue({phoneNumber: '989121530274'});
+  const remove = jest.spyOn(SignatureSdk, 'logOut');
+  const body = {...SARA, mobileNumber: '989121530274'};
+  bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body}});
+  await logIn();
+  expect([page.mayRemoveCertificate, remove].map(({mock}) => mock.calls.length)).toEqual([0, 0]);
+  expect(SessionManager.isLogin()).toBe(true);
 });
 
 test('whoever closes the login before the bank has answered is let in by no late answer', async () => {

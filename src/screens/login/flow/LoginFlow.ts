@@ -19,6 +19,7 @@ import {LOGIN_TYPES} from '../../../store/constants/login';
 import type {ShowNotice} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {succeeds} from '../../../util/succeeds';
+import {cleanUsername} from '../../../util/texts';
 import {abandon, takeOver, type AcceptedLogin, type Credentials, type LoginRequest} from './session';
 import {messageOf, SignIn} from './SignIn';
 
@@ -40,6 +41,12 @@ const isOtherCustomer = async ({nationalCode}: LoginParams): Promise<boolean | u
   return known && known.nationalCode !== nationalCode;
 };
 
+/** Whoever has just signed up with a certificate logs in with it on a phone that knows the customer before them. */
+const ownsCertificate = async ({mobileNumber}: LoginParams): Promise<boolean> => {
+  const owner = await SignatureSdk.getUser().catch(() => undefined);
+  return Boolean(mobileNumber) && owner?.phoneNumber === mobileNumber;
+};
+
 /**
  * The whole way into the bank: password; ticket or signature; at a customer's first login on this phone, the offer to
  * log in by fingerprint from now on; permissions and configuration; home.
@@ -54,7 +61,7 @@ export class LoginFlow extends SignIn {
   }
 
   readonly submitPassword = async (typed: Credentials, type: string): Promise<void> => {
-    const credentials = {...typed, username: typed.username.trim()};
+    const credentials = {...typed, username: cleanUsername(typed.username)};
     if (credentials.username === '' || credentials.password === '')
       return this.page.showError(i18n('validation.fillBlankInputs'));
     await this.run(() => this.logIn(credentials, type, false));
@@ -126,6 +133,7 @@ export class LoginFlow extends SignIn {
   /** Another customer's certificate goes, unless the customer wants it to stay: then it answers false. */
   private async takeCertificateAway(params: LoginParams): Promise<boolean> {
     if (!(await isOtherCustomer(params)) || !(await succeeds(SignatureSdk.certificateIsExist()))) return true;
+    if (await ownsCertificate(params)) return true;
     if (!(await this.page.mayRemoveCertificate())) return false;
     await SignatureSdk.logOut();
     return true;

@@ -11,14 +11,14 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
+import {cleanUsername} from '../../../util/texts';
 import {endBiometricLogin} from './endBiometricLogin';
 
 const NOTHING_TYPED = {currentUserName: '', newUserName: ''};
 
-/** Without outer blanks: the login takes none, and keyboards add one behind a word. */
-const trim = ({currentUserName, newUserName}: typeof NOTHING_TYPED) => ({
-  currentUserName: currentUserName.trim(),
-  newUserName: newUserName.trim(),
+const clean = ({currentUserName, newUserName}: typeof NOTHING_TYPED) => ({
+  currentUserName: cleanUsername(currentUserName),
+  newUserName: cleanUsername(newUserName),
 });
 
 /** Gives what the customer reads after the change. */
@@ -39,12 +39,12 @@ export const UsernameForm = () => {
     first: NOTHING_TYPED,
     secrets: ['currentUserName', 'newUserName'],
     check: typed => {
-      const {currentUserName, newUserName} = trim(typed);
+      const {currentUserName, newUserName} = clean(typed);
       const missing = (name: string) => (name === '' ? i18n('validation.fillBlankInputs') : undefined);
       const same = currentUserName === newUserName ? i18n('login.newSameUsername') : undefined;
       return {currentUserName: missing(currentUserName), newUserName: missing(newUserName) ?? same};
     },
-    submit: typed => change(trim(typed)),
+    submit: typed => change(clean(typed)),
     done: message => showSuccess(i18n('general.confirm'), message),
     refusals: {
       invalid_credential_error: {
