@@ -59,6 +59,8 @@ export const measureLogins = async (browser: Browser, address: string): Promise<
   const page = await context.newPage();
   await page.goto(address);
   await logIn(page);
+  // By then the phone knows the customer.
+  await page.getByRole('button', {name: texts.general.more}).click({trial: true});
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {
     await page.goto(address);
