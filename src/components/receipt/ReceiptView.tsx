@@ -1,4 +1,4 @@
-import {useRef, type ReactNode} from 'react';
+import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
@@ -46,9 +46,23 @@ interface ReceiptViewProps {
   onClose: () => void;
 }
 
+/** In milliseconds. */
+const FIRST_LOOK = 1000;
+
+/** "Close" stands where "pay" has stood: whoever was still tapping there would never see what has become of it. */
+const useFirstLook = (): boolean => {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), FIRST_LOOK);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOver;
+};
+
 /** The proof of a payment: what has become of it, its facts, and sharing them as a picture or a text. */
 export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
   const share = useRef<CustomShare>(null);
+  const mayClose = useFirstLook();
   return (
     <>
       <ScreenView
@@ -59,7 +73,9 @@ export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
           {icon: Icons.share, tooltip: i18n('share.share'), onPress: () => share.current?.show()},
         ]}
         footerButtonsStyle="flat"
-        footerButtons={[{text: i18n('general.close'), style: 'primary', onPress: onClose}]}
+        footerButtons={[
+          {text: i18n('general.close'), style: 'primary', disable: !mayClose, onPress: onClose},
+        ]}
       >
         <ScrollView contentContainerStyle={styles.content}>
           {receipt.status === 'done' && <Animation source="success" size={60} playAfter={500} />}
