@@ -9,6 +9,7 @@ import {Dates} from './Dates';
 import {Displays} from './Displays';
 import {Fields} from './Fields';
 import {FixedChoices} from './FixedChoices';
+import {FormPickers} from './FormPickers';
 import {Headers} from './Headers';
 import {Languages} from './Languages';
 import {Lists} from './Lists';
@@ -33,6 +34,7 @@ const PAGES: Record<string, ComponentType> = {
   generatedCodes: GeneratedCodes,
   pickers: Pickers,
   accountPickers: AccountPickers,
+  formPickers: FormPickers,
   sliders: Sliders,
   paymentSliders: PaymentSliders,
   receipts: Receipts,

@@ -1,7 +1,7 @@
 import {Observable} from '../store/Observable';
 import {LatestOnly} from './LatestOnly';
 
-interface LoadableState<Data> {
+export interface LoadableState<Data> {
   /** What was loaded last; nothing before the first answer. */
   data?: Data;
   /** Why the latest attempt failed. */

@@ -2,7 +2,7 @@ import {Component} from 'react';
 import {i18n} from '../../../i18n/i18n';
 import {BPMS} from '../../../store/constants/bpms';
 import type {BpmsInput, BpmsInputValue, FieldErrorCode} from './contract';
-import {matchesPattern, type TextRules} from './rules';
+import {findLengthError, matchesPattern, type TextRules} from './rules';
 
 /** What every field of a form has in common: its error. */
 export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = object, State = object>
@@ -26,12 +26,13 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
   getError = (): boolean => this.hasError;
   getErrorMessage = (): FieldErrorCode | '' => this.errorCode;
 
-  /** The text as the answer: empty, with the error shown, when it doesn't have the form that the server asks for. */
+  /** The text as the answer: empty, with the error shown, when it isn't what the server asks for. */
   protected toAnswer(text: string, rules: TextRules): string {
-    const isValid = matchesPattern(text, rules);
-    if (!isValid) this.setError(true, BPMS.VALIDATION_PATTERN);
-    else if (this.errorCode === BPMS.VALIDATION_PATTERN) this.setError(false);
-    return isValid ? text : '';
+    const code =
+      findLengthError(text, rules) ?? (matchesPattern(text, rules) ? undefined : 'validationPattern');
+    if (code) this.setError(true, code);
+    else if (this.errorCode !== BPMS.REQUIRED) this.setError(false);
+    return code ? '' : text;
   }
 
   /** For the text field that the field is drawn with. */

@@ -1,17 +1,16 @@
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
-import {i18n, textOfCode} from '../../../i18n/i18n';
+import {textOfCode} from '../../../i18n/i18n';
 import type {SectionKey} from '../../../i18n/keys';
 import {Colors} from '../../../theme/Colors';
-import {Constants} from '../../../theme/Constants';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {getCurrencyName, separateNumberWithCommas} from '../../../util/amounts';
 import {isEmpty} from '../../../util/texts';
 import {describeAccount} from '../../accounts/describeAccount';
 import type {Account} from '../../accounts/SearchUtils';
 import {CustomText} from '../../basics/CustomText';
 import {Icon} from '../../basics/Icon';
 import {Touchable} from '../../basics/Touchable';
+import {BalanceLine} from '../BalanceLine';
 
 /** What the rows of one kind of account have in common. */
 export interface AccountLook<Item extends Account> {
@@ -30,19 +29,6 @@ interface AccountChoiceProps<Item extends Account> {
   isChosen: boolean;
   onPress: () => void;
 }
-
-const Balance = ({balance, balanceCurrency}: Account) => {
-  if (isEmpty(balance) || isEmpty(balanceCurrency)) return null;
-  return (
-    <CustomText style={styles.text}>
-      {`${i18n('accountInfoScreen.balance')}: `}
-      <CustomText fontWeight="bold" style={[styles.text, styles.good]}>
-        {Constants.LTR_CHAR + separateNumberWithCommas(balance)}
-      </CustomText>
-      {` ${getCurrencyName(balanceCurrency)}`}
-    </CustomText>
-  );
-};
 
 /** A card or deposit with all that it is recognised by. The one that is chosen already can't be pressed. */
 export const AccountChoice = <Item extends Account>({
@@ -63,7 +49,7 @@ export const AccountChoice = <Item extends Account>({
         </CustomText>
         {kind && <CustomText style={styles.text}>{kind.text}</CustomText>}
         {!isEmpty(nickname) && <CustomText style={styles.text}>{nickname}</CustomText>}
-        <Balance {...account} />
+        <BalanceLine balance={account.balance} balanceCurrency={account.balanceCurrency} />
         {!isEmpty(status) && (
           <CustomText
             fontWeight="bold"

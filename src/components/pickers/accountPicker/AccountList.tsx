@@ -5,11 +5,11 @@ import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
-import {convertNumbersToEnglish} from '../../../util/digits';
 import {numberOf} from '../../accounts/describeAccount';
 import type {Account} from '../../accounts/SearchUtils';
 import {ErrorMessage} from '../../basics/ErrorMessage';
 import {Loader} from '../../basics/Loader';
+import {findRows} from '../findRows';
 import {AccountChoice, type AccountLook} from './AccountChoice';
 
 interface AccountListProps<Item extends Account> {
@@ -22,14 +22,6 @@ interface AccountListProps<Item extends Account> {
   onRetry?: () => unknown;
 }
 
-/** By number or nickname, in whichever digits either is written. */
-const search = <Item extends Account>(items: readonly Item[], text: string): Item[] => {
-  const part = convertNumbersToEnglish(text);
-  return items.filter(item =>
-    [numberOf(item), item.nickname ?? ''].some(field => convertNumbersToEnglish(field).includes(part)),
-  );
-};
-
 /** The accounts to choose from, and what there is to say in their place. */
 export const AccountList = <Item extends Account>({
   accounts,
@@ -41,7 +33,8 @@ export const AccountList = <Item extends Account>({
 }: AccountListProps<Item>) => {
   const {data = [], loading, error} = useObservable(accounts);
   // After a failure only a search brings back what was there before.
-  const items = error && searchText === '' ? [] : search(data, searchText);
+  const items =
+    error && searchText === '' ? [] : findRows(data, searchText, item => [numberOf(item), item.nickname]);
   if (loading)
     return (
       <View style={[styles.panel, styles.middle]}>

@@ -1,49 +1,16 @@
-import {act, fireEvent, render, within} from '@testing-library/react';
+import {act, render} from '@testing-library/react';
 import {createRef} from 'react';
-import type {ModalOptions, OpenModal} from '../../../core/overlays/modalOptions';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
-import {Navigation} from '../../../platform/navigation';
 import {fakeServer, refuse} from '../../../server/testing/fakeServer';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {publish} from '../../../store/observer';
 import {CardPicker} from '../CardPicker';
 import {DepositPicker} from '../DepositPicker';
+import {openSheet, settle} from '../testing/openSheet';
 
 jest.mock('../../../platform/http');
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 10)));
-
-/** Opens the picker's sheet and draws it as the host of overlays would, without the slide. */
-const open = async (picker: {showPickerModal(): void} | null) => {
-  const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
-  act(() => picker?.showPickerModal());
-  const options = showOverlay.mock.lastCall?.[0].passProps as ModalOptions;
-  const sheet = {
-    updateInnerView: () => view.rerender(draw()),
-    close: () => {
-      view.unmount();
-      options.onClose?.();
-    },
-  } as OpenModal;
-  const draw = () => (
-    <>
-      {options.customHeader?.(sheet)}
-      {options.innerView?.(sheet)}
-    </>
-  );
-  const view = render(draw(), {container: document.body.appendChild(document.createElement('div'))});
-  const drawn = within(view.container);
-  act(() => options.onShow?.());
-  await settle();
-  fireEvent.click(drawn.getByLabelText('Search'));
-  return {
-    /** The ends of the numbers that are offered. */
-    offered: () => drawn.queryAllByText(/\d{4}$/).map(({textContent}) => textContent?.slice(-4)),
-    has: (text: string) => drawn.queryAllByText(text, {exact: false}).length > 0,
-    press: (text: string | RegExp) => fireEvent.click(drawn.getByText(text)),
-    search: (value: string) => fireEvent.change(drawn.getByLabelText('Search'), {target: {value}}),
-  };
-};
+const open = (picker: {showPickerModal(): void} | null) => openSheet(() => picker?.showPickerModal());
 
 const deposit = (depositNumber: string, fields: Partial<DepositItem> = {}) =>
   ({depositNumber, status: 'OPEN', balance: 0, balanceCurrency: 'IRR', ...fields}) as DepositItem;

@@ -1,0 +1,63 @@
+import {cardSources, loadCards} from '../../domain/accounts/allCards';
+import type {CardItem} from '../../domain/accounts/CardItem';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {formatCardNumber} from '../../util/cards';
+import {BalanceLine} from './BalanceLine';
+import {accepts} from './objectPicker/definitions';
+import type {ObjectKind} from './objectPicker/ObjectKind';
+import {ObjectPicker, type ObjectPickerProps} from './objectPicker/ObjectPicker';
+import {ObjectRow} from './objectPicker/ObjectRow';
+
+/** One of the customer's own, or the number and name of somebody else's. */
+type CardRow = Pick<CardItem, 'pan'> & Partial<CardItem>;
+
+interface CustomCardPickerProps extends ObjectPickerProps {
+  placeholder?: string;
+  /** Without a number when the field has been cleared. */
+  onCardNumberSelected?: (card: Partial<CardRow>) => void;
+}
+
+/** The number of a card, as a form of the server asks for it. */
+export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProps> {
+  getValue = () => this.answer;
+
+  protected getKind(): ObjectKind<CardRow> {
+    const {placeholder, onCardNumberSelected} = this.props;
+    const title = i18n('transfer.card');
+    return {
+      title,
+      field: {placeholder: placeholder || title, keyboardType: 'number-pad', clearButton: true},
+      buttonIcon: Icons.bpms.card,
+      loadOwn: () => this.loadAccepted(),
+      takeBalances: balances => void CardUtils.updateCardListWithNewBalanceList([], balances),
+      contacts: {
+        wantedBy: 'CONTACT_CARD',
+        kinds: ['CARD'],
+        toRow: ({value, title: name, fullName}) => ({pan: value, nickname: name || fullName.trim()}),
+      },
+      numberOf: ({pan}) => pan,
+      searched: ({pan, nickname}) => [pan, nickname],
+      renderRow: ({pan, nickname, balance, balanceCurrency}) => (
+        <ObjectRow
+          icon={Icons.bpms.card}
+          iconColor={Colors.bpms.cardIcon}
+          number={formatCardNumber(pan)}
+          name={nickname || i18n('transfer.myCard')}
+          logo={CardUtils.getBaseInfo(pan)?.logo}
+        >
+          <BalanceLine balance={balance} balanceCurrency={balanceCurrency || 'IRR'} />
+        </ObjectRow>
+      ),
+      onChosen: (card = {} as CardRow) => onCardNumberSelected?.(card),
+    };
+  }
+
+  private async loadAccepted(): Promise<CardItem[]> {
+    const {CARD_TYPE, CARD_STATUS} = this.props.definitionValues ?? {};
+    const {data} = await loadCards(cardSources.USER);
+    return data.filter(({type, status}) => accepts(CARD_TYPE, type) && accepts(CARD_STATUS, status));
+  }
+}

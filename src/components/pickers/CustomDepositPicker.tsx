@@ -1,0 +1,72 @@
+import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {BalanceLine} from './BalanceLine';
+import {accepts} from './objectPicker/definitions';
+import type {ObjectKind} from './objectPicker/ObjectKind';
+import {ObjectPicker, type ObjectPickerProps} from './objectPicker/ObjectPicker';
+import {ObjectRow} from './objectPicker/ObjectRow';
+
+/** One of the customer's own, or the number and name of somebody else's. */
+type DepositRow = Pick<DepositItem, 'depositNumber'> & Partial<DepositItem>;
+
+interface CustomDepositPickerProps extends ObjectPickerProps {
+  placeholder?: string;
+  editable?: boolean;
+  /** Without a number when the field has been cleared. */
+  onDepositNumberSelected?: (deposit: Partial<DepositRow>) => void;
+}
+
+/** The number of a deposit, as a form of the server asks for it. */
+export class CustomDepositPicker extends ObjectPicker<DepositRow, CustomDepositPickerProps> {
+  getValue = () => this.answer;
+
+  protected getKind(): ObjectKind<DepositRow> {
+    const {placeholder, editable, onDepositNumberSelected} = this.props;
+    const title = i18n('transfer.deposit');
+    return {
+      title,
+      field: {placeholder: placeholder || title, editable, keyboardType: 'number-pad', clearButton: true},
+      buttonIcon: Icons.bpms.deposit,
+      loadOwn: () => this.readCache(),
+      takeBalances: balances => void DepositUtils.updateDepositListWithNewBalanceList([], balances),
+      contacts: {
+        wantedBy: 'CONTACT_DEPOSIT',
+        kinds: ['DEPOSIT'],
+        toRow: ({value, title: name, fullName}) => ({
+          depositNumber: value,
+          nickname: name || fullName.trim(),
+        }),
+      },
+      numberOf: ({depositNumber}) => depositNumber,
+      searched: ({depositNumber, nickname, balance}) => [depositNumber, nickname, balance],
+      renderRow: ({depositNumber, nickname, balance, balanceCurrency}) => (
+        <ObjectRow
+          icon={Icons.bpms.deposit}
+          iconColor={Colors.bpms.depositIcon}
+          number={depositNumber}
+          name={nickname || i18n('transfer.myDeposit')}
+        >
+          <BalanceLine balance={balance} balanceCurrency={balanceCurrency || 'IRR'} />
+        </ObjectRow>
+      ),
+      onChosen: (deposit = {} as DepositRow) => onDepositNumberSelected?.(deposit),
+    };
+  }
+
+  private readCache(): DepositItem[] {
+    const {data, error} = DepositUtils.getDepositsFromCache();
+    if (error) throw error as Error;
+    const wanted = this.props.definitionValues ?? {};
+    return data.filter(
+      ({withdrawalOptionstatus, type, status, currency, groupType}) =>
+        accepts(wanted.DEPOSIT_WITHDRAWAL_OPTION, withdrawalOptionstatus) &&
+        accepts(wanted.DEPOSIT_TYPE, type) &&
+        accepts(wanted.DEPOSIT_STATUS, status) &&
+        accepts(wanted.DEPOSIT_CURRENCY ?? wanted.CURRENCY, currency) &&
+        accepts(wanted.DEPOSIT_GROUP, groupType),
+    );
+  }
+}

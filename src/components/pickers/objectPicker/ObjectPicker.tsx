@@ -1,0 +1,164 @@
+import {createRef} from 'react';
+import {Loadable} from '../../../core/Loadable';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
+import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
+import {ContactUtils} from '../../../domain/contacts/ContactUtils';
+import {BPMS} from '../../../store/constants/bpms';
+import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../../store/observer';
+import {CustomTextInput} from '../../inputs/CustomTextInput';
+import type {BpmsInputProps, BpmsInputValue} from '../../inputs/formField/contract';
+import {FormField} from '../../inputs/formField/FormField';
+import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
+import {findLengthError, type TextRules} from '../../inputs/formField/rules';
+import {SearchHeader} from '../../overlays/headers/SearchHeader';
+import {isOn, type Definitions} from './definitions';
+import type {ObjectKind} from './ObjectKind';
+import {ObjectList} from './ObjectList';
+
+export interface ObjectPickerProps extends BpmsInputProps, TextRules {
+  defaultValue?: string | readonly string[] | null;
+  /** Which rows are offered. */
+  definitionValues?: Definitions | null;
+}
+
+export interface ObjectPickerState<Row> {
+  value: string;
+  /** The row that the value comes from; absent when it was typed. */
+  picked?: Row;
+  isTyped?: boolean;
+}
+
+/** A field for the number of something that the customer or somebody in their contact book has, typed or picked. */
+export abstract class ObjectPicker<
+  Row,
+  Props extends ObjectPickerProps = ObjectPickerProps,
+  Answer extends BpmsInputValue = BpmsInputValue,
+> extends FormField<Answer, Props, ObjectPickerState<Row>> {
+  override state: ObjectPickerState<Row> = {value: String(this.props.defaultValue ?? '')};
+  private readonly own = new Loadable<Row[]>();
+  private readonly contacts = new Loadable<Row[]>();
+  private readonly field = createRef<CustomTextInput>();
+  private balances?: Subscription;
+  private searchText = '';
+  private isOpen = false;
+
+  protected abstract getKind(): ObjectKind<Row>;
+
+  override componentDidMount() {
+    this.balances = subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => {
+      this.getKind().takeBalances?.(data);
+      this.own.change({});
+    });
+  }
+
+  override componentWillUnmount() {
+    this.balances?.unsubscribe();
+    this.own.forget();
+    this.contacts.forget();
+  }
+
+  focus = () => this.field.current?.focus();
+
+  override render() {
+    const {title, field, buttonIcon} = this.getKind();
+    const {type, defaultValue, required} = this.props;
+    if (type === BPMS.CONSTANT) return <ReadOnlyField label={title} value={String(defaultValue ?? '')} />;
+    return (
+      <CustomTextInput
+        ref={this.field}
+        {...field}
+        value={this.state.value}
+        required={required}
+        onChangeText={this.type}
+        onPress={field.editable === false ? this.open : undefined}
+        onClearButtonPress={this.clear}
+        buttons={[{icon: buttonIcon, onPress: this.open, accessibilityLabel: title}]}
+        {...this.errorProps}
+      />
+    );
+  }
+
+  /** What was picked is as long as it is. */
+  protected get answer(): BpmsInputValue {
+    const {id, required, validationPattern} = this.props;
+    const {value, picked} = this.state;
+    return {id, value: this.toAnswer(value, picked ? {validationPattern} : this.props), required};
+  }
+
+  private readonly type = (text: string) => {
+    const error = findLengthError(text, this.props);
+    this.setError(error !== undefined, error);
+    if (error !== BPMS.MAX_LENGTH) this.setState({value: text, picked: undefined, isTyped: true});
+  };
+
+  private readonly clear = () => {
+    this.getKind().onChosen?.();
+    this.setState({value: '', picked: undefined, isTyped: false});
+    this.setError(false);
+  };
+
+  private readonly open = () => {
+    if (this.isOpen) return;
+    this.isOpen = true;
+    this.searchText = '';
+    const {title, closeOnBackdropClick = false} = this.getKind();
+    void this.loadOwn();
+    void this.loadContacts();
+    showModal({
+      title,
+      bottomSheet: true,
+      innerViewPadding: 0,
+      closeOnBackdropClick,
+      useScrollView: false,
+      customHeader: sheet => (
+        <SearchHeader
+          modalRef={sheet}
+          title={title}
+          onChangeText={text => {
+            this.searchText = text;
+            sheet.updateInnerView();
+          }}
+        />
+      ),
+      innerView: sheet => (
+        <ObjectList
+          kind={this.getKind()}
+          own={this.own}
+          contacts={this.contacts}
+          searchText={this.searchText}
+          onChoose={row => this.choose(row, sheet)}
+          onRetryOwn={this.loadOwn}
+          onRetryContacts={this.loadContacts}
+        />
+      ),
+      onClose: () => {
+        this.isOpen = false;
+      },
+    });
+  };
+
+  private readonly loadOwn = async () => {
+    const {loadOwn, takeBalances} = this.getKind();
+    if (!loadOwn) return;
+    await this.own.load(async () => await loadOwn());
+    if (takeBalances && !this.own.state.error) BalanceUtils.getDepositListLite();
+  };
+
+  private readonly loadContacts = async () => {
+    const {wantedBy, kinds, toRow} = this.getKind().contacts;
+    if (!isOn(this.props.definitionValues?.[wantedBy])) return;
+    await this.contacts.load(async () => {
+      const groups = await ContactUtils.getContactList();
+      return kinds.flatMap(kind => groups[kind] ?? []).map(toRow);
+    });
+  };
+
+  private choose(row: Row, sheet: OpenModal) {
+    const {numberOf, onChosen} = this.getKind();
+    sheet.close();
+    onChosen?.(row);
+    this.setState({value: numberOf(row), picked: row, isTyped: false});
+    this.setError(false);
+  }
+}

@@ -1,0 +1,15 @@
+type Definition = string | boolean | readonly string[] | null | undefined;
+
+/** What the server says of the rows that a field offers: for each name the accepted values. */
+export type Definitions = Readonly<Record<string, Definition>>;
+
+const toList = (definition: Definition): readonly string[] =>
+  Array.isArray(definition) ? (definition as readonly string[]) : [String(definition ?? '')].filter(Boolean);
+
+/** Nothing defined accepts everything. */
+export const accepts = (definition: Definition, value: unknown): boolean => {
+  const accepted = toList(definition);
+  return accepted.length === 0 || accepted.includes(String(value));
+};
+
+export const isOn = (definition: Definition): boolean => toList(definition).join() === 'true';

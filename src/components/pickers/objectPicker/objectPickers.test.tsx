@@ -1,0 +1,97 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createRef} from 'react';
+import {fakeServer} from '../../../server/testing/fakeServer';
+import {GlobalStore} from '../../../store/GlobalStore';
+import type {DepositItem} from '../../../domain/accounts/DepositItem';
+import {takeAnswer} from '../../inputs/formField/takeAnswer';
+import {CustomDepositPicker} from '../CustomDepositPicker';
+import {CustomIbanPicker} from '../CustomIbanPicker';
+import {CustomLoanPicker} from '../CustomLoanPicker';
+import {openSheet, settle} from '../testing/openSheet';
+
+jest.mock('../../../platform/http');
+
+const IBAN = '620540102680020817909002';
+
+const open = (name: string) => openSheet(() => void fireEvent.click(screen.getByRole('button', {name})));
+const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), {target: {value}});
+
+beforeEach(() => {
+  GlobalStore.reset();
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {key: 'loginParams', value: {cif: '7'}},
+  ]);
+  const infoList = [
+    {title: 'Rent', type: 'DEPOSIT', value: '5-5555'},
+    {title: 'Home', type: 'IBAN', value: `IR${IBAN}`},
+  ];
+  const loan = {type: 'SALAF', status: 'ACTIVE', amount: 1, currency: 'EUR'};
+  const bodies: Record<string, unknown> = {
+    'contact/list': {contacts: [{id: 1, firstName: 'Reza', infoList}], totalRecordCount: 1},
+    'loan/list': {
+      contracts: [
+        {...loan, loanNumber: '7-1111', payable: true},
+        {...loan, loanNumber: '7-2222', payable: false},
+      ],
+    },
+    'customers/information': {fullName: 'Sara Karimi'},
+    'deposit/list/lite': {depositList: []},
+  };
+  fakeServer(({url}) => ({body: bodies[url]}));
+});
+
+test('the server says which deposits are offered, and how long a typed number is', async () => {
+  const deposit = (depositNumber: string, currency: string) =>
+    ({depositNumber, currency, type: '1', balance: 0, balanceCurrency: currency}) as DepositItem;
+  const data = [deposit('1-1111', 'IRR'), deposit('1-2222', 'EUR')];
+  GlobalStore.set({key: 'depositList', value: {data, initialized: true}});
+  const field = createRef<CustomDepositPicker>();
+  const definitions = {DEPOSIT_TYPE: [], CURRENCY: ['IRR'], CONTACT_DEPOSIT: ['true']};
+  render(<CustomDepositPicker ref={field} id="from" maxLength={4} definitionValues={definitions} />);
+  const confirm = () => {
+    let answer: ReturnType<typeof takeAnswer>;
+    act(() => void (answer = field.current ? takeAnswer(field.current, false) : undefined));
+    return answer;
+  };
+  type('1234');
+  type('12345');
+  expect(field.current?.getErrorMessage()).toBe('maxLength');
+  expect(confirm()).toMatchObject({id: 'from', value: '1234'});
+
+  const sheet = await open('Deposit');
+  expect(sheet.offered()).toEqual(['1111', '5555']);
+  sheet.search('rent');
+  expect(sheet.offered()).toEqual([]);
+  sheet.search('Rent');
+  sheet.press(/5555/);
+  expect(confirm()).toMatchObject({value: '5-5555'});
+});
+
+test.each([
+  [undefined, ['1111', '2222']],
+  [true, ['1111']],
+  [['false'], ['2222']],
+])('loans with PAID_LOAN %j; a typed number has no loan', async (PAID_LOAN, offered) => {
+  const field = createRef<CustomLoanPicker>();
+  render(<CustomLoanPicker ref={field} definitionValues={{PAID_LOAN}} />);
+  const sheet = await open('Loan');
+  expect(sheet.offered()).toEqual(offered);
+  sheet.press(new RegExp(`${offered[0]}$`));
+  expect(field.current?.getValue()).toMatchObject({value: `7-${offered[0]}`, loanObject: {currency: 'EUR'}});
+  type('8-1');
+  expect(field.current?.getValue()).toMatchObject({value: '8-1', loanObject: undefined});
+});
+
+test('an IBAN is the same whether it was typed or picked; only a typed one is asked about', async () => {
+  const field = createRef<CustomIbanPicker>();
+  render(<CustomIbanPicker ref={field} definitionValues={{CONTACT_IBAN: true}} />);
+  type(`IR${IBAN}`);
+  await settle();
+  expect(screen.queryByText('Sara Karimi')).toBeTruthy();
+  expect(field.current?.getValue().value).toBe(`IR${IBAN}`);
+  const sheet = await open('Iban');
+  sheet.press(/9002$/);
+  expect(screen.queryByText('Sara Karimi')).toBeNull();
+  expect(field.current?.getValue()).toMatchObject({value: `IR${IBAN}`, ibanObject: {isContact: true}});
+});
