@@ -1,9 +1,11 @@
 import type {OwnDeposit} from '../../server/services/deposits';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {isRecord, text} from '../../util/readers';
+import {isString} from '../../util/texts';
 import type {DepositItem} from './DepositItem';
 
-export const toDepositItem = ({deposit, ...rest}: OwnDeposit): DepositItem => ({
+const toDepositItem = ({deposit, ...rest}: OwnDeposit): DepositItem => ({
   depositNumber: deposit.depositNumber,
   withdrawalOptionstatus: deposit.withdrawalOption,
   depositWithdrawalMethods: rest.depositWithdrawalMethods,
@@ -17,11 +19,17 @@ export const toDepositItem = ({deposit, ...rest}: OwnDeposit): DepositItem => ({
   balanceCurrency: rest.currency,
   currency: rest.currency,
   ibanNumber: deposit.ibanNumber,
-  nickname: deposit.nickname,
+  nickname: text(deposit.nickname),
   blockedAmount: deposit.blockedAmount,
   branch: rest.branch,
   canBeSource: rest.canBeSource,
   canBeDestination: rest.canBeDestination,
   hasCard: rest.hasCard,
-  title: rest.title,
+  title: text(rest.title),
 });
+
+/** One that has no number or no balance takes no other with it. */
+export const toDepositItems = (records: readonly OwnDeposit[]): DepositItem[] =>
+  records
+    .filter(({deposit}) => isRecord(deposit) && isString(deposit.depositNumber) && isRecord(deposit.balance))
+    .map(toDepositItem);

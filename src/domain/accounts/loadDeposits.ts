@@ -5,7 +5,7 @@ import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import {isRtl} from '../../store/screenInView';
 import {deposits} from './CachedList';
 import type {DepositItem} from './DepositItem';
-import {toDepositItem} from './depositRecords';
+import {toDepositItems} from './depositRecords';
 import {readOrder} from './savedOrder';
 
 /** Which deposits are wanted; all of them without a filter. */
@@ -13,7 +13,7 @@ export type DepositFilter = Parameters<typeof Services.depositList>[0];
 
 /** In the order of the layout: its first is where reading begins. */
 const toItems = ({depositList = []}: AnswerOf<'depositList'>): DepositItem[] => {
-  const items = depositList.map(toDepositItem);
+  const items = toDepositItems(depositList);
   return isRtl() ? items.reverse() : items;
 };
 

@@ -3,7 +3,7 @@ import {Services, type AnswerOf} from '../../server/Services';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import {ownCards} from './CachedList';
 import type {CardItem} from './CardItem';
-import {toOwnCardItem} from './cardRecords';
+import {toOwnCardItems} from './cardRecords';
 import {readOrder} from './savedOrder';
 
 setFirstOwnCardSource(() => ownCards.state.data[0]?.pan);
@@ -12,7 +12,7 @@ const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
   const request = Promise.all([Services.getAllCards(), readOrder('sortedCards')]);
   const toItems = ([{data}, applySavedOrder]: [{data: AnswerOf<'getAllCards'>}, () => void]): CardItem[] => {
     applySavedOrder();
-    return data.cards.map(toOwnCardItem);
+    return toOwnCardItems(data.cards);
   };
   if (!skipCache) return ownCards.load(request, toItems);
   try {

@@ -12,6 +12,7 @@ import {BalanceUtils} from './BalanceUtils';
 import type {CardItem} from './CardItem';
 import {CardUtils} from './CardUtils';
 import {DepositUtils} from './DepositUtils';
+import {loadDeposits} from './loadDeposits';
 import {revokeCard} from './revokeCard';
 
 jest.mock('../../platform/http');
@@ -266,4 +267,15 @@ describe('saved cards', () => {
       initialized: false,
     });
   });
+});
+
+test('an account that the bank sends without its number takes no other with it', async () => {
+  const named = {...deposit('d1'), title: []};
+  answers({
+    'card/list': [{cards: [{card: {}, customer: {}}, card('1')]}],
+    'deposit/list': [{depositList: [{deposit: {balance: {}}}, {}, named]}],
+  });
+  expect(pans(await loadCards())).toEqual(['1']);
+  const deposits = await loadDeposits({}, true);
+  expect(deposits.map(({depositNumber, title}) => [depositNumber, title])).toEqual([['d1', undefined]]);
 });

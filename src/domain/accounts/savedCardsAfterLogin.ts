@@ -3,7 +3,7 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {ownCards, savedCards} from './CachedList';
 import type {CardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
-import {toSavedCardItem} from './cardRecords';
+import {toSavedCardItems} from './cardRecords';
 import {DeviceList, withoutFirst} from './DeviceList';
 
 /** Cards whose removal the bank has not confirmed: they stay out of sight. */
@@ -22,7 +22,7 @@ const load = async (): Promise<CardItem[]> => {
   if (initialized && !error) return data;
   const request = Promise.all([Services.cardFavoriteList({pans: []}), removedCards.read().catch(() => [])]);
   return savedCards.load(request, ([answer, removed]) =>
-    removed.reduce((cards, {pan}) => withoutFirst(cards, withPan(pan)), answer.data.map(toSavedCardItem)),
+    removed.reduce((cards, {pan}) => withoutFirst(cards, withPan(pan)), toSavedCardItems(answer.data)),
   );
 };
 

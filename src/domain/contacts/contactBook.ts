@@ -1,4 +1,5 @@
 import type {Contact, ContactInfo, ContactInfoType} from '../../server/services/contacts';
+import {listOf, oneOf, record, text} from '../../util/readers';
 
 /** A card, deposit, IBAN or loan of somebody in the contact book. */
 export interface ContactItem {
@@ -23,19 +24,19 @@ export interface ContactPerson extends Pick<Contact, 'firstName' | 'lastName' | 
   infoList: ContactInfo[];
 }
 
-const toItems = ({id, firstName, lastName, infoList = []}: Contact): ContactItem[] =>
-  infoList
-    .filter(({type, value}) => type && value)
-    .map(({title, type, value, local}) => ({
-      fullName: `${firstName ?? ''} ${lastName ?? ''}`,
-      firstName,
-      lastName,
-      title,
-      type,
-      value,
-      local,
-      id,
-    }));
+const readAccounts = listOf(
+  record<Pick<ContactItem, 'type' | 'value' | 'title' | 'local'>>(
+    {type: oneOf('CARD', 'DEPOSIT', 'IBAN', 'LOAN'), value: value => text(value) || undefined},
+    {title: text, local: value => value},
+  ),
+);
+
+/** What the bank has of another kind than agreed is left out: every list of destinations shows it. */
+const toItems = ({id, infoList, ...names}: Contact): ContactItem[] => {
+  const [firstName, lastName] = [text(names.firstName), text(names.lastName)];
+  const fullName = `${firstName ?? ''} ${lastName ?? ''}`;
+  return (readAccounts(infoList) ?? []).map(account => ({fullName, firstName, lastName, ...account, id}));
+};
 
 export const toGroups = (contacts: readonly Contact[]): ContactGroups => {
   const groups: ContactGroups = {};
@@ -49,12 +50,16 @@ export const toPerson = ({
   lastName,
   mobileNumber,
   email,
-  infoList = [],
+  infoList,
 }: Contact): ContactPerson => ({
   id: String(id),
   firstName,
   lastName,
   mobileNumber,
   email,
-  infoList: infoList.map(({title, value, type}) => ({title, value, contactInfoType: type})),
+  infoList: (Array.isArray(infoList) ? infoList : []).map(({title, value, type}) => ({
+    title,
+    value,
+    contactInfoType: type,
+  })),
 });

@@ -127,3 +127,20 @@ test.each([
   expect(getSortedItems('CARD')).toBeUndefined();
   expect(await storage.getItem('sortedCardsTransfer')).toBeNull();
 });
+
+test('what is wrong with one entry of a contact takes no other with it', async () => {
+  const {infoList = [], ...ali} = ofAli('IR1');
+  const wrong = [
+    {type: 'IBAN', value: {}},
+    {type: 'IBAN', value: 'IR2', title: []},
+  ] as never[];
+  bank.contacts = [
+    {...ali, infoList: [...infoList, ...wrong]},
+    {id: 4, infoList: {} as never},
+  ];
+  const {IBAN = []} = await ContactUtils.getContactList();
+  expect(IBAN.map(({value, title}) => [value, title])).toEqual([
+    ['IR1', 'Rent'],
+    ['IR2', undefined],
+  ]);
+});
