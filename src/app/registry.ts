@@ -45,6 +45,11 @@ export const registry: Registry = {
     (await import('../screens/transfer/source/TransferSourceScreen')).TransferSourceScreen,
   'kolva-mobileApp.TransferReceiptScreen': async () =>
     (await import('../screens/transfer/receipt/TransferReceiptScreen')).TransferReceiptScreen,
+  'kolva-mobileApp.ContactListScreen': async () =>
+    (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
+  'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,
+  'kolva-mobileApp.AddContactScreen': async () =>
+    (await import('../screens/contacts/AddContactScreen')).AddContactScreen,
   'kolva-mobileApp.ChangePassword': async () =>
     (await import('../screens/settings/credentials/ChangePassword')).ChangePassword,
   'kolva-mobileApp.ChangeSecondPassword': async () =>

@@ -1,4 +1,4 @@
-import type {ContactPerson} from '../../domain/contacts/contactBook';
+import {toSaveRequest, type ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -14,15 +14,6 @@ export const heldBy = async (number: string): Promise<ContactPerson | undefined>
 export const removeFromContacts = async (number: string): Promise<void> => {
   const person = await heldBy(number);
   if (!person) return;
-  const {id, firstName, lastName, mobileNumber, email, infoList} = person;
-  await ContactUtils.saveAndDeleteContact({
-    contactId: String(id),
-    name: firstName ?? '',
-    lastName,
-    mobile: mobileNumber,
-    email,
-    contactInfos: infoList
-      .filter(({value}) => value !== number)
-      .map(({title, value, contactInfoType}) => ({title, value, contactInfoType})),
-  });
+  const infoList = person.infoList.filter(({value}) => value !== number);
+  await ContactUtils.saveAndDeleteContact(toSaveRequest({...person, infoList}));
 };

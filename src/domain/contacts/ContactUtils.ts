@@ -28,12 +28,17 @@ const clearContactsCache = (): void => {
   GlobalStore.set({key: KEYS.CONTACTS, value: null});
 };
 
+const askForContacts = async () => (await Services.getContacts({length: LENGTH})).data.contacts ?? [];
+
+/** Everybody in the contact book, as the bank has it at this moment. */
+const loadPeople = async (): Promise<ContactPerson[]> => (await askForContacts()).map(toPerson);
+
 /** The customer's contact book, from memory where it has been loaded. Whoever gets it only reads it. */
 const getContactList = async (): Promise<ContactGroups> => {
   const known = GlobalStore.get(KEYS.CONTACTS);
   if (known && Object.keys(known).length > 0) return known;
   const asked = changes;
-  const {contacts = []} = (await Services.getContacts({length: LENGTH})).data;
+  const contacts = await askForContacts();
   // It was changed while its answer was on the way.
   if (asked !== changes) return getContactList();
   const groups = toGroups(contacts);
@@ -63,4 +68,4 @@ const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string
 };
 
 /** The customer's contact book at the bank. */
-export const ContactUtils = {getContactList, saveAndDeleteContact, clearContactsCache};
+export const ContactUtils = {getContactList, loadPeople, saveAndDeleteContact, clearContactsCache};

@@ -1,4 +1,4 @@
-import type {Contact, ContactInfo, ContactInfoType} from '../../server/services/contacts';
+import type {Contact, ContactInfo, ContactInfoType, ContactSaveRequest} from '../../server/services/contacts';
 import {listOf, oneOf, record, text} from '../../util/readers';
 
 /** A card, deposit, IBAN or loan of somebody in the contact book. */
@@ -63,3 +63,26 @@ export const toPerson = ({
     contactInfoType: type,
   })),
 });
+
+/**
+ * What makes the bank keep the person like this; without an id, a new one. Nothing that is known is left out, even when
+ * it is empty: a name and an id alone would delete them.
+ */
+export const toSaveRequest = ({
+  id,
+  firstName = '',
+  lastName,
+  mobileNumber,
+  email,
+  infoList,
+}: Omit<ContactPerson, 'id'> & {id?: string}): ContactSaveRequest => {
+  const nothing = id ? '' : undefined;
+  return {
+    name: firstName,
+    lastName: lastName || nothing,
+    mobile: mobileNumber || nothing,
+    email: email || nothing,
+    contactId: id,
+    contactInfos: infoList,
+  };
+};

@@ -5,6 +5,7 @@ export default {
   contactInfo: '{0} Contact information',
   addContact: 'Add contact',
   delete: 'Delete',
+  edit: 'Edit',
   removeFromContactList: 'Are you sure you want to delete {0} from your contact list?',
   removeFromBankInfo: 'Are you sure you want to delete banking information?',
   emptyContactList: 'Contacts list is empty',

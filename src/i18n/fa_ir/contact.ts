@@ -5,6 +5,7 @@ export default {
   contactInfo: 'اطلاعات مخاطب {0}',
   addContact: 'افزودن مخاطب',
   delete: 'حذف',
+  edit: 'ویرایش',
   removeFromContactList: 'آیا از حذف {0} از دفترچه مخاطبان مطمئن هستید؟',
   removeFromBankInfo: 'آیا از حذف این اطلاعات بانکی مطمئن هستید؟',
   emptyContactList: 'دفترچه مخاطبان شما خالی است',

@@ -1,0 +1,129 @@
+import type {Locator, Page} from '@playwright/test';
+import {outsiders} from '../bank/data/outsiders';
+import {expect, test} from './fixtures';
+import {logIn, speak, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
+
+const TEXTS = {en_us, fa_ir};
+const ENTRIES = {
+  fa_ir: {contacts: 'دفترچه مخاطبان', transfer: 'انتقال وجه'},
+  en_us: {contacts: 'Contact book', transfer: 'Transfer'},
+};
+const {negar} = outsiders;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+const field = (page: Page, name: string) => page.getByRole('textbox', {name});
+
+const openContacts = async (page: Page, language: Language) => {
+  await button(page, TEXTS[language].general.more).click();
+  await button(page, ENTRIES[language].contacts).click();
+};
+
+/** Pushes a row aside, as a finger would, and presses what lies behind it. */
+const pressBehind = async (page: Page, row: Locator, action: Locator, language: Language) => {
+  await row.hover();
+  const {x, y, width, height} = (await row.boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + (language === 'fa_ir' ? 150 : -150), y + height / 2, {steps: 5});
+  await page.mouse.up();
+  await action.click();
+};
+
+for (const language of ['fa_ir', 'en_us'] as const) {
+  const {contact, general, transfer} = TEXTS[language];
+
+  test(`${language}: somebody comes into the contact book, is changed, can be paid, and leaves it`, async ({
+    page,
+    open,
+  }) => {
+    test.slow();
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await openContacts(page, language);
+    await expect(button(page, /Ali Amini/)).toBeVisible();
+
+    await button(page, general.add).click();
+    await field(page, contact.name).fill('Zahra');
+    await button(page, general.confirm).click();
+    await expect(page.getByText(contact.enterBankingInformation).first()).toBeVisible();
+    await button(page, contact.additionalInformation).click();
+    await field(page, contact.phone).fill('09121234567');
+    const sheet = page.getByRole('dialog', {name: contact.addBankInformation});
+    const addInfo = async (kind: 'CARD' | 'IBAN', number: string) => {
+      await button(page, contact.addBankInformation).click();
+      await sheet.getByRole('radio', {name: contact.contactInfoType[kind]}).click();
+      await sheet.getByRole('textbox', {name: contact.cardInfo.title}).fill(`Her ${kind}`);
+      const name = kind === 'CARD' ? contact.cardInfo.cardNumber : contact.cardInfo.ibanNumber;
+      await sheet.getByRole('textbox', {name}).fill(number.slice(0, -1));
+      await sheet.getByRole('button', {name: general.confirm}).click();
+      await expect(sheet.getByText(contact.invalidValue).first()).toBeVisible();
+      await sheet.getByRole('textbox', {name}).fill(number);
+      await sheet.getByRole('button', {name: general.confirm}).click();
+      await expect(sheet).toHaveCount(0);
+    };
+    await addInfo('CARD', negar.card.pan);
+    await addInfo('IBAN', negar.iban.slice(2));
+    await button(page, general.confirm).click();
+
+    await button(page, general.search).click();
+    await page.getByRole('search').getByRole('textbox').fill('zah');
+    await expect(button(page, /Ali Amini/)).toHaveCount(0);
+    await button(page, /Zahra/).click();
+    await button(page, contact.screenTitles.edit).click();
+    await button(page, contact.additionalInformation).click();
+    await field(page, contact.familyName).fill('Karimi');
+    await button(page, general.confirm).click();
+    await expect(page.getByRole('heading', {name: 'Zahra Karimi'})).toBeVisible();
+
+    await pressBehind(page, page.getByText('Her IBAN'), button(page, `${contact.delete} Her IBAN`), language);
+    await page.getByRole('dialog').getByRole('button', {name: general.remove}).click();
+    await expect(page.getByText('Her IBAN')).toHaveCount(0);
+    await expect(page.getByText('Her CARD')).toBeVisible();
+
+    await button(page, general.back).click();
+    await expect(button(page, /Zahra Karimi/)).toBeVisible();
+    await button(page, general.back).click();
+    await button(page, ENTRIES[language].transfer).first().click();
+    await field(page, transfer.amount).fill('1500000');
+    await page.getByLabel('main_button').click();
+    await expect(button(page, /Zahra Karimi - Her CARD/)).toBeVisible();
+    await button(page, general.back).click();
+    await button(page, general.back).click();
+
+    await openContacts(page, language);
+    await button(page, /Zahra Karimi/).click();
+    await button(page, contact.deleteContact).click();
+    await page.getByRole('dialog').getByRole('button', {name: general.remove}).click();
+    await expect(button(page, /Ali Amini/)).toBeVisible();
+    await expect(button(page, /Zahra/)).toHaveCount(0);
+  });
+}
+
+test('an account leaves the contact book once, and stays while the bank is out of reach', async ({
+  page,
+  open,
+}) => {
+  const {contact, exceptions, general} = en_us;
+  const [card, iban] = [page.getByText('کارت بابا'), page.getByText('شبای بابا')];
+  const remove = page.getByRole('dialog').getByRole('button', {name: general.remove});
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openContacts(page, 'en_us');
+  await button(page, /رضا محمدی/).click();
+
+  await page.route('**/contact/save', route => route.abort());
+  await pressBehind(page, card, button(page, `${contact.delete} کارت بابا`), 'en_us');
+  await remove.click();
+  await expect(page.getByRole('dialog').getByText(exceptions.outcomeUnknown)).toBeVisible();
+  await expect(card).toBeAttached();
+
+  await page.unroute('**/contact/save');
+  await remove.dblclick();
+  await expect(card).toHaveCount(0);
+  await button(page, general.back).click();
+  await button(page, /رضا محمدی/).click();
+  await expect(iban).toBeVisible();
+  await expect(card).toHaveCount(0);
+});

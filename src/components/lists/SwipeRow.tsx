@@ -1,0 +1,123 @@
+import {Component, type ReactNode} from 'react';
+import {Animated, PanResponder, StyleSheet, View} from 'react-native';
+import {isRtl} from '../../store/screenInView';
+import {Colors} from '../../theme/Colors';
+import {Icon} from '../basics/Icon';
+import {glide} from '../basics/motion';
+import {Touchable} from '../basics/Touchable';
+
+interface SwipeAction {
+  /** A glyph code of `Icons`. */
+  icon: string;
+  color: string;
+  /** What it does, for those who can't see it. */
+  label: string;
+  onPress: () => unknown;
+}
+
+interface SwipeRowProps {
+  /** Behind the row, from its end. */
+  actions: readonly SwipeAction[];
+  /** The row moves a little when it is first drawn, to tell that there is something behind it. */
+  hints?: boolean;
+  children: ReactNode;
+}
+
+const ACTION_WIDTH = 50;
+const DURATION = 250;
+
+/** A row that a finger pushes aside to get at what can be done with it. */
+export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
+  /** Of all rows, one at most is open. */
+  private static openRow?: SwipeRow;
+  /** While the row is pushed aside, a press on it only brings it back. */
+  override state = {isAside: false};
+  /** How far the row has been pushed towards its start. */
+  private readonly shift = new Animated.Value(0);
+
+  private readonly touches = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, {dx, dy}) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+    onStartShouldSetPanResponder: () => this.isOpen(),
+    onPanResponderGrant: () => this.setState({isAside: true}),
+    onPanResponderMove: (_, {dx}) => this.shift.setValue(this.pushedBy(dx)),
+    onPanResponderRelease: (_, {dx}) =>
+      Math.abs(dx) > 10 && this.pushedBy(dx) > this.width() / 2 ? this.open() : this.close(),
+    onPanResponderTerminate: () => this.close(),
+    onPanResponderTerminationRequest: () => false,
+  });
+
+  override componentDidMount() {
+    if (this.props.hints)
+      Animated.sequence([
+        Animated.delay(DURATION),
+        glide(this.shift, ACTION_WIDTH / 2, DURATION),
+        glide(this.shift, 0, DURATION),
+      ]).start();
+  }
+
+  override componentWillUnmount() {
+    if (this.isOpen()) SwipeRow.openRow = undefined;
+  }
+
+  override render() {
+    const translateX = Animated.multiply(this.shift, isRtl() ? 1 : -1);
+    return (
+      <View style={styles.place}>
+        <View style={styles.actions}>
+          {this.props.actions.map(({icon, color, label, onPress}) => (
+            <Touchable
+              key={label}
+              accessibilityLabel={label}
+              style={[styles.action, {backgroundColor: color}]}
+              // Whoever comes here by the keyboard sees where they are.
+              onFocus={this.open}
+              onPress={() => {
+                this.close();
+                return onPress();
+              }}
+            >
+              <Icon icon={icon} size={20} color={Colors.white} />
+            </Touchable>
+          ))}
+        </View>
+        <Animated.View {...this.touches.panHandlers} style={[styles.row, {transform: [{translateX}]}]}>
+          <View pointerEvents={this.state.isAside ? 'none' : 'auto'}>{this.props.children}</View>
+        </Animated.View>
+      </View>
+    );
+  }
+
+  private readonly open = () => {
+    if (!this.isOpen()) SwipeRow.openRow?.close();
+    SwipeRow.openRow = this;
+    this.setState({isAside: true});
+    glide(this.shift, this.width(), DURATION).start();
+  };
+
+  private readonly close = () => {
+    if (this.isOpen()) SwipeRow.openRow = undefined;
+    this.setState({isAside: false});
+    glide(this.shift, 0, DURATION).start();
+  };
+
+  private isOpen(): boolean {
+    return SwipeRow.openRow === this;
+  }
+
+  private width(): number {
+    return this.props.actions.length * ACTION_WIDTH;
+  }
+
+  /** Where the row lies under a finger that has moved so far, never beyond its actions. */
+  private pushedBy(dx: number): number {
+    const before = this.isOpen() ? this.width() : 0;
+    return Math.min(this.width(), Math.max(0, before + (isRtl() ? dx : -dx)));
+  }
+}
+
+const styles = StyleSheet.create({
+  place: {overflow: 'hidden'},
+  actions: {position: 'absolute', top: 0, bottom: 0, end: 0, flexDirection: 'row'},
+  action: {width: ACTION_WIDTH, alignItems: 'center', justifyContent: 'center'},
+  row: {backgroundColor: Colors.white},
+});

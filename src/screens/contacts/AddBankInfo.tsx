@@ -1,0 +1,111 @@
+import {useEffect} from 'react';
+import {FormSheet} from '../../components/forms/FormScreen';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {DepositInput} from '../../components/inputs/DepositInput';
+import {useForm, type FormField} from '../../core/Form';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal} from '../../core/overlays/show';
+import {ClipboardUtils} from '../../domain/accounts/ClipboardUtils';
+import {i18n} from '../../i18n/i18n';
+import type {ContactInfo, ContactInfoType} from '../../server/services/contacts';
+import {Icons} from '../../theme/Icons';
+import {getValueFault, NOTHING_TYPED, toInfo, toTyped, type TypedInfo} from './bankInfo';
+import {KindChoice} from './KindChoice';
+
+const COPIED: Partial<Record<ContactInfoType, () => Promise<string | undefined>>> = {
+  CARD: ClipboardUtils.getCardFromClipboard,
+  IBAN: ClipboardUtils.getIbanFromClipboard,
+};
+
+const NumberField = ({kind, onChangeText, ...field}: FormField & {kind: ContactInfoType}) => {
+  if (kind === 'DEPOSIT') return <DepositInput {...field} onChangeText={onChangeText} />;
+  if (kind === 'CARD')
+    return (
+      <CustomTextInput
+        {...field}
+        type="card"
+        keyboardType="numeric"
+        maxLength={16}
+        placeholder={i18n('contact.cardInfo.cardNumber')}
+        onChangeText={(_, digits = '') => onChangeText(digits)}
+      />
+    );
+  if (kind === 'IBAN')
+    return (
+      <CustomTextInput
+        {...field}
+        type="iban"
+        keyboardType="number-pad"
+        maxLength={24}
+        placeholder={i18n('contact.cardInfo.ibanNumber')}
+        buttons={[{icon: Icons.iBan}]}
+        onChangeText={digits => onChangeText(digits)}
+      />
+    );
+  return (
+    <CustomTextInput
+      {...field}
+      number
+      keyboardType="number-pad"
+      placeholder={i18n('contact.cardInfo.loanNumber')}
+      onChangeText={text => onChangeText(text.replace(/\D/g, ''))}
+    />
+  );
+};
+
+interface AddBankInfoOptions {
+  /** The one to change. */
+  item?: ContactInfo;
+  /** The sheet waits for the promise that it returns, and then closes, or says what went wrong. */
+  addBankInformation: (info: ContactInfo) => unknown;
+}
+
+const AddBankInfo = ({item, addBankInformation, sheet}: AddBankInfoOptions & {sheet: OpenModal}) => {
+  const form = useForm({
+    first: item ? toTyped(item) : NOTHING_TYPED,
+    check: typed => {
+      const info = toInfo(typed);
+      const fault = getValueFault(info);
+      return {
+        title: info.title === '' ? i18n('contact.enterTitle') : undefined,
+        [typed.kind]: fault && i18n(fault),
+      };
+    },
+    submit: async (typed: TypedInfo) => void (await addBankInformation(toInfo(typed))),
+    done: () => sheet.close(),
+    sheet,
+  });
+  const {values} = form.state;
+  const {kind} = values;
+
+  useEffect(() => {
+    const isUntouched = () => form.state.values[kind] === undefined;
+    if (!isUntouched()) return;
+    void COPIED[kind]?.().then(copied => {
+      if (copied && isUntouched()) form.set(kind, copied);
+    });
+  }, [kind, form]);
+
+  return (
+    <FormSheet form={form}>
+      <KindChoice chosen={kind} onChoose={chosen => form.set('kind', chosen)} />
+      <CustomTextInput {...form.field('title')} placeholder={i18n('contact.cardInfo.title')} />
+      <NumberField
+        key={kind}
+        kind={kind}
+        {...form.marks(kind)}
+        value={values[kind] ?? ''}
+        onChangeText={text => form.set(kind, text)}
+      />
+    </FormSheet>
+  );
+};
+
+/** Asks for a card, deposit, IBAN or loan of a contact. */
+export const askForBankInfo = (options: AddBankInfoOptions): void =>
+  showModal({
+    title: i18n('contact.addBankInformation'),
+    bottomSheet: true,
+    closeOnBackdropClick: false,
+    innerView: sheet => <AddBankInfo {...options} sheet={sheet} />,
+  });

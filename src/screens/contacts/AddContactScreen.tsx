@@ -1,0 +1,28 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import type {ContactPerson} from '../../domain/contacts/contactBook';
+import {ContactForm} from './ContactForm';
+
+interface AddContactProps {
+  /** The one to change; absent for a new one. */
+  contactItem?: ContactPerson;
+  onSuccessChanged?: (saved: ContactPerson) => unknown;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.AddContactScreen': AddContactProps;
+  }
+}
+
+/** Adds somebody to the contact book, or changes them. */
+export class AddContactScreen extends BaseScreen<AddContactProps> {
+  override render() {
+    return <ContactForm contact={this.props.contactItem} onSaved={this.leave} />;
+  }
+
+  private readonly leave = (saved: ContactPerson) => {
+    // The bank has no such contact any more: there is nothing to go back to but the list.
+    if (saved.id === '') this.navigationPopTo('kolva-mobileApp.ContactListScreen');
+    else this.navigationPop(false, false, () => this.props.onSuccessChanged?.(saved));
+  };
+}

@@ -1,0 +1,91 @@
+import {StyleSheet, View} from 'react-native';
+import {FormScreen} from '../../components/forms/FormScreen';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {useForm} from '../../core/Form';
+import {showSuccess} from '../../core/overlays/show';
+import {toSaveRequest, type ContactPerson} from '../../domain/contacts/contactBook';
+import {ContactUtils} from '../../domain/contacts/ContactUtils';
+import {i18n} from '../../i18n/i18n';
+import {Spacing} from '../../theme/Spacing';
+import {convertNumbersToEnglish} from '../../util/digits';
+import {askForBankInfo} from './AddBankInfo';
+import {BankInfoList} from './BankInfoList';
+import {MoreFields} from './MoreFields';
+
+interface ContactFormProps {
+  /** Absent for a new one. */
+  contact?: ContactPerson;
+  /** Gets them as they were saved, with the id that the bank has answered. */
+  onSaved: (saved: ContactPerson) => unknown;
+}
+
+/** All that is kept of a contact, saved at once. */
+export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
+  const form = useForm({
+    first: {
+      firstName: contact?.firstName ?? '',
+      lastName: contact?.lastName ?? '',
+      mobileNumber: contact?.mobileNumber ?? '',
+      email: contact?.email ?? '',
+      infoList: contact?.infoList ?? [],
+    },
+    check: ({firstName, infoList}) => ({
+      firstName: firstName === '' ? i18n('contact.enterContactName') : undefined,
+      infoList: !contact && infoList.length === 0 ? i18n('contact.enterBankingInformation') : undefined,
+    }),
+    submit: async typed => {
+      const person = {...typed, firstName: convertNumbersToEnglish(typed.firstName)};
+      const id = await ContactUtils.saveAndDeleteContact(toSaveRequest({...person, id: contact?.id}));
+      return {...person, id};
+    },
+    done: saved => {
+      const text = contact ? 'contact.saveChangeContactSuccess' : 'contact.registerNewContactSuccess';
+      showSuccess(i18n('general.success'), i18n(text));
+      onSaved(saved);
+    },
+  });
+  const {infoList} = form.state.values;
+  return (
+    <FormScreen form={form}>
+      <CustomTextInput {...form.field('firstName')} placeholder={i18n('contact.name')} required />
+      <MoreFields>
+        <CustomTextInput {...form.field('lastName')} placeholder={i18n('contact.familyName')} />
+        <CustomTextInput
+          {...form.field('mobileNumber')}
+          keyboardType="numeric"
+          maxLength={11}
+          placeholder={i18n('contact.phone')}
+        />
+        <CustomTextInput
+          {...form.field('email')}
+          keyboardType="email-address"
+          allowSecureCharacters
+          placeholder={i18n('contact.email')}
+        />
+      </MoreFields>
+      <View style={styles.list}>
+        <BankInfoList
+          infoList={infoList}
+          onAdd={() =>
+            askForBankInfo({
+              addBankInformation: info => form.set('infoList', [...form.state.values.infoList, info]),
+            })
+          }
+          onRemove={removed =>
+            form.set(
+              'infoList',
+              infoList.filter(info => info !== removed),
+            )
+          }
+        />
+      </View>
+      <ScreenLoader loading={form.state.isSending} />
+    </FormScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Its rows reach the edges of the screen.
+  list: {marginHorizontal: -Spacing.edge},
+});

@@ -1,0 +1,93 @@
+import {createRef} from 'react';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {outcomeOf, tellOutcome} from '../../core/carryOut';
+import {Loadable} from '../../core/Loadable';
+import type {ContactPerson} from '../../domain/contacts/contactBook';
+import {ContactUtils} from '../../domain/contacts/ContactUtils';
+import {i18n} from '../../i18n/i18n';
+import {Icons} from '../../theme/Icons';
+import {ContactBook} from './ContactBook';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ContactListScreen': undefined;
+  }
+}
+
+/** The contact book that the bank keeps for the customer. */
+export class ContactListScreen extends BaseScreen<object, {search: string}> {
+  override state = {search: ''};
+  private readonly book = new Loadable<ContactPerson[]>();
+  private readonly frame = createRef<ScreenView>();
+
+  constructor(props: ScreenProps) {
+    super(props);
+    const leave = this.onBackPress;
+    this.onBackPress = () => {
+      if (this.frame.current?.isSearchViewOpen()) this.frame.current.hideSearchView();
+      else leave();
+    };
+  }
+
+  override componentWillUnmount() {
+    this.book.forget();
+  }
+
+  /** What was changed on the screens above shows too. */
+  override onShow() {
+    this.frame.current?.hideSearchView();
+    void this.getContactList();
+  }
+
+  override render() {
+    return (
+      <ScreenView
+        ref={this.frame}
+        paddingHorizontal={0}
+        topBarActionButtons={[
+          {icon: Icons.generalMedium.plus, tooltip: i18n('general.add'), onPress: this.addContact},
+          {
+            icon: Icons.generalMedium.search,
+            tooltip: i18n('general.search'),
+            onPress: () => this.frame.current?.showSearchView(),
+          },
+        ]}
+        hasSearchView
+        searchViewPlaceholder={i18n('contact.searchContact')}
+        onSearch={search => this.setState({search})}
+        onSearchViewHide={() => {
+          this.frame.current?.clearSearchView();
+          this.setState({search: ''});
+        }}
+      >
+        <ContactBook
+          book={this.book}
+          search={this.state.search}
+          onOpen={this.openContact}
+          onAdd={this.addContact}
+          onTryAgain={this.getContactList}
+        />
+      </ScreenView>
+    );
+  }
+
+  private readonly getContactList = async () => {
+    await this.book.load(ContactUtils.loadPeople);
+    const {data, error} = this.book.state;
+    // Without a list, the reason stands in its place.
+    if (data && error !== undefined) tellOutcome(outcomeOf(error));
+  };
+
+  private readonly openContact = (contactItem: ContactPerson) =>
+    this.navigateTo('kolva-mobileApp.InfoScreen', {
+      title: i18n('contact.screenTitles.info'),
+      passProps: {contactItem},
+    });
+
+  private readonly addContact = () =>
+    this.navigateTo('kolva-mobileApp.AddContactScreen', {
+      title: i18n('contact.screenTitles.add'),
+      isModal: true,
+    });
+}

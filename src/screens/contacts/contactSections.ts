@@ -1,0 +1,29 @@
+import type {ContactPerson} from '../../domain/contacts/contactBook';
+import {cleanupSearchText, fixPersianString} from '../../util/texts';
+
+interface ContactSection {
+  /** What the first names in it begin with; empty for whatever is neither a digit nor a letter. */
+  title: string;
+  data: readonly ContactPerson[];
+}
+
+const TITLES = ['', ...'0123456789abcdefghijklmnopqrstuvwxyz', ...'آابپتثجچحخدذرزژسشصضطظعغفقکگلمنوهی'];
+
+const beginningOf = ({firstName = ''}: ContactPerson): string => {
+  const first = fixPersianString(firstName.charAt(0).toLowerCase());
+  return TITLES.includes(first) ? first : '';
+};
+
+/** In the order of the alphabets; within a section people stay in theirs. */
+export const toSections = (people: readonly ContactPerson[]): ContactSection[] =>
+  TITLES.map(title => ({title, data: people.filter(person => beginningOf(person) === title)})).filter(
+    ({data}) => data.length > 0,
+  );
+
+/** Those whose name holds the text. */
+export const searchPeople = (people: readonly ContactPerson[], text: string): readonly ContactPerson[] => {
+  const wanted = cleanupSearchText(text);
+  return people.filter(({firstName = '', lastName = ''}) =>
+    cleanupSearchText(`${firstName} ${lastName}`).includes(wanted),
+  );
+};
