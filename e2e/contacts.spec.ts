@@ -76,6 +76,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, general.confirm).click();
     await expect(page.getByRole('heading', {name: 'Zahra Karimi'})).toBeVisible();
 
+    // The editor slides out over it.
+    await expect(page.getByText('Her IBAN')).toHaveCount(1);
     await pressBehind(page, page.getByText('Her IBAN'), button(page, `${contact.delete} Her IBAN`), language);
     await page.getByRole('dialog').getByRole('button', {name: general.remove}).click();
     await expect(page.getByText('Her IBAN')).toHaveCount(0);
