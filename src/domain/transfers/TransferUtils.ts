@@ -73,13 +73,17 @@ const loadTransferPreview = async (request: TransferPreviewRequest): Promise<Pre
   return {...preview, ...reasons};
 };
 
-const doTransfer = async (request: TransferRequest): Promise<TransferResult> => {
+/** With the time by the bank's clock, in milliseconds since 1970: that of the phone may be wrong. */
+export type MadeTransfer = TransferResult & {date?: number};
+
+const doTransfer = async (request: TransferRequest): Promise<MadeTransfer> => {
   const send = Services[`${request.transferType}Transfer`];
-  return (await send(createTransferRequestData(request))).data;
+  const {data, headers} = await send(createTransferRequestData(request));
+  return {...data, date: Date.parse(String(headers.date)) || undefined};
 };
 
 /** The customer signs the very record that is sent then. Whoever left between the two would not see how it ends. */
-const doTransferWithDigitalSignature = (request: TransferRequest): Promise<TransferResult> =>
+const doTransferWithDigitalSignature = (request: TransferRequest): Promise<MadeTransfer> =>
   acting(async () => {
     const {paymentInfo, transferType} = request;
     const serviceName = TRANSFERS[transferType].signedAs;

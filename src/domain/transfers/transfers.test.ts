@@ -130,6 +130,16 @@ test('the customer signs what is sent', async () => {
   ]);
 });
 
+test('a transfer is as old as the bank says, whatever the phone thinks', async () => {
+  logIn([]);
+  const date = 'Wed, 23 Dec 2026 12:30:00 GMT';
+  fakeServer(() => ({headers: {date}, body: {referenceNumber: '1'}}));
+  expect(await TransferUtils.doTransfer(request('cardToCard'))).toEqual({
+    referenceNumber: '1',
+    date: Date.UTC(2026, 11, 23, 12, 30),
+  });
+});
+
 const refusal = (key: string, reason?: string) =>
   refusalError({data: {error: {key, reason}}, headers: {}, status: 400});
 

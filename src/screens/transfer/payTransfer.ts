@@ -80,7 +80,7 @@ export const payTransfer = async (
   const send = constraints.includes('digitalSignature')
     ? TransferUtils.doTransferWithDigitalSignature
     : TransferUtils.doTransfer;
-  const {referenceNumber, commissionInfo, amount, currency} = await send({
+  const {referenceNumber, commissionInfo, amount, currency, date} = await send({
     paymentInfo,
     transferType,
     source,
@@ -100,6 +100,7 @@ export const payTransfer = async (
     commissionInfo,
     amount,
     currency,
+    date,
     payId: paymentInfo.payId,
     reason: paymentInfo.paymentSource === 'DEPOSIT' ? paymentInfo.reason : undefined,
   };
