@@ -43,6 +43,8 @@ const config: ExpoConfig = {
     versionCode,
     // Sessions and certificates must not travel to another phone with a backup.
     allowBackup: false,
+    // Reads the numbers of cards.
+    permissions: ['android.permission.CAMERA'],
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
       name => `android.permission.${name}`,
     ),

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expiryIn, printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
+import {outsiders} from '../bank/data/outsiders';
 import type {AnswerOf} from '../src/server/Services';
 import {separateNumberWithCommas} from '../src/util/amounts';
 import {expect, test, type ExportedApp} from './fixtures';
@@ -186,6 +187,42 @@ test('saved cards can be removed, own ones blocked; both are gone at once', asyn
     'POST card/easyRevoke',
   ]);
 });
+
+for (const [language, name] of [
+  ['fa_ir', 'علی امینی'],
+  ['en_us', 'Ali Amini'],
+] as const)
+  test(`${language}: a card is added by the camera`, async ({page, open}) => {
+    const {accountInfoScreen, exceptions, general, messages, paymentScreen} = TEXTS[language];
+    const {pan} = outsiders.ali.card;
+    const scanner = page.getByRole('dialog', {name: paymentScreen.scanCard});
+    const scan = async () => {
+      await button(page, paymentScreen.scanCard).click();
+      await expect(scanner).toContainText(messages.cardScannerInfo);
+    };
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await button(page, ENTRIES[language].cards).click();
+    await button(page, general.more).click();
+    await button(page, accountInfoScreen.addCard).click();
+
+    await scan();
+    await page.keyboard.press('Escape');
+    await expect(scanner).toHaveCount(0);
+    await scan();
+    await button(page, 'card_scan_fail').click();
+    await expect(page.getByText(exceptions.card_scanner_error)).toBeVisible();
+    await expect(scanner).toHaveCount(0);
+    await scan();
+    await page.getByLabel('scanned_card_number').fill(pan.match(/.{4}/g)!.join(' '));
+    await button(page, 'card_scan_complete').click();
+    const addition = page.getByRole('dialog', {name: paymentScreen.addCard});
+    await expect(addition).toContainText(name);
+    await button(page, general.add).click();
+    await expect(addition).toHaveCount(0);
+    await expect(face(page, name)).toHaveCount(1);
+  });
 
 test("somebody else's card is added, and blocked by who knows its secrets", async ({page, open, ask}) => {
   const pan = '9097011047004413';

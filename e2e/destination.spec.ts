@@ -36,7 +36,7 @@ const openDestinations = async (page: Page, language: Language) => {
 };
 
 for (const language of ['fa_ir', 'en_us'] as const) {
-  test(`${language}: money finds its way to a card, a deposit and an IBAN, typed, pasted or chosen`, async ({
+  test(`${language}: money finds its way to a card, a deposit and an IBAN, typed, scanned, pasted or chosen`, async ({
     page,
     context,
     open,
@@ -63,7 +63,9 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await expect(inView(page, names.negar)).toBeVisible();
     await goOn(page);
     await isReceiver(names.negar, negar.card.pan);
-    await card.fill(reza.card.pan);
+    await page.getByRole('button', {name: TEXTS[language].paymentScreen.scanCard}).click();
+    await page.getByLabel('scanned_card_number').fill(reza.card.pan);
+    await page.getByLabel('card_scan_complete').click();
     await expect(inView(page, names.reza).first()).toBeVisible();
 
     await tab(texts.deposit);

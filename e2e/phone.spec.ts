@@ -17,13 +17,29 @@ const test = base.extend<{phone: Phone}>({
   },
 });
 
-const {drawer, exceptions, general, login, messages, settingMenus, share, transfer, update} = en_us;
+const {
+  accountInfoScreen,
+  drawer,
+  exceptions,
+  general,
+  login,
+  messages,
+  paymentScreen,
+  settingMenus,
+  share,
+  transfer,
+  update,
+} = en_us;
 
 /** What is pressed, one after the other, and what then shows there alone. */
 type Way = [pressed: string[], shown: string];
 
 const FROM_HOME: Way[] = [
   [['Deposits'], 'Copy Deposit'],
+  [
+    ['Cards', general.more, accountInfoScreen.addCard, paymentScreen.scanCard, 'modal_close_button'],
+    exceptions.card_scanner_error,
+  ],
   [['Cards', 'Copy Card', share.share, transfer.iban, 'modal_close_button'], 'Copy Card'],
   [[general.more, 'Messages from the bank'], exceptions.entity_not_found_error],
 ];

@@ -9,6 +9,7 @@ import {strict} from './strict';
 /** Looked for in vain on a phone, too: what only the bank's own build, a developer's tool or another platform has. */
 const ABSENT = [
   'AccessibilityManager',
+  'CardScannerModule',
   'EXDevLauncher',
   'ExpoGo',
   'ExpoUpdates',

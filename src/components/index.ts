@@ -10,6 +10,7 @@ export {Animation} from './basics/Animation';
 export {BlurOverlay} from './basics/BlurOverlay';
 export {CardInfo} from './inputs/CardInfo';
 export {CardPicker} from './pickers/CardPicker';
+export {CardScanner} from './camera/CardScanner';
 export {CardSecondPasswordInput} from './inputs/CardSecondPasswordInput';
 export {CardSlider} from './accounts/CardSlider';
 export {ChangeLanguageModal} from './frame/language/ChangeLanguageModal';

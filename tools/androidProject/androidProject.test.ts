@@ -9,6 +9,7 @@ import {dependencies} from '../../package.json';
 const PERMISSIONS = [
   'ACCESS_NETWORK_STATE',
   'ACCESS_WIFI_STATE',
+  'CAMERA',
   'INTERNET',
   'POST_NOTIFICATIONS',
   'RECEIVE_BOOT_COMPLETED',

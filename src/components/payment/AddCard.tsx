@@ -7,6 +7,7 @@ import {ClipboardUtils} from '../../domain/accounts/ClipboardUtils';
 import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {isPanNumberFormat} from '../../util/cards';
@@ -18,7 +19,9 @@ import {NameText} from '../accounts/slider/NicknameLine';
 import {ActionButtons} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
+import {CardScanner} from '../camera/CardScanner';
 import {takeEntry} from '../inputs/textInput/entry';
+import {LinkButton} from '../otp/LinkButton';
 import {ShakingText} from '../otp/ShakingText';
 
 interface AddCardProps {
@@ -27,7 +30,7 @@ interface AddCardProps {
 
 const PATTERN = '____   ____   ____   ____';
 
-/** A card of any bank joins those that the customer pays from: its number is typed onto it. */
+/** A card of any bank joins those that the customer pays from: its number is typed onto it, or read by the camera. */
 export const AddCard = ({onSaveNewCard}: AddCardProps) => {
   const [pan, setPan] = useState('');
   const [isSaving, setSaving] = useState(false);
@@ -57,6 +60,13 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
   const card = {id: '', pan};
   return (
     <>
+      <LinkButton
+        icon={Icons.scan}
+        title={i18n('paymentScreen.scanCard')}
+        onPress={() =>
+          CardScanner.show({onCardScannerCompleted: change, onCardScannerFailed: () => change('')})
+        }
+      />
       <View style={styles.place}>
         <FaceBox radius={CARD_RADIUS}>
           {pan ? (
@@ -73,7 +83,7 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
             />
           ) : (
             <View style={styles.empty}>
-              <CustomText style={styles.help}>{i18n('accountInfoScreen.panNumber')}</CustomText>
+              <CustomText style={styles.help}>{i18n('accountInfoScreen.addCardHelp')}</CustomText>
               <CustomText fontWeight="bold" style={styles.pattern}>
                 {PATTERN}
               </CustomText>

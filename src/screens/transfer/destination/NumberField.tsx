@@ -1,4 +1,5 @@
 import {Keyboard} from 'react-native';
+import {CardScanner} from '../../../components/camera/CardScanner';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {DepositInput} from '../../../components/inputs/DepositInput';
 import type {FormField} from '../../../core/Form';
@@ -10,7 +11,7 @@ interface NumberFieldProps extends FormField {
   kind: DestinationKind;
 }
 
-/** Where the number of a destination is typed. It gives the digits alone; those of a deposit in their parts. */
+/** Where the number of a destination is typed, or a card's is scanned. It gives the digits alone; those of a deposit in their parts. */
 export const NumberField = ({kind, onChangeText, ...field}: NumberFieldProps) => {
   const take = (digits: string, length: number) => {
     onChangeText(digits);
@@ -32,6 +33,13 @@ export const NumberField = ({kind, onChangeText, ...field}: NumberFieldProps) =>
         keyboardType="numeric"
         maxLength={16}
         placeholder={i18n('transfer.destinationCard')}
+        buttons={[
+          {
+            icon: Icons.scan,
+            accessibilityLabel: i18n('paymentScreen.scanCard'),
+            onPress: () => CardScanner.show({onCardScannerCompleted: onChangeText}),
+          },
+        ]}
         onChangeText={(_, digits = '') => take(digits, 16)}
       />
     );

@@ -1,0 +1,59 @@
+import {Keyboard} from 'react-native';
+import {showError, showModal} from '../../core/overlays/show';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {i18n} from '../../i18n/i18n';
+import {cardScanner} from '../../platform/cardScanner';
+import {Colors} from '../../theme/Colors';
+import {convertNumbersToEnglish} from '../../util/digits';
+import {ScanMask} from './ScanMask';
+
+interface CardScannerEvents {
+  /** Gets the digits of the card's number. */
+  onCardScannerCompleted: (pan: string) => void;
+  /** The customer is told why by a notice. */
+  onCardScannerFailed?: () => void;
+  onCardScannerCanceled?: () => void;
+}
+
+/** Reads a card's number with the camera. Nothing opens for a customer who doesn't allow that. */
+export const CardScanner = {
+  show: async (events: CardScannerEvents): Promise<void> => {
+    const {onCardScannerCompleted, onCardScannerFailed, onCardScannerCanceled} = events;
+    const fail = () => {
+      onCardScannerFailed?.();
+      showError(i18n('general.error'), i18n('exceptions.card_scanner_error'));
+    };
+    if (!cardScanner) return fail();
+    if (!(await cardScanner.mayUseCamera())) return;
+
+    const {Camera} = cardScanner;
+    Keyboard.dismiss();
+    showModal({
+      title: i18n('paymentScreen.scanCard'),
+      headerVisible: false,
+      fullScreen: true,
+      draggable: false,
+      innerViewPadding: 0,
+      backgroundColor: Colors.transparent,
+      innerView: sheet => {
+        const end = (tell?: () => void) => {
+          if (sheet.isClosing()) return;
+          sheet.close();
+          tell?.();
+        };
+        return (
+          <>
+            <Camera
+              banksIIN={CardUtils.getBanksIIN()}
+              onCompleted={pan =>
+                end(() => onCardScannerCompleted(convertNumbersToEnglish(pan).replace(/\D/g, '')))
+              }
+              onFailed={() => end(fail)}
+            />
+            <ScanMask hint={i18n('messages.cardScannerInfo')} onClose={() => end(onCardScannerCanceled)} />
+          </>
+        );
+      },
+    });
+  },
+};

@@ -1,0 +1,46 @@
+import {useEffectEvent, useLayoutEffect} from 'react';
+import {
+  DeviceEventEmitter,
+  NativeModules,
+  PermissionsAndroid,
+  Platform,
+  requireNativeComponent,
+  StyleSheet,
+  type ViewProps,
+} from 'react-native';
+import type {CardCameraProps, CardScanner} from './types';
+
+const NAME = 'CardScannerModule';
+
+/** Only the bank's own package of the app has the scanner: a module, and a view of the same name. */
+const {[NAME]: module} = NativeModules as {[NAME]?: {closeCamera(): void}};
+
+const createScanner = (scanner: NonNullable<typeof module>): CardScanner => {
+  const CameraView = requireNativeComponent<ViewProps & Pick<CardCameraProps, 'banksIIN'>>(NAME);
+  const Camera = ({banksIIN, onCompleted, onFailed}: CardCameraProps) => {
+    const complete = useEffectEvent(onCompleted);
+    const fail = useEffectEvent(onFailed);
+    // Before the view is there: it may fail at once.
+    useLayoutEffect(() => {
+      const listeners = [
+        DeviceEventEmitter.addListener('onCardScanCompleted', (pan: string) => complete(pan)),
+        DeviceEventEmitter.addListener('onCardScanFailed', () => fail()),
+      ];
+      return () => {
+        listeners.forEach(listener => listener.remove());
+        if (Platform.OS === 'ios') scanner.closeCamera();
+      };
+    }, []);
+    return <CameraView banksIIN={banksIIN} style={StyleSheet.absoluteFill} />;
+  };
+  return {
+    mayUseCamera: async () => {
+      if (Platform.OS !== 'android') return true;
+      const {PERMISSIONS, RESULTS} = PermissionsAndroid;
+      return (await PermissionsAndroid.request(PERMISSIONS.CAMERA)) === RESULTS.GRANTED;
+    },
+    Camera,
+  };
+};
+
+export const cardScanner: CardScanner | undefined = module && createScanner(module);

@@ -1,0 +1,30 @@
+import {useEffect, useEffectEvent} from 'react';
+import {panelButton, panelText, showDevicePanel} from '../devicePanel';
+import type {CardCameraProps, CardScanner} from './types';
+
+/** Whoever sits before the browser says which card lies before the camera. */
+const Camera = ({onCompleted, onFailed}: CardCameraProps) => {
+  const complete = useEffectEvent(onCompleted);
+  const fail = useEffectEvent(onFailed);
+  useEffect(() => {
+    const field = document.createElement('input');
+    field.inputMode = 'numeric';
+    field.placeholder = '6037 9912 3456 7893';
+    field.setAttribute('aria-label', 'scanned_card_number');
+    field.style.cssText = 'flex-basis:100%; font:inherit; padding:10px; text-align:center; direction:ltr';
+    const title = 'کارت روبه‌روی دوربین · The card before the camera';
+    const panel = showDevicePanel(title, [
+      panelText(title),
+      field,
+      panelButton('✓', 'card_scan_complete', () => complete(field.value || field.placeholder)),
+      panelButton('✗', 'card_scan_fail', () => fail()),
+    ]);
+    return () => panel.remove();
+  }, []);
+  return null;
+};
+
+export const cardScanner: CardScanner | undefined = {
+  mayUseCamera: () => Promise.resolve(true),
+  Camera,
+};
