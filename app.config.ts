@@ -43,8 +43,6 @@ const config: ExpoConfig = {
     versionCode,
     // Sessions and certificates must not travel to another phone with a backup.
     allowBackup: false,
-    // Reads the numbers of cards.
-    permissions: ['android.permission.CAMERA'],
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
       name => `android.permission.${name}`,
     ),
@@ -57,6 +55,14 @@ const config: ExpoConfig = {
     // The push library takes the icon and its colour over from the one before it.
     ['expo-notifications', {icon: `${pictures}/notification-icon.png`, color: PRIMARY_COLOR}],
     '@react-native-firebase/messaging',
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'The camera reads the numbers of cards, and barcodes.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
     ['expo-quick-actions', {androidIcons: shortcutIcons}],
     [
       'expo-font',

@@ -25,7 +25,12 @@ const resolveRequest = (context, name, platform) => {
 
 module.exports = {
   ...config,
-  resolver: {...config.resolver, resolveRequest},
+  resolver: {
+    ...config.resolver,
+    resolveRequest,
+    // The browser's reader of barcodes.
+    assetExts: [...config.resolver.assetExts, 'wasm'],
+  },
   transformer: {
     ...config.transformer,
     getTransformOptions: async () => ({transform: {experimentalImportSupport: true, inlineRequires: true}}),

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {BaseScreen} from '../../src/core/BaseScreen';
 import {AccountPickers} from './AccountPickers';
 import {Buttons} from './Buttons';
+import {Cameras} from './Cameras';
 import {Choices} from './Choices';
 import {GeneratedCodes, SmsCodes} from './Codes';
 import {Dates} from './Dates';
@@ -21,6 +22,7 @@ import {Updates} from './Updates';
 
 const PAGES: Record<string, ComponentType> = {
   buttons: Buttons,
+  cameras: Cameras,
   choices: Choices,
   headers: Headers,
   languages: Languages,

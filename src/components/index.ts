@@ -19,6 +19,7 @@ export {CustomBranchPicker} from './pickers/CustomBranchPicker';
 export {CustomButton} from './basics/CustomButton';
 export {CustomButtonStyles} from './basics/CustomButtonStyles';
 export {CustomCardPicker} from './pickers/CustomCardPicker';
+export {CustomCameraModalComponent} from './camera/CustomCameraModalComponent';
 export {CustomCheckBox} from './inputs/CustomCheckBox';
 export {CustomConfirm} from './overlays/CustomConfirm';
 export {CustomDatePicker} from './pickers/CustomDatePicker';

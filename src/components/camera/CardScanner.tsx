@@ -50,7 +50,7 @@ export const CardScanner = {
               }
               onFailed={() => end(fail)}
             />
-            <ScanMask hint={i18n('messages.cardScannerInfo')} onClose={() => end(onCardScannerCanceled)} />
+            <ScanMask target="card" onClose={() => end(onCardScannerCanceled)} />
           </>
         );
       },

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Animated, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View, type ViewStyle} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {useNativeDriver} from '../../platform/animation';
 import {Colors} from '../../theme/Colors';
@@ -24,51 +24,66 @@ const ScanLine = () => {
   return <Animated.View style={[styles.line, {transform: [{translateY}]}]} />;
 };
 
+const STROKE = 6;
+const OUTSIDE = -3;
+
+const CORNERS: ViewStyle[] = [
+  {top: OUTSIDE, start: OUTSIDE, borderTopWidth: STROKE, borderStartWidth: STROKE},
+  {top: OUTSIDE, end: OUTSIDE, borderTopWidth: STROKE, borderEndWidth: STROKE},
+  {bottom: OUTSIDE, start: OUTSIDE, borderBottomWidth: STROKE, borderStartWidth: STROKE},
+  {bottom: OUTSIDE, end: OUTSIDE, borderBottomWidth: STROKE, borderEndWidth: STROKE},
+];
+
 interface ScanMaskProps {
-  hint: string;
+  /** What is to be read decides how the window looks. */
+  target: 'card' | 'barcode' | 'qr';
   onClose: () => void;
 }
 
 /** Lies over the picture of a camera and leaves a window, where the customer holds what is to be read. */
-export const ScanMask = ({hint, onClose}: ScanMaskProps) => (
-  <View style={StyleSheet.absoluteFill}>
-    <View style={styles.dimmed} />
-    <View style={styles.middle}>
+export const ScanMask = ({target, onClose}: ScanMaskProps) => {
+  const isCard = target === 'card';
+  return (
+    <View style={StyleSheet.absoluteFill}>
       <View style={styles.dimmed} />
-      <View style={styles.window}>
-        <ScanLine />
+      <View style={[styles.middle, isCard && styles.cardMiddle]}>
+        <View style={styles.dimmed} />
+        <View style={[styles.window, target === 'qr' ? styles.square : styles.rectangle]}>
+          {target === 'qr' &&
+            CORNERS.map((corner, index) => <View key={index} style={[styles.corner, corner]} />)}
+          <ScanLine />
+        </View>
+        <View style={styles.dimmed} />
       </View>
       <View style={styles.dimmed} />
+      <CustomText fontWeight="bold" style={[styles.hint, isCard && styles.cardHint]}>
+        {i18n(isCard ? 'messages.cardScannerInfo' : 'messages.barcodeInfo')}
+      </CustomText>
+      <Touchable accessibilityLabel={i18n('general.close')} style={styles.close} onPress={onClose}>
+        <Icon icon={Icons.generalMedium.close} size={Constants.topBarIconSize()} color={Colors.white} />
+      </Touchable>
     </View>
-    <View style={styles.dimmed} />
-    <CustomText fontWeight="bold" style={styles.hint}>
-      {hint}
-    </CustomText>
-    <Touchable accessibilityLabel={i18n('general.close')} style={styles.close} onPress={onClose}>
-      <Icon icon={Icons.generalMedium.close} size={Constants.topBarIconSize()} color={Colors.white} />
-    </Touchable>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   dimmed: {flex: 1, backgroundColor: '#000000dd'},
-  middle: {flexDirection: 'row', height: 230},
-  window: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: Constants.screenWidth - 50,
-    borderWidth: 2,
-    borderColor: Colors.white,
-  },
+  middle: {flexDirection: 'row', height: 200},
+  cardMiddle: {height: 230},
+  window: {alignItems: 'center', justifyContent: 'center'},
+  square: {width: 200},
+  rectangle: {width: Constants.screenWidth - 50, borderWidth: 2, borderColor: Colors.white},
+  corner: {position: 'absolute', width: 30, height: 30, borderColor: Colors.white},
   line: {width: '80%', height: 4, backgroundColor: `${Colors.orange}aa`},
   hint: {
     position: 'absolute',
-    bottom: 150,
+    bottom: '10%',
     width: '100%',
     paddingHorizontal: 20,
     textAlign: 'center',
     color: Colors.white,
   },
+  cardHint: {bottom: 150},
   /** The icon stands 20 from both edges; what can be pressed is larger. */
   close: {
     position: 'absolute',

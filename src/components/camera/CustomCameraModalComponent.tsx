@@ -1,0 +1,51 @@
+import {useEffect} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {i18n} from '../../i18n/i18n';
+import {CodeCamera, useCameraPermission} from '../../platform/codeCamera';
+import {Constants} from '../../theme/Constants';
+import {Icons} from '../../theme/Icons';
+import {AndroidPermissionDenyView} from '../overlays/AndroidPermissionDenyView';
+import {ScanMask} from './ScanMask';
+
+interface CustomCameraModalComponentProps {
+  /** The sheet that holds this; it has neither a header nor an inner margin. */
+  modalRef?: Pick<OpenModal, 'close'>;
+  /** Hears of a code again and again until the sheet is closed. */
+  onBarCodeRead?: (read: {data: string}) => void;
+  /** Chooses the window that is drawn; codes of every type are read. */
+  barcodeType?: 'qr' | 'other';
+}
+
+/** Reads QR codes and barcodes with the camera. */
+export const CustomCameraModalComponent = ({
+  modalRef,
+  onBarCodeRead,
+  barcodeType,
+}: CustomCameraModalComponentProps) => {
+  const {isGranted, openSettings} = useCameraPermission();
+  useEffect(() => Keyboard.dismiss(), []);
+  const close = () => modalRef?.close();
+  return (
+    <View style={styles.screen}>
+      {isGranted && <CodeCamera onRead={read => onBarCodeRead?.(read)} />}
+      <ScanMask target={barcodeType === 'qr' ? 'qr' : 'barcode'} onClose={close} />
+      {isGranted === false && (
+        <AndroidPermissionDenyView
+          noAccessImg={Icons.camera}
+          accessInfoText={i18n('billPaymentScreen.neverAskAgain')}
+          backIcon={Icons.menu}
+          backText={i18n('general.back')}
+          onBackClick={close}
+          permissionAccessIcon={Icons.camera}
+          allowAccessText={i18n('billPaymentScreen.allowCameraAccess')}
+          onCheckPermissionClick={openSettings}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {width: Constants.screenWidth, height: Constants.screenHeight, justifyContent: 'center'},
+});

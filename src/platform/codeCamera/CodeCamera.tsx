@@ -1,0 +1,38 @@
+import {CameraView, type BarcodeType} from 'expo-camera';
+import {useEffect, useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import type {CodeCameraProps} from './types';
+
+/** All that can be read: the browser reads none that isn't named. */
+const barcodeTypes: BarcodeType[] = [
+  'aztec',
+  'codabar',
+  'code39',
+  'code93',
+  'code128',
+  'datamatrix',
+  'ean8',
+  'ean13',
+  'itf14',
+  'pdf417',
+  'qr',
+  'upc_a',
+  'upc_e',
+];
+
+/** The picture of the camera at the phone's back, in which QR codes and barcodes are read. */
+export const CodeCamera = ({onRead}: CodeCameraProps) => {
+  // The browser's reader keeps the function that it was given first.
+  const latest = useRef(onRead);
+  useEffect(() => {
+    latest.current = onRead;
+  });
+  return (
+    <CameraView
+      facing="back"
+      barcodeScannerSettings={{barcodeTypes}}
+      onBarcodeScanned={read => latest.current(read)}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+};

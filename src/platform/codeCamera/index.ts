@@ -1,0 +1,18 @@
+import {useCameraPermissions} from 'expo-camera';
+import {useEffect} from 'react';
+import {AppState, Linking} from 'react-native';
+import type {UseCameraPermission} from './types';
+
+export {CodeCamera} from './CodeCamera';
+
+export const useCameraPermission: UseCameraPermission = () => {
+  const [permission, , check] = useCameraPermissions({request: true});
+  useEffect(() => {
+    // The customer may come back from the settings.
+    const listener = AppState.addEventListener('change', state => {
+      if (state === 'active') void check();
+    });
+    return () => listener.remove();
+  }, [check]);
+  return {isGranted: permission?.granted, openSettings: () => Linking.openSettings()};
+};

@@ -1,0 +1,16 @@
+import {useCameraPermissions} from 'expo-camera';
+import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
+import type {UseCameraPermission} from './types';
+
+export {CodeCamera} from './CodeCamera';
+
+// Otherwise the reader comes from a server that isn't ours.
+void import('barcode-detector').then(({setZXingModuleOverrides}) =>
+  setZXingModuleOverrides({locateFile: () => readerFile}),
+);
+
+/** No page can open the browser's settings, but it can ask again. */
+export const useCameraPermission: UseCameraPermission = () => {
+  const [permission, request] = useCameraPermissions({request: true});
+  return {isGranted: permission?.granted, openSettings: request};
+};
