@@ -204,6 +204,7 @@ for (const [language, name] of [
     await open('narvan');
     await logIn(page, 'sara', language);
     await button(page, ENTRIES[language].cards).click();
+    await expect(page.getByRole('tab', {name: ENTRIES[language].deposits})).toBeVisible();
     await button(page, general.more).click();
     await button(page, accountInfoScreen.addCard).click();
 

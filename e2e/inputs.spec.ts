@@ -184,3 +184,16 @@ for (const [language, texts] of Object.entries({en, fa}))
     await confirm.click();
     await expect(page.getByRole('status')).toHaveText('["ACTIVE",1000000]');
   });
+
+test('a picture is chosen, also on the second page', async ({page}) => {
+  await show(page, 'pictures');
+  const picture = (name: string) => page.getByRole('radio', {name, exact: true});
+  for (const [name, chosen] of [
+    ['2', 'sky'],
+    ['5', 'rain'],
+  ] as const) {
+    await picture(name).click();
+    await expect(page.getByRole('status')).toHaveText(`data:image/png;base64, ${chosen} colour of ${chosen}`);
+    await expect(page.getByRole('radio', {checked: true})).toHaveAccessibleName(name);
+  }
+});

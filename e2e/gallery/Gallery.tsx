@@ -16,6 +16,7 @@ import {Languages} from './Languages';
 import {Lists} from './Lists';
 import {Overlays} from './Overlays';
 import {Pickers} from './Pickers';
+import {Pictures} from './Pictures';
 import {Receipts} from './Receipts';
 import {PaymentSliders, Sliders} from './Sliders';
 import {Updates} from './Updates';
@@ -37,6 +38,7 @@ const PAGES: Record<string, ComponentType> = {
   pickers: Pickers,
   accountPickers: AccountPickers,
   formPickers: FormPickers,
+  pictures: Pictures,
   sliders: Sliders,
   paymentSliders: PaymentSliders,
   receipts: Receipts,

@@ -42,6 +42,7 @@ export {ErrorMessage} from './basics/ErrorMessage';
 export {FingerprintPopup} from './otp/FingerprintPopup';
 export {GiftCardLoader} from './basics/GiftCardLoader';
 export {Icon} from './basics/Icon';
+export {ImagePicker} from './pickers/ImagePicker';
 export {Loader} from './basics/Loader';
 export {ModernFirstPasswordInput} from './inputs/ModernFirstPasswordInput';
 export {MoveUpView} from './basics/MoveUpView';
