@@ -37,10 +37,15 @@ type Way = [pressed: string[], shown: string];
 const FROM_HOME: Way[] = [
   [['Deposits'], 'Copy Deposit'],
   [
-    ['Cards', general.more, accountInfoScreen.addCard, paymentScreen.scanCard, 'modal_close_button'],
+    [
+      'Cards',
+      'Copy Card',
+      ...[share.share, transfer.iban, 'modal_close_button'],
+      // This build has no scanner.
+      ...[general.more, accountInfoScreen.addCard, paymentScreen.scanCard, 'modal_close_button'],
+    ],
     exceptions.card_scanner_error,
   ],
-  [['Cards', 'Copy Card', share.share, transfer.iban, 'modal_close_button'], 'Copy Card'],
   [[general.more, 'Messages from the bank'], exceptions.entity_not_found_error],
 ];
 

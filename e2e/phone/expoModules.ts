@@ -79,6 +79,7 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
     ExpoFetchModule: fetchModule(phone.toBank),
     FileSystem: fileSystem(phone),
     ExpoClipboard: {
+      getStringAsync: () => Promise.resolve(''),
       setStringAsync: (text: string) => {
         phone.events.push(`Copied: ${text}`);
         return Promise.resolve(true);

@@ -13,9 +13,9 @@ import type {CardCameraProps, CardScanner} from './types';
 const NAME = 'CardScannerModule';
 
 /** Only the bank's own package of the app has the scanner: a module, and a view of the same name. */
-const {[NAME]: module} = NativeModules as {[NAME]?: {closeCamera(): void}};
+const {[NAME]: native} = NativeModules as {[NAME]?: {closeCamera(): void}};
 
-const createScanner = (scanner: NonNullable<typeof module>): CardScanner => {
+const createScanner = (scanner: NonNullable<typeof native>): CardScanner => {
   const CameraView = requireNativeComponent<ViewProps & Pick<CardCameraProps, 'banksIIN'>>(NAME);
   const Camera = ({banksIIN, onCompleted, onFailed}: CardCameraProps) => {
     const complete = useEffectEvent(onCompleted);
@@ -43,4 +43,4 @@ const createScanner = (scanner: NonNullable<typeof module>): CardScanner => {
   };
 };
 
-export const cardScanner: CardScanner | undefined = module && createScanner(module);
+export const cardScanner: CardScanner | undefined = native && createScanner(native);
