@@ -3,7 +3,6 @@ import {showError, showModal} from '../../core/overlays/show';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {i18n} from '../../i18n/i18n';
 import {cardScanner} from '../../platform/cardScanner';
-import {Colors} from '../../theme/Colors';
 import {convertNumbersToEnglish} from '../../util/digits';
 import {ScanMask} from './ScanMask';
 
@@ -34,7 +33,7 @@ export const CardScanner = {
       fullScreen: true,
       draggable: false,
       innerViewPadding: 0,
-      backgroundColor: Colors.transparent,
+      backgroundColor: '#000000',
       innerView: sheet => {
         const end = (tell?: () => void) => {
           if (sheet.isClosing()) return;

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {panelButton, panelText, showDevicePanel} from '../devicePanel';
+import {panelButton, showDevicePanel} from '../devicePanel';
 import type {CardCameraProps, CardScanner} from './types';
 
 /** Whoever sits before the browser says which card lies before the camera. */
@@ -12,9 +12,8 @@ const Camera = ({onCompleted, onFailed}: CardCameraProps) => {
     field.placeholder = '6037 9912 3456 7893';
     field.setAttribute('aria-label', 'scanned_card_number');
     field.style.cssText = 'flex-basis:100%; font:inherit; padding:10px; text-align:center; direction:ltr';
-    const title = 'کارت روبه‌روی دوربین · The card before the camera';
-    const panel = showDevicePanel(title, [
-      panelText(title),
+    // So low that the hint above it can be read.
+    const panel = showDevicePanel('کارت روبه‌روی دوربین · The card before the camera', [
       field,
       panelButton('✓', 'card_scan_complete', () => complete(field.value || field.placeholder)),
       panelButton('✗', 'card_scan_fail', () => fail()),
