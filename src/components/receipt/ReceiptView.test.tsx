@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {addBackHandler, pressBack} from '../../platform/backButton';
 import {GlobalStore} from '../../store/GlobalStore';
 import {ReceiptView} from './ReceiptView';
 
@@ -7,6 +8,8 @@ test('who is still tapping where the payment was confirmed does not close its re
   jest.useFakeTimers();
   GlobalStore.set({key: 'currentLocale', value: 'en_us'});
   const onClose = jest.fn();
+  const leave = jest.fn(() => true);
+  addBackHandler(leave);
   render(
     <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
       <ReceiptView
@@ -17,9 +20,11 @@ test('who is still tapping where the payment was confirmed does not close its re
   );
   const tap = () => fireEvent.click(screen.getByRole('button', {name: 'Close'}));
   tap();
-  expect(onClose).not.toHaveBeenCalled();
+  pressBack();
+  expect([onClose, leave].map(({mock}) => mock.calls.length)).toEqual([0, 0]);
   act(() => void jest.advanceTimersByTime(1000));
   tap();
-  expect(onClose).toHaveBeenCalledTimes(1);
+  pressBack();
+  expect([onClose, leave].map(({mock}) => mock.calls.length)).toEqual([1, 1]);
   jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
+import {addBackHandler} from '../../platform/backButton';
 import {Colors} from '../../theme/Colors';
 import {CustomerImages} from '../../theme/CustomerImages';
 import {Icons} from '../../theme/Icons';
@@ -49,12 +50,22 @@ interface ReceiptViewProps {
 /** In milliseconds. */
 const FIRST_LOOK = 1000;
 
-/** "Close" stands where "pay" has stood: whoever was still tapping there would never see what has become of it. */
+/**
+ * "Close" stands where "pay" has stood: whoever was still tapping there, or pressing the back button, would never see
+ * what has become of it.
+ */
 const useFirstLook = (): boolean => {
   const [isOver, setOver] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setOver(true), FIRST_LOOK);
-    return () => clearTimeout(timer);
+    const backButton = addBackHandler(() => true);
+    const timer = setTimeout(() => {
+      backButton.remove();
+      setOver(true);
+    }, FIRST_LOOK);
+    return () => {
+      backButton.remove();
+      clearTimeout(timer);
+    };
   }, []);
   return isOver;
 };
