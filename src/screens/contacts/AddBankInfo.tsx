@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {FormSheet} from '../../components/forms/FormScreen';
+import {CardNumberInput} from '../../components/inputs/CardNumberInput';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {DepositInput} from '../../components/inputs/DepositInput';
 import {useForm, type FormField} from '../../core/Form';
@@ -21,13 +22,10 @@ const NumberField = ({kind, onChangeText, ...field}: FormField & {kind: ContactI
   if (kind === 'DEPOSIT') return <DepositInput {...field} onChangeText={onChangeText} />;
   if (kind === 'CARD')
     return (
-      <CustomTextInput
+      <CardNumberInput
         {...field}
-        type="card"
-        keyboardType="numeric"
-        maxLength={16}
         placeholder={i18n('contact.cardInfo.cardNumber')}
-        onChangeText={(_, digits = '') => onChangeText(digits)}
+        onChangeText={onChangeText}
       />
     );
   if (kind === 'IBAN')

@@ -1,5 +1,5 @@
 import {Keyboard} from 'react-native';
-import {CardScanner} from '../../../components/camera/CardScanner';
+import {CardNumberInput} from '../../../components/inputs/CardNumberInput';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {DepositInput} from '../../../components/inputs/DepositInput';
 import type {FormField} from '../../../core/Form';
@@ -13,10 +13,6 @@ interface NumberFieldProps extends FormField {
 
 /** Where the number of a destination is typed, or a card's is scanned. It gives the digits alone; those of a deposit in their parts. */
 export const NumberField = ({kind, onChangeText, ...field}: NumberFieldProps) => {
-  const take = (digits: string, length: number) => {
-    onChangeText(digits);
-    if (digits.length === length) Keyboard.dismiss();
-  };
   if (kind === 'DEPOSIT')
     return (
       <DepositInput
@@ -27,20 +23,10 @@ export const NumberField = ({kind, onChangeText, ...field}: NumberFieldProps) =>
     );
   if (kind === 'CARD')
     return (
-      <CustomTextInput
+      <CardNumberInput
         {...field}
-        type="card"
-        keyboardType="numeric"
-        maxLength={16}
         placeholder={i18n('transfer.destinationCard')}
-        buttons={[
-          {
-            icon: Icons.scan,
-            accessibilityLabel: i18n('paymentScreen.scanCard'),
-            onPress: () => CardScanner.show({onCardScannerCompleted: onChangeText}),
-          },
-        ]}
-        onChangeText={(_, digits = '') => take(digits, 16)}
+        onChangeText={onChangeText}
       />
     );
   return (
@@ -51,7 +37,10 @@ export const NumberField = ({kind, onChangeText, ...field}: NumberFieldProps) =>
       maxLength={24}
       placeholder={i18n('transfer.destinationIban')}
       buttons={[{icon: Icons.iBan}]}
-      onChangeText={digits => take(digits, 24)}
+      onChangeText={digits => {
+        onChangeText(digits);
+        if (digits.length === 24) Keyboard.dismiss();
+      }}
     />
   );
 };
