@@ -155,6 +155,7 @@ test('destinations keep the order that the customer gives them', async ({page, o
   await lift(page, rows.nth(1));
   await page.mouse.move(row.x + 100, row.y - 60, {steps: 5});
   await page.mouse.up();
+  await expect.poll(numbers).toEqual([second, first, ...rest]);
   await page.getByRole('button', {name: general.saveChanges}).click();
   await expect(page.getByRole('tab', {name: transfer.deposit})).toBeVisible();
   await expect.poll(numbers).toEqual([second, first, ...rest]);
