@@ -1,6 +1,5 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../core/overlays/modalOptions';
-import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {BPMS} from '../../store/constants/bpms';
 import {Icons} from '../../theme/Icons';
@@ -9,8 +8,8 @@ import {CustomTextInput} from '../inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {FormField} from '../inputs/formField/FormField';
 import {ReadOnlyField} from '../inputs/formField/ReadOnlyField';
-import {SearchHeader} from '../overlays/headers/SearchHeader';
 import {OptionRow} from './OptionRow';
+import {showChoice} from './showChoice';
 
 interface Option {
   /** What the field answers. */
@@ -85,29 +84,16 @@ export class CustomEnumSingleSelect extends FormField<
 
   private readonly open = () =>
     new Promise<void>(onClose =>
-      showModal({
+      showChoice({
         title: this.props.title,
-        bottomSheet: true,
-        innerViewPadding: 0,
-        closeOnBackdropClick: false,
-        useScrollView: false,
-        customHeader: this.renderHeader,
+        getSearchText: () => this.searchText,
+        onSearch: text => {
+          this.searchText = text;
+        },
         innerView: this.renderOptions,
         onClose,
       }),
     );
-
-  private readonly renderHeader = (sheet: OpenModal) => (
-    <SearchHeader
-      modalRef={sheet}
-      title={this.props.title}
-      value={this.searchText}
-      onChangeText={text => {
-        this.searchText = text;
-        sheet.updateInnerView();
-      }}
-    />
-  );
 
   private readonly renderOptions = (sheet: OpenModal) => (
     <View style={styles.area}>

@@ -1,5 +1,5 @@
 import type {Contact, ContactInfo, ContactInfoType, ContactSaveRequest} from '../../server/services/contacts';
-import {listOf, oneOf, record, text} from '../../util/readers';
+import {listOf, oneOf, record, text, withDefault} from '../../util/readers';
 
 /** A card, deposit, IBAN or loan of somebody in the contact book. */
 export interface ContactItem {
@@ -44,23 +44,24 @@ export const toGroups = (contacts: readonly Contact[]): ContactGroups => {
   return groups;
 };
 
-export const toPerson = ({
-  id,
-  firstName,
-  lastName,
-  mobileNumber,
-  email,
-  infoList,
-}: Contact): ContactPerson => ({
+/** An entry of a kind that isn't known stays: the bank would forget whatever isn't sent back. */
+const readInfoList = listOf(
+  record<{type: string; value: string; title: string}>(
+    {type: text, value: text, title: withDefault(text, '')},
+    {},
+  ),
+);
+
+export const toPerson = ({id, infoList, ...person}: Contact): ContactPerson => ({
   id: String(id),
-  firstName,
-  lastName,
-  mobileNumber,
-  email,
-  infoList: (Array.isArray(infoList) ? infoList : []).map(({title, value, type}) => ({
+  firstName: text(person.firstName),
+  lastName: text(person.lastName),
+  mobileNumber: text(person.mobileNumber),
+  email: text(person.email),
+  infoList: (readInfoList(infoList) ?? []).map(({title, value, type}) => ({
     title,
     value,
-    contactInfoType: type,
+    contactInfoType: type as ContactInfoType,
   })),
 });
 

@@ -136,11 +136,17 @@ test('what is wrong with one entry of a contact takes no other with it', async (
   ] as never[];
   bank.contacts = [
     {...ali, infoList: [...infoList, ...wrong]},
-    {id: 4, infoList: {} as never},
+    {id: 4, firstName: [] as never, infoList: {} as never},
   ];
   const {IBAN = []} = await ContactUtils.getContactList();
   expect(IBAN.map(({value, title}) => [value, title])).toEqual([
     ['IR1', 'Rent'],
     ['IR2', undefined],
   ]);
+  const [first, second] = await ContactUtils.loadPeople();
+  expect(first?.infoList.map(({value, title}) => [value, title])).toEqual([
+    ['IR1', 'Rent'],
+    ['IR2', ''],
+  ]);
+  expect(second).toMatchObject({firstName: undefined, infoList: []});
 });

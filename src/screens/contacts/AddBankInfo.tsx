@@ -3,13 +3,13 @@ import {FormSheet} from '../../components/forms/FormScreen';
 import {CardNumberInput} from '../../components/inputs/CardNumberInput';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {DepositInput} from '../../components/inputs/DepositInput';
+import {IbanInput} from '../../components/inputs/IbanInput';
 import {useForm, type FormField} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {ClipboardUtils} from '../../domain/accounts/ClipboardUtils';
 import {i18n} from '../../i18n/i18n';
 import type {ContactInfo, ContactInfoType} from '../../server/services/contacts';
-import {Icons} from '../../theme/Icons';
 import {getValueFault, NOTHING_TYPED, toInfo, toTyped, type TypedInfo} from './bankInfo';
 import {KindChoice} from './KindChoice';
 
@@ -18,35 +18,18 @@ const COPIED: Partial<Record<ContactInfoType, () => Promise<string | undefined>>
   IBAN: ClipboardUtils.getIbanFromClipboard,
 };
 
-const NumberField = ({kind, onChangeText, ...field}: FormField & {kind: ContactInfoType}) => {
-  if (kind === 'DEPOSIT') return <DepositInput {...field} onChangeText={onChangeText} />;
+const NumberField = ({kind, ...field}: FormField & {kind: ContactInfoType}) => {
+  if (kind === 'DEPOSIT') return <DepositInput {...field} />;
   if (kind === 'CARD')
-    return (
-      <CardNumberInput
-        {...field}
-        placeholder={i18n('contact.cardInfo.cardNumber')}
-        onChangeText={onChangeText}
-      />
-    );
-  if (kind === 'IBAN')
-    return (
-      <CustomTextInput
-        {...field}
-        type="iban"
-        keyboardType="number-pad"
-        maxLength={24}
-        placeholder={i18n('contact.cardInfo.ibanNumber')}
-        buttons={[{icon: Icons.iBan}]}
-        onChangeText={digits => onChangeText(digits)}
-      />
-    );
+    return <CardNumberInput {...field} placeholder={i18n('contact.cardInfo.cardNumber')} />;
+  if (kind === 'IBAN') return <IbanInput {...field} placeholder={i18n('contact.cardInfo.ibanNumber')} />;
   return (
     <CustomTextInput
       {...field}
       number
       keyboardType="number-pad"
       placeholder={i18n('contact.cardInfo.loanNumber')}
-      onChangeText={text => onChangeText(text.replace(/\D/g, ''))}
+      onChangeText={text => field.onChangeText(text.replace(/\D/g, ''))}
     />
   );
 };

@@ -11,7 +11,7 @@ import {Icons} from '../../../theme/Icons';
 import {numberOf} from '../../accounts/describeAccount';
 import type {Account} from '../../accounts/SearchUtils';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
-import {SearchHeader} from '../../overlays/headers/SearchHeader';
+import {showChoice} from '../showChoice';
 import type {AccountLook} from './AccountChoice';
 import {AccountList} from './AccountList';
 
@@ -83,22 +83,11 @@ export abstract class AccountPicker<
     this.searchText = '';
     const given = this.given();
     this.accounts.change({loading: !given, error: undefined, ...(given && {data: given})});
-    this.showModal({
+    showChoice({
       title: i18n(this.kind.title),
-      bottomSheet: true,
-      innerViewPadding: 0,
-      closeOnBackdropClick: false,
-      useScrollView: false,
-      customHeader: sheet => (
-        <SearchHeader
-          modalRef={sheet}
-          title={i18n(this.kind.title)}
-          onChangeText={text => {
-            this.searchText = text;
-            sheet.updateInnerView();
-          }}
-        />
-      ),
+      onSearch: text => {
+        this.searchText = text;
+      },
       innerView: sheet => (
         <AccountList
           accounts={this.accounts}
@@ -162,6 +151,7 @@ export abstract class AccountPicker<
   }
 
   private choose(item: Item, sheet: OpenModal) {
+    if (sheet.isClosing()) return;
     sheet.close();
     this.setState({value: numberOf(item)});
     this.props.onSelectItem?.(item);

@@ -1,7 +1,6 @@
 import {createRef} from 'react';
 import {Loadable} from '../../../core/Loadable';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
-import {showModal} from '../../../core/overlays/show';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {ContactUtils} from '../../../domain/contacts/ContactUtils';
 import {BPMS} from '../../../store/constants/bpms';
@@ -11,7 +10,7 @@ import type {BpmsInputProps, BpmsInputValue} from '../../inputs/formField/contra
 import {FormField} from '../../inputs/formField/FormField';
 import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
 import {findLengthError, type TextRules} from '../../inputs/formField/rules';
-import {SearchHeader} from '../../overlays/headers/SearchHeader';
+import {showChoice} from '../showChoice';
 import {isOn, type Definitions} from './definitions';
 import type {ObjectKind} from './ObjectKind';
 import {ObjectList} from './ObjectList';
@@ -105,22 +104,12 @@ export abstract class ObjectPicker<
     const {title, closeOnBackdropClick = false} = this.getKind();
     void this.loadOwn();
     void this.loadContacts();
-    showModal({
+    showChoice({
       title,
-      bottomSheet: true,
-      innerViewPadding: 0,
       closeOnBackdropClick,
-      useScrollView: false,
-      customHeader: sheet => (
-        <SearchHeader
-          modalRef={sheet}
-          title={title}
-          onChangeText={text => {
-            this.searchText = text;
-            sheet.updateInnerView();
-          }}
-        />
-      ),
+      onSearch: text => {
+        this.searchText = text;
+      },
       innerView: sheet => (
         <ObjectList
           kind={this.getKind()}
@@ -155,6 +144,7 @@ export abstract class ObjectPicker<
   };
 
   private choose(row: Row, sheet: OpenModal) {
+    if (sheet.isClosing()) return;
     const {numberOf, onChosen} = this.getKind();
     sheet.close();
     onChosen?.(row);

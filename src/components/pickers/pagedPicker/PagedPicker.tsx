@@ -1,12 +1,11 @@
 import {createRef, type ReactElement} from 'react';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
-import {showModal} from '../../../core/overlays/show';
 import {Pages, type Page, type PageRequest} from '../../../core/Pages';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
 import type {BpmsInputValue} from '../../inputs/formField/contract';
 import {FormField} from '../../inputs/formField/FormField';
 import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
-import {SearchHeader} from '../../overlays/headers/SearchHeader';
+import {showChoice} from '../showChoice';
 import {PagedList} from './PagedList';
 
 export interface PickerRequest extends PageRequest {
@@ -99,13 +98,10 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
       length: 50,
     });
     this.pages = pages;
-    showModal({
+    showChoice({
       title,
-      bottomSheet: true,
-      innerViewPadding: 0,
-      closeOnBackdropClick: false,
-      useScrollView: false,
-      customHeader: withSearch ? this.renderHeader : undefined,
+      getSearchText: () => this.searchText,
+      onSearch: withSearch ? this.search : undefined,
       innerView: sheet => {
         this.sheet = sheet;
         return this.renderList(pages);
@@ -119,25 +115,12 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
     });
   };
 
-  private readonly renderHeader = (sheet: OpenModal) => (
-    <SearchHeader
-      modalRef={sheet}
-      title={this.getKind().title}
-      value={this.searchText}
-      onChangeText={text => {
-        this.searchText = text;
-        this.search(text);
-        sheet.updateInnerView();
-      }}
-    />
-  );
-
-  /** A single character finds too much: it only takes back a search that has no answer yet. */
-  private search(text: string): void {
-    const {searchDelay} = this.getKind();
+  private readonly search = (text: string) => {
+    this.searchText = text;
+    // A single character finds too much: it only takes back a search that has no answer yet.
     if (text.length === 1) this.pages?.takeBack();
-    else this.pages?.ask({searchValue: text || undefined}, searchDelay);
-  }
+    else this.pages?.ask({searchValue: text || undefined}, this.getKind().searchDelay);
+  };
 
   private renderList(pages: Pages<Row, {searchValue?: string}>) {
     const {renderRow, asCards} = this.getKind();

@@ -10,6 +10,7 @@ export const openSheet = async (open: () => void) => {
   act(open);
   const options = showOverlay.mock.lastCall?.[0].passProps as ModalOptions;
   const sheet = {
+    isClosing: () => false,
     updateInnerView: () => view.rerender(draw()),
     close: () => {
       view.unmount();

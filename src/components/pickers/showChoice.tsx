@@ -1,0 +1,36 @@
+import type {ModalOptions} from '../../core/overlays/modalOptions';
+import {showModal} from '../../core/overlays/show';
+import {SearchHeader} from '../overlays/headers/SearchHeader';
+
+interface ChoiceOptions extends Pick<
+  ModalOptions,
+  'title' | 'innerView' | 'closeOnBackdropClick' | 'onShow' | 'onClose'
+> {
+  /** The rows are drawn again after each search; without this there is none. */
+  onSearch?: (text: string) => void;
+  /** For a picker whose next opening begins with the search of the last one. */
+  getSearchText?: () => string;
+}
+
+/** Opens the sheet of a picker, with rows that can be searched. */
+export const showChoice = ({onSearch, getSearchText, ...options}: ChoiceOptions): void =>
+  showModal({
+    bottomSheet: true,
+    innerViewPadding: 0,
+    closeOnBackdropClick: false,
+    useScrollView: false,
+    customHeader:
+      onSearch &&
+      (sheet => (
+        <SearchHeader
+          modalRef={sheet}
+          title={options.title}
+          value={getSearchText?.()}
+          onChangeText={text => {
+            onSearch(text);
+            sheet.updateInnerView();
+          }}
+        />
+      )),
+    ...options,
+  });
