@@ -15,7 +15,8 @@ test('a text reaches the other side, and nobody and nothing else', () => {
 
   expect(read(server.secretKey, device.publicKey)()).toBe('رمز ۱۲۳');
   expect(read(createKeyPair(random).secretKey, device.publicKey)).toThrow();
-  expect(read(server.secretKey, device.publicKey, `${message.slice(0, -2)}00`)).toThrow();
+  const changed = message.slice(0, -1) + (message.endsWith('0') ? '1' : '0');
+  expect(read(server.secretKey, device.publicKey, changed)).toThrow();
   expect(() => decrypt(message, server.secretKey, device.publicKey, 'server to device')).toThrow();
 });
 
