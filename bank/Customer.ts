@@ -5,6 +5,9 @@ import type {FavoriteLayoutItem} from '../src/server/services/favourites';
 import type {FavouriteTransfer} from '../src/server/services/favouriteTransfers';
 import type {KartablItem} from '../src/server/services/kartabl';
 import type {DepositStatus} from '../src/server/services/deposits';
+import type {LoanStatus, LoanType} from '../src/server/services/loans';
+import type {ProcessingCode} from '../src/server/services/creditBills';
+import type {CreditDossierStatus, DossierCycleLength} from '../src/server/services/creditDossiers';
 import type {Constraint} from '../src/server/services/secondFactors';
 import type {Currency} from './money';
 import type {OtpToken} from './OtpToken';
@@ -51,6 +54,43 @@ export interface Card extends PlasticCard {
   renewals?: {until: Date; count: number};
   /** Which of its passwords are one-time passwords. */
   oneTime?: {first?: boolean; second?: boolean};
+}
+
+/** Money that the bank has lent, paid back month by month. The amounts are in rials. */
+export interface Loan {
+  number: string;
+  type: LoanType;
+  status: LoanStatus;
+  amount: number;
+  begins: Date;
+  instalments: {count: number; amount: number};
+  paid: number;
+  payable: boolean;
+  hasDetail: boolean;
+  automaticPaymentDepositNumber?: string;
+}
+
+/** Money that a credit card may spend. The amounts are in rials. */
+export interface CreditDossier {
+  number: string;
+  status: CreditDossierStatus;
+  pan: string;
+  totalFund: number;
+  opened: Date;
+  expires: Date;
+  cycleLength: DossierCycleLength;
+  automaticPaymentDepositNumber?: string;
+  /** What the card has paid for and what was paid back, the newest first. */
+  transactions: CreditTransaction[];
+}
+
+export interface CreditTransaction {
+  processingCode: ProcessingCode;
+  date: number;
+  /** Below zero when the debt shrinks. */
+  units: number;
+  fee: number;
+  reference: string;
 }
 
 /** A form that waits for the customer. */
@@ -104,6 +144,8 @@ export interface Customer extends Owner, Partial<Login> {
   cards: Card[];
   /** Other people's cards. */
   savedCards: SavedCard[];
+  loans?: Loan[];
+  creditDossiers?: CreditDossier[];
   tasks?: Task[];
   approvals?: Approval[];
   /** What the customer has put first in the menu. */

@@ -81,6 +81,8 @@ export class Ledger {
     clearing: ownAccounts('clearing'),
     /** What the bank has earned. */
     fees: ownAccounts('fees'),
+    /** What customers have paid back of what the bank has lent them. */
+    lent: ownAccounts('lent'),
   };
   private latestId = 0;
 

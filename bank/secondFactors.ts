@@ -15,8 +15,8 @@ export interface Confirmation {
   isToOwn: boolean;
   /** For which a code by SMS is asked; the same name stands on what is signed. */
   purpose: Purpose;
-  /** What was asked for, without the answers: this is what is signed. */
-  request: object;
+  /** What was asked for, without the answers: this is what is signed. Only transfers are. */
+  request?: object;
 }
 
 /** From this amount on a code by SMS is needed too. */
@@ -100,7 +100,7 @@ export const confirm = async (
   const isDemanded = (...names: Constraint[]) =>
     names.some(name => demands.includes(name) && !(isToOwn && name.endsWith('ToOthers')));
 
-  if (isDemanded('digitalSignature')) {
+  if (request && isDemanded('digitalSignature')) {
     const signed = await bank.signing.use(session, customer, purpose.type, given.digitalSignature);
     if (!isDeepStrictEqual(asTexts(signed), asTexts(request))) throw new Refusal('digital_signature_error');
   }

@@ -1,4 +1,9 @@
 import type {Route} from '../route';
+import {creditDossierRoutes} from './creditDossiers';
+import {loanRoutes} from './loans';
+import {paymentServiceRoutes} from './paymentServices';
+import {topUpRoutes} from './topUp';
+import {billRoutes} from './bills';
 import {bpmsRoutes} from './bpms';
 import {cardRoutes} from './cards';
 import {configurationRoutes} from './configuration';
@@ -39,6 +44,11 @@ export const areas: Route[] = [
   ...depositRoutes,
   ...statementRoutes,
   ...transferRoutes,
+  ...creditDossierRoutes,
+  ...loanRoutes,
+  ...paymentServiceRoutes,
+  ...topUpRoutes,
+  ...billRoutes,
   ...favouriteTransferRoutes,
   ...contactRoutes,
   ...customerRoutes,

@@ -49,7 +49,11 @@ export const ticketRoutes = [
       if (!owner) throw new Refusal('invalid_card_error');
       const code = call.bank.tickets.issue(
         pan,
-        pinFor({destination: detail?.value, amount: amount || undefined}),
+        // A text only tells the customer what the code is for.
+        pinFor({
+          destination: detail?.type === 'TEXT' ? undefined : detail?.value,
+          amount: amount || undefined,
+        }),
       );
       send(call, owner.mobileNumber, codeTexts.pin, code);
     },

@@ -69,30 +69,34 @@ export const findDestination = (bank: Bank, type: TransferKind['destination'], n
   return type === 'DEPOSIT' ? findDeposit(bank, number) : findIban(bank, number);
 };
 
-/** One of the caller's own deposits. Money for a card goes through the deposit's own one. */
-const findOwnDeposit = (
-  call: Call<unknown>,
-  wanted: string,
-  destination: TransferKind['destination'],
-): Party => {
-  const {deposits, cards} = call.bank.customers.caller(call);
-  const deposit = deposits.find(({number}) => number === wanted);
+/** One of the caller's own deposits, as far as it pays. */
+export const findOwnDeposit = (call: Call<unknown>, wanted: string): Party => {
+  const deposit = call.bank.customers.caller(call).deposits.find(({number}) => number === wanted);
   if (!deposit) throw new Refusal('deposit_number_error', {reason: 'source'});
   if (!deposit.canBeSource) throw new Refusal('deposit_type_error', {reason: 'source'});
-  if (destination === 'CARD') {
-    const itsCards = cards.filter(({depositNumber}) => depositNumber === wanted);
-    if (itsCards.length === 0) throw new Refusal('deposit_has_not_eligible_card_error');
-    if (itsCards.every(({status}) => status !== 'OK')) throw new Refusal('invalid_card_status_error');
-  }
   return ofDeposit(call.bank, deposit);
+};
+
+export const findPayingCard = (call: Call<unknown>, pan: string): Party => findCard(call.bank, pan, 'source');
+
+/** Money for a card goes through the deposit's own one. */
+const checkItsCards = (call: Call<unknown>, depositNumber: string): void => {
+  const {cards} = call.bank.customers.caller(call);
+  const itsCards = cards.filter(card => card.depositNumber === depositNumber);
+  if (itsCards.length === 0) throw new Refusal('deposit_has_not_eligible_card_error');
+  if (itsCards.every(({status}) => status !== 'OK')) throw new Refusal('invalid_card_status_error');
 };
 
 export const findSource = (
   call: Call<unknown>,
   {source, destination}: TransferKind,
   number: string,
-): Party =>
-  source === 'CARD' ? findCard(call.bank, number, 'source') : findOwnDeposit(call, number, destination);
+): Party => {
+  if (source === 'CARD') return findPayingCard(call, number);
+  const party = findOwnDeposit(call, number);
+  if (destination === 'CARD') checkItsCards(call, number);
+  return party;
+};
 
 /** As the app shows them. */
 export const namesOf = (

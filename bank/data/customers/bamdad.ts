@@ -3,6 +3,8 @@ import type {Approval, Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
 import {OtpToken} from '../../OtpToken';
 import {words, type Words} from '../../words';
+import {creditDossier} from '../creditDossiers';
+import {loansInEachState} from '../loans';
 import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
 
@@ -74,6 +76,15 @@ export const bamdad = ({deposit, card}: Products): Customer => ({
   ],
   cards: [card('104700441', CURRENT, {expires: expiryIn(2, 8)})],
   savedCards: [],
+  loans: [...loansInEachState('1043007004410'), ...loansInEachState('1043007004411')],
+  creditDossiers: [
+    creditDossier('7004410001', card('104700441', CURRENT).pan, 5_000_000_000),
+    creditDossier('7004410002', card('104700442', CURRENT).pan, 2_000_000_000, {
+      automaticPaymentDepositNumber: RESERVE,
+      cycleLength: 'THREE_MONTHLY',
+    }),
+    creditDossier('7004410003', card('104700443', CURRENT).pan, 900_000_000, {status: 'CLOSED'}),
+  ],
   approvals: [
     approval(7301, 'BATCH_TRANSFER', 5, words('حقوق آذرماه کارکنان', 'Salaries of December'), 4_820_000_000),
     approval(

@@ -2,6 +2,8 @@ import {expiryIn} from '../../cardExpiry';
 import type {Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
 import {words} from '../../words';
+import {creditDossier} from '../creditDossiers';
+import {loan} from '../loans';
 import {outsiders} from '../outsiders';
 import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
@@ -109,6 +111,18 @@ export const sara = ({deposit, card}: Products): Customer => ({
       email: 'ali.amini@example.com',
       infoList: [{title: 'Rent', type: 'IBAN', value: outsiders.ali.iban}],
     },
+  ],
+  loans: [
+    loan('10430058201471', 'GHARZOLHASANE', [3_000_000_000, 120], [26, 24], {
+      automaticPaymentDepositNumber: SALARY,
+    }),
+    loan('10430058201472', 'MORABE', [800_000_000, 24], [9, 9]),
+    loan('10430058201473', 'JOALE', [500_000_000, 12], [30, 12], {status: 'FREE', payable: false}),
+  ],
+  creditDossiers: [
+    creditDossier('5820147001', card('104582015', SALARY).pan, 300_000_000, {
+      automaticPaymentDepositNumber: SALARY,
+    }),
   ],
   tasks: [
     {

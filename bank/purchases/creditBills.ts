@@ -1,0 +1,65 @@
+import type {CreditBillRecord} from '../../src/server/services/creditBills';
+import type {CreditDossier, CreditTransaction} from '../Customer';
+
+const DAY = 86_400_000;
+/** How long the customer may take to pay a bill. */
+const RESPITE = 10;
+
+export interface CreditBill extends CreditBillRecord {
+  transactions: CreditTransaction[];
+}
+
+const sum = (transactions: CreditTransaction[], part: (transaction: CreditTransaction) => number): number =>
+  transactions.reduce((total, transaction) => total + part(transaction), 0);
+
+const costOf = ({units, fee}: CreditTransaction): number => units + fee;
+
+/** What is owed at the moment, or was at the time. */
+export const debtOf = ({transactions}: CreditDossier, time = Infinity): number =>
+  Math.max(
+    sum(
+      transactions.filter(({date}) => date < time),
+      costOf,
+    ),
+    0,
+  );
+
+const startsOfCycles = ({opened}: CreditDossier): number[] => {
+  const starts: number[] = [];
+  for (const start = new Date(opened); start.getTime() < Date.now(); start.setMonth(start.getMonth() + 1))
+    starts.push(new Date(start).setHours(0, 0, 0, 0));
+  return starts;
+};
+
+/** A bill for each month, the newest first; the last one is still open. */
+export const billsOf = (dossier: CreditDossier): CreditBill[] => {
+  const starts = startsOfCycles(dossier);
+  return starts
+    .map((startCycleDate, index): CreditBill => {
+      const next = starts[index + 1];
+      const endCycleDate =
+        (next ?? new Date(startCycleDate).setMonth(new Date(startCycleDate).getMonth() + 1)) - 1;
+      const transactions = dossier.transactions.filter(
+        ({date}) => date >= startCycleDate && date <= endCycleDate,
+      );
+      const spent = transactions.filter(({units}) => units > 0);
+      const fees = sum(spent, ({fee}) => fee);
+      const owed = debtOf(dossier, endCycleDate + 1);
+      return {
+        billId: `${dossier.number}${String(index + 1).padStart(3, '0')}`,
+        startCycleDate,
+        endCycleDate,
+        respiteDate: endCycleDate + RESPITE * DAY,
+        amount: sum(spent, costOf),
+        currency: 'IRR',
+        preDebitAmount: debtOf(dossier, startCycleDate),
+        feePaidAmount: owed === 0 ? fees : 0,
+        withdrawableAmount: dossier.totalFund - owed,
+        fees: fees > 0 ? [{type: 'CASH', amount: fees}] : [],
+        clearingStatus: owed === 0 ? 'FULL_SETTLED' : next ? 'PARTIAL_SETTLED' : 'NO_SETTLED',
+        cycleStatus: next ? 'CLOSE' : 'OPEN',
+        transactions,
+      };
+    })
+    .reverse();
+};

@@ -1,0 +1,61 @@
+import type {LoanDetails, LoanInstalment} from '../../src/server/services/loans';
+import type {Loan} from '../Customer';
+
+const DAY = 86_400_000;
+/** What is taken for each day of delay, as a part of the sum. */
+const PENALTY = 0.0005;
+
+const dueDate = (begins: Date, months: number): number => {
+  const due = new Date(begins);
+  due.setMonth(due.getMonth() + months);
+  return due.getTime();
+};
+
+/** What has been paid goes to the oldest instalments first. */
+export const instalmentsOf = ({begins, instalments, paid}: Loan, now = Date.now()): LoanInstalment[] =>
+  Array.from({length: instalments.count}, (_, index) => {
+    const payDate = dueDate(begins, index + 1);
+    const isPaid = Math.min(Math.max(paid - index * instalments.amount, 0), instalments.amount);
+    const unpaid = instalments.amount - isPaid;
+    const delayDayCount = unpaid > 0 ? Math.floor((now - payDate) / DAY) : 0;
+    return {
+      payDate,
+      paid: isPaid,
+      unpaid,
+      delayDayCount,
+      penalty: Math.round(Math.max(delayDayCount, 0) * unpaid * PENALTY),
+      status: unpaid === 0 ? 'PAID' : payDate < now ? 'NOT_PAID_AFTER_MATURITY' : 'NOT_PAID_BEFORE_MATURITY',
+    };
+  });
+
+const sumOf = (rows: LoanInstalment[], part: 'paid' | 'unpaid') => ({
+  totalAmount: rows.reduce((sum, row) => sum + row[part], 0),
+  count: rows.length,
+});
+
+export const remaining = ({instalments: {count, amount}, paid}: Loan): number => count * amount - paid;
+
+/** Everything about a loan but the page of its instalments. */
+export const describeLoan = (loan: Loan): Omit<LoanDetails, 'rows' | 'totalRecordCount'> => {
+  const rows = instalmentsOf(loan);
+  const isUnpaid = ({unpaid}: LoanInstalment) => unpaid > 0;
+  const penalty = rows.reduce((sum, row) => sum + row.penalty, 0);
+  const discount = Math.round(remaining(loan) * 0.04);
+  return {
+    paid: sumOf(
+      rows.filter(row => !isUnpaid(row)),
+      'paid',
+    ),
+    unpaid: sumOf(rows.filter(isUnpaid), 'unpaid'),
+    maturedUnpaid: sumOf(
+      rows.filter(({status}) => status === 'NOT_PAID_AFTER_MATURITY'),
+      'unpaid',
+    ),
+    discount,
+    payAmountForFreeCreditFile: remaining(loan) + penalty - discount,
+    penalty,
+    CBLoanNumber: `9${loan.number}`,
+    automaticPaymentDepositNumber: loan.automaticPaymentDepositNumber,
+    currency: 'IRR',
+  };
+};
