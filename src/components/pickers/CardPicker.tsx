@@ -19,7 +19,7 @@ export class CardPicker extends AccountPicker<CardItem, NoCard, AccountPickerPro
       statusTexts: 'cardStatusTypes',
       goodStatus: 'OK',
     },
-    maxLength: 16,
+    field: {maxLength: 16},
     nothing: {pan: undefined},
     load: async () => CardUtils.sortCardItems((await loadCards(cardSources.USER)).data, true, false),
     canRetry: true,

@@ -5,6 +5,7 @@ import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {formatCardNumber} from '../../util/cards';
+import type {TextRules} from '../inputs/formField/rules';
 import {BalanceLine} from './BalanceLine';
 import {accepts} from './objectPicker/definitions';
 import type {ObjectKind} from './objectPicker/ObjectKind';
@@ -14,7 +15,7 @@ import {ObjectRow} from './objectPicker/ObjectRow';
 /** One of the customer's own, or the number and name of somebody else's. */
 type CardRow = Pick<CardItem, 'pan'> & Partial<CardItem>;
 
-interface CustomCardPickerProps extends ObjectPickerProps {
+interface CustomCardPickerProps extends ObjectPickerProps, TextRules {
   placeholder?: string;
   /** Without a number when the field has been cleared. */
   onCardNumberSelected?: (card: Partial<CardRow>) => void;
@@ -30,6 +31,7 @@ export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProp
     return {
       title,
       field: {placeholder: placeholder || title, keyboardType: 'number-pad', clearButton: true},
+      rules: this.props,
       buttonIcon: Icons.bpms.card,
       loadOwn: () => this.loadAccepted(),
       takeBalances: balances => void CardUtils.updateCardListWithNewBalanceList([], balances),

@@ -1,5 +1,6 @@
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {knownDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -8,11 +9,12 @@ import {accepts} from './objectPicker/definitions';
 import type {ObjectKind} from './objectPicker/ObjectKind';
 import {ObjectPicker, type ObjectPickerProps} from './objectPicker/ObjectPicker';
 import {ObjectRow} from './objectPicker/ObjectRow';
+import type {TextRules} from '../inputs/formField/rules';
 
 /** One of the customer's own, or the number and name of somebody else's. */
 type DepositRow = Pick<DepositItem, 'depositNumber'> & Partial<DepositItem>;
 
-interface CustomDepositPickerProps extends ObjectPickerProps {
+interface CustomDepositPickerProps extends ObjectPickerProps, TextRules {
   placeholder?: string;
   editable?: boolean;
   /** Without a number when the field has been cleared. */
@@ -28,9 +30,16 @@ export class CustomDepositPicker extends ObjectPicker<DepositRow, CustomDepositP
     const title = i18n('transfer.deposit');
     return {
       title,
-      field: {placeholder: placeholder || title, editable, keyboardType: 'number-pad', clearButton: true},
+      field: {
+        placeholder: placeholder || title,
+        editable,
+        type: 'deposit',
+        keyboardType: 'number-pad',
+        clearButton: true,
+      },
+      rules: this.props,
       buttonIcon: Icons.bpms.deposit,
-      loadOwn: () => this.readCache(),
+      loadOwn: () => this.loadAccepted(),
       takeBalances: balances => void DepositUtils.updateDepositListWithNewBalanceList([], balances),
       contacts: {
         wantedBy: 'CONTACT_DEPOSIT',
@@ -56,11 +65,9 @@ export class CustomDepositPicker extends ObjectPicker<DepositRow, CustomDepositP
     };
   }
 
-  private readCache(): DepositItem[] {
-    const {data, error} = DepositUtils.getDepositsFromCache();
-    if (error) throw error as Error;
+  private async loadAccepted(): Promise<DepositItem[]> {
     const wanted = this.props.definitionValues ?? {};
-    return data.filter(
+    return (await knownDeposits()).filter(
       ({withdrawalOptionstatus, type, status, currency, groupType}) =>
         accepts(wanted.DEPOSIT_WITHDRAWAL_OPTION, withdrawalOptionstatus) &&
         accepts(wanted.DEPOSIT_TYPE, type) &&

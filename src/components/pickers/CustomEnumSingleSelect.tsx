@@ -8,6 +8,7 @@ import {CustomTextInput} from '../inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {FormField} from '../inputs/formField/FormField';
 import {ReadOnlyField} from '../inputs/formField/ReadOnlyField';
+import {findRows} from './findRows';
 import {OptionRow} from './OptionRow';
 import {showChoice} from './showChoice';
 
@@ -100,7 +101,7 @@ export class CustomEnumSingleSelect extends FormField<
       <FlatList
         role="radiogroup"
         aria-label={this.props.title}
-        data={this.options.filter(({value}) => value.includes(this.searchText))}
+        data={findRows(this.options, this.searchText, ({value}) => [value])}
         keyExtractor={({name}) => String(name)}
         renderItem={({item}) => (
           <OptionRow

@@ -8,6 +8,7 @@ import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {CustomText} from '../basics/CustomText';
 import type {BpmsInputValue} from '../inputs/formField/contract';
+import type {TextRules} from '../inputs/formField/rules';
 import {accepts} from './objectPicker/definitions';
 import type {ObjectKind} from './objectPicker/ObjectKind';
 import {ObjectPicker, type ObjectPickerProps} from './objectPicker/ObjectPicker';
@@ -21,7 +22,7 @@ interface ContactLoan {
 
 type LoanRow = LoanRecord | ContactLoan;
 
-interface CustomLoanPickerProps extends ObjectPickerProps {
+interface CustomLoanPickerProps extends ObjectPickerProps, Pick<TextRules, 'minLength' | 'maxLength'> {
   editable?: boolean;
   /** A loan may also be paid to somebody's IBAN. */
   hasIbanContacts?: boolean;
@@ -57,11 +58,12 @@ export class CustomLoanPicker extends ObjectPicker<LoanRow, CustomLoanPickerProp
   getValue = (): LoanAnswer => ({...this.answer, loanObject: this.state.picked});
 
   protected getKind(): ObjectKind<LoanRow> {
-    const {editable, hasIbanContacts} = this.props;
+    const {editable, hasIbanContacts, minLength, maxLength} = this.props;
     const title = i18n('bpms.loan');
     return {
       title,
-      field: {placeholder: title, editable},
+      field: {placeholder: title, editable, number: true},
+      rules: {minLength, maxLength},
       buttonIcon: Icons.bpms.loan,
       loadOwn: () => this.loadAccepted(),
       contacts: {

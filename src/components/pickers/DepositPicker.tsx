@@ -30,6 +30,7 @@ export class DepositPicker extends AccountPicker<DepositItem, NoDeposit, Deposit
       statusTexts: 'depositStatusTypes',
       goodStatus: 'OPEN',
     },
+    field: {type: 'deposit'},
     nothing: {depositNumber: undefined},
     load: () => this.readCache(),
     canRetry: false,

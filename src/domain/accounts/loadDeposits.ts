@@ -31,6 +31,15 @@ const loadAll = async (): Promise<DepositItem[]> => {
   return items;
 };
 
+let underWay: Promise<DepositItem[]> | undefined;
+
+/** The customer's deposits, from the cache where it has them. */
+export const knownDeposits = async (): Promise<DepositItem[]> => {
+  const {data, initialized, error} = deposits.state;
+  if (initialized && !error) return data;
+  return (underWay ??= loadDeposits({}, true).finally(() => (underWay = undefined)));
+};
+
 /** Only the whole list is cached and told to others. */
 export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promise<DepositItem[]> => {
   if (!SessionManager.isLogin()) throw unknownError();

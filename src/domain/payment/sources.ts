@@ -4,15 +4,7 @@ import type {CardItem} from '../accounts/CardItem';
 import {CardUtils} from '../accounts/CardUtils';
 import type {DepositItem} from '../accounts/DepositItem';
 import {DepositUtils} from '../accounts/DepositUtils';
-import {loadDeposits} from '../accounts/loadDeposits';
-
-let depositsUnderWay: Promise<DepositItem[]> | undefined;
-
-const knownDeposits = async (): Promise<DepositItem[]> => {
-  const {data, initialized, error} = DepositUtils.getDepositsFromCache();
-  if (initialized && !error) return data;
-  return (depositsUnderWay ??= loadDeposits({}, true).finally(() => (depositsUnderWay = undefined)));
-};
+import {knownDeposits} from '../accounts/loadDeposits';
 
 /** The deposits that may pay in the currency. */
 export const loadSourceDeposits = async (currency?: string): Promise<DepositItem[]> =>

@@ -7,7 +7,7 @@ import {withoutMarks} from '../../../util/texts';
 import {isOneKey} from './caret';
 
 export interface EntryRules {
-  type?: 'amount' | 'card' | 'iban' | '';
+  type?: 'amount' | 'card' | 'deposit' | 'iban' | '';
   /** Only digits and points may be typed. Amounts and card numbers are so anyway. */
   numeric?: boolean;
   /** Nor a point. */
@@ -51,9 +51,15 @@ const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};
 
 const refuse = (refused: TextKey, character = ''): Refused => ({refused, character});
 
+/** The parts of a deposit number are joined by dashes. */
+const allowedIn = (type: EntryRules['type'], digitsOnly?: boolean): RegExp => {
+  if (type === 'deposit') return /^[\d-]*$/;
+  return digitsOnly ? /^\d*$/ : /^[\d.,]*$/;
+};
+
 const toNumber = (typed: string, {type, digitsOnly, fractionDigit = 0}: EntryRules): Accepted | Refused => {
   const number = type === 'card' || type === 'iban' ? typed.replace(BESIDE_DIGITS[type], '') : typed;
-  if (!(digitsOnly ? /^\d*$/ : /^[\d.,]*$/).test(number)) return refuse('exceptions.invalidInputValueError');
+  if (!allowedIn(type, digitsOnly).test(number)) return refuse('exceptions.invalidInputValueError');
   if (type === 'amount') return {text: valueToAmountCurrencyWithoutMask(number, fractionDigit)};
   if (type !== 'card') return {text: number};
   const digits = number.replace(/\D/g, '');

@@ -11,6 +11,7 @@ import {Icons} from '../../../theme/Icons';
 import {numberOf} from '../../accounts/describeAccount';
 import type {Account} from '../../accounts/SearchUtils';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
+import type {CustomTextInputProps} from '../../inputs/textInput/props';
 import {showChoice} from '../showChoice';
 import type {AccountLook} from './AccountChoice';
 import {AccountList} from './AccountList';
@@ -20,7 +21,7 @@ export interface AccountKind<Item extends Account, Nothing> {
   /** Of the sheet, and of a field that is given no label. */
   title: TextKey;
   look: AccountLook<Item>;
-  maxLength?: number;
+  field: Pick<CustomTextInputProps, 'type' | 'maxLength'>;
   /** What the parent is told when the field has been cleared. */
   nothing: Nothing;
   /** In the order in which they are offered. */
@@ -112,7 +113,7 @@ export abstract class AccountPicker<
     return (
       <CustomTextInput
         keyboardType="number-pad"
-        maxLength={this.kind.maxLength}
+        {...this.kind.field}
         value={this.state.value}
         placeholder={label}
         required={required}

@@ -2,6 +2,7 @@ import type {ReactElement} from 'react';
 import type {BalanceEntry} from '../../../domain/accounts/balances';
 import type {ContactItem} from '../../../domain/contacts/contactBook';
 import type {ContactInfoType} from '../../../server/services/contacts';
+import type {TextRules} from '../../inputs/formField/rules';
 import type {CustomTextInputProps} from '../../inputs/textInput/props';
 
 /** How one kind of picker differs from another. */
@@ -11,9 +12,11 @@ export interface ObjectKind<Row> {
   /** What the field has of its own. */
   field: Pick<
     CustomTextInputProps,
-    'placeholder' | 'editable' | 'keyboardType' | 'type' | 'maxLength' | 'clearButton'
+    'placeholder' | 'editable' | 'keyboardType' | 'type' | 'number' | 'maxLength' | 'clearButton'
   >;
   buttonIcon: string;
+  /** What the server asks of the text. */
+  rules?: TextRules;
   /** The customer's own, as far as the definitions accept them. */
   loadOwn?: () => Row[] | Promise<Row[]>;
   /** For rows that have a balance. */

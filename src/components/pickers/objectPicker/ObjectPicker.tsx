@@ -5,17 +5,18 @@ import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {ContactUtils} from '../../../domain/contacts/ContactUtils';
 import {BPMS} from '../../../store/constants/bpms';
 import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../../store/observer';
+import {convertNumbersToEnglish} from '../../../util/digits';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../inputs/formField/contract';
 import {FormField} from '../../inputs/formField/FormField';
 import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
-import {findLengthError, type TextRules} from '../../inputs/formField/rules';
+import {findLengthError} from '../../inputs/formField/rules';
 import {showChoice} from '../showChoice';
 import {isOn, type Definitions} from './definitions';
 import type {ObjectKind} from './ObjectKind';
 import {ObjectList} from './ObjectList';
 
-export interface ObjectPickerProps extends BpmsInputProps, TextRules {
+export interface ObjectPickerProps extends BpmsInputProps {
   defaultValue?: string | readonly string[] | null;
   /** Which rows are offered. */
   definitionValues?: Definitions | null;
@@ -80,15 +81,20 @@ export abstract class ObjectPicker<
 
   /** What was picked is as long as it is. */
   protected get answer(): BpmsInputValue {
-    const {id, required, validationPattern} = this.props;
+    const {id, required} = this.props;
+    const {rules = {}} = this.getKind();
     const {value, picked} = this.state;
-    return {id, value: this.toAnswer(value, picked ? {validationPattern} : this.props), required};
+    const {validationPattern} = rules;
+    const text = convertNumbersToEnglish(value);
+    return {id, value: this.toAnswer(text, picked ? {validationPattern} : rules), required};
   }
 
   private readonly type = (text: string) => {
-    const error = findLengthError(text, this.props);
+    const error = findLengthError(text, this.getKind().rules ?? {});
     this.setError(error !== undefined, error);
-    if (error !== BPMS.MAX_LENGTH) this.setState({value: text, picked: undefined, isTyped: true});
+    // What was picked may be too long, and is made shorter one by one.
+    if (error !== BPMS.MAX_LENGTH || text.length < this.state.value.length)
+      this.setState({value: text, picked: undefined, isTyped: true});
   };
 
   private readonly clear = () => {

@@ -1,10 +1,10 @@
-type Definition = string | boolean | readonly string[] | null | undefined;
+type Definition = string | boolean | readonly (string | boolean)[] | null | undefined;
 
 /** What the server says of the rows that a field offers: for each name the accepted values. */
 export type Definitions = Readonly<Record<string, Definition>>;
 
 const toList = (definition: Definition): readonly string[] =>
-  Array.isArray(definition) ? (definition as readonly string[]) : [String(definition ?? '')].filter(Boolean);
+  [definition].flat().flatMap(value => String(value ?? '') || []);
 
 /** Nothing defined accepts everything. */
 export const accepts = (definition: Definition, value: unknown): boolean => {

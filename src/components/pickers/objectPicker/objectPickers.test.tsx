@@ -36,6 +36,7 @@ beforeEach(() => {
       ],
     },
     'customers/information': {fullName: 'Sara Karimi'},
+    'deposit/list': {depositList: [{deposit: {depositNumber: '1-3333', balance: {}}}]},
     'deposit/list/lite': {depositList: []},
   };
   fakeServer(({url}) => ({body: bodies[url]}));
@@ -66,12 +67,23 @@ test('the server says which deposits are offered, and how long a typed number is
   sheet.search('Rent');
   sheet.press(/5555/);
   expect(confirm()).toMatchObject({value: '5-5555'});
+  type('5-555');
+  expect(confirm()).toBe('invalid');
+  type('5-55');
+  expect(confirm()).toMatchObject({value: '5-55'});
+});
+
+test('deposits that could not be loaded before are asked for when they are needed', async () => {
+  GlobalStore.set({key: 'depositList', value: {data: [], error: 'failed', initialized: true}});
+  render(<CustomDepositPicker />);
+  expect((await open('Deposit')).offered()).toEqual(['3333']);
 });
 
 test.each([
   [undefined, ['1111', '2222']],
   [true, ['1111']],
   [['false'], ['2222']],
+  [[true], ['1111']],
 ])('loans with PAID_LOAN %j; a typed number has no loan', async (PAID_LOAN, offered) => {
   const field = createRef<CustomLoanPicker>();
   render(<CustomLoanPicker ref={field} definitionValues={{PAID_LOAN}} />);
@@ -79,7 +91,7 @@ test.each([
   expect(sheet.offered()).toEqual(offered);
   sheet.press(new RegExp(`${offered[0]}$`));
   expect(field.current?.getValue()).toMatchObject({value: `7-${offered[0]}`, loanObject: {currency: 'EUR'}});
-  type('8-1');
+  type('۸-۱');
   expect(field.current?.getValue()).toMatchObject({value: '8-1', loanObject: undefined});
 });
 
