@@ -122,6 +122,15 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     this.letPageScroll = keepPageStill(this.view.current, () => this.drag !== undefined);
   }
 
+  /** Another list, or another size of its cells, ends the drag: nothing is where the finger took it from. */
+  override componentDidUpdate(before: DragSortableViewProps<Item>) {
+    const {drag} = this;
+    if (!drag || drag.cells === this.state.cells) return;
+    this.drag = undefined;
+    // To whoever knew the item at that position.
+    if (drag.phase !== 'dropping') before.onDragEnd?.(drag.from, drag.from);
+  }
+
   override componentWillUnmount() {
     clearTimeout(this.releaseTimer);
     this.letPageScroll?.();
@@ -188,6 +197,8 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
           {...offer([...this.movesOf(position), ...(this.props.itemActions?.(cell.item) ?? [])])}
           delayLongPress={longPress}
           onPress={() => onClickItem?.(this.getOriginalData(), cell.item, position)}
+          // The end of an earlier press is not that of this one.
+          onPressIn={() => clearTimeout(this.releaseTimer)}
           onLongPress={() => this.startTouch(position)}
           onPressOut={this.onPressOut}
         >
@@ -213,15 +224,19 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
 
   private move(from: number, to: number): void {
     if (this.drag) return;
-    const {grid} = this.state;
-    const cells = moveItem(this.state.cells, from, to);
-    cells.forEach((cell, position) => cell.moveTo(offsetOf(grid, position), this.props.slideDuration ?? 300));
-    this.takeOrder(cells);
+    const {grid, cells} = this.state;
+    cells.forEach((cell, position) => {
+      const place = position === from ? to : makeRoom(position, from, to);
+      cell.moveTo(offsetOf(grid, place), this.props.slideDuration ?? 300);
+    });
+    this.changePosition(from, to);
   }
 
-  private takeOrder(cells: readonly Cell<Item>[]): void {
-    this.setState({lifted: undefined, cells}, () => this.props.onDataChange?.(this.getOriginalData()));
+  private changePosition(from: number, to: number): void {
+    this.setState(({cells}) => ({lifted: undefined, cells: moveItem(cells, from, to)}), this.tellOrder);
   }
+
+  private readonly tellOrder = (): void => this.props.onDataChange?.(this.getOriginalData());
 
   private getOriginalData(): Item[] {
     return this.state.cells.map(({item}) => item);
@@ -237,6 +252,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     onDragStart?.(from);
     this.setState({lifted: cell});
     cell.grow(maxScale, scaleDuration, () => {
+      if (this.drag !== drag) return;
       const wasReleased = drag.phase === 'released';
       drag.phase = 'held';
       if (wasReleased) this.endTouch();
@@ -286,14 +302,13 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     drag.cell.grow(1, this.props.scaleDuration ?? 100, () => this.settle(drag));
   }
 
-  private settle({cell, cells, from, to}: Drag<Item>): void {
+  private settle(drag: Drag<Item>): void {
+    if (this.drag !== drag) return;
     this.drag = undefined;
-    const {grid} = this.state;
-    // The owner may have handed in another list by now.
-    if (this.state.cells !== cells) return;
-    cell.moveTo(offsetOf(grid, to));
+    const {cell, from, to} = drag;
+    cell.moveTo(offsetOf(this.state.grid, to));
     if (from === to) this.setState({lifted: undefined});
-    else this.takeOrder(moveItem(cells, from, to));
+    else this.changePosition(from, to);
   }
 }
 

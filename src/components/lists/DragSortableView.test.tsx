@@ -1,0 +1,57 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Text} from 'react-native';
+import {DragSortableView} from './DragSortableView';
+
+const onDragStart = jest.fn();
+const onDragEnd = jest.fn();
+const onDataChange = jest.fn();
+
+const grid = (items: readonly string[]) => (
+  <DragSortableView
+    dataSource={items}
+    renderItem={item => <Text>{item}</Text>}
+    keyExtractor={item => item}
+    childrenWidth={100}
+    childrenHeight={100}
+    parentWidth={400}
+    longPress={100}
+    {...{onDragStart, onDragEnd, onDataChange}}
+  />
+);
+
+const wait = (time: number) => act(() => void jest.advanceTimersByTime(time));
+const press = (name: string) => fireEvent.mouseDown(screen.getByText(name), {button: 0, buttons: 1});
+const release = (name: string) => fireEvent.mouseUp(screen.getByText(name), {button: 0});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('another list ends the drag, and the order stays as it came', () => {
+  const {rerender} = render(grid(['a', 'b', 'c']));
+  press('b');
+  wait(400);
+  expect(onDragStart).toHaveBeenCalledWith(1);
+  rerender(grid(['c']));
+  expect(onDragEnd.mock.calls).toEqual([[1, 1]]);
+  release('c');
+  wait(1000);
+  expect(onDragEnd).toHaveBeenCalledTimes(1);
+  expect(onDataChange).not.toHaveBeenCalled();
+});
+
+test('a tap just before does not drop what is held after it', () => {
+  render(grid(['a', 'b', 'c']));
+  press('a');
+  release('a');
+  wait(50);
+  press('a');
+  wait(1000);
+  expect(onDragStart).toHaveBeenCalledTimes(1);
+  expect(onDragEnd).not.toHaveBeenCalled();
+  release('a');
+  wait(1000);
+  expect(onDragEnd.mock.calls).toEqual([[0, 0]]);
+});
