@@ -45,6 +45,14 @@ export const registry: Registry = {
     (await import('../screens/transfer/source/TransferSourceScreen')).TransferSourceScreen,
   'kolva-mobileApp.TransferReceiptScreen': async () =>
     (await import('../screens/transfer/receipt/TransferReceiptScreen')).TransferReceiptScreen,
+  'kolva-mobileApp.PaymentServicesScreen': async () =>
+    (await import('../screens/bills/paymentServices/PaymentServicesScreen')).PaymentServicesScreen,
+  'kolva-mobileApp.ServiceGroup': async () =>
+    (await import('../screens/bills/paymentServices/ServiceGroup')).ServiceGroup,
+  'kolva-mobileApp.PaymentPreview': async () =>
+    (await import('../screens/bills/paymentServices/PaymentPreview')).PaymentPreview,
+  'kolva-mobileApp.PaymentServicesReceiptScreen': async () =>
+    (await import('../screens/bills/paymentServices/ReceiptScreen')).ReceiptScreen,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,

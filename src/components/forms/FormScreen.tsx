@@ -7,6 +7,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
+import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
 
 interface FormProps {
@@ -40,12 +41,14 @@ const FormButtons = ({form, button, buttonLabel, other}: Omit<FormProps, 'childr
 /** A form that fills a screen: its fields scroll, its button stands at the foot. */
 export const FormScreen = ({
   accessibilityLabel,
+  subTitle,
+  subTitleIcon,
   help,
   helpAction,
   children,
   ...buttons
-}: FormProps & {accessibilityLabel?: string}) => (
-  <ScreenView accessibilityLabel={accessibilityLabel} paddingHorizontal={0}>
+}: FormProps & Pick<ScreenViewProps, 'accessibilityLabel' | 'subTitle' | 'subTitleIcon'>) => (
+  <ScreenView {...{accessibilityLabel, subTitle, subTitleIcon}} paddingHorizontal={0}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {help !== undefined && (
         <View style={styles.help}>

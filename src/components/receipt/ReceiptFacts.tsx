@@ -9,7 +9,7 @@ import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {linesAt, type Receipt, type ReceiptLine} from './receipt';
 
-const DateRow = ({date}: Pick<Receipt, 'date'>) => {
+const DateRow = ({date}: Required<Pick<Receipt, 'date'>>) => {
   const {simpleDate2, simpleTime} = DateUtils.Formats;
   const moment = DateUtils.resolveDate(date);
   return (
@@ -47,8 +47,8 @@ const Fact = ({label, value, logo}: ReceiptLine) => (
 
 /** What the screen and the shared picture have in common: when, how much, and between whom. */
 export const ReceiptFacts = ({receipt, place}: {receipt: Receipt; place: 'screen' | 'picture'}) => (
-  <>
-    <DateRow date={receipt.date} />
+  <View style={receipt.color !== undefined && [styles.kind, {borderColor: receipt.color}]}>
+    {receipt.date !== undefined && <DateRow date={receipt.date} />}
     {receipt.amount !== undefined && (
       <View style={styles.band}>
         <CustomText number fontWeight="bold" style={styles.amount}>
@@ -61,10 +61,11 @@ export const ReceiptFacts = ({receipt, place}: {receipt: Receipt; place: 'screen
         <Fact key={index} {...line} />
       ))}
     </View>
-  </>
+  </View>
 );
 
 const styles = StyleSheet.create({
+  kind: {borderStartWidth: 7},
   date: {flexDirection: 'row', justifyContent: 'center', gap: Spacing.wide, marginVertical: Spacing.edge},
   datePart: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
   band: {padding: Spacing.cards, backgroundColor: Colors.receipt.amountBackground},

@@ -17,6 +17,7 @@ import {ReceiptFacts} from './ReceiptFacts';
 const OUTCOME_COLORS: Record<Receipt['status'], string> = {
   done: Colors.succeedTextColor,
   submitted: Colors.textDark,
+  repeated: Colors.failedTextColor,
   unknown: Colors.alertButtonColors.warning,
 };
 
@@ -38,6 +39,11 @@ const Picture = ({receipt}: {receipt: Receipt}) => (
     <ReceiptFacts receipt={receipt} place="picture" />
   </View>
 );
+
+const ANIMATIONS: Partial<Record<Receipt['status'], 'success' | 'warning'>> = {
+  done: 'success',
+  repeated: 'warning',
+};
 
 interface ReceiptViewProps {
   receipt: Receipt;
@@ -74,6 +80,7 @@ const useFirstLook = (): boolean => {
 export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
   const share = useRef<CustomShare>(null);
   const mayClose = useFirstLook();
+  const animation = ANIMATIONS[receipt.status];
   return (
     <>
       <ScreenView
@@ -89,7 +96,7 @@ export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
         ]}
       >
         <ScrollView contentContainerStyle={styles.content}>
-          {receipt.status === 'done' && <Animation source="success" size={60} playAfter={500} />}
+          {animation && <Animation source={animation} size={60} playAfter={500} />}
           <Outcome {...receipt} />
           <ReceiptFacts receipt={receipt} place="screen" />
           {children}

@@ -18,19 +18,26 @@ export interface ReceiptLine {
 }
 
 export interface Receipt {
-  /** "submitted": the bank has taken it and carries it out later; "unknown": it hasn't said what became of it. */
-  status: 'done' | 'submitted' | 'unknown';
+  /**
+   * "submitted": the bank has taken it and carries it out later; "repeated": it was paid before, and nothing was paid
+   * now; "unknown": it hasn't said what became of it.
+   */
+  status: 'done' | 'submitted' | 'repeated' | 'unknown';
   /** What has happened, in words. */
   outcome: string;
   /** Heads the shared picture. */
   title: string;
-  date: ServerDate | Date;
+  date?: ServerDate | Date;
   /** With its currency. */
   amount?: string;
   /** From, to, and the details; the reference number last. */
   lines: readonly (ReceiptLine | false | undefined)[];
+  /** Of the kind of what was paid, along the edge. */
+  color?: string;
   /** The shared text begins with these lines. Only they say its date and amount there. */
   textHead: readonly string[];
+  /** Its last line. */
+  textFoot?: string;
 }
 
 /** What stands at one place, in order. */
@@ -53,5 +60,5 @@ export const receiptText = (receipt: Receipt): string =>
       ),
     ]
       .map(line => `${line}\n`)
-      .join(''),
+      .join('') + (receipt.textFoot ?? ''),
   );

@@ -15,7 +15,7 @@ import {localizeNumbers} from '../../util/digits';
 import {summarizeText} from '../../util/texts';
 import {CustomText} from '../basics/CustomText';
 import {FooterView} from '../frame/screenView/FooterView';
-import {OperationRow} from './OperationRow';
+import {OperationRow} from '../basics/OperationRow';
 
 interface ConfirmDigitalSignatureProps {
   data: RequestDigitalSignatureModel;

@@ -1,3 +1,4 @@
+import type {CardSecrets} from '../../server/services/cards';
 import {toSentProof, type CardProof} from '../accounts/cardProof';
 import type {CardPaymentInfo} from './PaymentInfo';
 import type {PayingCard, PaymentOptions} from './PaymentOptions';
@@ -36,4 +37,12 @@ export const toCardPayment = (
   twoPhaseReferenceCode,
   payId,
   ...(ticket && {constraints: {ticket}}),
+});
+
+/** The secrets as the bank takes them. */
+export const toCardSecrets = ({pan, pin, cvv2, expireYear, expireMonth}: CardPaymentInfo): CardSecrets => ({
+  pan,
+  pin,
+  cvv2,
+  expirationDate: expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined,
 });

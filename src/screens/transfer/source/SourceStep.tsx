@@ -12,7 +12,7 @@ import type {CardItem} from '../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../../domain/accounts/DepositUtils';
-import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {getTransferMessage} from '../../../domain/transfers/failures';
 import {detectTransferType} from '../../../domain/transfers/rails';
 import {loadTransferCards, loadTransferDeposits} from '../../../domain/transfers/sources';
@@ -46,13 +46,6 @@ interface SourceStepProps {
 const isOnlyRail = (
   type: TransferType | undefined,
 ): type is Extract<TransferType, `depositToIban${string}`> => type?.startsWith('depositToIban') === true;
-
-/** Has the card's printed expiry at hand next time. */
-const rememberExpiry = (payment: PaymentInfo): void => {
-  if (payment.paymentSource !== 'CARD' || !CardUtils.cvv2AndExpDateIsEnable()) return;
-  const {pan, expireYear, expireMonth} = payment;
-  if (expireYear && expireMonth) CardUtils.updateSavedCardExpireDate(pan, expireYear, expireMonth);
-};
 
 /** From which card or deposit the money comes; then the bank is asked, and the customer confirms. */
 export const SourceStep = ({

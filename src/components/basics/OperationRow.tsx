@@ -2,17 +2,23 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
-import {CustomText} from '../basics/CustomText';
-import {DashView} from '../basics/DashView';
+import {CustomText} from './CustomText';
+import {DashView} from './DashView';
 
-/** What the customer is asked about, line by line. */
+/** A label and its value: what the customer is asked about, or looks at, line by line. */
 export const OperationRow = ({label, children}: {label: string; children: ReactNode}) => (
   <View accessible style={styles.row}>
     <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
     <View style={styles.dashes}>
       <DashView margin={5} />
     </View>
-    {typeof children === 'string' ? <CustomText style={styles.text}>{children}</CustomText> : children}
+    {typeof children === 'string' ? (
+      <CustomText number fontWeight="bold" style={styles.text}>
+        {children}
+      </CustomText>
+    ) : (
+      children
+    )}
   </View>
 );
 

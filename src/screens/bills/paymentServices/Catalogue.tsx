@@ -1,0 +1,80 @@
+import {useEffect, useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {Loader} from '../../../components/basics/Loader';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {Loadable} from '../../../core/Loadable';
+import {useInquiry} from '../../../core/useInquiry';
+import {i18n} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {Services} from '../../../server/Services';
+import type {
+  PaymentServiceGroup,
+  PaymentServiceItem,
+  PaymentServices,
+} from '../../../server/services/paymentServices';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {Images} from '../../../theme/Images';
+import {separateNumberWithCommas} from '../../../util/amounts';
+import {previewService, type PricedService} from './previewService';
+import {RowItem} from './RowItem';
+import {titleOf} from './titles';
+
+interface CatalogueProps {
+  /** A group, or a service that asks for something. */
+  onOpen: (item: PaymentServiceGroup | PaymentServiceItem) => void;
+  onPriced: (service: PricedService) => void;
+}
+
+/** All the services, then their groups. */
+export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
+  const [catalogue] = useState(() => new Loadable<PaymentServices>());
+  const {data, error} = useObservable(catalogue);
+  const {isAsking, ask} = useInquiry();
+  useEffect(() => {
+    void catalogue.load(async () => (await Services.getPaymentServices(undefined)).data);
+    return () => catalogue.forget();
+  }, [catalogue]);
+
+  const choose = (service: PaymentServiceItem) =>
+    service.inputParameters.length > 0 ? onOpen(service) : ask(() => previewService(service), onPriced);
+  const {payments = [], serviceGroups = []} = data ?? {};
+  const isEmpty = payments.length + serviceGroups.length === 0;
+  const message =
+    error === undefined ? i18n('thirdPartyPayments.noData') : ExceptionMessageResolver.getMessage(error);
+
+  return (
+    <>
+      <ScreenView hasMargin={false} paddingHorizontal={0} contentBackgroundColor={Colors.grayBackGround}>
+        {!data && error === undefined ? (
+          <Loader loading />
+        ) : isEmpty ? (
+          <ErrorMessage
+            image={Images.emptyLists.billListEmpty}
+            message={message}
+            textColor={error === undefined ? undefined : Colors.failedTextColor}
+            style={styles.message}
+          />
+        ) : (
+          <ScrollView>
+            {payments.map(service => (
+              <RowItem
+                key={service.id}
+                title={separateNumberWithCommas(titleOf(service))}
+                onPress={() => choose(service)}
+              />
+            ))}
+            {serviceGroups.map((group, index) => (
+              <RowItem key={`group ${index}`} title={titleOf(group)} onPress={() => onOpen(group)} />
+            ))}
+          </ScrollView>
+        )}
+      </ScreenView>
+      <ScreenLoader loading={isAsking} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({message: {flex: 1}});

@@ -1,0 +1,96 @@
+import {useRef, useState} from 'react';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {linesAt} from '../../../components/receipt/receipt';
+import {OperationRow} from '../../../components/basics/OperationRow';
+import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
+import {i18n} from '../../../i18n/i18n';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {EmailAndPhoneSwitch} from '../receiptContact/EmailAndPhoneSwitch';
+import type {ReceiptContact} from '../receiptContact/receiptContact';
+import {detailsOf} from './details';
+import {payService} from './payService';
+import type {PricedService} from './previewService';
+import {kindTitleOf, pictureOf, type ServiceReceiptInputs} from './serviceReceipt';
+import {titleOf} from './titles';
+
+interface ConfirmServiceProps {
+  service: PricedService;
+  onPaid: (receipt: ServiceReceiptInputs) => void;
+}
+
+export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
+  const {selectedPayment, confirmData, inputParameters} = service;
+  const [contact, setContact] = useState<ReceiptContact>();
+  const paymentSheet = useRef<PaymentModal>(null);
+
+  const pay = async (payment: PaymentInfo) => {
+    const info = await payService(service, payment, contact);
+    const {paymentSource} = payment;
+    const number = payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber;
+    onPaid({service, info, paidFrom: {paymentSource, number}});
+    if (info) rememberExpiry(payment);
+  };
+
+  return (
+    <>
+      <ScreenView
+        subTitle={i18n('thirdPartyPayments.confirmData')}
+        subTitleAlign="center"
+        hasMargin={false}
+        paddingHorizontal={0}
+        footerButtonsStyle="flat"
+        footerButtons={[
+          {
+            text: i18n('paymentScreen.pay'),
+            style: 'primary',
+            onPress: () => paymentSheet.current?.show(),
+          },
+        ]}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          <View accessible style={styles.kind}>
+            <Image source={pictureOf(service)} style={styles.picture} />
+            <CustomText fontWeight="bold" style={Typography.choice}>
+              {kindTitleOf(service)}
+            </CustomText>
+          </View>
+          {linesAt('screen', {lines: detailsOf(service)}).map(({label, value}) => (
+            <OperationRow key={label} label={label}>
+              {value ?? ''}
+            </OperationRow>
+          ))}
+        </ScrollView>
+        <EmailAndPhoneSwitch contact={contact} onChange={setContact} />
+      </ScreenView>
+      <PaymentModal
+        ref={paymentSheet}
+        processType="PAYMENT"
+        processDetailType="TEXT"
+        processDetailValue={confirmData.title}
+        isPaymentService
+        paymentServiceDetail={{
+          paymentServiceId: selectedPayment.id,
+          inputParameters,
+          paymentServiceName: titleOf(confirmData),
+        }}
+        transactionType="depositThirdPartyPayment"
+        constraints={confirmData.constraints}
+        otpChallengeValues={confirmData.otpChallengeValues}
+        amount={confirmData.amount}
+        currency={confirmData.currency}
+        onDoPayment={pay}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {padding: Spacing.edge},
+  kind: {alignItems: 'center', gap: Spacing.cards, marginBottom: Spacing.groups},
+  picture: {width: 50, height: 50, resizeMode: 'contain'},
+});

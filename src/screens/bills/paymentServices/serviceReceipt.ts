@@ -1,0 +1,78 @@
+import type {Receipt} from '../../../components/receipt/receipt';
+import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {i18n} from '../../../i18n/i18n';
+import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentServices';
+import {Colors} from '../../../theme/Colors';
+import {Images} from '../../../theme/Images';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {formatCardNumber} from '../../../util/cards';
+import {DateUtils} from '../../../util/DateUtils';
+import {localizeNumbers} from '../../../util/digits';
+import {detailsOf} from './details';
+import type {PricedService} from './previewService';
+import {titleOf} from './titles';
+
+export interface ServiceReceiptInputs {
+  service: PricedService;
+  /** Absent when the same was paid before. */
+  info?: PaymentServiceReceiptInfo;
+  paidFrom: Pick<PaymentInfo, 'paymentSource'> & {number: string};
+}
+
+const paidBefore = (service: PricedService): Receipt => ({
+  status: 'repeated',
+  outcome: i18n('thirdPartyPayments.billAlreadyPaid'),
+  title: i18n('thirdPartyPayments.paymentService'),
+  lines: detailsOf(service),
+  textHead: [i18n('thirdPartyPayments.paymentService')],
+  textFoot: i18n('thirdPartyPayments.billAlreadyPaid'),
+});
+
+const paidNow = (info: PaymentServiceReceiptInfo, {paidFrom, service}: ServiceReceiptInputs): Receipt => {
+  const {title, payDate, switchResponseRRN, outputParameters = []} = info;
+  const {paymentSource, number} = paidFrom;
+  const amount = formatAmountWithCurrency(info.amount, info.currency);
+  const {simpleDate2, simpleTime} = DateUtils.Formats;
+  const date = payDate ? DateUtils.resolveDate(payDate) : undefined;
+  return {
+    status: 'done',
+    outcome: i18n('thirdPartyPayments.successPayment'),
+    title: `${i18n('thirdPartyPayments.paymentType')} ${title}`,
+    date,
+    amount,
+    lines: [
+      ...outputParameters.map((output, index) => ({
+        label: titleOf(output),
+        value: localizeNumbers(output.value),
+        logo: index === 0 ? pictureOf(service) : undefined,
+      })),
+      {
+        label: i18n(`paymentSource.${paymentSource}`),
+        value: paymentSource === 'CARD' ? formatCardNumber(number) : number,
+        only: ['screen'],
+      },
+      {label: i18n('thirdPartyPayments.paymentAmount'), value: amount, only: ['text']},
+      date && {
+        label: i18n('share.dateAndTime'),
+        value: `${DateUtils.toLocaleDate(date, simpleDate2)} - ${DateUtils.toLocaleDate(date, simpleTime)}`,
+        only: ['text'],
+      },
+      {label: i18n('thirdPartyPayments.traceNumber'), value: switchResponseRRN},
+    ],
+    textHead: [i18n('thirdPartyPayments.paymentService')],
+    textFoot: i18n('thirdPartyPayments.successPayment'),
+  };
+};
+
+const kindOf = ({confirmData: {paymentServiceType: type}}: PricedService) =>
+  type && type in Images.thirdPartyPayments ? type : 'OTHER';
+
+export const pictureOf = (service: PricedService) => Images.thirdPartyPayments[kindOf(service)];
+
+export const kindTitleOf = (service: PricedService): string =>
+  i18n(`thirdPartyPayments.types.${kindOf(service)}`);
+
+export const serviceReceipt = (inputs: ServiceReceiptInputs): Receipt => ({
+  ...(inputs.info ? paidNow(inputs.info, inputs) : paidBefore(inputs.service)),
+  color: Colors.types[kindOf(inputs.service)],
+});

@@ -1,0 +1,64 @@
+import {Image, StyleSheet} from 'react-native';
+import {FormSheet} from '../../../components/forms/FormScreen';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import {Images} from '../../../theme/Images';
+import {saveReceiptContact, type ReceiptContact} from './receiptContact';
+
+interface ContactFormProps {
+  first: ReceiptContact;
+  sheet: OpenModal;
+  onSaved: (contact: ReceiptContact) => void;
+}
+
+const ContactForm = ({first, sheet, onSaved}: ContactFormProps) => {
+  const form = useForm({
+    first,
+    submit: async contact => {
+      await saveReceiptContact(contact);
+      return contact;
+    },
+    texts: () => i18n('validation.server_busy_error'),
+    done: contact => {
+      sheet.close();
+      onSaved(contact);
+    },
+    sheet,
+  });
+  return (
+    <FormSheet
+      form={form}
+      help={i18n('billPaymentScreen.contactInfoDescription')}
+      button={i18n('billPaymentScreen.saveInformation')}
+    >
+      <Image source={Images.modalImages.sendReceipt} style={styles.picture} />
+      <CustomTextInput
+        {...form.field('email')}
+        placeholder={i18n('billPaymentScreen.email')}
+        keyboardType="email-address"
+        allowSecureCharacters
+      />
+      <CustomTextInput
+        {...form.field('phone')}
+        placeholder={i18n('billPaymentScreen.phone')}
+        keyboardType="number-pad"
+      />
+    </FormSheet>
+  );
+};
+
+/** Asks where receipts are to go, and keeps that on the device. */
+export const showEmailAndPhoneModal = (first: ReceiptContact, onSaved: ContactFormProps['onSaved']): void =>
+  showModal({
+    title: i18n('billPaymentScreen.contactInfo'),
+    bottomSheet: true,
+    closeOnBackdropClick: false,
+    innerView: sheet => <ContactForm first={first} sheet={sheet} onSaved={onSaved} />,
+  });
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
+});

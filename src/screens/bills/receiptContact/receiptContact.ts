@@ -1,0 +1,25 @@
+import {storage} from '../../../platform/storage';
+import {ASYNC_STORAGE_KEYS} from '../../../store/constants/asyncStorageKeys';
+import {record, text} from '../../../util/readers';
+import {decodeJsonString} from '../../../util/texts';
+
+/** Where the bank sends the receipt. */
+export interface ReceiptContact {
+  email: string;
+  phone: string;
+}
+
+const KEY = ASYNC_STORAGE_KEYS.EMAIL_AND_PHONE;
+const NONE: ReceiptContact = {email: '', phone: ''};
+
+const readContact = record<Partial<ReceiptContact>>({}, {email: text, phone: text});
+
+export const loadReceiptContact = async (): Promise<ReceiptContact> => ({
+  ...NONE,
+  ...readContact(decodeJsonString(await storage.getItem(KEY).catch(() => null))),
+});
+
+export const saveReceiptContact = ({email, phone}: ReceiptContact): Promise<void> =>
+  storage.setItem(KEY, JSON.stringify({email, phone}));
+
+export const leadsAnywhere = ({email, phone}: ReceiptContact): boolean => Boolean(email || phone);
