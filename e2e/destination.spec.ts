@@ -1,4 +1,6 @@
 import type {Page} from '@playwright/test';
+import {printedExpiry} from '../bank/cardExpiry';
+import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
 import {ibanOf} from '../bank/numbers';
 import {expect, test} from './fixtures';
@@ -132,6 +134,67 @@ test('a card that does not exist is refused; an answer that comes too late opens
   await goOn(page);
   await expect(card).toBeVisible();
   await expect(page.getByRole('heading', {name: transfer.receiver})).toHaveCount(0);
+});
+
+test('a payment does not begin for somebody who has gone back meanwhile', async ({page, open}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openDestinations(page, 'en_us');
+  await page.getByRole('button', {name: '6037'}).click();
+  await expect(page.getByRole('heading', {name: transfer.receiver})).toBeVisible();
+
+  let answer = () => {};
+  const held = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/preview', async route => {
+    await held;
+    await route.continue();
+  });
+  const asked = page.waitForRequest('**/preview');
+  await goOn(page);
+  await asked;
+  const late = page.waitForResponse('**/preview');
+  await back(page);
+  // The screen is still on its way out.
+  answer();
+  await late;
+  await expect(page.getByRole('heading', {name: transfer.receiver})).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('before login a card is added on the way, and the money comes from it', async ({page, open, ask}) => {
+  const {pan, expires} = outsiders.ali.card;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await openDestinations(page, 'en_us');
+  await page.getByRole('textbox', {name: transfer.destinationCard}).fill(negar.card.pan);
+  await goOn(page);
+  await expect(page.getByText(en_us.accountInfoScreen.noCardForSlider)).toBeVisible();
+  const button = page.getByLabel('main_button').filter({visible: true});
+  await expect(button).toBeDisabled();
+
+  await page.getByRole('button', {name: general.add}).click();
+  await page.getByRole('textbox', {name: en_us.accountInfoScreen.panNumber}).fill(pan);
+  await expect(page.getByText('Ali Amini')).toBeVisible();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button').last().click();
+  await expect(sheet).toHaveCount(0);
+  await button.click();
+
+  const {paymentScreen: texts} = en_us;
+  const expiry = printedExpiry(expires);
+  const typed = {
+    [texts.pin]: DEMO_CARDS.pin,
+    [texts.cvv2]: DEMO_CARDS.cvv2,
+    [texts.month]: expiry.slice(2),
+    [texts.year]: expiry.slice(0, 2),
+  };
+  for (const [name, value] of Object.entries(typed)) await sheet.getByRole('textbox', {name}).fill(value);
+  await sheet.getByRole('button').last().click();
+  await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+  expect(await ask('payments')).toMatchObject([
+    {source: pan, destination: negar.card.pan, amount: 1_500_000},
+  ]);
 });
 
 test('destinations keep the order that the customer gives them', async ({page, open}) => {

@@ -5,5 +5,14 @@ import {GlobalStore} from './GlobalStore';
 /** The screen that appeared last: through it, code without a screen navigates and shows notices. */
 export const getCurrentScreen = (): CurrentScreen | null | undefined => GlobalStore.get(KEYS.SCREEN_SCOPE);
 
+/**
+ * For whoever asks the bank before something opens or is said: tells, when the answer comes, whether the customer is
+ * still on the screen that they are on now.
+ */
+export const rememberScreen = (): (() => boolean) => {
+  const screen = getCurrentScreen();
+  return () => getCurrentScreen() === screen;
+};
+
 /** True while the layout runs from right to left. */
 export const isRtl = (): boolean => GlobalStore.get(KEYS.IS_RTL) === true;

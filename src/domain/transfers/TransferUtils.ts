@@ -1,10 +1,12 @@
 import {acting} from '../../server/acting';
+import {unansweredError, unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferPreview, TransferPreviewRequest} from '../../server/services/transferPreviews';
-import {toTransferBody, type TransferRequestData, type TransferResult} from '../../server/services/transfers';
+import {toTransferBody, type TransferRequestData} from '../../server/services/transfers';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import {PkcsUtils} from '../signing/PkcsUtils';
+import {readPreview, readReasons, readResult} from './answers';
 import {isDepositToIbanReasonConfigEnable} from './rules';
 import {TRANSFERS, type TransferType} from './types';
 
@@ -68,19 +70,24 @@ const createTransferRequestData = ({
 /** Asks the bank whether the transfer can be made, what it costs, and what it demands. */
 const loadTransferPreview = async (request: TransferPreviewRequest): Promise<PreviewedTransfer> => {
   const {data: preview} = await Services.getTransferPreview(request);
-  if (!isDepositToIbanReasonConfigEnable(request.transferType)) return preview;
-  const {data: reasons} = await Services.transferReasons(request);
-  return {...preview, ...reasons};
+  const previewed = readPreview(preview);
+  if (!previewed) throw unknownError();
+  if (!isDepositToIbanReasonConfigEnable(request.transferType)) return previewed;
+  const {data} = await Services.transferReasons(request);
+  return {...previewed, reasons: readReasons(data.reasons)};
 };
 
 /** With the time by the bank's clock, in milliseconds since 1970: that of the phone may be wrong. */
-export type MadeTransfer = TransferResult & {date?: number};
+export type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: number};
 
-const doTransfer = async (request: TransferRequest): Promise<MadeTransfer> => {
-  const send = Services[`${request.transferType}Transfer`];
-  const {data, headers} = await send(createTransferRequestData(request));
-  return {...data, date: Date.parse(String(headers.date)) || undefined};
-};
+const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
+  acting(async () => {
+    const send = Services[`${request.transferType}Transfer`];
+    const {data, headers} = await send(createTransferRequestData(request));
+    const result = readResult(data);
+    if (!result) throw await unansweredError(undefined);
+    return {...result, date: Date.parse(String(headers.date)) || undefined};
+  });
 
 /** The customer signs the very record that is sent then. Whoever left between the two would not see how it ends. */
 const doTransferWithDigitalSignature = (request: TransferRequest): Promise<MadeTransfer> =>

@@ -1,5 +1,7 @@
 import {Services} from '../../server/Services';
 import type {FavouriteTransfer} from '../../server/services/favouriteTransfers';
+import {listOf, record, text, withDefault} from '../../util/readers';
+import {amount, unchanged} from './answers';
 import {getAllowableFavouriteTransfers} from './rails';
 import {convertCmTransferTypeToLocalType, TRANSFERS} from './types';
 import type {DestinationKind, SourceKind, TransferType} from './types';
@@ -10,6 +12,23 @@ export interface FavouriteTransferItem extends Omit<FavouriteTransfer, 'type'> {
   sourceType: SourceKind;
   destinationType: DestinationKind;
 }
+
+const readFavourites = listOf(
+  record<FavouriteTransfer>(
+    {
+      id: unchanged(text),
+      title: text,
+      type: unchanged(text),
+      source: text,
+      destination: text,
+      amount,
+      currency: withDefault(text, ''),
+      destinationName: withDefault(text, ''),
+      uniqueId: withDefault(text, ''),
+    },
+    {lastUsageTime: unchanged(text)},
+  ),
+);
 
 const toItem = ({type, ...favourite}: FavouriteTransfer): FavouriteTransferItem | undefined => {
   const transferType = convertCmTransferTypeToLocalType(type);
@@ -24,5 +43,5 @@ export const loadFavouriteTransfers = async (): Promise<FavouriteTransferItem[]>
     types: getAllowableFavouriteTransfers(),
     order: 'LAST_USAGE_TIME',
   });
-  return data.favorites.map(toItem).filter(item => item !== undefined);
+  return (readFavourites(data.favorites) ?? []).map(toItem).filter(item => item !== undefined);
 };

@@ -8,6 +8,7 @@ import type {CardPaymentInfo, DepositPaymentInfo} from '../payment/PaymentInfo';
 import {Permissions} from '../permissions/Permissions';
 import {PkcsUtils} from '../signing/PkcsUtils';
 import {getPreviewMessage, getTransferMessage} from './failures';
+import {loadFavouriteTransfers} from './favourites';
 import {detectTransferType, getAllowableDestinations, getAllowableSources} from './rails';
 import {isToOwnTransfer} from './rules';
 import {TransferUtils, type TransferRequest} from './TransferUtils';
@@ -138,6 +139,41 @@ test('a transfer is as old as the bank says, whatever the phone thinks', async (
     referenceNumber: '1',
     date: Date.UTC(2026, 11, 23, 12, 30),
   });
+});
+
+test('an answer that names no reference does not say that the money has gone', async () => {
+  logIn([]);
+  fakeServer(() => ({body: {amount: 5}}));
+  const error = (await TransferUtils.doTransfer(request('cardToCard')).catch(
+    (failure: unknown) => failure,
+  )) as Error;
+  expect(getTransferMessage(error, 'cardToCard')).toMatch(/result is not known/);
+});
+
+test('a preview keeps what can be read of it', async () => {
+  logIn([]);
+  const sound = {twoPhaseReferenceCode: 7, destination: {fullName: 'Ali'}, currency: 'IRR'};
+  fakeServer(() => ({body: {...sound, constraints: 'ticket', commissionInfo: 5, payIdStatus: 'NEW'}}));
+  const ends = {source: '1', destination: '2', amount: '5'};
+  expect(await TransferUtils.loadTransferPreview({transferType: 'cardToCard', ...ends})).toEqual(sound);
+});
+
+test('one odd favourite takes no other with it', async () => {
+  logIn([]);
+  const good = {
+    id: 4,
+    title: 'Rent',
+    type: 'NORMAL_TRANSFER',
+    source: '1',
+    destination: '2',
+    currency: 'IRR',
+    amount: '5',
+    destinationName: 'Ali',
+    uniqueId: '125',
+  };
+  const favorites = [{id: 1, title: 'No ends', type: good.type}, {...good, type: 'NEW'}, good];
+  fakeServer(() => ({body: {favorites}}));
+  expect(await loadFavouriteTransfers()).toMatchObject([{id: 4, transferType: 'depositToDeposit'}]);
 });
 
 const refusal = (key: string, reason?: string) =>

@@ -80,7 +80,7 @@ export const payTransfer = async (
   const send = constraints.includes('digitalSignature')
     ? TransferUtils.doTransferWithDigitalSignature
     : TransferUtils.doTransfer;
-  const {referenceNumber, commissionInfo, amount, currency, date} = await send({
+  const made = await send({
     paymentInfo,
     transferType,
     source,
@@ -89,6 +89,13 @@ export const payTransfer = async (
     destinationOwnerLastName: owner.lastName,
     destinationOwnerFullName: owner.fullName,
   });
+  const {
+    referenceNumber,
+    commissionInfo,
+    date,
+    amount = transfer.amount,
+    currency = transfer.currency,
+  } = made;
   return {
     transferType,
     source,

@@ -8,6 +8,7 @@ import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Services, type AnswerOf} from '../../../server/Services';
 import type {TransferInformation, TransferServiceName} from '../../../server/services/transferInformation';
 import type {Amount} from '../../../server/values';
+import {rememberScreen} from '../../../store/screenInView';
 import {Constants} from '../../../theme/Constants';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -71,8 +72,10 @@ export const showTransferLimits = async (): Promise<void> => {
   const serviceNames = ASKED.filter(([, permission]) => PermissionUtils.userHasPermissions([permission])).map(
     ([name]) => name,
   );
+  const isStillThere = rememberScreen();
   try {
     const {data} = await Services.transferInformation({serviceNames});
+    if (!isStillThere()) return;
     showModal({
       title: i18n('transfer.transfersInfo.title'),
       closeOnBackdropClick: false,
@@ -80,7 +83,7 @@ export const showTransferLimits = async (): Promise<void> => {
       innerView: () => <Limits informations={data} />,
     });
   } catch (error) {
-    tellOutcome(outcomeOf(error));
+    if (isStillThere()) tellOutcome(outcomeOf(error));
   }
 };
 

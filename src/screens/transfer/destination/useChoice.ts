@@ -10,6 +10,7 @@ import {i18n} from '../../../i18n/i18n';
 import type {OwnerInfo} from '../../../server/services/customer';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
+import {rememberScreen} from '../../../store/screenInView';
 import {ownerOf} from '../payTransfer';
 import type {DestinationStepInputs, SourceStepInputs} from '../steps';
 import {askForIbanOwner} from './askForIbanOwner';
@@ -23,11 +24,11 @@ export interface ChosenDestination {
 }
 
 /** Whether a transfer to a deposit costs something. Without an answer the customer can go on. */
-const askForCommission = async (): Promise<boolean> => {
+const askForCommission = async (isAwaited: () => boolean): Promise<boolean> => {
   try {
     return (await Services.commissionResult({serviceName: 'DEPOSIT_TO_DEPOSIT'})).data.result;
   } catch (error) {
-    tellOutcome(outcomeOf(error));
+    if (isAwaited()) tellOutcome(outcomeOf(error));
     return false;
   }
 };
@@ -67,13 +68,15 @@ export const useChoice = (
     const fault = getDestinationFault(kind, number, currency);
     if (fault) return showError(i18n('general.error'), i18n(fault));
     const isLatest = questions.ask();
+    const isStillThere = rememberScreen();
+    const counts = () => isLatest() && isStillThere();
     setAsking(true);
     try {
       const [owner, isCommissionEnabled] = await Promise.all([
         chosen.owner ?? getOwner(kind, number),
-        kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(),
+        kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(counts),
       ]);
-      if (!isLatest()) return;
+      if (!counts()) return;
       if (kind === 'IBAN' && !owner.fullName)
         askForIbanOwner((firstName, lastName) => {
           const fullName = `${firstName} ${lastName}`;
@@ -81,7 +84,7 @@ export const useChoice = (
         });
       else goOn(chosen, owner, isCommissionEnabled);
     } catch (error) {
-      if (isLatest()) tellOutcome(outcomeOf(error, 'transfer.exceptions'));
+      if (counts()) tellOutcome(outcomeOf(error, 'transfer.exceptions'));
     } finally {
       if (isLatest()) setAsking(false);
     }

@@ -7,7 +7,6 @@ import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {summarizeText} from '../../../util/texts';
 import {logoOf} from '../logoOf';
 import type {SourceStepInputs} from '../steps';
 import {RailHelp} from './RailHelp';
@@ -19,10 +18,17 @@ const NUMBERS = {
   IBAN: 'transfer.ibanNumber',
 } as const;
 
-const Row = ({label, value, children}: {label: string; value: string; children?: ReactNode}) => (
+interface RowProps {
+  label: string;
+  value: string;
+  maxLength?: number;
+  children?: ReactNode;
+}
+
+const Row = ({label, value, maxLength, children}: RowProps) => (
   <View style={styles.row}>
     <CustomText style={styles.label}>{label}</CustomText>
-    <CustomText number fontWeight="bold" style={styles.value}>
+    <CustomText number fontWeight="bold" maxLength={maxLength} style={styles.value}>
       {value}
     </CustomText>
     {children}
@@ -49,10 +55,7 @@ export const Receiver = ({
   return (
     <>
       <SectionTitle title={i18n('transfer.receiver')} />
-      <Row
-        label={i18n('transfer.receiverName')}
-        value={summarizeText(destinationOwnerFullName, LONGEST_NAME)}
-      />
+      <Row label={i18n('transfer.receiverName')} value={destinationOwnerFullName} maxLength={LONGEST_NAME} />
       <Row label={i18n(NUMBERS[destinationType])} value={destination} />
       <Row label={i18n('transfer.bank')} value={destinationBank}>
         {logo !== undefined && <Image source={logo} style={styles.logo} />}

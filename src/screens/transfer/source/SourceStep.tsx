@@ -1,12 +1,13 @@
 import {useEffect, useRef, useState, type RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {snapTo} from '../../../components/accounts/AccountRow';
 import {CardSlider} from '../../../components/accounts/CardSlider';
 import {DepositSlider} from '../../../components/accounts/DepositSlider';
 import type {SearchUtils} from '../../../components/accounts/SearchUtils';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {TryAgainButton} from '../../../components/basics/TryAgainButton';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {useSources} from '../../../components/payment/useSources';
-import {showError} from '../../../core/overlays/show';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
@@ -37,6 +38,8 @@ interface SourceStepProps {
   /** From what money may come, and what is in view of it. */
   kinds: readonly SourceKind[];
   kind: SourceKind | undefined;
+  /** To be in view at first. */
+  newCard?: CardItem;
   search: SearchUtils;
   cards: RefObject<CardSlider | null>;
   deposits: RefObject<DepositSlider | null>;
@@ -52,6 +55,7 @@ export const SourceStep = ({
   inputs,
   kinds,
   kind,
+  newCard,
   search,
   cards,
   deposits,
@@ -61,6 +65,8 @@ export const SourceStep = ({
   const [card, setCard] = useState<CardItem>();
   const [deposit, setDeposit] = useState<DepositItem>();
   const [chosenRail, setChosenRail] = useState<TransferType>();
+  // Whoever turns to the cards and back begins with the usual rail.
+  useEffect(() => () => setChosenRail(undefined), [kind]);
   useEffect(() => {
     if (SessionManager.isLogin()) BalanceUtils.getDepositListLite();
   }, []);
@@ -77,6 +83,11 @@ export const SourceStep = ({
     takeBalances: DepositUtils.updateDepositListWithNewBalanceList,
     slider: deposits,
   });
+
+  const {data: loadedCards} = cardSources;
+  useEffect(() => {
+    if (loadedCards && newCard) snapTo(cards.current, newCard);
+  }, [loadedCards, newCard, cards]);
 
   const detected = detectTransferType(kind, amount, destinationType);
   const isSettled = isTransferType(detected);
@@ -100,12 +111,7 @@ export const SourceStep = ({
     lastName: inputs.destinationOwnerLastName,
     fullName: inputs.destinationOwnerFullName,
   };
-  const goOn = () => {
-    if (transfer) return ask();
-    const text =
-      kind === 'CARD' ? 'transfer.validation.selectSourceCard' : 'transfer.validation.selectSourceDeposit';
-    showError(i18n('general.error'), i18n(text));
-  };
+  const {error, reload} = kind === 'CARD' ? cardSources : depositSources;
   const price = commission
     ? ` + ${formatAmountWithCurrency(commission.amount, commission.currency)} ${i18n('transfer.commission')}`
     : '';
@@ -133,6 +139,7 @@ export const SourceStep = ({
       </View>
       <View style={styles.panel}>
         <ScrollView contentContainerStyle={styles.content}>
+          {error !== undefined && <TryAgainButton onPress={reload} />}
           {detected && !isSettled && (
             <RailChooser type={detected} chosen={transferType} onChoose={setChosenRail} />
           )}
@@ -142,8 +149,9 @@ export const SourceStep = ({
           <ActionButtons
             title={`${i18n('transfer.doTransfer')} ${formatAmountWithCurrency(amount, currency)}${price}`}
             accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+            disable={!transfer}
             isWorking={isAsking}
-            onPress={goOn}
+            onPress={ask}
           />
         </View>
       </View>

@@ -9,8 +9,11 @@ import {
   type SearchPlaces,
 } from '../../../components/accounts/SearchUtils';
 import type {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import type {TopBarAction} from '../../../components/frame/screenView/TopBar';
 import {SwitchButton} from '../../../components/inputs/SwitchButton';
+import {AddCardModal} from '../../../components/payment/AddCardModal';
 import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
+import type {CardItem} from '../../../domain/accounts/CardItem';
 import {getAllowableSources} from '../../../domain/transfers/rails';
 import type {SourceKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
@@ -32,10 +35,17 @@ const PAGES = {CARD: ACCOUNT_TABS.CARDS, DEPOSIT: ACCOUNT_TABS.DEPOSITS} as cons
 const firstKind = (kinds: readonly SourceKind[], {destinationType}: SourceStepInputs) =>
   destinationType !== 'CARD' && kinds.includes('DEPOSIT') ? 'DEPOSIT' : kinds[0];
 
+interface State {
+  /** What is in view. */
+  kind?: SourceKind;
+  /** It has just been added, to pay with it. */
+  newCard?: CardItem;
+}
+
 /** The last step of a transfer before it is confirmed: where the money comes from. */
-export class TransferSourceScreen extends BaseScreen<SourceStepInputs, {kind?: SourceKind}> {
+export class TransferSourceScreen extends BaseScreen<SourceStepInputs, State> {
   private readonly kinds = getAllowableSources(this.props.destinationType, this.props.amount);
-  override state = {kind: firstKind(this.kinds, this.props)};
+  override state: State = {kind: firstKind(this.kinds, this.props)};
   private readonly frame = createRef<ScreenView<Account>>();
   private readonly cards = createRef<CardSlider>();
   private readonly deposits = createRef<DepositSlider>();
@@ -56,6 +66,7 @@ export class TransferSourceScreen extends BaseScreen<SourceStepInputs, {kind?: S
   }
 
   override render() {
+    const {kind, newCard} = this.state;
     return (
       <AccountsFrame
         frame={this.frame}
@@ -63,18 +74,15 @@ export class TransferSourceScreen extends BaseScreen<SourceStepInputs, {kind?: S
         places={this.places}
         title={i18n('transfer.transferSourceScreenTitle')}
         centerView={this.kinds.length > 1 && this.renderSwitch()}
-        actions={[
-          {
-            icon: Icons.generalMedium.search,
-            tooltip: i18n('general.search'),
-            onPress: () => this.frame.current?.showSearchView(),
-          },
-        ]}
+        actions={this.actions()}
       >
         <SourceStep
+          // Another card means another list, and another choice.
+          key={newCard?.pan}
           inputs={this.props}
           kinds={this.kinds}
-          kind={this.state.kind}
+          kind={kind}
+          newCard={newCard}
           search={this.search}
           cards={this.cards}
           deposits={this.deposits}
@@ -82,6 +90,21 @@ export class TransferSourceScreen extends BaseScreen<SourceStepInputs, {kind?: S
         />
       </AccountsFrame>
     );
+  }
+
+  private actions(): TopBarAction[] {
+    const {search, plus} = Icons.generalMedium;
+    const find = {
+      icon: search,
+      tooltip: i18n('general.search'),
+      onPress: () => this.frame.current?.showSearchView(),
+    };
+    const add = {
+      icon: plus,
+      tooltip: i18n('general.add'),
+      onPress: () => AddCardModal.show(newCard => this.setState({newCard})),
+    };
+    return this.state.kind === 'CARD' ? [find, add] : [find];
   }
 
   private renderSwitch() {

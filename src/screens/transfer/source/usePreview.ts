@@ -4,6 +4,7 @@ import {LatestOnly} from '../../../core/LatestOnly';
 import {getPreviewMessage} from '../../../domain/transfers/failures';
 import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
 import {i18n} from '../../../i18n/i18n';
+import {rememberScreen} from '../../../store/screenInView';
 import type {PlannedTransfer} from '../payTransfer';
 
 export interface Previewed {
@@ -31,12 +32,14 @@ export const usePreview = (transfer: PlannedTransfer | undefined) => {
   const ask = async (): Promise<void> => {
     if (!transfer || isAsking) return;
     const isLatest = questions.ask();
+    const isStillThere = rememberScreen();
+    const counts = () => isLatest() && isStillThere();
     setAsking(true);
     try {
       const preview = await TransferUtils.loadTransferPreview(transfer);
-      if (isLatest()) setPreviewed({transfer, preview});
+      if (counts()) setPreviewed({transfer, preview});
     } catch (error) {
-      if (isLatest()) showError(i18n('general.error'), getPreviewMessage(error, transfer.transferType));
+      if (counts()) showError(i18n('general.error'), getPreviewMessage(error, transfer.transferType));
     }
     if (isLatest()) setAsking(false);
   };

@@ -1,0 +1,46 @@
+import type {Constraint} from '../../server/services/secondFactors';
+import type {TransferReason} from '../../server/services/transferInformation';
+import type {TransferDestination, TransferPreview} from '../../server/services/transferPreviews';
+import type {TransferResult} from '../../server/services/transfers';
+import type {Amount, MoneySum} from '../../server/values';
+import {listOf, number, oneOf, record, text, withDefault, type Reader} from '../../util/readers';
+
+/** What goes back to the bank later stays as the bank has written it. */
+export const unchanged =
+  <Value>(read: Reader<unknown>): Reader<Value> =>
+  value =>
+    read(value) === undefined ? undefined : (value as Value);
+
+export const amount = unchanged<Amount>(number);
+
+/** One without a currency is in the bank's own. */
+const sum = record<MoneySum>({amount: number, currency: withDefault(text, '')}, {});
+
+export const readPreview = record<TransferPreview>(
+  {currency: withDefault(text, '')},
+  {
+    twoPhaseReferenceCode: unchanged(text),
+    payIdStatus: oneOf('REQUIRED', 'OPTIONAL'),
+    constraints: listOf(unchanged<Constraint>(text)),
+    otpChallengeValues: record({first: text}, {}),
+    commissionInfo: sum,
+    destination: record<TransferDestination>({}, {firstName: text, lastName: text, fullName: text}),
+  },
+);
+
+export const readReasons = listOf(unchanged<TransferReason>(record({description: text}, {})));
+
+/** Whoever asked for the transfer knows its amount, too. */
+type ToldResult = Pick<TransferResult, 'referenceNumber'> & Partial<TransferResult>;
+
+/** Without its reference the bank hasn't said that the transfer was made. */
+export const readResult = record<ToldResult>(
+  {referenceNumber: text},
+  {
+    amount,
+    currency: text,
+    commissionInfo: sum,
+    depositNumber: text,
+    destination: record({ibanNumber: text}, {fullName: text, payId: text}),
+  },
+);
