@@ -1,107 +1,105 @@
 import type {Page} from '@playwright/test';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
-import {outsiders} from '../bank/data/outsiders';
+import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
+import type {PaymentReport} from '../bank/sandbox';
+import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import {logIn, speak} from './logIn';
 import {en_us, fa_ir} from './texts';
+import {
+  chooseSource,
+  enterAmount,
+  enterDestination,
+  mainButton,
+  payButton,
+  transferEntry,
+  watchBalances,
+} from './transferSteps';
 
 const TEXTS = {en_us, fa_ir};
-const ENTRY = {fa_ir: 'انتقال وجه', en_us: 'Transfer'};
-const PARISA = '0104-310-9100369-1';
-const AMOUNT = 1_500_000;
-
-const inView = (page: Page, text: string) => page.getByText(text).filter({visible: true});
-const mainButton = (page: Page) => page.getByLabel('main_button').filter({visible: true}).last();
 
 interface Way {
   from: 'card' | 'deposit';
   to: 'card' | 'deposit' | 'iban';
   rail?: 'depositToIbanAch' | 'depositToIbanRtgs' | 'depositToIbanPol';
+  /** Sara sends the others. */
+  username?: 'bamdad';
+  amount: number;
+  fee?: number;
 }
 
-/** All that money can go by. */
+/** All that money can go by, and what the bank takes for it. */
 const WAYS: Way[] = [
-  {from: 'card', to: 'card'},
-  {from: 'card', to: 'deposit'},
-  {from: 'card', to: 'iban'},
-  {from: 'deposit', to: 'card'},
-  {from: 'deposit', to: 'deposit'},
-  {from: 'deposit', to: 'iban', rail: 'depositToIbanAch'},
-  {from: 'deposit', to: 'iban', rail: 'depositToIbanPol'},
+  {from: 'card', to: 'card', amount: 1_500_001, fee: 7_200},
+  {from: 'card', to: 'deposit', amount: 1_500_001},
+  {from: 'card', to: 'iban', amount: 1_500_001, fee: 9_600},
+  {from: 'deposit', to: 'card', amount: 1_500_001, fee: 7_200},
+  {from: 'deposit', to: 'deposit', amount: 1_500_001, fee: 5_000},
+  {from: 'deposit', to: 'iban', rail: 'depositToIbanAch', amount: 40_000_001, fee: 4_000},
+  {from: 'deposit', to: 'iban', rail: 'depositToIbanPol', amount: 40_000_001, fee: 8_000},
+  {
+    from: 'deposit',
+    to: 'iban',
+    rail: 'depositToIbanRtgs',
+    username: 'bamdad',
+    amount: 1_000_005_001,
+    fee: 200_001,
+  },
 ];
 
-const enterDestination = async (page: Page, to: Way['to'], language: Language) => {
-  const {transfer} = TEXTS[language];
-  if (to === 'card') {
-    await page.getByRole('textbox', {name: transfer.destinationCard}).fill(outsiders.reza.card.pan);
-  } else if (to === 'iban') {
-    await page.getByRole('tab', {name: transfer.iban.trim()}).click();
-    await page.getByRole('textbox', {name: transfer.destinationIban}).fill(outsiders.reza.iban);
-  } else {
-    await page.getByRole('tab', {name: transfer.deposit.trim()}).click();
-    for (const [index, part] of PARISA.split('-').entries())
-      await page.getByRole('textbox', {name: transfer.destinationDeposit}).nth(index).fill(part);
-  }
-  await mainButton(page).click();
-  await expect(inView(page, transfer.receiver)).toBeVisible();
-};
+type Ask = <Answer>(what: string) => Promise<Answer>;
 
-const chooseSource = async (page: Page, {from, rail}: Way, language: Language) => {
-  const {accountInfoScreen, transfer} = TEXTS[language];
-  await page
-    .getByRole('tab', {name: from === 'card' ? accountInfoScreen.cards : accountInfoScreen.deposits})
-    .filter({visible: true})
-    .click();
-  if (rail) await page.getByRole('radio', {name: transfer[rail]}).click();
-  await mainButton(page).click();
-};
-
-const pay = async (page: Page, {from, rail}: Way, language: Language) => {
-  const {paymentScreen} = TEXTS[language];
+/** Answers what the bank demands of the customer, and pays. */
+const pay = async (page: Page, ask: Ask, {from, rail, username}: Way, {paymentScreen}: typeof en_us) => {
   const sheet = page.getByRole('dialog');
-  const confirm = sheet.getByRole('button').last();
-  if (from === 'card') {
-    await sheet.getByRole('textbox', {name: paymentScreen.pin}).fill(DEMO_CARDS.pin);
-    await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
-  } else {
-    if (rail) {
-      await sheet.getByRole('radio').first().click();
-      await confirm.click();
-    }
-    await sheet
-      .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
-      .fill(DEMO_SECOND_PASSWORD);
+  const fill = (name: string, answer: string) => sheet.getByRole('textbox', {name}).fill(answer);
+  if (rail) {
+    await sheet.getByRole('radio').first().click();
+    await payButton(page).click();
   }
-  await confirm.click();
+  if (from === 'card') {
+    await fill(paymentScreen.pin, DEMO_CARDS.pin);
+    await fill(paymentScreen.cvv2, DEMO_CARDS.cvv2);
+  } else if (username) {
+    await fill(paymentScreen.constraints.otpCounter, await ask<string>(`otpToken/${username}`));
+  } else {
+    await fill(paymentScreen.constraints.secondPassword, DEMO_SECOND_PASSWORD);
+  }
+  await payButton(page).click();
 };
-
-type Balances = Record<string, number>;
-const sumOf = (balances: Balances): number => Object.values(balances).reduce((sum, total) => sum + total, 0);
 
 for (const language of ['fa_ir', 'en_us'] as const)
-  for (const way of WAYS)
-    test(`${language}: from a ${way.from} to a ${way.to} ${way.rail ?? ''}`, async ({page, open, ask}) => {
+  for (const way of WAYS) {
+    const {from, to, rail, username, amount, fee = 0} = way;
+
+    test(`${language}: from a ${from} to a ${to} ${rail ?? ''}`, async ({page, open, ask, bank}) => {
       const texts = TEXTS[language];
       await speak(page, language);
       await open('narvan');
-      await logIn(page, 'sara', language);
-      const before = await ask<Balances>('balances');
+      await logIn(page, username, language);
+      const changed = await watchBalances(ask);
 
-      await page.getByRole('button', {name: ENTRY[language], exact: true}).first().click();
-      await page.getByRole('textbox', {name: texts.transfer.amount}).fill(String(AMOUNT));
-      await mainButton(page).click();
-      await enterDestination(page, way.to, language);
-      await chooseSource(page, way, language);
-      await pay(page, way, language);
+      await enterAmount(page, amount, language);
+      await enterDestination(page, to, language);
+      await chooseSource(page, from, language, rail);
+      await pay(page, ask, way, texts);
 
-      const outcome = way.rail ? texts.transfer.transferSubmitted : texts.transfer.successTransfer;
+      const outcome = rail ? texts.transfer.transferSubmitted : texts.transfer.successTransfer;
       await expect(page.getByRole('heading', {name: outcome})).toBeVisible();
-      const payments = await ask<{amount: number}[]>('payments');
-      expect(payments).toMatchObject([{amount: AMOUNT}]);
-      const after = await ask<Balances>('balances');
-      expect(sumOf(after)).toBeCloseTo(sumOf(before), 2);
-      if (way.to === 'deposit') expect((after[PARISA] ?? 0) - (before[PARISA] ?? 0)).toBe(AMOUNT);
+      const payments = await ask<PaymentReport[]>('payments');
+      expect(payments).toHaveLength(1);
+      const {reference} = payments[0]!;
+      const written = language === 'fa_ir' ? convertNumbersToPersian(reference) : reference;
+      await expect(page.getByText(written).filter({visible: true})).toBeVisible();
+      await fetch(`${bank.address}/sandbox/achCycle`, {method: 'POST'});
+      const {
+        [to === 'deposit' ? PARISAS_SAVINGS : 'clearing']: received,
+        fees = 0,
+        ...source
+      } = await changed();
+      expect([received, fees, ...Object.values(source)]).toEqual([amount, fee, -amount - fee]);
 
       await page.getByRole('button', {name: texts.general.close, exact: true}).last().click();
-      await expect(page.getByRole('button', {name: ENTRY[language], exact: true}).first()).toBeVisible();
+      await expect(transferEntry(page, language)).toBeVisible();
     });
+  }

@@ -1,0 +1,102 @@
+import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
+import {expect, test} from './fixtures';
+import {logIn, passwordOf, speak, typePassword, words} from './logIn';
+import {en_us} from './texts';
+import {
+  chooseSource,
+  enterAmount,
+  enterDestination,
+  mainButton,
+  payButton,
+  transferEntry,
+  watchBalances,
+} from './transferSteps';
+
+const {exceptions, paymentScreen, transfer} = en_us;
+const AMOUNT = 1_500_001;
+const TRANSFER = 'transfers/depositToDeposit/doTransfer';
+
+/** What Parisa has got, once or not at all. */
+let received: () => Promise<number | undefined>;
+
+test.beforeEach(async ({page, open, ask}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  const changed = await watchBalances(ask);
+  received = async () => (await changed())[PARISAS_SAVINGS];
+  await enterAmount(page, AMOUNT, 'en_us');
+  await enterDestination(page, 'deposit', 'en_us');
+  await chooseSource(page, 'deposit', 'en_us');
+  await page
+    .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
+    .fill(DEMO_SECOND_PASSWORD);
+});
+
+test('impatient taps and the back button neither repeat a transfer nor hide how it ended', async ({page}) => {
+  let letGo = () => {};
+  const held = new Promise<void>(resolve => (letGo = resolve));
+  await page.route(`**/${TRANSFER}`, async route => {
+    await held;
+    await route.continue();
+  });
+  await payButton(page).dblclick();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  letGo();
+  await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+  expect(await received()).toBe(AMOUNT);
+});
+
+for (const [lost, moved] of [
+  ['answer', AMOUNT],
+  ['request', undefined],
+] as const)
+  test(`when the ${lost} is lost, nobody says that the transfer failed, and trying again pays once`, async ({
+    page,
+    order,
+  }) => {
+    if (lost === 'answer') await order({next: {call: TRANSFER, outcome: 'answerLost'}});
+    else await page.route(`**/${TRANSFER}`, route => route.abort(), {times: 1});
+    await payButton(page).click();
+    await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+    expect(await received()).toBe(moved);
+    await payButton(page).click();
+    await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+    expect(await received()).toBe(AMOUNT);
+  });
+
+test.describe('a session that ends between the preview and the payment', () => {
+  test.beforeEach(async ({page, order}) => {
+    await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
+    await payButton(page).click();
+    await expect(page.getByText(exceptions.session_expire_error)).toBeVisible();
+  });
+
+  test('pays nothing; after the password the customer is where they were', async ({page}) => {
+    await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
+    await page.getByRole('button', {name: words.en_us.signIn, exact: true}).click();
+    await expect(page.getByText(transfer.receiver).filter({visible: true})).toBeVisible();
+    expect(await received()).toBeUndefined();
+    await mainButton(page).click();
+    await page
+      .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
+      .fill(DEMO_SECOND_PASSWORD);
+    await payButton(page).click();
+    await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+    expect(await received()).toBe(AMOUNT);
+  });
+
+  test('leaves nothing of the transfer to the next customer', async ({page}) => {
+    await page.getByRole('button', {name: words.en_us.cancel, exact: true}).click();
+    await typePassword(page, 'bamdad', undefined, 'en_us');
+    await page.getByLabel('confirm_button').click();
+    await expect(page.getByRole('heading', {name: 'Bamdad'})).toBeVisible();
+    await transferEntry(page, 'en_us').click();
+    await expect(page.getByRole('textbox', {name: transfer.amount})).toHaveValue('');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.getByText('Parisa')).toHaveCount(0);
+    expect(await received()).toBeUndefined();
+  });
+});
