@@ -30,7 +30,7 @@ const pressBehind = async (page: Page, row: Locator, action: Locator, language: 
 };
 
 for (const language of ['fa_ir', 'en_us'] as const) {
-  const {contact, general, transfer} = TEXTS[language];
+  const {contact, general, paymentScreen, transfer} = TEXTS[language];
 
   test(`${language}: somebody comes into the contact book, is changed, can be paid, and leaves it`, async ({
     page,
@@ -50,6 +50,12 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, contact.additionalInformation).click();
     await field(page, contact.phone).fill('09121234567');
     const sheet = page.getByRole('dialog', {name: contact.addBankInformation});
+    const scanCard = async (number: string) => {
+      await sheet.getByRole('button', {name: paymentScreen.scanCard}).click();
+      await page.getByLabel('scanned_card_number').fill(number);
+      await page.getByLabel('card_scan_complete').click();
+      await expect(page.getByRole('dialog', {name: paymentScreen.scanCard})).toHaveCount(0);
+    };
     const addInfo = async (kind: 'CARD' | 'IBAN', number: string) => {
       await button(page, contact.addBankInformation).click();
       await sheet.getByRole('radio', {name: contact.contactInfoType[kind]}).click();
@@ -58,7 +64,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
       await sheet.getByRole('textbox', {name}).fill(number.slice(0, -1));
       await sheet.getByRole('button', {name: general.confirm}).click();
       await expect(sheet.getByText(contact.invalidValue).first()).toBeVisible();
-      await sheet.getByRole('textbox', {name}).fill(number);
+      if (kind === 'CARD') await scanCard(number);
+      else await sheet.getByRole('textbox', {name}).fill(number);
       await sheet.getByRole('button', {name: general.confirm}).click();
       await expect(sheet).toHaveCount(0);
     };

@@ -1,14 +1,13 @@
 import type {Page} from '@playwright/test';
 import en_us from '../src/i18n/en_us';
+import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, typePassword, type Language} from './logIn';
+import {logIn, passwordOf, speak, typePassword} from './logIn';
 
 const SARA = '989121530274';
-const MINA = '989361840527';
 
 const TEXTS = {
   fa_ir: {
-    menu: 'امضای دیجیتال',
     active: 'امضای دیجیتال شما فعال شد',
     confirm: 'تأیید',
     cancel: 'انصراف',
@@ -25,7 +24,6 @@ const TEXTS = {
     deposit: 'افتتاح سپرده',
   },
   en_us: {
-    menu: 'Digital signature',
     active: 'Your digital signature is now active',
     confirm: 'Confirm',
     cancel: 'Cancel',
@@ -44,13 +42,6 @@ const TEXTS = {
 } as const;
 
 const tap = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
-
-/** From the menu through the screens of the signing component. */
-const getCertificate = async (page: Page, mobileNumber: string, language: Language = 'en_us') => {
-  await tap(page, TEXTS[language].menu);
-  await page.getByLabel('enrollment_mobile_number').fill(mobileNumber);
-  await page.getByLabel('enrollment_confirm').click();
-};
 
 /** The bank asks a customer to sign a transfer, and the customer opens the message. */
 const openRequest = async (page: Page, bankAddress: string, transactionId: string, mobileNumber: string) => {
@@ -145,8 +136,7 @@ test('a login that needs a signature takes the one of its customer only', async 
     await open('narvan');
     await getCertificate(page, mobileNumber);
     await expect(page.getByRole('button', {name: 'Next step'})).toBeVisible();
-    // The phone has had it since an earlier login.
-    await page.evaluate(() => localStorage.setItem('digitalSigningCertificateType', 'after_login'));
+    await markCertificateAsUsed(page);
     await open('narvan');
     await typePassword(page, 'mina', undefined, 'en_us');
     await page.getByLabel('sensor_match').click();

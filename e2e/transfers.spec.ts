@@ -1,16 +1,17 @@
 import type {Page} from '@playwright/test';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import {MINAS_SAVINGS} from '../bank/data/customers/mina';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import type {PaymentReport} from '../bank/sandbox';
 import {convertNumbersToPersian} from '../src/util/digits';
+import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test} from './fixtures';
-import {logIn, speak} from './logIn';
+import {confirm, logIn, speak, typePassword} from './logIn';
 import {en_us, fa_ir} from './texts';
 import {
   chooseSource,
   enterAmount,
   enterDestination,
-  mainButton,
   payButton,
   transferEntry,
   watchBalances,
@@ -103,3 +104,64 @@ for (const language of ['fa_ir', 'en_us'] as const)
       await expect(transferEntry(page, language)).toBeVisible();
     });
   }
+
+test('a transfer is signed by the owner of the phone alone', async ({page, open, ask}) => {
+  const {transfer, digitalSigning} = fa_ir;
+  await speak(page, 'fa_ir');
+  await open('narvan');
+  await getCertificate(page, MINA, 'fa_ir');
+  await expect(page.getByRole('button', {name: digitalSigning.buttons.nextStep})).toBeVisible();
+  await markCertificateAsUsed(page);
+  await open('narvan');
+  await typePassword(page, 'mina');
+  await page.getByLabel('sensor_match').click();
+  await expect(page.getByRole('switch')).toBeVisible();
+  await confirm(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  const changed = await watchBalances(ask);
+  await enterAmount(page, 1_500_001, 'fa_ir');
+  await enterDestination(page, 'deposit', 'fa_ir');
+  await chooseSource(page, 'deposit', 'fa_ir');
+  await payButton(page).click();
+  await page.getByLabel('sensor_cancel').click();
+  await expect(page.getByText(digitalSigning.errors.authenticationFailed)).toBeVisible();
+  expect(await changed()).toEqual({});
+  await payButton(page).click();
+  await page.getByLabel('sensor_match').click();
+  await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+  expect(await changed()).toEqual({[MINAS_SAVINGS]: -1_505_001, [PARISAS_SAVINGS]: 1_500_001, fees: 5_000});
+});
+
+test('a saved transfer is repeated by its name, another amount and the second password', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {general, transfer} = en_us;
+  const changed = await watchBalances(ask);
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  const way = {from: 'deposit', to: 'deposit', amount: 1_500_001} as const;
+  await enterAmount(page, way.amount, 'en_us');
+  await enterDestination(page, way.to, 'en_us');
+  await chooseSource(page, way.from, 'en_us');
+  await pay(page, ask, way, en_us);
+  const toggle = page.getByRole('switch', {name: transfer.favouriteTransfer});
+  await toggle.click();
+  await page.getByRole('textbox', {name: transfer.enterFavouriteTransferName}).fill('Rent');
+  await page.getByRole('button', {name: general.save}).click();
+  await expect(toggle).toBeChecked();
+  await page.getByRole('button', {name: general.close, exact: true}).last().click();
+
+  await transferEntry(page, 'en_us').click();
+  await page.getByRole('button', {name: 'Rent'}).click();
+  const amount = page.getByRole('dialog').getByRole('textbox', {name: transfer.amount});
+  await expect(amount).toHaveValue('1,500,001');
+  await amount.fill('2000003');
+  await payButton(page).click();
+  await pay(page, ask, way, en_us);
+  await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+  expect(await changed()).toMatchObject({[PARISAS_SAVINGS]: 3_500_004, fees: 10_000});
+});

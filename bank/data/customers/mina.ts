@@ -4,7 +4,7 @@ import {words} from '../../words';
 import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
 
-const DEPOSIT = '0104-310-9100258-1';
+export const MINAS_SAVINGS = '0104-310-9100258-1';
 
 export const minaAccess: DemoCustomer = {
   username: 'mina',
@@ -28,12 +28,12 @@ export const mina = ({deposit, card}: Products): Customer => ({
   lastName: words('صادقی', 'Sadeghi'),
   dailyLimit: 1_000_000_000,
   deposits: [
-    deposit(DEPOSIT, words('قرض‌الحسنه پس‌انداز', 'Savings deposit'), {
+    deposit(MINAS_SAVINGS, words('قرض‌الحسنه پس‌انداز', 'Savings deposit'), {
       type: '310',
       groupType: 'PASANDAZ',
       openedWith: 90_000_000,
     }),
   ],
-  cards: [card('104910025', DEPOSIT)],
+  cards: [card('104910025', MINAS_SAVINGS)],
   savedCards: [],
 });
