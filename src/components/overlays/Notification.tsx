@@ -5,7 +5,7 @@ import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {PassingNotice} from './PassingNotice';
-import {NoticeOutlet} from './sheet/SheetContent';
+import {NoticeOutlet} from './sheet/SheetPanel';
 
 const TYPES = {SUCCESS: 'success', ERROR: 'error', INFO: 'info', WARN: 'warn'} as const;
 type NotificationType = (typeof TYPES)[keyof typeof TYPES];
@@ -26,7 +26,7 @@ interface Shown {
   duration: number;
 }
 
-/** A notice inside a sheet, above its content, or at the top of the view that holds this. */
+/** A notice at the top of its sheet, or of the view that holds this. */
 export class Notification extends Component<object, {shown?: Shown}> {
   static readonly TYPES = TYPES;
 

@@ -63,7 +63,8 @@ export class ListItems extends Component<ListItemsProps, {lines?: string[]}> {
 const styles = StyleSheet.create({
   content: {paddingVertical: 8, paddingHorizontal: Spacing.edge},
   row: {flexDirection: 'row', paddingVertical: 3},
-  bullet: {marginEnd: 10, lineHeight: 24},
+  /** On the middle of the first line. */
+  bullet: {marginTop: 9, marginEnd: 10},
   line: {...Typography.text, flex: 1, color: Colors.textDark2},
   loader: {alignItems: 'center'},
 });

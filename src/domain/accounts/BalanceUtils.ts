@@ -1,16 +1,12 @@
 import {Services, type AnswerOf} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
-import type {BalanceEntry} from './balances';
+import {toBalanceEntry, type BalanceEntry} from './balances';
 
 type LightDeposits = NonNullable<AnswerOf<'depositListLight'>['depositList']>;
 
 const resolveBalanceList = (list: LightDeposits): BalanceEntry[] =>
-  list.map(({deposit: {depositNumber, balance}}) => ({
-    depositNumber,
-    balance: balance.withdrawable,
-    total: balance.total,
-  }));
+  list.flatMap(({deposit}) => toBalanceEntry(deposit) ?? []);
 
 const requestBalances = async (): Promise<BalanceEntry[]> => {
   const {data} = await Services.depositListLight();

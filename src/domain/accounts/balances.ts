@@ -1,3 +1,5 @@
+import type {DepositBalance, OwnDeposit} from '../../server/services/deposits';
+import {number, record, text} from '../../util/readers';
 import {deposits, ownCards} from './CachedList';
 import type {CardItem} from './CardItem';
 import type {DepositItem} from './DepositItem';
@@ -15,6 +17,23 @@ declare module '../../store/observer' {
     balanceList: BalanceEntry[];
   }
 }
+
+const readDeposit = record<Pick<OwnDeposit['deposit'], 'depositNumber' | 'balance'>>(
+  {depositNumber: text, balance: record<DepositBalance>({withdrawable: number, total: number}, {})},
+  {},
+);
+
+/** Of a deposit as the bank sends it; nothing where the number or an amount isn't one. */
+export const toBalanceEntry = (deposit: unknown): BalanceEntry | undefined => {
+  const read = readDeposit(deposit);
+  return (
+    read && {
+      depositNumber: read.depositNumber,
+      balance: read.balance.withdrawable,
+      total: read.balance.total,
+    }
+  );
+};
 
 /** Every card on a deposit has the deposit's balance. */
 export const patchCards = (cards: readonly CardItem[], balances: readonly BalanceEntry[]): void => {

@@ -1,12 +1,12 @@
 import type {OwnDeposit} from '../../server/services/deposits';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {isRecord, text} from '../../util/readers';
-import {isString} from '../../util/texts';
+import {number, text} from '../../util/readers';
+import {toBalanceEntry, type BalanceEntry} from './balances';
 import type {DepositItem} from './DepositItem';
 
-const toDepositItem = ({deposit, ...rest}: OwnDeposit): DepositItem => ({
-  depositNumber: deposit.depositNumber,
+const toDepositItem = ({deposit, ...rest}: OwnDeposit, balance: BalanceEntry): DepositItem => ({
+  ...balance,
   withdrawalOptionstatus: deposit.withdrawalOption,
   depositWithdrawalMethods: rest.depositWithdrawalMethods,
   type: deposit.type,
@@ -14,13 +14,11 @@ const toDepositItem = ({deposit, ...rest}: OwnDeposit): DepositItem => ({
   ownerType: rest.ownerType,
   groupType: rest.groupType,
   color: GlobalStore.get(KEYS.CUSTOM_DEPOSIT_COLORS)?.[rest.groupType],
-  total: deposit.balance.total,
-  balance: deposit.balance.withdrawable,
   balanceCurrency: rest.currency,
   currency: rest.currency,
   ibanNumber: deposit.ibanNumber,
   nickname: text(deposit.nickname),
-  blockedAmount: deposit.blockedAmount,
+  blockedAmount: number(deposit.blockedAmount),
   branch: rest.branch,
   canBeSource: rest.canBeSource,
   canBeDestination: rest.canBeDestination,
@@ -30,6 +28,7 @@ const toDepositItem = ({deposit, ...rest}: OwnDeposit): DepositItem => ({
 
 /** One that has no number or no balance takes no other with it. */
 export const toDepositItems = (records: readonly OwnDeposit[]): DepositItem[] =>
-  records
-    .filter(({deposit}) => isRecord(deposit) && isString(deposit.depositNumber) && isRecord(deposit.balance))
-    .map(toDepositItem);
+  records.flatMap(own => {
+    const balance = toBalanceEntry(own.deposit);
+    return balance ? [toDepositItem(own, balance)] : [];
+  });

@@ -269,11 +269,12 @@ describe('saved cards', () => {
   });
 });
 
-test('an account that the bank sends without its number takes no other with it', async () => {
+test('an account that the bank sends without its number or its balance takes no other with it', async () => {
   const named = {...deposit('d1'), title: []};
+  const odd = {...named, deposit: {...named.deposit, balance: {withdrawable: {}, total: 1}}};
   answers({
     'card/list': [{cards: [{card: {}, customer: {}}, card('1')]}],
-    'deposit/list': [{depositList: [{deposit: {balance: {}}}, {}, named]}],
+    'deposit/list': [{depositList: [{deposit: {balance: {}}}, {}, odd, named]}],
   });
   expect(pans(await loadCards())).toEqual(['1']);
   const deposits = await loadDeposits({}, true);

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import type {Component} from 'react';
+import type {ComponentProps} from 'react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import type {SinglePicker} from '../../components/pickers/SinglePicker';
 import type {AlertOptions} from '../../core/overlays/alertOptions';
 import {Navigation} from '../../platform/navigation';
 import {signingSdk} from '../../platform/signing';
@@ -24,13 +25,11 @@ jest.mock('../../platform/signing', () => ({
     logOut: jest.fn(),
   },
 }));
-jest.mock('./OriginForm', () => {
-  const {Component: Base} = jest.requireActual<{Component: typeof Component}>('react');
+jest.mock('../../components/pickers/SinglePicker', () => {
+  const {createElement} = jest.requireActual<typeof import('react')>('react');
   return {
-    OriginForm: class extends Base {
-      getOrigin = () => ({birthLocationCode: '1', issueLocationCode: '2', religionId: '3'});
-      override render = () => null;
-    },
+    SinglePicker: ({title, onSinglePickerItemSelected: choose}: ComponentProps<typeof SinglePicker>) =>
+      createElement('button', {onClick: () => choose?.({code: title, id: title})}, title),
   };
 });
 
@@ -56,7 +55,8 @@ const signUp = async (define: Behaviour) => {
     </SafeAreaInsetsContext>,
   );
   await screen.findByRole('button', {name: 'Next step'});
-  await press('Next step');
+  for (const name of ['Place of birth', 'Place of issue of your ID', 'Religion', 'Next step'])
+    await press(name);
   type('Username', 'neda ');
   type('Password', 'Neda+2026');
   type('Repeat password', 'Neda+2026');
@@ -82,9 +82,9 @@ test('whom the bank has defined but not logged in logs in by themselves, whateve
   expect(JSON.parse(String(requests[0]?.body))).toEqual({
     username: 'neda',
     password: 'Neda+2026',
-    birthLocationCode: '1',
-    issueLocationCode: '2',
-    religionId: '3',
+    birthLocationCode: 'Place of birth',
+    issueLocationCode: 'Place of issue of your ID',
+    religionId: 'Religion',
     rawData: '989120001122',
     signature: 'signed 989120001122',
   });

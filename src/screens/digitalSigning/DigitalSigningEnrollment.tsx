@@ -1,34 +1,26 @@
 import configuration from 'build/configuration';
-import {createRef} from 'react';
-import {Keyboard} from 'react-native';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
-import type {FooterButton} from '../../components/frame/screenView/FooterView';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
-import {outcomeOf, type FailedOutcome} from '../../core/carryOut';
+import type {Asking, FailedOutcome} from '../../core/carryOut';
 import {configureForCustomer} from '../../core/configuration/customerConfiguration';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {getSigningMessage} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
-import {Services} from '../../server/Services';
-import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
+import type {DefinedCustomer} from '../../server/services/customer';
 import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {succeeds} from '../../util/succeeds';
-import {cleanUsername} from '../../util/texts';
-import {AccountForm} from './AccountForm';
-import {FormPage} from './FormPage';
-import {findMistake, handPhoneOver, NO_ACCOUNT, signPhoneNumber, type Account} from './newCustomer';
-import {OriginForm} from './OriginForm';
+import {handPhoneOver} from './newCustomer';
+import {SignUpForm} from './SignUpForm';
 import {SuccessPage} from './SuccessPage';
 import {textWithBank} from './textWithBank';
 
 interface State {
   /** Absent until it is known whether the phone has a certificate. */
-  step?: 'origin' | 'account' | 'enrolled' | 'alreadyEnrolled';
+  step?: 'signUp' | 'enrolled' | 'alreadyEnrolled';
   loading: boolean;
-  account: Account;
 }
 
 /** How the bank says that somebody needs no sign-up. */
@@ -38,8 +30,17 @@ const KNOWN_CUSTOMER = [
   'customer_ssn_already_exist_error',
 ];
 
+/** Somebody who is one already, or may be one now, logs in, and needs the certificate there. */
+const isCustomer = ({key = '', isUnknown}: FailedOutcome) => isUnknown || KNOWN_CUSTOMER.includes(key);
+
 const hasCertificate = () => succeeds(SignatureSdk.certificateIsExist());
 const wasSignUpUnanswered = () => SignatureSdk.isUnanswered().catch(() => false);
+
+/** The certificate cost a fee. */
+const keepCertificateOf = (outcome: FailedOutcome) => {
+  if (!isCustomer(outcome)) return;
+  void SignatureSdk.keepCertificate(outcome.isUnknown ? 'unanswered' : 'before_login').catch(() => undefined);
+};
 
 declare module '../../store/screens' {
   interface Screens {
@@ -49,8 +50,7 @@ declare module '../../store/screens' {
 
 /** A certificate for the customer who is logged in; for anybody else, with it a sign-up to the bank. */
 export class DigitalSigningEnrollment extends BaseScreen<object, State> {
-  override state: State = {loading: true, account: NO_ACCOUNT};
-  private readonly originForm = createRef<OriginForm>();
+  override state: State = {loading: true};
   private start?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
@@ -70,56 +70,44 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   };
 
   override render() {
-    const {loading, step, account} = this.state;
+    const {loading, step} = this.state;
     return (
       <>
-        <ScreenView hasMargin={false} footerButtonsStyle="flat" footerButtons={this.getFooterButtons()}>
-          {(step === 'origin' || step === 'account') && (
-            <>
-              <FormPage visible={step === 'origin'} help={textWithBank('digitalSigning.formHelp1')}>
-                <OriginForm ref={this.originForm} />
-              </FormPage>
-              <FormPage visible={step === 'account'} help={textWithBank('digitalSigning.formHelp2')}>
-                <AccountForm account={account} onChange={this.changeAccount} />
-              </FormPage>
-            </>
-          )}
-          {step === 'alreadyEnrolled' && <SuccessPage message={textWithBank('digitalSigning.formHelp3')} />}
-          {step === 'enrolled' && (
-            <SuccessPage
-              title={i18n('digitalSigning.congratulations')}
-              message={i18n('digitalSigning.congratulationMessage3')}
-            />
-          )}
-        </ScreenView>
+        {step === 'signUp' ? (
+          <SignUpForm asking={this.asking} onSignedUp={this.welcome} onRefused={keepCertificateOf} />
+        ) : (
+          <ScreenView
+            hasMargin={false}
+            footerButtonsStyle="flat"
+            footerButtons={[
+              step !== undefined && {text: i18n('general.back'), style: 'primary', onPress: this.onBackPress},
+            ]}
+          >
+            {step === 'alreadyEnrolled' && <SuccessPage message={textWithBank('digitalSigning.formHelp3')} />}
+            {step === 'enrolled' && (
+              <SuccessPage
+                title={i18n('digitalSigning.congratulations')}
+                message={i18n('digitalSigning.congratulationMessage3')}
+              />
+            )}
+          </ScreenView>
+        )}
         <ScreenLoader loading={loading} transparent={false} />
       </>
     );
   }
 
-  private getFooterButtons(): FooterButton[] {
-    const {loading, step} = this.state;
-    if (loading) return [];
-    if (step === 'origin')
-      return [
-        {text: i18n('digitalSigning.buttons.nextStep'), style: 'primary', onPress: this.goToAccountForm},
-      ];
-    if (step === 'account')
-      return [
-        {text: i18n('digitalSigning.buttons.doEnroll'), style: 'primary', onPress: this.submit},
-        {
-          text: i18n('digitalSigning.buttons.prevStep'),
-          style: 'secondary',
-          onPress: () => this.setState({step: 'origin'}),
-        },
-      ];
-    return [{text: i18n('general.back'), style: 'primary', onPress: this.onBackPress}];
-  }
+  private readonly asking: Asking = {
+    showLoading: () => this.setState({loading: true}),
+    hideLoading: () => this.setState({loading: false}),
+    tell: outcome =>
+      this.showFailure(outcome.message, isCustomer(outcome) ? () => this.navigationPop() : undefined),
+  };
 
   private async checkEnrollment(): Promise<void> {
     if (await hasCertificate()) {
       const signsUpAgain = !SessionManager.isLogin() && (await wasSignUpUnanswered());
-      this.setState({loading: false, step: signsUpAgain ? 'origin' : 'alreadyEnrolled'});
+      this.setState({loading: false, step: signsUpAgain ? 'signUp' : 'alreadyEnrolled'});
       return;
     }
     try {
@@ -138,58 +126,13 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     else if (SessionManager.isLogin()) {
       await SignatureSdk.keepCertificate('after_login');
       this.setState({loading: false, step: 'enrolled'});
-    } else this.setState({loading: false, step: 'origin'});
+    } else this.setState({loading: false, step: 'signUp'});
   }
 
-  private readonly changeAccount = (change: Partial<Account>) =>
-    this.setState(({account}) => ({account: {...account, ...change}}));
-
-  private readonly goToAccountForm = () => {
-    if (this.originForm.current?.getOrigin()) this.setState({step: 'account'});
-    else this.showFailure(i18n('digitalSigning.errors.emptyForm'));
-  };
-
-  private readonly submit = async () => {
-    Keyboard.dismiss();
-    const account = {...this.state.account, username: cleanUsername(this.state.account.username)};
-    const origin = this.originForm.current?.getOrigin();
-    if (!origin) return this.showFailure(i18n('digitalSigning.errors.emptyForm'));
-    const mistake = findMistake(account);
-    if (mistake) return this.showFailure(i18n(`digitalSigning.errors.${mistake}`));
-    const {username, password} = account;
-    this.setState({loading: true});
-    try {
-      const signed = await signPhoneNumber();
-      await this.signUp({username, password, ...origin, ...signed});
-    } catch (error) {
-      this.setState({loading: false});
-      this.showFailure(getSigningMessage(error));
-    }
-  };
-
-  private async signUp(newCustomer: NewCustomer): Promise<void> {
-    let customer: DefinedCustomer;
-    try {
-      customer = (await Services.defineCustomer(newCustomer)).data;
-    } catch (error) {
-      await this.explain(outcomeOf(error, 'digitalSigning.exceptions'));
-      return;
-    }
-    this.setState({account: NO_ACCOUNT});
+  private readonly welcome = async (customer: DefinedCustomer): Promise<void> => {
     await handPhoneOver(customer);
-    await this.welcome(customer);
-  }
-
-  /** Whoever is a customer already, or may be one now, goes on to the login, and needs the certificate there. */
-  private async explain({key = '', isUnknown, message}: FailedOutcome): Promise<void> {
-    const isCustomer = isUnknown || KNOWN_CUSTOMER.includes(key);
-    if (isCustomer)
-      await SignatureSdk.keepCertificate(isUnknown ? 'unanswered' : 'before_login').catch(() => undefined);
-    this.setState({loading: false, account: NO_ACCOUNT, step: 'origin'});
-    this.showFailure(message, isCustomer ? () => this.navigationPop() : undefined);
-  }
-
-  private async welcome(customer: DefinedCustomer): Promise<void> {
+    // Nothing that was typed stays behind what follows.
+    this.setState({step: undefined});
     if (!customer.isLoggedIn) return this.showSuccessMessage(() => this.navigationPop());
     GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: customer});
     try {
@@ -204,7 +147,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
       // Without permissions and configuration there is nothing to go on to: the customer logs in anew.
       this.showSuccessMessage(() => this.logoutAndResetToLoginScreen());
     }
-  }
+  };
 
   private showSuccessMessage(leave: () => void): void {
     this.showAlert({

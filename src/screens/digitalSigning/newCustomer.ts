@@ -1,22 +1,27 @@
+import type {Faults} from '../../core/Form';
 import {resetStoredData} from '../../core/resetStoredData';
 import {CustomerInformationManager} from '../../domain/notifications/CustomerInformationManager';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
+import {i18n} from '../../i18n/i18n';
 import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 
-export interface Account {
-  username: string;
-  password: string;
-  repeatPassword: string;
-}
+export const NO_ORIGIN = {birthLocationCode: '', issueLocationCode: '', religionId: ''};
+export const NO_ACCOUNT = {username: '', password: '', repeatPassword: ''};
 
-export const NO_ACCOUNT: Account = {username: '', password: '', repeatPassword: ''};
-
-/** The name of the text that says what is wrong. */
-export const findMistake = ({username, password, repeatPassword}: Account) => {
-  if (username === '' || password === '' || repeatPassword === '') return 'emptyForm';
-  return password === repeatPassword ? undefined : 'passwordsNotMatch';
+export const findMissing = <Values extends Record<string, string>>(values: Values): Faults<Values> => {
+  const missing = Object.entries(values).filter(([, value]) => value.trim() === '');
+  return Object.fromEntries(
+    missing.map(([name]) => [name, i18n('digitalSigning.errors.emptyForm')]),
+  ) as Faults<Values>;
 };
+
+export const findAccountFaults = (account: typeof NO_ACCOUNT): Faults<typeof NO_ACCOUNT> => ({
+  ...(account.password !== account.repeatPassword && {
+    repeatPassword: i18n('digitalSigning.errors.passwordsNotMatch'),
+  }),
+  ...findMissing(account),
+});
 
 /** Whoever signs the number of a certificate is its owner: so the bank gets to know a new customer. */
 export const signPhoneNumber = async (): Promise<Pick<NewCustomer, 'signature' | 'rawData'>> => {

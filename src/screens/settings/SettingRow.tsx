@@ -19,7 +19,9 @@ export const SettingRow = ({item, onPress}: SettingRowProps) => (
       <Icon icon={item.icon} size={22} color={CustomerColors.menuIconColor} />
     </View>
     <View style={styles.texts}>
-      <CustomText style={styles.title}>{item.title}</CustomText>
+      <CustomText fontWeight="bold" style={styles.title}>
+        {item.title}
+      </CustomText>
       <CustomText style={styles.description}>{item.description}</CustomText>
     </View>
   </Touchable>

@@ -84,7 +84,8 @@ export const FieldBox = ({attention, isEmpty, isWrong, inputStyles, children, ..
         styles.box,
         {
           backgroundColor: toggled('#fcfcfc', '#ffffff'),
-          borderColor: toggled(isWrong ? Colors.failedTextColor : Colors.divider, '#29B6F6'),
+          // What is wrong stays marked while it is being corrected.
+          borderColor: isWrong ? Colors.failedTextColor : toggled(Colors.divider, '#29B6F6'),
         },
         frameOf(inputStyles),
       ]}

@@ -34,7 +34,7 @@ export const FieldButtons = ({buttons}: {buttons: readonly FieldButton[]}) => (
           accessibilityLabel={accessibilityLabel}
           activeOpacity={0.7}
           disabled={disabled}
-          style={styles.button}
+          style={[styles.button, disabled && styles.disabled]}
           onPress={() => onPress()}
         >
           {mark}
@@ -51,5 +51,6 @@ export const FieldButtons = ({buttons}: {buttons: readonly FieldButton[]}) => (
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   button: {width: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
+  disabled: {opacity: 0.4},
   text: {fontSize: 13},
 });

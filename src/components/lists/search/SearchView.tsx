@@ -143,7 +143,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
         // The rows are as high as their screen draws them.
         getItemLayout={undefined}
         loading={false}
-        showEmptyMessage={false}
+        emptyMessage={i18n('messages.noItemToShow')}
         removeClippedSubviews={false}
         keyboardShouldPersistTaps="always"
       />

@@ -1,10 +1,6 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type GestureResponderHandlers} from 'react-native';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
-import {createOutlet, useOutlet} from '../../../platform/navigation/outlet';
-
-/** Above the content of a sheet, however far that has scrolled. */
-export const NoticeOutlet = createOutlet();
 
 interface SheetContentProps extends Pick<
   ModalOptions,
@@ -26,30 +22,25 @@ export const SheetContent = ({
   drag,
   onScroll,
   children,
-}: SheetContentProps) => {
-  const [notice, show] = useOutlet();
-  const content = <NoticeOutlet value={show}>{children}</NoticeOutlet>;
-  return (
-    <View id={id} style={fullScreen ? styles.fill : [styles.shrinking, {maxHeight}]}>
-      {/* A list scrolls by itself, and not within another view that does. */}
-      {fullScreen || !useScrollView ? (
-        <View style={[fullScreen ? styles.fill : styles.shrinking, {padding}]}>{content}</View>
-      ) : (
-        <ScrollView
-          {...drag}
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
-          onScroll={({nativeEvent}) => onScroll(nativeEvent.contentOffset.y)}
-          style={styles.shrinking}
-        >
-          <View style={{padding}}>{content}</View>
-        </ScrollView>
-      )}
-      {notice}
-    </View>
-  );
-};
+}: SheetContentProps) => (
+  <View id={id} style={fullScreen ? styles.fill : [styles.shrinking, {maxHeight}]}>
+    {/* A list scrolls by itself, and not within another view that does. */}
+    {fullScreen || !useScrollView ? (
+      <View style={[fullScreen ? styles.fill : styles.shrinking, {padding}]}>{children}</View>
+    ) : (
+      <ScrollView
+        {...drag}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => onScroll(nativeEvent.contentOffset.y)}
+        style={styles.shrinking}
+      >
+        <View style={{padding}}>{children}</View>
+      </ScrollView>
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   fill: {flex: 1},

@@ -1,9 +1,13 @@
 import {useId, type ReactNode, type RefObject} from 'react';
 import {StyleSheet, View, type GestureResponderHandlers, type ViewStyle} from 'react-native';
 import type {ModalDefaultConfigs, ModalOptions, OpenModal} from '../../../core/overlays/modalOptions';
+import {createOutlet, useOutlet} from '../../../platform/navigation/outlet';
 import {Coverable} from '../../../platform/reach';
 import {SheetContent} from './SheetContent';
 import {SheetHeader} from './SheetHeader';
+
+/** At the top of a sheet, over its title: the field that a notice speaks of stays in sight. */
+export const NoticeOutlet = createOutlet();
 
 export type SheetOptions = ModalOptions & typeof ModalDefaultConfigs;
 
@@ -47,6 +51,7 @@ export const SheetPanel = ({
   const {title, backgroundColor, fullScreen, headerVisible, customHeader, searchList} = options;
   const {innerView, buttons, buttonsPadding, buttonsBackgroundColor} = options;
   const contentId = useId();
+  const [notice, showNotice] = useOutlet();
   return (
     <View
       ref={dialog}
@@ -67,14 +72,17 @@ export const SheetPanel = ({
           </Coverable>
         )}
         <SheetContent {...options} id={contentId} drag={drag} onScroll={onScroll}>
-          {innerView?.(sheet)}
-          {children}
+          <NoticeOutlet value={showNotice}>
+            {innerView?.(sheet)}
+            {children}
+          </NoticeOutlet>
         </SheetContent>
         {buttons && (
           <View {...drag} style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}>
             {buttons(sheet)}
           </View>
         )}
+        {notice}
       </Coverable>
       {cover}
     </View>
