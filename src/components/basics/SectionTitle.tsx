@@ -3,6 +3,7 @@ import {ActivityIndicator, StyleSheet, View, type ViewProps} from 'react-native'
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from './CustomText';
 import {Icon} from './Icon';
@@ -56,7 +57,7 @@ export class SectionTitle extends Component<SectionTitleProps, {showIconLoading:
           </CustomText>
         </View>
         {actionIcon && (
-          <View style={styles.action}>
+          <View style={[styles.action, styles.atEdge]}>
             {this.state.showIconLoading ? (
               <ActivityIndicator aria-label={i18n('general.pleaseWait')} color={Colors.darkGray} size={18} />
             ) : (
@@ -79,11 +80,13 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 44,
-    paddingStart: Constants.viewPadding,
+    gap: Spacing.tight,
+    minHeight: Constants.touchHeight,
     backgroundColor: Colors.white,
   },
-  title: {flex: 1, paddingHorizontal: 6},
+  title: {flex: 1},
   titleText: Typography.caption,
   action: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  /** The icon itself, not what can be pressed around it, ends where the row does. */
+  atEdge: {marginEnd: -12},
 });

@@ -54,7 +54,7 @@ export const ObjectList = <Row,>({
       keyboardShouldPersistTaps="always"
       keyExtractor={(row, index) => `${kind.numberOf(row)} ${index}`}
       renderSectionHeader={({section}) =>
-        fromContacts.data.length > 0 ? <SectionTitle title={section.title} /> : null
+        fromContacts.data.length > 0 ? <SectionTitle title={section.title} style={styles.title} /> : null
       }
       renderItem={({item}) => (
         <Touchable style={styles.row} onPress={() => onChoose(item)}>
@@ -81,6 +81,7 @@ export const ObjectList = <Row,>({
 
 const styles = StyleSheet.create({
   list: {flexShrink: 1, height: Constants.screenHeight / 2, backgroundColor: Colors.white},
+  title: {marginHorizontal: Spacing.edge},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

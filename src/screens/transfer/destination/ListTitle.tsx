@@ -7,6 +7,7 @@ import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {KIND_TEXTS} from './typedNumber';
 
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightDivider,
     backgroundColor: Colors.white,
   },
-  title: {flex: 1},
+  title: {flex: 1, paddingStart: Spacing.edge},
   button: {
     width: Constants.touchHeight,
     height: Constants.touchHeight,
