@@ -118,7 +118,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await password!.fill('Neda#2026!x');
     await repeatPassword!.fill('Neda#2026!y');
     await tap(page, texts.signUp);
-    await expect(page.getByText(texts.mismatch)).toBeVisible();
+    await expect(page.getByRole('alertdialog')).toContainText(texts.mismatch);
     await tap(page, texts.close);
     await repeatPassword!.fill('Neda#2026!x');
     await tap(page, texts.signUp);

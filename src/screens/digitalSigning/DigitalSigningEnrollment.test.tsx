@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import type {ComponentProps} from 'react';
+import type {ComponentProps, createElement} from 'react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {SinglePicker} from '../../components/pickers/SinglePicker';
 import type {AlertOptions} from '../../core/overlays/alertOptions';
@@ -26,10 +26,10 @@ jest.mock('../../platform/signing', () => ({
   },
 }));
 jest.mock('../../components/pickers/SinglePicker', () => {
-  const {createElement} = jest.requireActual<typeof import('react')>('react');
+  const react = jest.requireActual<{createElement: typeof createElement}>('react');
   return {
     SinglePicker: ({title, onSinglePickerItemSelected: choose}: ComponentProps<typeof SinglePicker>) =>
-      createElement('button', {onClick: () => choose?.({code: title, id: title})}, title),
+      react.createElement('button', {onClick: () => choose?.({code: title, id: title})}, title),
   };
 });
 
