@@ -1,6 +1,6 @@
 import {z} from 'zod';
 import type {Statement, StatementSummary} from '../../src/server/services/statements';
-import {depositOf} from '../Customer';
+import {cardOf, depositOf} from '../Customer';
 import {toAmount} from '../money';
 import {Refusal, route, type Call} from '../route';
 import {filterMovements, toEntry} from '../statement';
@@ -22,6 +22,7 @@ const statement = summary.extend({
   payId: z.string().optional(),
 });
 const pdf = statement.extend({
+  depositNumber: z.string().optional(),
   pan: z.string().optional(),
   calendar: z.enum(['jalali', 'gregorian']).default('jalali'),
   currency: z.string().optional(),
@@ -60,8 +61,10 @@ export const statementRoutes = [
     };
   }),
   route('customer', 'post', 'deposit/transactions/pdf', pdf, (call): string => {
-    const {depositNumber, calendar, offset, length} = call.fields;
-    const account = accountOf(call);
+    const {pan = '', calendar, offset, length} = call.fields;
+    // To know the number of a card isn't enough: it has to be one of the caller's own.
+    const {depositNumber = cardOf(call.bank.customers.caller(call), pan).depositNumber} = call.fields;
+    const account = accountOf({...call, fields: {depositNumber}});
     const movements = filterMovements(account, call.fields).slice(offset, offset + length);
     return statementPdf({depositNumber, movements, currency: account.currency, calendar}).toString('base64');
   }),

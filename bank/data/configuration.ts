@@ -25,7 +25,9 @@ const iban = item('CalculateIban', 'calculateIban', 'محاسبه شبا', 'IBAN
 const rates = item('DepositRate', 'rate', 'نرخ سود', 'Deposit rates');
 const signing = item('DigitalSigningEnrollment', 'bankSignUp', 'امضای دیجیتال', 'Digital signature');
 
-const LoginMenus = [transfer, topUp, bills, services, branches, map, iban, rates, signing];
+const savedCards = item('CardManagement', 'card', 'کارت‌های ذخیره‌شده', 'Saved cards');
+
+const LoginMenus = [transfer, savedCards, topUp, bills, services, branches, map, iban, rates, signing];
 
 const HomeMenus = [
   transfer,
@@ -82,7 +84,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   ],
   otpSmsPatterns: Object.values(codeTexts).flatMap(({fa_ir, en_us}) => [fa_ir, en_us]),
   currency: {code: 'IRR'},
-  datePicker: {bpms: {fromYear: 1300, yearsCount: 120}},
+  datePicker: {bpms: {fromYear: 1921, yearsCount: 10}},
   signUpAvailableChannels: channels.map(({name, title}) => ({name, title: spoken(title, request)})),
   maxBillStatementPeriodDays: 90,
   countryCode: '+98',

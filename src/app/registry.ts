@@ -37,6 +37,12 @@ export const registry: Registry = {
     (await import('../screens/accounts/sort/SortAccountsScreen')).SortAccountsScreen,
   'kolva-mobileApp.SortDepositOrCardOrIban': async () =>
     (await import('../screens/accounts/sort/SortDestinationsScreen')).SortDestinationsScreen,
+  'kolva-mobileApp.DepositTransactionsScreen': async () =>
+    (await import('../screens/statements/DepositTransactionsScreen')).DepositTransactionsScreen,
+  'kolva-mobileApp.CardTransactionsScreen': async () =>
+    (await import('../screens/statements/CardTransactionsScreen')).CardTransactionsScreen,
+  'kolva-mobileApp.FilterTransactionScreen': async () =>
+    (await import('../screens/statements/FilterTransactionScreen')).FilterTransactionScreen,
   'kolva-mobileApp.TransferAmountScreen': async () =>
     (await import('../screens/transfer/amount/TransferAmountScreen')).TransferAmountScreen,
   'kolva-mobileApp.TransferDestinationScreen': async () =>

@@ -8,8 +8,10 @@ export interface PageRequest {
 
 export interface Page<Row> {
   rows: readonly Row[];
-  /** Of all pages together; absent where the bank doesn't tell it: then a full page means that more may follow. */
+  /** Of all pages together. */
   total?: number;
+  /** Further ones follow. Where the bank tells neither this nor the total, a full page means that more may follow. */
+  hasMore?: boolean;
 }
 
 /** "first": nothing that is there answers the query; "again": the rows are being refreshed; "more": further ones. */
@@ -97,6 +99,12 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     if (!loading && !failed && this.hasMore) void this.fetch('more');
   };
 
+  /** What the customer has changed in a row shows in the list. */
+  readonly put = (changed: Row): void => {
+    const key = this.keyOf(changed);
+    this.change({rows: this.state.rows.map(row => (this.keyOf(row) === key ? changed : row))});
+  };
+
   readonly retry = (): void => void this.fetch(this.state.failed?.load ?? 'first');
 
   /** Whatever is on its way is for nobody: the list has closed. */
@@ -122,14 +130,14 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     }
   }
 
-  private take({rows: arrived, total}: Page<Row>, load: Load, query: Query, length: number): void {
+  private take({rows: arrived, total, hasMore}: Page<Row>, load: Load, query: Query, length: number): void {
     // Rows may have been changed or removed since the question.
     const before = load === 'more' ? this.state.rows : [];
     const known = new Set(before.map(this.keyOf));
     const rows = [...before, ...arrived.filter(row => !known.has(this.keyOf(row)))];
     this.answered = query;
-    this.hasMore =
-      arrived.length > 0 && (total === undefined ? arrived.length >= length : rows.length < total);
+    const mayFollow = total === undefined ? arrived.length >= length : rows.length < total;
+    this.hasMore = arrived.length > 0 && (hasMore ?? mayFollow);
     this.change({rows, loading: undefined});
   }
 }

@@ -1,7 +1,8 @@
 import {useCallback, useEffect, type ReactElement} from 'react';
-import {StyleSheet, View, type FlatListProps} from 'react-native';
+import {StyleSheet, View, type FlatListProps, type ImageSourcePropType} from 'react-native';
 import type {Pages} from '../../core/Pages';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {ServiceError} from '../../server/ServiceError';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {ErrorMessage} from '../basics/ErrorMessage';
@@ -17,6 +18,9 @@ interface PageListProps<Row, Query extends object> extends Pick<
   renderRow: (row: Row) => ReactElement;
   /** Said when the bank has answered that there is nothing. */
   emptyText: string;
+  emptyImage?: ImageSourcePropType;
+  /** What the bank is asked with is used up: it is asked again only when it hasn't answered. */
+  isAskedOnce?: boolean;
 }
 
 /**
@@ -27,6 +31,8 @@ export const PageList = <Row, Query extends object>({
   pages,
   renderRow,
   emptyText,
+  emptyImage,
+  isAskedOnce = false,
   ListHeaderComponent,
   ...list
 }: PageListProps<Row, Query>) => {
@@ -37,11 +43,13 @@ export const PageList = <Row, Query extends object>({
   }, [pages]);
   const renderItem = useCallback(({item}: {item: Row}) => renderRow(item), [renderRow]);
 
+  const mayRetry = !isAskedOnce || (failed?.error instanceof ServiceError && failed.error.isUnanswered);
+  const retry = failed && mayRetry ? pages.retry : undefined;
   const failure = failed && (
     <ErrorMessage
       message={ExceptionMessageResolver.getMessage(failed.error)}
       textColor={Colors.failedTextColor}
-      onTrayAgainPress={pages.retry}
+      onTrayAgainPress={retry}
       style={styles.strip}
     />
   );
@@ -52,7 +60,8 @@ export const PageList = <Row, Query extends object>({
       loading={loading === 'first'}
       hasError={failed !== undefined}
       emptyMessage={failed ? ExceptionMessageResolver.getMessage(failed.error) : emptyText}
-      onTrayAgainPress={failed && pages.retry}
+      emptyMessageImage={emptyImage}
+      onTrayAgainPress={retry}
       keyExtractor={pages.keyOf}
       renderItem={renderItem}
       // Rows are as high as their content.
@@ -60,7 +69,7 @@ export const PageList = <Row, Query extends object>({
       onEndReached={pages.more}
       onEndReachedThreshold={0.5}
       refreshing={loading === 'again'}
-      onRefresh={pages.show}
+      onRefresh={isAskedOnce ? undefined : pages.show}
       ListHeaderComponent={
         <>
           {failed?.load === 'again' && failure}

@@ -1,35 +1,11 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {alignText} from '../../platform/textAlignment';
 import {Colors} from '../../theme/Colors';
-import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {DateUtils} from '../../util/DateUtils';
 import {CustomText} from '../basics/CustomText';
-import {Icon} from '../basics/Icon';
+import {DateAndTime} from '../basics/DateAndTime';
 import {linesAt, type Receipt, type ReceiptLine} from './receipt';
-
-const DateRow = ({date}: Required<Pick<Receipt, 'date'>>) => {
-  const {simpleDate2, simpleTime} = DateUtils.Formats;
-  const moment = DateUtils.resolveDate(date);
-  return (
-    <View accessible style={styles.date}>
-      {(
-        [
-          [Icons.date, simpleDate2],
-          [Icons.clock, simpleTime],
-        ] as const
-      ).map(([icon, format]) => (
-        <View key={format} style={styles.datePart}>
-          <Icon icon={icon} size={20} color={Colors.receipt.dateIcon} />
-          <CustomText number style={styles.value}>
-            {DateUtils.toLocaleDate(moment, format)}
-          </CustomText>
-        </View>
-      ))}
-    </View>
-  );
-};
 
 const Fact = ({label, value, logo}: ReceiptLine) => (
   <View accessible style={styles.fact}>
@@ -48,7 +24,7 @@ const Fact = ({label, value, logo}: ReceiptLine) => (
 /** What the screen and the shared picture have in common: when, how much, and between whom. */
 export const ReceiptFacts = ({receipt, place}: {receipt: Receipt; place: 'screen' | 'picture'}) => (
   <View style={receipt.color !== undefined && [styles.kind, {borderColor: receipt.color}]}>
-    {receipt.date !== undefined && <DateRow date={receipt.date} />}
+    {receipt.date !== undefined && <DateAndTime date={receipt.date} style={styles.date} />}
     {receipt.amount !== undefined && (
       <View style={styles.band}>
         <CustomText number fontWeight="bold" style={styles.amount}>
@@ -66,8 +42,7 @@ export const ReceiptFacts = ({receipt, place}: {receipt: Receipt; place: 'screen
 
 const styles = StyleSheet.create({
   kind: {borderStartWidth: 7},
-  date: {flexDirection: 'row', justifyContent: 'center', gap: Spacing.wide, marginVertical: Spacing.edge},
-  datePart: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  date: {justifyContent: 'center', gap: Spacing.wide, marginVertical: Spacing.edge},
   band: {padding: Spacing.cards, backgroundColor: Colors.receipt.amountBackground},
   amount: {...Typography.title, color: Colors.white, textAlign: 'center'},
   facts: {padding: Spacing.edge, gap: Spacing.cards},

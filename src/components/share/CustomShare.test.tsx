@@ -5,7 +5,7 @@ import {Navigation} from '../../platform/navigation';
 import {GlobalStore} from '../../store/GlobalStore';
 import {CustomShare} from './CustomShare';
 
-jest.mock('../../core/sharedPictures', () => ({nextSharedPicture: () => Promise.resolve('shared/1.jpg')}));
+jest.mock('../../core/sharedFiles', () => ({nextSharedPicture: () => Promise.resolve('shared/1.jpg')}));
 const mockCapture = jest.fn(() => Promise.resolve());
 const mockText = jest.fn(() => Promise.resolve());
 const mockPicture = jest.fn(() => Promise.resolve());

@@ -2,7 +2,7 @@ import {Component, createRef, type ReactNode} from 'react';
 import type {View} from 'react-native';
 import {showError, showModal} from '../../core/overlays/show';
 import {pressOnce} from '../../core/pressOnce';
-import {nextSharedPicture} from '../../core/sharedPictures';
+import {nextSharedPicture} from '../../core/sharedFiles';
 import {i18n} from '../../i18n/i18n';
 import {sharing} from '../../platform/share';
 import {captureView} from '../../platform/viewCapture';

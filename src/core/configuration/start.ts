@@ -3,7 +3,7 @@ import type {MenuItem} from '../../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
-import {removeSharedPictures} from '../sharedPictures';
+import {removeSharedFiles} from '../sharedFiles';
 import {getPermissions} from './permissions';
 import {getIntegrateConfigList} from './serverConfiguration';
 import {getCardSession, isUpdateForced} from './session';
@@ -25,7 +25,7 @@ const silenceConsole = (): void => {
 export const init = (): void => {
   silenceConsole();
   CrashReporter.getInstance().init();
-  removeSharedPictures().catch(() => undefined);
+  removeSharedFiles().catch(() => undefined);
 };
 
 /** All that the login page needs of the bank, in this order; nothing more once the bank demands an update. */

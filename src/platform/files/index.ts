@@ -5,6 +5,12 @@ import type {Files} from './types';
 
 const fileAt = (path: string): File => new File(Paths.cache, path);
 
+const newFileAt = (path: string): File => {
+  const file = fileAt(path);
+  file.create({intermediates: true, overwrite: true});
+  return file;
+};
+
 /** The system's calls answer, or fail, at once. */
 const promise = <Result>(call: () => Result): Promise<Result> => new Promise(resolve => resolve(call()));
 
@@ -21,18 +27,13 @@ export const files: Files = {
 
   read: path => fileAt(path).text(),
 
-  write: (path, text) =>
-    promise(() => {
-      const file = fileAt(path);
-      file.create({intermediates: true, overwrite: true});
-      file.write(text);
-    }),
+  write: (path, text) => promise(() => newFileAt(path).write(text)),
+  writeBase64: (path, content) => promise(() => newFileAt(path).write(content, {encoding: 'base64'})),
 
   remove: path => promise(() => removeIfThere(fileAt(path))),
 
   download: async (address, path, options) => {
-    const file = fileAt(path);
-    file.create({intermediates: true, overwrite: true});
+    const file = newFileAt(path);
     const handle = file.open();
     let isWhole = false;
     try {

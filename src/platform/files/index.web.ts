@@ -24,6 +24,8 @@ export const files: Files = {
   },
 
   write: keep,
+  // It stays a text: a link can hold it so.
+  writeBase64: keep,
 
   remove: async path => {
     await (await openCache()).delete(addressOf(path));

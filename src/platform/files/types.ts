@@ -14,6 +14,8 @@ export interface Files {
   list(folder: string): Promise<string[]>;
   read(path: string): Promise<string>;
   write(path: string, text: string): Promise<void>;
+  /** What is no text, such as a document, comes as Base64 text. */
+  writeBase64(path: string, content: string): Promise<void>;
   /** Succeeds also when there is no such file. */
   remove(path: string): Promise<void>;
   /** Fails, and leaves no file behind, unless all of it has come. */

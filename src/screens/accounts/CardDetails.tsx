@@ -2,6 +2,7 @@ import {useRef, type RefObject} from 'react';
 import {CardInfoForm} from '../../components/accounts/CardInfoForm';
 import type {CardSlider} from '../../components/accounts/CardSlider';
 import {CustomConfirm} from '../../components/overlays/CustomConfirm';
+import {asStatement} from '../../components/statement/openStatement';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal, showSuccess} from '../../core/overlays/show';
@@ -10,14 +11,15 @@ import {CardUtils} from '../../domain/accounts/CardUtils';
 import {revokeCard, type TypedCardInfo} from '../../domain/accounts/revokeCard';
 import {i18n} from '../../i18n/i18n';
 import {getCurrentScreen} from '../../store/screenInView';
+import type {Screens} from '../../store/screens';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {formatCardNumber} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
-import {copyIban, openStatement, share} from './accountActions';
+import {copyIban, share} from './accountActions';
 import {ActionList, type AccountAction} from './ActionList';
-import {CARD_PAYMENTS, CARD_STATEMENT, cardActionsFor, needsCardInfo, type CardAction} from './cardActions';
+import {CARD_PAYMENTS, cardActionsFor, needsCardInfo, type CardAction} from './cardActions';
 import {SecondPasswordForm} from './SecondPasswordForm';
 import {useRenaming} from './useRenaming';
 
@@ -41,17 +43,26 @@ const askForCardInfo = (
     innerView: sheet => <CardInfoForm pan={pan} sheet={sheet} onConfirm={info => onConfirm(info, sheet)} />,
   });
 
+const openStatement = (
+  title: 'accountInfoScreen.cardTransactions' | 'accountInfoScreen.lastTentTransactions',
+  passProps: Screens['kolva-mobileApp.CardTransactionsScreen'],
+) =>
+  getCurrentScreen()?.navigateTo('kolva-mobileApp.CardTransactionsScreen', {
+    ...asStatement(title),
+    passProps,
+  });
+
 const showTransactions = (card: CardItem): void => {
-  const {depositNumber, pan, cif, balance, balanceCurrency: currency} = card;
-  if (!needsCardInfo(card)) {
-    const passProps = {balance, currency, depositNumber, pan, cif, needCardInfo: false};
-    openStatement(CARD_STATEMENT, 'accountInfoScreen.cardTransactions', passProps);
+  const {depositNumber, pan, balance, balanceCurrency: currency} = card;
+  if (depositNumber && !needsCardInfo(card)) {
+    const passProps = {balance, currency, depositNumber, pan, needCardInfo: false} as const;
+    openStatement('accountInfoScreen.cardTransactions', passProps);
     return;
   }
   askForCardInfo(card, ({pin, cvv2, expireYear, expireMonth}, sheet) => {
     const expirationDate = expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined;
-    const passProps = {depositNumber, pan, pin, cvv2, expirationDate, needCardInfo: true};
-    sheet.close(() => openStatement(CARD_STATEMENT, 'accountInfoScreen.lastTentTransactions', passProps));
+    const passProps = {pan, pin, cvv2, expirationDate, needCardInfo: true} as const;
+    sheet.close(() => openStatement('accountInfoScreen.lastTentTransactions', passProps));
   });
 };
 

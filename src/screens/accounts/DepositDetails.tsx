@@ -1,16 +1,15 @@
 import type {RefObject} from 'react';
 import type {DepositSlider} from '../../components/accounts/DepositSlider';
+import {openDepositStatement} from '../../components/statement/openStatement';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
-import {Navigation} from '../../platform/navigation';
 import {Icons} from '../../theme/Icons';
-import {copyIban, openStatement, share} from './accountActions';
+import {copyIban, share} from './accountActions';
 import {ActionList} from './ActionList';
 import {useRenaming} from './useRenaming';
 
-const STATEMENT = 'kolva-mobileApp.DepositTransactionsScreen';
 const mayUse = PermissionUtils.componentCanBeDisplayed;
 
 interface DepositDetailsProps {
@@ -30,17 +29,16 @@ export const DepositDetails = ({deposit, slider, onNewList}: DepositDetailsProps
     slider,
     show: (faces, nickname) => faces.setNicknameValueOnDeposit(nickname),
   });
-  const {balance, balanceCurrency: currency, depositNumber, ibanNumber} = deposit;
+  const {ibanNumber} = deposit;
   const statement = {
     icon: Icons.cardAndDepositActions.transactions,
     text: i18n('accountInfoScreen.transactions'),
-    onPress: () =>
-      openStatement(STATEMENT, 'accountInfoScreen.depositTransactions', {balance, currency, depositNumber}),
+    onPress: () => openDepositStatement(deposit),
   };
   return (
     <ActionList
       actions={[
-        ...(mayUse('depositTransactionsButton') && Navigation.isRegistered(STATEMENT) ? [statement] : []),
+        ...(mayUse('depositTransactionsButton') ? [statement] : []),
         ...(ibanNumber ? [copyIban(ibanNumber)] : []),
         ...(mayUse('depositNickname') ? [rename(deposit)] : []),
         share(deposit),

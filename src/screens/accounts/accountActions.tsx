@@ -2,23 +2,9 @@ import type {Account} from '../../components/accounts/SearchUtils';
 import {copyNumber} from '../../components/accounts/copyNumber';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
-import type {TextKey} from '../../i18n/keys';
-import {getCurrentScreen} from '../../store/screenInView';
-import type {MenuScreenId} from '../../store/screens';
-import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import type {AccountAction} from './ActionList';
 import {ShareNumbers} from './ShareNumbers';
-
-export const openStatement = (screenId: MenuScreenId, title: TextKey, passProps: object): void => {
-  const backgroundColor = CustomerColors.depositAndCardsBackgroundColor;
-  getCurrentScreen()?.navigateToMenuScreen(screenId, {
-    title: i18n(title),
-    isModal: true,
-    statusBar: {style: 'light', backgroundColor},
-    passProps,
-  });
-};
 
 export const copyIban = (iban: string): AccountAction => ({
   icon: Icons.cardAndDepositActions.iban,

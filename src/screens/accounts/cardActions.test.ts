@@ -2,7 +2,7 @@ import type {CardItem} from '../../domain/accounts/CardItem';
 import {registerScreen} from '../../platform/navigation/screens';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {CARD_PAYMENTS, CARD_STATEMENT, cardActionsFor, needsCardInfo} from './cardActions';
+import {CARD_PAYMENTS, cardActionsFor, needsCardInfo} from './cardActions';
 
 const LOCAL = '9097011045820141';
 const FOREIGN = '6037997120483566';
@@ -25,7 +25,7 @@ beforeEach(() => {
   GlobalStore.set({key: 'loginParams', value: {cif: '7'}});
   const deposit = {depositNumber: '1', ibanNumber: 'IR1'} as never;
   GlobalStore.set({key: 'depositList', value: {data: [deposit], initialized: true}});
-  for (const id of [CARD_STATEMENT, CARD_PAYMENTS]) registerScreen(id, () => Promise.reject(new Error(id)));
+  registerScreen(CARD_PAYMENTS, () => Promise.reject(new Error(CARD_PAYMENTS)));
 });
 
 test.each([

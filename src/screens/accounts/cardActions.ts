@@ -5,7 +5,6 @@ import {CardUtils} from '../../domain/accounts/CardUtils';
 import {Navigation} from '../../platform/navigation';
 import type {MenuScreenId} from '../../store/screens';
 
-export const CARD_STATEMENT: MenuScreenId = 'kolva-mobileApp.CardTransactionsScreen';
 export const CARD_PAYMENTS: MenuScreenId = 'kolva-mobileApp.CardTransactions';
 
 const {componentCanBeDisplayed: mayUse, userHasPermissions} = PermissionUtils;
@@ -17,7 +16,6 @@ export const needsCardInfo = (card: CardItem): boolean =>
   !CardUtils.cardItemHasCif(card) || (mayReadByCard() && !mayReadByDeposit());
 
 const canShowStatement = (card: CardItem): boolean =>
-  Navigation.isRegistered(CARD_STATEMENT) &&
   mayUse('cardTransactionsButton') &&
   card.type !== 'BONUS' &&
   (CardUtils.cardItemHasCif(card) || mayReadByCard());

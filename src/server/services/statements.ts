@@ -38,9 +38,8 @@ export interface StatementRequest {
   description?: string;
   order?: 'ASC' | 'DESC' | '';
   payId?: string;
-  /** What was pressed to get the period and the order, for the filter to show it again; neither is sent. */
+  /** How the period was chosen, for the filter to show it again. It is not sent. */
   dateFlag?: number;
-  orderFlag?: number;
 }
 
 export interface StatementPdfRequest extends StatementRequest {

@@ -1,0 +1,52 @@
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import type {ServerDate} from '../../server/values';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {resolveDate} from '../../util/dates';
+import {CustomText} from './CustomText';
+import {Icon} from './Icon';
+
+interface DateAndTimeProps {
+  date: ServerDate | Date;
+  format?: string;
+  iconSize?: number;
+  iconColor?: string;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** When something happened, in the customer's calendar: the day and the hour, each behind its icon. */
+export const DateAndTime = ({
+  date,
+  format = Formats.simpleDate2,
+  iconSize = 20,
+  iconColor = Colors.receipt.dateIcon,
+  color = Colors.textDark,
+  style,
+}: DateAndTimeProps) => {
+  const moment = resolveDate(date);
+  const parts = [
+    [Icons.date, format],
+    [Icons.clock, Formats.simpleTime],
+  ] as const;
+  return (
+    <View accessible style={[styles.line, style]}>
+      {parts.map(([icon, part]) => (
+        <View key={icon} style={styles.part}>
+          <Icon icon={icon} size={iconSize} color={iconColor} />
+          <CustomText number style={[Typography.row, {color}]}>
+            {toLocaleDate(moment, part)}
+          </CustomText>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.edge},
+  part: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+});

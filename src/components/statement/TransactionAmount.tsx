@@ -1,0 +1,38 @@
+import {StyleSheet, View} from 'react-native';
+import {amountOf, isWithdrawal} from '../../domain/statements/entries';
+import type {StatementEntry} from '../../server/services/statements';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+
+export const DirectionIcon = ({entry, size = 12}: {entry: StatementEntry; size?: number}) => (
+  <Icon
+    icon={isWithdrawal(entry) ? Icons.outgoing : Icons.incoming}
+    size={size}
+    color={isWithdrawal(entry) ? Colors.failedTextColor : Colors.succeedTextColor}
+  />
+);
+
+/** How much has moved. The arrow and the colour say which way. */
+export const TransactionAmount = ({entry}: {entry: StatementEntry}) => (
+  <View style={styles.line}>
+    <DirectionIcon entry={entry} />
+    <CustomText
+      number
+      fontWeight="bold"
+      style={[
+        Typography.text,
+        {color: Number(entry.amount) > 0 ? Colors.succeedTextColor : Colors.failedTextColor},
+      ]}
+    >
+      {amountOf(entry)}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+});

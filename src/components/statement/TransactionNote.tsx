@@ -1,0 +1,77 @@
+import {useEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import {useForm} from '../../core/Form';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal, showSuccess} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {StatementEntry} from '../../server/services/statements';
+import {Icons} from '../../theme/Icons';
+import {FormSheet} from '../forms/FormScreen';
+import {CustomTextInput} from '../inputs/CustomTextInput';
+
+const LONGEST = 150;
+
+interface NoteOptions {
+  entry: StatementEntry;
+  depositNumber: string;
+  /** What was typed earlier and not saved. */
+  draft?: string;
+  /** Gets what stands in the sheet when it closes. */
+  onLeave: (text: string) => void;
+  /** Gets the line with its new note. */
+  onChange: (entry: StatementEntry) => void;
+}
+
+const TransactionNote = ({
+  entry,
+  depositNumber,
+  draft,
+  onLeave,
+  onChange,
+  sheet,
+}: NoteOptions & {sheet: OpenModal}) => {
+  const form = useForm({
+    first: {note: draft ?? entry.note ?? ''},
+    submit: async ({note}) => {
+      await Services.setTransactionNote({depositNumber, id: entry.id, note});
+      return note;
+    },
+    done: note => {
+      onChange({...entry, note});
+      sheet.close();
+      showSuccess(i18n('general.confirm'), i18n('accountInfoScreen.noteSubmitSuccess'));
+    },
+    sheet,
+  });
+  useEffect(() => () => onLeave(form.state.values.note), [form, onLeave]);
+  return (
+    <FormSheet
+      form={form}
+      other={{
+        title: i18n('general.remove'),
+        iconSource: Icons.cleaner,
+        onPress: () => form.set('note', ''),
+      }}
+    >
+      <CustomTextInput
+        {...form.field('note')}
+        accessibilityLabel="transaction_note"
+        displayLabel={false}
+        multiline
+        maxLength={LONGEST}
+        inputStyles={styles.field}
+      />
+    </FormSheet>
+  );
+};
+
+/** The customer writes what one line of their statement was for. The bank keeps it. */
+export const askForNote = (options: NoteOptions): void =>
+  showModal({
+    bottomSheet: true,
+    title: i18n('accountInfoScreen.transactionNote'),
+    innerView: sheet => <TransactionNote {...options} sheet={sheet} />,
+  });
+
+const styles = StyleSheet.create({field: {height: 150, textAlignVertical: 'top'}});

@@ -1,0 +1,67 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {amountOf, kindOf} from '../../domain/statements/entries';
+import {i18n} from '../../i18n/i18n';
+import type {StatementEntry} from '../../server/services/statements';
+import {Colors} from '../../theme/Colors';
+import {CustomerImages} from '../../theme/CustomerImages';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {Formats} from '../../util/dateFormats';
+import {CustomText} from '../basics/CustomText';
+import {DateAndTime} from '../basics/DateAndTime';
+import {DirectionIcon} from './TransactionAmount';
+
+interface TransactionShareItemProps {
+  entry: StatementEntry;
+  /** The account's number, as it may be shared. */
+  source: string;
+}
+
+/** One line of a statement as the picture that somebody else receives. */
+export const TransactionShareItem = ({entry, source}: TransactionShareItemProps) => (
+  <View>
+    <View style={styles.head}>
+      <View>
+        <CustomText fontWeight="bold" style={Typography.title}>
+          {i18n('share.shareFromTransactions')}
+        </CustomText>
+        <CustomText number style={Typography.row}>
+          {source}
+        </CustomText>
+      </View>
+      <Image source={CustomerImages.logoSmall} style={styles.logo} />
+    </View>
+    <DateAndTime date={entry.date} format={Formats.simpleDate3} style={styles.centred} />
+    <View style={[styles.centred, styles.kind]}>
+      <DirectionIcon entry={entry} />
+      <CustomText fontWeight="bold" style={Typography.choice}>
+        {kindOf(entry)}
+      </CustomText>
+    </View>
+    <CustomText style={styles.text}>{entry.transactionDescription}</CustomText>
+    <View style={styles.band}>
+      <CustomText number fontWeight="bold" style={styles.amount}>
+        {amountOf(entry)}
+      </CustomText>
+    </View>
+    <CustomText style={[styles.text, styles.description]}>{entry.description}</CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.edge,
+    borderBottomWidth: 1,
+    borderColor: Colors.divider,
+  },
+  logo: {width: 70, height: 70, resizeMode: 'contain'},
+  centred: {justifyContent: 'center', marginTop: Spacing.edge},
+  kind: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  text: {...Typography.text, marginBottom: Spacing.edge, textAlign: 'center'},
+  band: {padding: Spacing.cards, backgroundColor: Colors.receipt.amountBackground},
+  amount: {...Typography.title, color: Colors.white, textAlign: 'center'},
+  description: {marginBottom: 0, padding: Spacing.edge, backgroundColor: Colors.gray},
+});

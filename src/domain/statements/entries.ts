@@ -1,0 +1,47 @@
+import {bankName} from '../../i18n/bankName';
+import {i18n} from '../../i18n/i18n';
+import type {StatementEntry} from '../../server/services/statements';
+import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amounts';
+import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {resolveDate} from '../../util/dates';
+import {localizeNumbers} from '../../util/digits';
+
+type Moved = Pick<StatementEntry, 'amount' | 'currency'>;
+
+/** The same line of the account, whatever note it has. A bank may give two lines of one payment the same number. */
+export const keyOfEntry = ({id, date, amount, description}: StatementEntry): string =>
+  [id, date, amount, description].join(' ');
+
+/** Money has left the account. */
+export const isWithdrawal = ({amount}: Pick<Moved, 'amount'>): boolean => Number(amount) < 0;
+
+/** Which way the money went, in a word. */
+export const kindOf = (entry: Moved): string =>
+  i18n(isWithdrawal(entry) ? 'accountInfoScreen.debitTransaction' : 'accountInfoScreen.creditTransaction');
+
+export const titleOf = (entry: StatementEntry): string =>
+  entry.transactionDescription ??
+  i18n(isWithdrawal(entry) ? 'accountInfoScreen.withdrawal' : 'accountInfoScreen.settlement');
+
+const write = (amount: Moved['amount'], currency?: string): string =>
+  currency ? formatAmountWithCurrency(amount, currency) : localizeNumbers(separateNumberWithCommas(amount));
+
+/** Without its sign: an arrow or a word beside it tells the direction. */
+export const amountOf = ({amount, currency}: Moved): string =>
+  write(String(amount).replace(/^-/, ''), currency);
+
+/** What somebody else receives of one line; `source` names the account. */
+export const toSharedText = (entry: StatementEntry, source: string): string =>
+  localizeNumbers(
+    [
+      `${i18n('transfer.bank')} ${bankName()}`,
+      i18n('share.shareFromTransactions'),
+      '',
+      source,
+      kindOf(entry),
+      entry.transactionDescription ?? '',
+      write(entry.amount, entry.currency),
+      toLocaleDate(resolveDate(entry.date), Formats.fullDate),
+      entry.description,
+    ].join('\n'),
+  );

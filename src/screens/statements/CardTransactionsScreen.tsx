@@ -1,0 +1,66 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import {i18n} from '../../i18n/i18n';
+import type {CardSecrets} from '../../server/services/cards';
+import type {Amount} from '../../server/values';
+import {formatCardNumber, maskPan} from '../../util/cards';
+import {isEmpty} from '../../util/texts';
+import {openFilter} from './openFilter';
+import {generatePDF} from './PdfUtils';
+import {pagesOfCard, pagesOfDeposit} from './statementPages';
+import {StatementView} from './StatementView';
+
+/** The customer's own card: the statement is that of its deposit. */
+interface OwnCard {
+  needCardInfo: false;
+  pan: string;
+  depositNumber: string;
+  /** What can be withdrawn. */
+  balance?: Amount;
+  currency?: string;
+}
+
+/** What the customer knows of the card stands nowhere but in these properties. */
+interface ProvenCard extends CardSecrets {
+  needCardInfo: true;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.CardTransactionsScreen': OwnCard | ProvenCard;
+  }
+}
+
+/** The statement of a card. */
+export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
+  private readonly pages = this.props.needCardInfo
+    ? pagesOfCard(this.props)
+    : pagesOfDeposit(this.props.depositNumber);
+
+  /** What failed for want of a session can be had when the customer has logged in again. */
+  override onShow() {
+    if (this.pages.state.failed && !this.props.needCardInfo) this.pages.retry();
+  }
+
+  override render() {
+    const {pan} = this.props;
+    const shared = {
+      title: i18n('accountInfoScreen.cardTransactions'),
+      pages: this.pages,
+      number: formatCardNumber(pan),
+      sharedNumber: maskPan(pan),
+    };
+    if (this.props.needCardInfo)
+      return <StatementView {...shared} onDownloadPress={() => generatePDF({pan})} />;
+
+    const {depositNumber, balance: amount, currency} = this.props;
+    return (
+      <StatementView
+        {...shared}
+        balance={isEmpty(amount) || !currency ? undefined : {amount, currency}}
+        depositNumber={depositNumber}
+        onFilterPress={() => openFilter(this, this.pages, currency)}
+        onDownloadPress={() => generatePDF({...this.pages.state.query, depositNumber, pan}, currency)}
+      />
+    );
+  }
+}

@@ -1,0 +1,46 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import {i18n} from '../../i18n/i18n';
+import type {Amount} from '../../server/values';
+import {openFilter} from './openFilter';
+import {generatePDF} from './PdfUtils';
+import {pagesOfDeposit} from './statementPages';
+import {StatementView} from './StatementView';
+
+interface DepositTransactionsProps {
+  depositNumber: string;
+  /** What can be withdrawn. */
+  balance?: Amount;
+  currency?: string;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.DepositTransactionsScreen': DepositTransactionsProps;
+  }
+}
+
+/** The statement of one of the customer's deposits. */
+export class DepositTransactionsScreen extends BaseScreen<DepositTransactionsProps> {
+  private readonly pages = pagesOfDeposit(this.props.depositNumber);
+
+  /** What failed for want of a session can be had when the customer has logged in again. */
+  override onShow() {
+    if (this.pages.state.failed) this.pages.retry();
+  }
+
+  override render() {
+    const {depositNumber, balance, currency} = this.props;
+    return (
+      <StatementView
+        title={i18n('accountInfoScreen.depositTransactions')}
+        pages={this.pages}
+        number={depositNumber}
+        sharedNumber={depositNumber}
+        balance={{amount: balance, currency}}
+        depositNumber={depositNumber}
+        onFilterPress={() => openFilter(this, this.pages, currency)}
+        onDownloadPress={() => generatePDF({...this.pages.state.query, depositNumber}, currency)}
+      />
+    );
+  }
+}

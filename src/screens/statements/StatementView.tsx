@@ -1,0 +1,119 @@
+import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {PageList} from '../../components/lists/PageList';
+import {TransactionsListItems, type OpenRow} from '../../components/statement/TransactionsListItems';
+import {i18n} from '../../i18n/i18n';
+import type {StatementEntry} from '../../server/services/statements';
+import type {Amount} from '../../server/values';
+import {Observable, useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {getCurrencyName, separateNumberWithCommas} from '../../util/amounts';
+import {localizeNumbers} from '../../util/digits';
+import {isEmpty} from '../../util/texts';
+import {StatementBar} from './StatementBar';
+import type {StatementPages} from './statementPages';
+
+interface Balance {
+  /** Absent while it isn't known. */
+  amount?: Amount;
+  currency?: string;
+}
+
+const describeBalance = ({amount, currency}: Balance): string => {
+  const sum = isEmpty(amount) ? '-' : Constants.LTR_CHAR + separateNumberWithCommas(amount);
+  return `${i18n('accountInfoScreen.withdrawable')} ${sum} ${currency ? getCurrencyName(currency) : ''}`;
+};
+
+interface StatementViewProps {
+  title: string;
+  pages: StatementPages;
+  /** The account's number as the customer knows it, and as it may be shared. */
+  number: string;
+  sharedNumber: string;
+  /** What can be withdrawn; absent where it isn't to be shown. */
+  balance?: Balance;
+  /** Absent where no notes can be kept. */
+  depositNumber?: string;
+  /** Absent where the bank sends all there is: nothing can be left out of it. */
+  onFilterPress?: () => unknown;
+  onDownloadPress: () => unknown;
+}
+
+/** What has moved on one account, and what can be done with it. */
+export const StatementView = ({
+  title,
+  pages,
+  number,
+  sharedNumber,
+  balance,
+  depositNumber,
+  onFilterPress,
+  onDownloadPress,
+}: StatementViewProps) => {
+  const {rows} = useObservable(pages);
+  const [openRow] = useState((): OpenRow => new Observable({}));
+  const renderRow = useCallback(
+    (entry: StatementEntry) => (
+      <TransactionsListItems
+        entry={entry}
+        source={Constants.LTR_CHAR + localizeNumbers(sharedNumber)}
+        depositNumber={depositNumber}
+        openRow={openRow}
+        onChange={pages.put}
+      />
+    ),
+    [sharedNumber, depositNumber, openRow, pages],
+  );
+  return (
+    <ScreenView
+      title={title}
+      backgroundColor={CustomerColors.depositAndCardsBackgroundColor}
+      safeAreaTopColor={CustomerColors.depositAndCardsBackgroundColor}
+      topBarColor={CustomerColors.depositAndCardsBackgroundColor}
+      topBarTextAndIconColor={Colors.white}
+      topBarActionButtons={[
+        {
+          icon: Icons.generalMedium.pdfDownload,
+          tooltip: i18n('general.download'),
+          disabled: rows.length === 0,
+          onPress: onDownloadPress,
+        },
+      ]}
+      hasMargin={false}
+      hasRadius={false}
+      paddingHorizontal={0}
+    >
+      <View style={styles.header}>
+        <CustomText number fontWeight="bold" style={[Typography.choice, styles.headerText]}>
+          {Constants.LTR_CHAR + number}
+        </CustomText>
+        {balance && (
+          <CustomText number style={[Typography.row, styles.headerText]}>
+            {describeBalance(balance)}
+          </CustomText>
+        )}
+      </View>
+      <PageList
+        pages={pages}
+        renderRow={renderRow}
+        emptyText={i18n('accountInfoScreen.noDataListContent')}
+        emptyImage={Images.emptyLists.transactionListEmpty}
+        isAskedOnce={!onFilterPress}
+      />
+      {onFilterPress && <StatementBar pages={pages} onFilterPress={onFilterPress} />}
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {alignItems: 'center', padding: Spacing.cards, backgroundColor: CustomerColors.primary},
+  headerText: {textAlign: 'center', color: Colors.white},
+});

@@ -1,0 +1,146 @@
+import type {Faults} from '../../core/Form';
+import {i18n} from '../../i18n/i18n';
+import type {StatementRequest} from '../../server/services/statements';
+import {removeCommasFromAmount} from '../../util/amounts';
+import {endOfDay, startOfDay} from '../../util/dates';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+
+/** What narrows a statement down, beside the switch between withdrawals and deposits. */
+export type StatementFilter = Pick<
+  StatementRequest,
+  'description' | 'fromAmount' | 'toAmount' | 'payId' | 'fromDate' | 'toDate' | 'dateFlag' | 'order'
+>;
+
+export const NO_FILTER: StatementFilter = {
+  description: undefined,
+  fromAmount: undefined,
+  toAmount: undefined,
+  payId: undefined,
+  fromDate: undefined,
+  toDate: undefined,
+  dateFlag: undefined,
+  order: undefined,
+};
+
+export const isFiltered = (filter: StatementFilter): boolean =>
+  (Object.keys(NO_FILTER) as (keyof StatementFilter)[]).some(name => Boolean(filter[name]));
+
+/** How the period was chosen. */
+export const PERIODS = {NONE: 0, TODAY: 1, LAST_WEEK: 2, LAST_MONTH: 3, CHOSEN: 4} as const;
+export type PeriodChoice = (typeof PERIODS)[keyof typeof PERIODS];
+
+interface Period {
+  fromDate: number;
+  toDate: number;
+}
+
+const daysFrom = (date: Date, days: number): Date => {
+  const other = new Date(date);
+  other.setDate(other.getDate() + days);
+  return other;
+};
+
+/** The same hour so many days ago, until now. */
+export const lastDays = (days: number, now = new Date()): Period => ({
+  fromDate: daysFrom(now, -days).getTime(),
+  toDate: now.getTime(),
+});
+
+const wholeDays = (from: Date, to: Date): Period => ({
+  fromDate: startOfDay(from).getTime(),
+  toDate: endOfDay(to).getTime(),
+});
+
+/** A chosen day as a date field gives it, "2024-03-05"; nothing where the field is empty. */
+const readDay = (text: string): Date | undefined => (text ? new Date(`${text}T12:00:00`) : undefined);
+
+export interface TypedFilter {
+  order: 'ASC' | 'DESC' | '';
+  period: PeriodChoice;
+  fromDay: string;
+  toDay: string;
+  fromAmount: string;
+  toAmount: string;
+  description: string;
+  payId: string;
+}
+
+/** Of the fields that were typed in; the days of a period stand in the date fields. */
+export const toTyped = ({
+  order = '',
+  dateFlag = PERIODS.NONE,
+  fromAmount = '',
+  toAmount = '',
+  description = '',
+  payId = '',
+}: StatementFilter): TypedFilter => ({
+  order,
+  period: dateFlag as PeriodChoice,
+  fromDay: '',
+  toDay: '',
+  fromAmount,
+  toAmount,
+  description,
+  payId,
+});
+
+const DAY = 86_400_000;
+
+/** The chosen days. Where one side is open, the period is as long as the bank allows; nothing when that isn't known. */
+const chosenPeriod = (
+  {fromDay, toDay}: Pick<TypedFilter, 'fromDay' | 'toDay'>,
+  longest?: number,
+): Period | undefined => {
+  const from = readDay(fromDay);
+  const to = readDay(toDay);
+  if (from && to) return wholeDays(from, to);
+  if (!longest) return undefined;
+  if (to) return wholeDays(daysFrom(to, -longest), to);
+  return from && wholeDays(from, daysFrom(from, longest));
+};
+
+const plain = (amount: string): string => removeCommasFromAmount(amount);
+
+/** Why the bank can't be asked so, by field. */
+export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFilter> => {
+  const {fromAmount, toAmount, fromDay, toDay} = typed;
+  if (fromAmount && toAmount && Number(plain(fromAmount)) > Number(plain(toAmount)))
+    return {toAmount: i18n('exceptions.validation')};
+  if (typed.period !== PERIODS.CHOSEN || !(fromDay || toDay)) return {};
+
+  const period = chosenPeriod(typed, longest);
+  if (!period || period.toDate < period.fromDate) return {toDay: i18n('exceptions.dateValidation')};
+  // Both days are whole ones: one more than lies between them.
+  const days = Math.round((period.toDate - period.fromDate) / DAY) - 1;
+  if (!longest || days <= longest) return {};
+  return {toDay: replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest})};
+};
+
+const periodOf = (typed: TypedFilter, longest: number | undefined, now: Date): Period | undefined => {
+  switch (typed.period) {
+    case PERIODS.NONE:
+      return undefined;
+    case PERIODS.TODAY:
+      return wholeDays(now, now);
+    case PERIODS.LAST_WEEK:
+      return lastDays(7, now);
+    case PERIODS.LAST_MONTH:
+      return lastDays(30, now);
+    case PERIODS.CHOSEN:
+      return chosenPeriod(typed, longest);
+  }
+};
+
+/** What the statement is asked with; what was left empty has no value. */
+export const toFilter = (typed: TypedFilter, longest?: number, now = new Date()): StatementFilter => {
+  const period = periodOf(typed, longest, now);
+  return {
+    ...NO_FILTER,
+    description: typed.description || undefined,
+    fromAmount: plain(typed.fromAmount) || undefined,
+    toAmount: plain(typed.toAmount) || undefined,
+    payId: typed.payId || undefined,
+    order: typed.order || undefined,
+    ...(period && {...period, dateFlag: typed.period}),
+  };
+};
