@@ -46,7 +46,7 @@ export const CustomButton = ({
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel || title}
-      accessibilityHint={accessibilityLabel === title ? undefined : title}
+      accessibilityHint={accessibilityLabel && accessibilityLabel !== title ? title : undefined}
       activeOpacity={0.6}
       disabled={disable}
       hitSlop={TOUCH_MARGIN}

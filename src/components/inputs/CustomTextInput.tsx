@@ -58,7 +58,12 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     const isEmpty = this.shown === '';
     const shownError = displayError && error ? error : undefined;
     return (
-      <View aria-label={accessibilityLabel} style={[displayLabel && styles.labelled, backgroundStyles]}>
+      <View
+        aria-label={accessibilityLabel}
+        // For test automation: a screen reader goes on to the input.
+        importantForAccessibility="no"
+        style={[displayLabel && styles.labelled, backgroundStyles]}
+      >
         {(displayLabel || shownError) && (
           <FieldTopLine label={this.label} labelVisible={displayLabel && !isEmpty} error={shownError} />
         )}

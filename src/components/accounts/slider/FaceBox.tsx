@@ -15,7 +15,7 @@ export interface FaceBoxProps {
 }
 
 /** For the single parts of such a text: a screen reader passes them over. */
-export const partOfText = {importantForAccessibility: 'no-hide-descendants'} as const;
+export const partOfText = {'aria-hidden': true} as const;
 
 /** The white card on which a face is drawn. */
 export const FaceBox = ({radius, onPress, label, text, children}: FaceBoxProps) => {

@@ -59,6 +59,8 @@ export const SheetPanel = ({
       aria-modal
       aria-label={title || undefined}
       aria-labelledby={title ? undefined : contentId}
+      // Without a title a phone would pass it over.
+      importantForAccessibility="yes"
       tabIndex={-1}
       style={[styles.panel, fullScreen && styles.fill, edgesOf(options), {backgroundColor}]}
     >

@@ -26,7 +26,7 @@ interface RowProps {
 }
 
 const Row = ({label, value, maxLength, children}: RowProps) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <CustomText style={styles.label}>{label}</CustomText>
     <CustomText number fontWeight="bold" maxLength={maxLength} style={styles.value}>
       {value}
