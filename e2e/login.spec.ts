@@ -188,6 +188,20 @@ test('the question that lay open when the session ended is gone, and no way lead
   await expect(page.getByRole('heading', {name: 'Screen 1'})).toHaveCount(0);
 });
 
+test('what opens after the end of the session waits for the password', async ({page, open, bank}) => {
+  await speak(page, 'en_us');
+  await open('workbench');
+  await page.getByRole('button', {name: 'Login page'}).click();
+  await logIn(page, 'sara', 'en_us');
+  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await page.getByRole('button', {name: 'Alert after an answer'}).click();
+  const password = page.getByRole('textbox', {name: words.en_us.password});
+  await password.fill(passwordOf('sara'));
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await page.getByRole('button', {name: words.en_us.signIn, exact: true}).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+});
+
 test('the password is asked for though the phone can load nothing more of the app', async ({
   page,
   open,

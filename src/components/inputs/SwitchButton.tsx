@@ -2,6 +2,7 @@ import {Component, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {isRtl} from '../../store/screenInView';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {Constants} from '../../theme/Constants';
 import {forText} from '../../theme/forText';
 import {CustomText} from '../basics/CustomText';
 import {glide} from '../basics/motion';
@@ -56,8 +57,9 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
       children,
     } = this.props;
     const height = forText(switchHeight);
+    const width = Math.max(switchWidth, Math.min(forText(switchWidth), Constants.screenWidth / 2));
     const segment = {
-      width: switchWidth / buttonTextList.length,
+      width: width / buttonTextList.length,
       height,
       borderRadius: switchBorderRadius - 1,
     };
@@ -69,7 +71,7 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
           style={[
             styles.frame,
             {
-              width: switchWidth + 2,
+              width: width + 2,
               height: height + 2,
               borderRadius: switchBorderRadius,
               borderColor: switchBorderColor,
@@ -99,6 +101,8 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
                 <CustomText
                   fontWeight="bold"
                   numberOfLines={1}
+                  // As far as the segment grows with it.
+                  maxFontSizeMultiplier={width / switchWidth}
                   style={{fontSize, color: isActive ? activeFontColor : fontColor}}
                 >
                   {text}

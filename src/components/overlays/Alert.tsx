@@ -95,6 +95,7 @@ export class Alert extends Component<AlertOptions & HostedProps> {
               aria-modal
               aria-label={question || undefined}
               aria-labelledby={question ? undefined : viewId}
+              importantForAccessibility="yes"
               tabIndex={-1}
               style={styles.dialog}
             >

@@ -1,4 +1,5 @@
 import {Navigation} from '../../platform/navigation';
+import {afterPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
 import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
 import {ModalDefaultConfigs, type ModalOptions} from './modalOptions';
@@ -16,10 +17,10 @@ const showOverlay = (name: string, passProps: object, modal = true) =>
 
 /** Opens a sheet; with `bottomSheet` at the lower edge, otherwise in the middle. */
 export const showModal = (options: ModalOptions): void =>
-  showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options});
+  afterPassword(() => showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options}));
 
 export const showAlert = (options: AlertOptions): void =>
-  showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options});
+  afterPassword(() => showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options}));
 
 const notice =
   (type: NoticeType) =>

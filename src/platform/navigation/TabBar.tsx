@@ -35,7 +35,8 @@ export const TabBar = ({tabs, selected, look}: Props) => {
               {hasDot && <View style={[styles.dot, {backgroundColor: look.dotColor}]} />}
             </View>
             <Text
-              allowFontScaling={false}
+              // As large as the customer's text size wants and the tab has room for.
+              adjustsFontSizeToFit
               numberOfLines={1}
               style={{color: textColor, fontSize, fontFamily: look.fontFamily}}
             >
@@ -50,7 +51,7 @@ export const TabBar = ({tabs, selected, look}: Props) => {
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row'},
-  tab: {flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', gap: 2},
+  tab: {flex: 1, minHeight: 56, padding: 4, alignItems: 'center', justifyContent: 'center', gap: 2},
   icon: {width: 24, height: 24, resizeMode: 'contain'},
   dot: {position: 'absolute', top: 0, end: -2, width: 8, height: 8, borderRadius: 4},
 });

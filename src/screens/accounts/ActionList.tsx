@@ -21,9 +21,7 @@ const ActionRow = ({icon, text, onPress, disabled}: AccountAction) => (
       <Icon icon={icon} size={25} color={CustomerColors.primary} />
     </View>
     <View style={styles.label}>
-      <CustomText numberOfLines={2} style={styles.text}>
-        {text}
-      </CustomText>
+      <CustomText style={styles.text}>{text}</CustomText>
     </View>
   </Touchable>
 );

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.lightDivider,
   },
-  text: Typography.row,
+  text: {...Typography.row, maxWidth: '100%'},
 });

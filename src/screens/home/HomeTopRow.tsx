@@ -7,6 +7,7 @@ import {Touchable} from '../../components/basics/Touchable';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {CustomerImages} from '../../theme/CustomerImages';
+import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
@@ -66,7 +67,7 @@ const TopButton = ({icon, label, count = 0, onPress}: TopButtonProps) => (
 export const HomeTopRow = ({customerName, scroll, taskCount, ...actions}: HomeTopRowProps) => {
   const {onDrawerPress, onOtpPress, onInboxPress} = actions;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, {height: Math.max(100, forText(75))}]}>
       {onDrawerPress && (
         <Touchable accessibilityLabel={i18n('general.more')} style={styles.button} onPress={onDrawerPress}>
           <Icon icon={Icons.menu} size={25} color={Colors.textDark} />
@@ -95,7 +96,7 @@ export const HomeTopRow = ({customerName, scroll, taskCount, ...actions}: HomeTo
 };
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', height: 100, paddingHorizontal: 5},
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 5},
   heading: {flex: 1, height: '100%', justifyContent: 'center', marginHorizontal: 10},
   layer: {...StyleSheet.absoluteFill, alignItems: 'flex-start', justifyContent: 'center'},
   name: {...Typography.choice, color: Colors.textDark},

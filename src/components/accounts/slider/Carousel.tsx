@@ -11,6 +11,8 @@ interface CarouselProps {
   items: readonly ReactElement[];
   startPlace: number;
   onLayout: () => void;
+  /** Another item has come into the middle, while the list still moves. */
+  onPass: () => void;
   /** It has come to rest on another item. */
   onRest: () => void;
 }
@@ -88,10 +90,13 @@ export class Carousel extends Component<CarouselProps> {
 
   private readonly follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.offset = nativeEvent.contentOffset.x;
-    const place = Math.round(this.offset / itemWidth);
-    this.place = Math.min(Math.max(place, 0), this.props.items.length - 1);
+    const nearest = Math.round(this.offset / itemWidth);
+    const place = Math.min(Math.max(nearest, 0), this.props.items.length - 1);
     clearTimeout(this.timer);
     this.timer = setTimeout(this.rest, REST_DELAY);
+    if (place === this.place) return;
+    this.place = place;
+    this.props.onPass();
   };
 
   private readonly rest = () => {

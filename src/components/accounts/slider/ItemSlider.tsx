@@ -150,6 +150,8 @@ export abstract class ItemSlider<
           items={fromLeft.map(item => this.renderFace(item))}
           startPlace={startPlace(this.startPosition(), this.items.length)}
           onLayout={this.report}
+          // Whatever is pressed meanwhile is meant for the item that the customer sees.
+          onPass={this.report}
           onRest={this.comeToRest}
         />
         <Edge style={SliderStyles.sliderEdgeStart} onPress={toStart} />
@@ -166,7 +168,6 @@ export abstract class ItemSlider<
   private readonly comeToRest = () => {
     vibrate(5);
     this.turnAllBack();
-    this.report();
   };
 
   private readonly report = () => {

@@ -77,6 +77,15 @@ test.each([
   expect(slider.getCardItem(last)).toBe(saved);
 });
 
+test('while the list still moves, the card in the middle is the one that is meant', () => {
+  const onSnapToItem = jest.fn();
+  renderCards([best, saved, loan], onSnapToItem);
+  const list = screen.getByRole('list');
+  list.scrollLeft = 0.6 * itemWidth;
+  fireEvent.scroll(list);
+  expect(onSnapToItem).toHaveBeenLastCalledWith(loan);
+});
+
 test.each([false, true])('a new nickname goes to the card that it was given to; right to left: %s', rtl => {
   setDirection(rtl);
   const onSnapToItem = jest.fn();

@@ -35,7 +35,12 @@ export const MenuGrid = ({items, onItemPress, kartablUnreadCount = 0, color}: Me
             <CountBadge count={kartablUnreadCount} style={styles.badge} />
           )}
         </View>
-        <CustomText numberOfLines={2} style={[styles.name, color !== undefined && {color}]}>
+        <CustomText
+          numberOfLines={2}
+          // Larger, long words would be broken.
+          maxFontSizeMultiplier={1.5}
+          style={[styles.name, color !== undefined && {color}]}
+        >
           {resolveMenuName(item.title)}
         </CustomText>
       </Touchable>
