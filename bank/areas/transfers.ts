@@ -1,7 +1,6 @@
 import {z} from 'zod';
 import type {AnswerOf} from '../../src/server/Services';
 import type {TransferInformation} from '../../src/server/services/transferInformation';
-import type {TransferRequestData} from '../../src/server/services/transfers';
 import {cardSecrets, pan} from '../cardSecrets';
 import type {Customer} from '../Customer';
 import {transferReasons} from '../data/transferReasons';
@@ -9,7 +8,7 @@ import {limitsOf} from '../Payments';
 import {nothing, Refusal, route, type Route} from '../route';
 import {answers, signsFrom} from '../secondFactors';
 import {transferKinds, type TransferKind} from '../transfers/kinds';
-import {doTransfer, previewTransfer} from '../transfers/transfers';
+import {doTransfer, previewTransfer, type TransferFields} from '../transfers/transfers';
 import {spoken} from '../words';
 
 const text = z.string();
@@ -40,7 +39,7 @@ const fieldsOf = (kind: TransferKind, further: z.ZodRawShape = {}) =>
     ...sources[kind.source],
     ...destinations[kind.destination],
     ...further,
-  }) as unknown as z.ZodType<TransferRequestData>;
+  }) as unknown as z.ZodType<TransferFields>;
 
 const kinds = Object.values(transferKinds);
 

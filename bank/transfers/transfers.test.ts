@@ -2,7 +2,8 @@
 import {connect, logIn, resume, Services} from '../testing/connect';
 
 import type {TransferType} from '../../src/server/services/transferPreviews';
-import type {TransferRequestData} from '../../src/server/services/transfers';
+import type {Operation} from '../../src/server/operation';
+import type {TransferResult} from '../../src/server/services/transfers';
 import {createRequest, createSignature} from '../../src/platform/signing/standardForms';
 import type {Bank} from '../Bank';
 import {printedExpiry} from '../cardExpiry';
@@ -15,6 +16,7 @@ import {transferReasons} from '../data/transferReasons';
 import {withdrawable} from '../ledger';
 import {watchMoney} from '../testing/watchMoney';
 import {runAchCycles} from './achCycles';
+import type {TransferFields} from './transfers';
 
 interface Transfer {
   type: TransferType;
@@ -38,7 +40,7 @@ const requestFor = (
   {type, source, destination, amount}: Transfer,
   bank: Bank,
   twoPhaseReferenceCode: string | undefined,
-): TransferRequestData => {
+): TransferFields => {
   const card =
     bank.customers.findCard(source) ?? Object.values(outsiders).find(({card}) => card.pan === source)?.card;
   return {
@@ -48,20 +50,19 @@ const requestFor = (
     ...(type.endsWith('Card') && {destinationPan: destination}),
     ...(type.endsWith('Deposit') && {destinationDepositNumber: destination}),
     ...(type.includes('Iban') && {destinationIbanNumber: destination}),
-    ...(type.startsWith('depositToIban') && {
-      reason,
-      fullName: 'Reza Mohammadi',
-      firstName: 'Reza',
-      lastName: 'Mohammadi',
-    }),
+    ...(type.startsWith('depositToIban') && {reason}),
+    ...(type === 'depositToIbanRtgs' && {firstName: 'Reza', lastName: 'Mohammadi'}),
+    ...(/Ach|Pol/.test(type) && {fullName: 'Reza Mohammadi'}),
+    ...((card ?? type === 'depositToCard') && {twoPhaseReferenceCode}),
     amount,
-    twoPhaseReferenceCode,
   };
 };
 
-const send = (type: TransferType, request: TransferRequestData) => Services[`${type}Transfer`](request);
+/** Also what the app never would. */
+const send = (type: TransferType, request: TransferFields) =>
+  (Services[`${type}Transfer`] as Operation<TransferFields, TransferResult>)(request);
 
-const transfer = async (bank: Bank, wanted: Transfer, changes: Partial<TransferRequestData> = {}) => {
+const transfer = async (bank: Bank, wanted: Transfer, changes: Partial<TransferFields> = {}) => {
   const {data} = await preview(wanted);
   const request = {...requestFor(wanted, bank, data.twoPhaseReferenceCode), ...changes};
   return {request, answer: (await send(wanted.type, request)).data};
@@ -159,7 +160,7 @@ test('a company sends a large amount by RTGS, confirmed by its device', async ()
   } as const;
   const {data} = await preview(wanted);
   const request = requestFor(wanted, bank, undefined);
-  const withAnswers = (constraints: TransferRequestData['constraints']) =>
+  const withAnswers = (constraints: TransferFields['constraints']) =>
     send(wanted.type, {...request, constraints});
   await expect(withAnswers({otpCounter: '00000000'})).rejects.toThrow('otp_authentication_error');
   expect(changed()).toEqual({});

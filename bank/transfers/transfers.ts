@@ -1,5 +1,8 @@
 import type {TransferPreview} from '../../src/server/services/transferPreviews';
-import type {TransferRequestData, TransferResult} from '../../src/server/services/transfers';
+import type {ConstraintsValues} from '../../src/server/services/secondFactors';
+import type {TransferReason} from '../../src/server/services/transferInformation';
+import type {TransferResult} from '../../src/server/services/transfers';
+import type {Amount} from '../../src/server/values';
 import {pinFor, proveCard} from '../cardSecrets';
 import type {PlasticCard} from '../Customer';
 import {transferReasons} from '../data/transferReasons';
@@ -12,6 +15,27 @@ import {join, words, type Words} from '../words';
 import {feeOf, type TransferKind} from './kinds';
 import {findDestination, findSource, namesOf, type Party} from './parties';
 
+type Text =
+  | 'pan'
+  | 'pin'
+  | 'cvv2'
+  | 'expirationDate'
+  | 'depositNumber'
+  | 'destinationPan'
+  | 'destinationDepositNumber'
+  | 'destinationIbanNumber'
+  | 'twoPhaseReferenceCode'
+  | 'sourceComment'
+  | 'destinationComment'
+  | 'payId';
+
+/** What has come in; which fields there are, the kind of the transfer tells. */
+export interface TransferFields extends Partial<Record<Text, string>> {
+  amount: Amount;
+  constraints?: ConstraintsValues;
+  reason?: TransferReason;
+}
+
 /** The two ends of a transfer go by names of their kind. */
 const SOURCE_FIELDS = {CARD: 'pan', DEPOSIT: 'depositNumber'} as const;
 const DESTINATION_FIELDS = {
@@ -23,13 +47,13 @@ const DESTINATION_FIELDS = {
 const FROM = words('از', 'From');
 const TO = words('به', 'To');
 
-const endsOf = (kind: TransferKind, request: TransferRequestData) => ({
+const endsOf = (kind: TransferKind, request: TransferFields) => ({
   source: request[SOURCE_FIELDS[kind.source]] ?? '',
   destination: request[DESTINATION_FIELDS[kind.destination]] ?? '',
 });
 
 /** The same transfer, asked for again, has the same name. */
-const nameOf = (kind: TransferKind, request: TransferRequestData): string =>
+const nameOf = (kind: TransferKind, request: TransferFields): string =>
   [kind.service, ...Object.values(endsOf(kind, request)), Number(request.amount)].join(' ');
 
 const describe = (preposition: Words, {owner}: Party, number: string, comment = ''): Words =>
@@ -41,7 +65,7 @@ const checkAmount = ({least, most = Infinity}: TransferKind, units: number): voi
 };
 
 /** Finds out whose money goes where; refuses what never could. */
-const prepare = (call: Call<unknown>, kind: TransferKind, request: TransferRequestData) => {
+const prepare = (call: Call<unknown>, kind: TransferKind, request: TransferFields) => {
   const {source, destination} = endsOf(kind, request);
   const from = findSource(call, kind, source);
   const to = findDestination(call.bank, kind.destination, destination);
@@ -71,7 +95,7 @@ const prepare = (call: Call<unknown>, kind: TransferKind, request: TransferReque
 export const previewTransfer = (
   call: Call<unknown>,
   kind: TransferKind,
-  request: TransferRequestData,
+  request: TransferFields,
 ): TransferPreview => {
   const {order, to, toMoney} = prepare(call, kind, request);
   // What a card can pay is told to whoever knows its secrets.
@@ -92,14 +116,14 @@ const checkPayId = ({payIdStatus}: Party, payId: string | undefined): void => {
 };
 
 /** Banks tell each other why money is sent. */
-const checkReason = ({source, destination}: TransferKind, reason: TransferRequestData['reason']): void => {
+const checkReason = ({source, destination}: TransferKind, reason: TransferFields['reason']): void => {
   const isAsked = source === 'DEPOSIT' && destination === 'IBAN';
   if (isAsked && !transferReasons.some(({code}) => code === reason?.code))
     throw new Refusal('invalid_transaction_reason_code_error');
 };
 
 /** What the customer has signed: the request as it was before the signature came into it. */
-const withoutSignature = (request: TransferRequestData): object => {
+const withoutSignature = (request: TransferFields): object => {
   const others = {...request.constraints, digitalSignature: undefined};
   return {...request, constraints: Object.values(others).some(Boolean) ? others : undefined};
 };
@@ -110,7 +134,7 @@ const prove = async (
   {confirmation}: TransferKind,
   {source, destination, units, ...ends}: PaymentOrder,
   card: PlasticCard | undefined,
-  request: TransferRequestData,
+  request: TransferFields,
 ): Promise<void> => {
   const {amount, constraints} = request;
   if (confirmation) {
@@ -123,7 +147,7 @@ const prove = async (
 const carryOut = async (
   call: Call<unknown>,
   kind: TransferKind,
-  request: TransferRequestData,
+  request: TransferFields,
 ): Promise<TransferResult> => {
   const {payments} = call.bank;
   const {order, from, to, toMoney} = prepare(call, kind, request);
@@ -153,7 +177,7 @@ const carryOut = async (
 export const doTransfer = (
   call: Call<unknown>,
   kind: TransferKind,
-  request: TransferRequestData,
+  request: TransferFields,
 ): Promise<TransferResult> =>
   call.bank.previews.carryOut(nameOf(kind, request), request.twoPhaseReferenceCode, request, () =>
     carryOut(call, kind, request),

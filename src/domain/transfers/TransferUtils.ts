@@ -1,9 +1,10 @@
 import {acting} from '../../server/acting';
 import {unansweredError, unknownError} from '../../server/errors';
+import type {Operation} from '../../server/operation';
 import {Services} from '../../server/Services';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferPreview, TransferPreviewRequest} from '../../server/services/transferPreviews';
-import {toTransferBody, type TransferRequestData} from '../../server/services/transfers';
+import type {TransferRequestData, TransferResult} from '../../server/services/transfers';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import {PkcsUtils} from '../signing/PkcsUtils';
 import {readPreview, readReasons, readResult} from './answers';
@@ -26,12 +27,6 @@ export interface TransferRequest {
 /** What the bank says of a transfer before it is made. */
 export type PreviewedTransfer = TransferPreview & {reasons?: readonly TransferReason[]};
 
-const DESTINATION_FIELDS = {
-  CARD: 'destinationPan',
-  DEPOSIT: 'destinationDepositNumber',
-  IBAN: 'destinationIbanNumber',
-} as const;
-
 const createTransferRequestData = ({
   paymentInfo,
   transferType,
@@ -41,30 +36,25 @@ const createTransferRequestData = ({
   destinationOwnerFirstName: firstName,
   destinationOwnerLastName: lastName,
 }: TransferRequest): TransferRequestData => {
-  const {amount = '', twoPhaseReferenceCode, payId, constraints} = paymentInfo;
-  const common = {
-    amount,
-    twoPhaseReferenceCode,
-    payId,
-    constraints,
-    [DESTINATION_FIELDS[TRANSFERS[transferType].destinationType]]: destination,
-  };
+  const {amount = '', twoPhaseReferenceCode, constraints} = paymentInfo;
+  const common = {amount, payId: paymentInfo.payId || undefined, constraints};
   if (paymentInfo.paymentSource === 'CARD') {
     const {pan, pin, cvv2, expireYear, expireMonth} = paymentInfo;
     const expirationDate = expireYear && expireMonth ? `${expireYear}${expireMonth}` : null;
-    return toTransferBody(transferType, {...common, pan, pin, cvv2, expirationDate});
+    const fromCard = {...common, pan, pin, cvv2, expirationDate, twoPhaseReferenceCode};
+    if (transferType === 'cardToCard')
+      return {...fromCard, amount: String(amount), destinationPan: destination};
+    if (transferType === 'cardToDeposit') return {...fromCard, destinationDepositNumber: destination};
+    return {...fromCard, destinationIbanNumber: destination};
   }
   const {sourceComment, destinationComment, reason} = paymentInfo;
-  return toTransferBody(transferType, {
-    ...common,
-    depositNumber: source,
-    sourceComment,
-    destinationComment,
-    reason,
-    fullName,
-    firstName,
-    lastName,
-  });
+  const fromDeposit = {...common, depositNumber: source, sourceComment};
+  if (transferType === 'depositToDeposit')
+    return {...fromDeposit, destinationDepositNumber: destination, destinationComment, reason};
+  if (transferType === 'depositToCard')
+    return {...fromDeposit, destinationPan: destination, destinationComment, twoPhaseReferenceCode};
+  const toIban = {...fromDeposit, amount: String(amount), destinationIbanNumber: destination, reason};
+  return transferType === 'depositToIbanRtgs' ? {...toIban, firstName, lastName} : {...toIban, fullName};
 };
 
 /** Asks the bank whether the transfer can be made, what it costs, and what it demands. */
@@ -82,7 +72,11 @@ export type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: 
 
 const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
   acting(async () => {
-    const send = Services[`${request.transferType}Transfer`];
+    // It takes the record that is made for its kind.
+    const send = Services[`${request.transferType}Transfer`] as Operation<
+      TransferRequestData,
+      TransferResult
+    >;
     const {data, headers} = await send(createTransferRequestData(request));
     const result = readResult(data);
     if (!result) throw await unansweredError(undefined);

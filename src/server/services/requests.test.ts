@@ -97,25 +97,6 @@ test.each<[string, () => Promise<unknown>, string, object]>([
     {depositNumber: '0100', amount: '5000', destinationIbanNumber: 'IR1'},
   ],
   [
-    'a transfer that wants its amount as a text',
-    () => Services.cardToCardTransfer({...card, destinationPan: '5022', amount: 5000, payId: ''}),
-    'transfers/cardToCard/doTransfer',
-    {...card, destinationPan: '5022', amount: '5000'},
-  ],
-  [
-    'a transfer that has no reason',
-    () =>
-      Services.depositToCardTransfer({
-        depositNumber: '1',
-        destinationPan: '5022',
-        amount: 5000,
-        payId: '8',
-        reason: {description: 'rent'},
-      }),
-    'transfers/depositToCard/doTransfer',
-    {depositNumber: '1', destinationPan: '5022', amount: 5000, payId: '8'},
-  ],
-  [
     'a payment of bills by card',
     () => {
       const payment = {...bills, ...secondFactors, paymentSource: 'CARD' as const, card, depositNumber: '1'};
