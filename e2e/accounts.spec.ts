@@ -272,6 +272,9 @@ test('the second password of a card is changed by who knows the old one', async 
     await fill(en_us.changeSecondPassword.retypeNewPassword, '24680');
     await page.getByLabel('main_button').click();
   };
+  await change('');
+  await expect(sheet.getByRole('alert')).toContainText(en_us.validation.fillBlankInputs);
+  await expect(sheet.getByRole('textbox', {name: en_us.paymentScreen.staticPin})).toBeFocused();
   const {year, month} = printed(expiryIn(3, 5));
   await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
   await fill(en_us.paymentScreen.month, month);

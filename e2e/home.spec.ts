@@ -176,13 +176,17 @@ test.describe('favourites', () => {
     await expect(button(page, 'House')).toHaveCount(0);
   });
 
-  test('that could not be loaded are asked for again, and the menu goes on without them', async ({
+  test('that are late or can’t be loaded don’t hold up the menu, and are asked for again', async ({
     page,
     open,
     ask,
   }) => {
-    await page.route('**/favorite/list', route => route.abort());
+    let fail = () => {};
+    const failure = new Promise<void>(resolve => (fail = resolve));
+    await page.route('**/favorite/list', route => failure.then(() => route.abort()));
     await enter(page, open, 'sepidarMenus');
+    await expect(button(page, 'Loans')).toBeVisible();
+    fail();
     const again = button(page, en_us.general.tryAgain);
     await expect(again).toBeVisible();
     await expect(page.getByText(en_us.favorite.emptyFavoriteListText)).toHaveCount(0);

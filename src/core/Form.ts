@@ -39,6 +39,8 @@ interface Focusable {
 /** What the customer types, what is wrong with it, and sending it once. */
 export class Form<Values extends object, Result = unknown> extends Observable<FormState<Values>> {
   private readonly inputs = new Map<keyof Values, Focusable>();
+  /** Gets the cursor as soon as it is drawn. */
+  private awaited?: keyof Values;
 
   constructor(private options: FormOptions<Values, Result>) {
     super({values: options.first, faults: {}, isSending: false});
@@ -70,6 +72,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
       ref: (input: Focusable | null) => {
         if (input) this.inputs.set(name, input);
         else this.inputs.delete(name);
+        if (input && this.awaited === name) this.focus(name);
       },
     };
   };
@@ -91,8 +94,12 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     else await carryOut(() => submit(values), {asking: this.asking, texts, done: this.finish, failed});
   };
 
-  /** Puts the cursor there. */
-  readonly focus = (name: keyof Values): void => this.inputs.get(name)?.focus();
+  /** Puts the cursor there, also when the field stands on a page that is yet to be drawn. */
+  readonly focus = (name: keyof Values): void => {
+    const input = this.inputs.get(name);
+    this.awaited = input ? undefined : name;
+    input?.focus();
+  };
 
   readonly reset = (): void => this.change({values: this.options.first, faults: {}});
 

@@ -18,7 +18,10 @@ export const afterPassword = (action: () => void): void => {
   GlobalStore.set({key: KEYS.AFTER_PASSWORD, value: [...waiting, action]});
 };
 
-/** No call that failed is made again by itself: it could be a payment. */
+/**
+ * Or nobody could be asked for it. What waited comes now, but no call that failed is made again by itself: it could be a
+ * payment.
+ */
 export const passwordGiven = (): void => {
   clearPendingCalls();
   const waiting = GlobalStore.get(KEYS.AFTER_PASSWORD) ?? [];

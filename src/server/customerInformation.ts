@@ -2,10 +2,18 @@ import {KEY_STORE_ITEMS} from '../store/constants/keyStoreItems';
 import {KeyStoreUtils} from '../store/KeyStoreUtils';
 import {decodeJsonString} from '../util/texts';
 
-/** The bank's customers behind this installation of the app. `cif` is a customer's number at the bank. */
+/** What the bank has told of whose phone it is. */
+export interface KnownCustomer {
+  /** The customer's number at the bank. */
+  cif?: string;
+  nationalCode?: string;
+  username?: string;
+}
+
+/** The bank's customers behind this installation of the app. */
 export interface CustomerInformation {
   /** The customer who logged in last. */
-  MOBILE_BANK?: {BANK?: {cif: string; nationalCode: string}};
+  MOBILE_BANK?: {BANK?: KnownCustomer};
   /** The owners of the one-time passwords, by the kind of place that issued them. */
   OTP?: {BANK?: {cif: string}; BRANCH?: {cif: string}};
 }

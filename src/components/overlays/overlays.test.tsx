@@ -7,7 +7,10 @@ import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
 import {acting} from '../../server/acting';
+import {passwordGiven} from '../../server/afterPassword';
+import {addPendingCall} from '../../server/pendingCalls';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {closeModal, eventEmitter} from '../../store/eventEmitter';
 import {GlobalStore} from '../../store/GlobalStore';
 import {CustomButton} from '../basics/CustomButton';
@@ -154,6 +157,24 @@ describe('an alert', () => {
     act(() => eventEmitter.emit('dismiss-alert'));
     await pass(1000);
   });
+});
+
+it('what comes while the customer is asked for the password waits for that, and goes with a logout', async () => {
+  for (const [end, isShown] of [
+    [() => undefined, true],
+    [clearUserDataFromGlobalStore, false],
+  ] as const) {
+    addPendingCall({path: 'balance', isRepeatable: false});
+    act(() => showAlert({message: 'Pay?', cancelable: true}));
+    await pass(1000);
+    expect(screen.queryByText('Pay?')).toBeNull();
+    end();
+    act(passwordGiven);
+    await pass(1000);
+    expect(screen.queryByText('Pay?') !== null).toBe(isShown);
+    act(() => eventEmitter.emit('dismiss-alert'));
+    await pass(1000);
+  }
 });
 
 it('the back button reaches what lies on top, not a screen that has opened under it', async () => {

@@ -29,8 +29,13 @@ import {
 
 const titleByLanguage = record<Partial<Record<Locale, string>>>({}, {fa_ir: text, en_us: text});
 
+/** An entry whose title or icon is missing can still be opened, and is still a favourite. */
 export const readMenuItem = record<MenuItem>(
-  {name: text, title: value => text(value) ?? titleByLanguage(value), icon: withDefault(text, '')},
+  {
+    name: text,
+    title: value => text(value) ?? titleByLanguage(value) ?? {},
+    icon: withDefault(text, ''),
+  },
   {flowId: text, urlId: text, clientId: text},
 );
 export const readMenu = listOf(readMenuItem);

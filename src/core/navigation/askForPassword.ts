@@ -1,5 +1,5 @@
 import {Navigation, type ScreenLayout} from '../../platform/navigation';
-import {clearPendingCalls} from '../../server/pendingCalls';
+import {passwordGiven} from '../../server/afterPassword';
 
 /**
  * Shows the screen that asks for the password in front of everything. When it doesn't come, the next call that meets
@@ -7,9 +7,9 @@ import {clearPendingCalls} from '../../server/pendingCalls';
  */
 export const askForPassword = async (layout: ScreenLayout): Promise<boolean> => {
   const isShown = await Navigation.showGuard(layout).catch((error: unknown) => {
-    clearPendingCalls();
+    passwordGiven();
     throw error;
   });
-  if (!isShown) clearPendingCalls();
+  if (!isShown) passwordGiven();
   return isShown;
 };

@@ -5,7 +5,7 @@ import {SessionManager} from '../../server/SessionManager';
 import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {getBottomTabs} from './bottomTabs';
+import {getBottomTabItems, getBottomTabs} from './bottomTabs';
 import {lockNavigation} from './navigationLock';
 import {drawerDefaultProps} from './sideDrawer';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './statusBar';
@@ -50,6 +50,14 @@ export const replaceStackByScreen = (
     drawer: withDrawer && !appThemeIsPro() ? drawerDefaultProps : undefined,
   });
 
+const HOME: MenuScreenId = 'kolva-mobileApp.Home';
+
+/** Fails while the app lacks the code of what a customer sees first. */
+export const preloadHome = async (): Promise<void> => {
+  const screens = appThemeIsPro() ? getBottomTabItems() : [{name: HOME}, drawerDefaultProps];
+  await Promise.all(screens.map(({name}) => Navigation.preload(name)));
+};
+
 /** A customer has just logged in: nothing of an unfinished login or an earlier session is left. */
 const endLogin = (): void => {
   clearPendingCalls();
@@ -58,11 +66,7 @@ const endLogin = (): void => {
 
 export const resetToBasicHomeScreen = (passProps?: object): Promise<boolean> => {
   endLogin();
-  return replaceStackByScreen(
-    'kolva-mobileApp.Home',
-    {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS},
-    true,
-  );
+  return replaceStackByScreen(HOME, {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS}, true);
 };
 
 export const resetToProHomeScreen = (passProps?: object): Promise<boolean> => {

@@ -1,14 +1,13 @@
 import {
   readCustomerInformation,
   writeCustomerInformation,
-  type CustomerInformation,
+  type KnownCustomer,
 } from '../../server/customerInformation';
 import {appIsOtp} from '../../store/build';
 import {inTurn} from '../../util/inTurn';
+import {isSameCustomer} from '../customer/isSameCustomer';
 import {renewToken} from './deviceToken';
 import {TokenManager} from './TokenManager';
-
-type Customer = Required<Required<CustomerInformation>['MOBILE_BANK']>['BANK'];
 
 export interface OtpOwner {
   userType: 'BANK' | 'BRANCH';
@@ -24,18 +23,23 @@ const moveToken = async (): Promise<void> => {
   await renewToken();
 };
 
-/** Whose phone this is from now on. */
-const rememberCustomer = ({cif, nationalCode}: Customer): Promise<void> =>
+/** Whose phone this is from now on. What the bank leaves out of a customer who is known stays known. */
+const rememberCustomer = (customer: KnownCustomer): Promise<void> =>
   oneByOne(async () => {
-    if (!cif || !nationalCode) throw new Error('A customer has a customer number and a national code.');
     if (appIsOtp()) throw new Error('Nobody logs in to the bank with this app.');
     const information = await readCustomerInformation();
     const known = information.MOBILE_BANK?.BANK;
-    if (known && known.cif !== cif) await moveToken();
+    // Messages go by the customer number: who has a new national code still gets them.
+    const isOther = known && !isSameCustomer(known, customer, ['cif', 'nationalCode', 'username']);
+    if (isOther) await moveToken();
     else await TokenManager.registerToken();
-    // A login takes somebody with another national code for another customer, whose data are not left here.
-    if (known?.cif !== cif || known.nationalCode !== nationalCode)
-      await writeCustomerInformation({...information, MOBILE_BANK: {BANK: {cif, nationalCode}}});
+    const before = isOther ? undefined : known;
+    const BANK = {
+      cif: customer.cif || before?.cif,
+      nationalCode: customer.nationalCode || before?.nationalCode,
+      username: customer.username || before?.username,
+    };
+    await writeCustomerInformation({...information, MOBILE_BANK: {BANK}});
   });
 
 /** Whose one-time passwords this app makes: the owners take the place of those before. */

@@ -1,5 +1,6 @@
 import {push} from '../../platform/push';
 import {fakeServer, refuse, type Behaviour} from '../../server/testing/fakeServer';
+import type {KnownCustomer} from '../../server/customerInformation';
 import {GlobalStore} from '../../store/GlobalStore';
 import {CustomerInformationManager} from './CustomerInformationManager';
 import {onTokenReceived} from './deviceToken';
@@ -30,7 +31,7 @@ const serve = (answer: () => ReturnType<Behaviour> = () => ({})) => {
   return asked;
 };
 
-const logIn = async (customer: typeof SARA) => {
+const logIn = async (customer: KnownCustomer) => {
   GlobalStore.set({key: 'loginParams', value: customer});
   await CustomerInformationManager.rememberCustomer(customer);
 };
@@ -81,6 +82,18 @@ test('a customer with a new national code stays the same one, and the code is ke
   await logIn({...SARA, nationalCode: '33'});
   expect(asked).toEqual([]);
   expect(await known()).toEqual({cif: '1', nationalCode: '33'});
+});
+
+test('a customer whom the bank names in part stays the same one, and nothing of what is known is lost', async () => {
+  const sara = {...SARA, username: 'sara'};
+  serve();
+  await logIn(sara);
+  for (const answer of [{cif: '1'}, {username: 'Sara'}, {nationalCode: '11', username: 'sara'}]) {
+    await logIn(answer);
+    expect(await known()).toMatchObject(SARA);
+  }
+  await logIn({username: 'arash'});
+  expect(await known()).toEqual({username: 'arash'});
 });
 
 describe('a token that the push service replaces', () => {

@@ -21,10 +21,10 @@ import {formatCardNumber} from '../../util/cards';
 const NOTHING = {...NO_PROOF, newPin: '', repeated: ''};
 type Typed = typeof NOTHING;
 
-const findFaults = ({newPin, repeated, ...proof}: Typed): Faults<Typed> => {
-  const missing = (text: string) => (text === '' ? i18n('validation.fillBlankInputs') : undefined);
-  const differs = newPin === repeated ? undefined : i18n('exceptions.login.invalid_repNewPassword_error');
-  return {...findProofFault(proof), newPin: missing(newPin), repeated: missing(repeated) ?? differs};
+const findFault = ({newPin, repeated}: Typed): Faults<Typed> | undefined => {
+  if (newPin === '') return {newPin: i18n('validation.fillBlankInputs')};
+  if (repeated === '') return {repeated: i18n('validation.fillBlankInputs')};
+  return newPin === repeated ? undefined : {repeated: i18n('exceptions.login.invalid_repNewPassword_error')};
 };
 
 const change = (pan: string, {newPin, ...proof}: Typed) => {
@@ -38,7 +38,14 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
   const [isChoosing, setChoosing] = useState(false);
   const form = useForm({
     first: NOTHING,
-    check: typed => (isChoosing ? findFaults(typed) : findProofFault(typed, {mayBeEmpty: true})),
+    check: typed => {
+      const fault = isChoosing ? findFault(typed) : undefined;
+      if (fault) return fault;
+      const unproven = findProofFault(typed, {mayBeEmpty: !isChoosing});
+      // The customer is led to what is wrong there.
+      if (Object.keys(unproven).length > 0) setChoosing(false);
+      return unproven;
+    },
     submit: isChoosing ? typed => change(pan, typed) : undefined,
     done: () => {
       if (!isChoosing) return setChoosing(true);

@@ -82,9 +82,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     this.timers = [setTimeout(() => publish([OBSERVER_TOPICS.INITIAL_DRAWER]), 1500)];
     void this.addWidgetMenusToHomeMenus();
     AccountUtils.loadDepositsAndCardsFromServer();
-    const {cif, nationalCode} = SessionManager.getLoginParams() ?? {};
-    if (cif && nationalCode)
-      CustomerInformationManager.rememberCustomer({cif, nationalCode}).catch(() => undefined);
+    CustomerInformationManager.rememberCustomer(SessionManager.getLoginParams() ?? {}).catch(() => undefined);
     const {defineCustomerStarterFlowId: flowId} = this.props;
     if (flowId) this.timers.push(setTimeout(() => this.openFirstDeposit(flowId), 1000));
   }

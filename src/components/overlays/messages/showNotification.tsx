@@ -2,7 +2,6 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {isUpdateForced} from '../../../core/configuration/session';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
 import type {NotificationModel} from '../../../domain/notifications/NotificationModel';
-import {afterPassword} from '../../../server/afterPassword';
 import {hasPendingCalls} from '../../../server/pendingCalls';
 import {getCurrentScreen} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
@@ -41,7 +40,7 @@ const openSheet = async (message: NotificationModel): Promise<void> => {
     draggable: false,
     innerViewPadding: 0,
     // The session has ended over it: the bank may still wait for an answer.
-    onClose: () => hasPendingCalls() && afterPassword(() => void openSheet(message)),
+    onClose: () => hasPendingCalls() && void openSheet(message),
     ...view,
   });
 };

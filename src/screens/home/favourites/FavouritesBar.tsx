@@ -19,8 +19,8 @@ interface FavouritesBarProps extends Pick<
   'onDragStart' | 'onDragging' | 'onDragEnd' | 'onDataChange' | 'itemActions'
 > {
   favourites: FavoriteLayoutItem[];
-  /** Stands in the place of favourites that couldn't be loaded. */
-  failure?: ReactNode;
+  /** Stands in the place of favourites that are on their way, or couldn't be loaded. */
+  instead?: ReactNode;
   kartablUnreadCount: number;
   scroll: Animated.Value;
   onItemPress: (item: FavoriteLayoutItem) => void;
@@ -48,15 +48,15 @@ const Placeholders = ({count}: {count: number}) => (
 
 /** Up to four entries that the customer has put first. They stay in sight as the page scrolls. */
 export const FavouritesBar = (props: FavouritesBarProps) => {
-  const {favourites, failure, kartablUnreadCount, scroll, onItemPress, onHelpPress, ...drag} = props;
+  const {favourites, instead, kartablUnreadCount, scroll, onItemPress, onHelpPress, ...drag} = props;
   const along = (distance: number, outputRange: [number, number]) =>
     scroll.interpolate({inputRange: [0, distance], outputRange, extrapolate: 'clamp'});
   return (
     <View style={styles.bar}>
       <Animated.View style={[styles.ground, {opacity: along(27.5, [0, 1])}]} />
       <Animated.View style={[styles.ground, styles.shadow, {opacity: along(TOP_ROW_HEIGHT, [0, 1])}]} />
-      {failure ? (
-        <View style={styles.failure}>{failure}</View>
+      {instead ? (
+        <View style={styles.instead}>{instead}</View>
       ) : favourites.length === 0 ? (
         <EmptyBar onPress={onHelpPress} />
       ) : (
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.divider,
     borderRadius: CIRCLE_SIZE / 2,
   },
-  failure: {alignItems: 'center', justifyContent: 'center', height: BAR_HEIGHT},
+  instead: {alignItems: 'center', justifyContent: 'center', height: BAR_HEIGHT},
   empty: {alignItems: 'center', justifyContent: 'center', height: BAR_HEIGHT},
   picture: {height: 50, width: 120},
   hint: {...Typography.caption, marginTop: 8, color: Colors.textDark2},

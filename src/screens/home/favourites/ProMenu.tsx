@@ -35,10 +35,23 @@ interface ProMenuProps {
 
 const VIBRATION = 25;
 
+/** The favourites mostly come sooner. An entry that moves as they do would be missed by the finger. */
+const PATIENCE = 1000;
+
+const useIsPatient = (): boolean => {
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPatient;
+};
+
 /** The home menu with the customer's favourites first: entries become favourites, and cease to be, by dragging. */
 export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenuProps) => {
   const [model] = useState(() => new Favourites());
   const {list, busy, error} = useObservable(model);
+  const isPatient = useIsPatient();
   const isMissing = error !== undefined;
   const {favourites, others} = useMemo(() => arrangeMenu(list, menu.items), [list, menu.items]);
   const [scroll] = useState(() => new Animated.Value(0));
@@ -105,7 +118,7 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
     zone.begin();
   };
 
-  if (busy && !isMissing)
+  if (busy && isPatient && !isMissing)
     return (
       <>
         {topRow}
@@ -128,16 +141,17 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
         <View>
           <FavouritesBar
             favourites={favourites}
-            failure={
-              isMissing &&
-              (busy ? (
+            instead={
+              busy ? (
                 <Loader loading />
               ) : (
-                <ErrorMessage
-                  message={ExceptionMessageResolver.getMessage(error)}
-                  onTrayAgainPress={model.load}
-                />
-              ))
+                isMissing && (
+                  <ErrorMessage
+                    message={ExceptionMessageResolver.getMessage(error)}
+                    onTrayAgainPress={model.load}
+                  />
+                )
+              )
             }
             kartablUnreadCount={kartablUnreadCount}
             scroll={scroll}
@@ -162,7 +176,7 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
             <NormalMenus
               items={others}
               // One could be added only to a list that is known.
-              sortable={!isMissing}
+              sortable={!busy && !isMissing}
               kartablUnreadCount={kartablUnreadCount}
               onItemPress={onItemPress}
               onDragStart={() => startDrag(addZone)}

@@ -2,10 +2,12 @@ import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometr
 import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
 import {cookies} from '../../../platform/cookies';
 import type {HttpRequest} from '../../../platform/http/types';
+import {Navigation, type ScreenLoader} from '../../../platform/navigation';
 import {secureStore} from '../../../platform/secureStore';
 import {storage} from '../../../platform/storage';
 import {SessionManager} from '../../../server/SessionManager';
 import {fakeServer, refuse, type Behaviour} from '../../../server/testing/fakeServer';
+import {ASYNC_STORAGE_KEYS} from '../../../store/constants/asyncStorageKeys';
 import {KEY_STORE_ITEMS} from '../../../store/constants/keyStoreItems';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {KeyStoreUtils} from '../../../store/KeyStoreUtils';
@@ -36,6 +38,10 @@ const bank = (others: Record<string, ReturnType<Behaviour>> = {}): HttpRequest[]
     return {body: path.startsWith('config/') ? configuration : {}};
   });
 
+const registerHome = (load: ScreenLoader = () => Promise.resolve(() => null)) => {
+  for (const name of ['Home', 'DrawerScreen']) Navigation.registerScreen(`kolva-mobileApp.${name}`, load);
+};
+
 const sent = (requests: HttpRequest[]) =>
   requests.map(({url, headers}) => `${url.replace(ADDRESS, '')} ${headers.Cookie ?? '-'}`);
 
@@ -56,11 +62,12 @@ const logIn = async (flow = new LoginFlow(page)) => {
 const rememberCustomer = (nationalCode: string) =>
   KeyStoreUtils.set(
     KEY_STORE_ITEMS.CUSTOMER_INFORMATION,
-    JSON.stringify({MOBILE_BANK: {BANK: {cif: '1', nationalCode}}}),
+    JSON.stringify({MOBILE_BANK: {BANK: {cif: '1', nationalCode, username: 'sara'}}}),
   );
 
 beforeEach(async () => {
   jest.restoreAllMocks();
+  registerHome();
   Object.values(page).forEach(mock => mock.mockClear());
   await storage.clear();
   await rememberCustomer(SARA.nationalCode);
@@ -107,7 +114,38 @@ test('a first login offers the fingerprint, and keeps exactly what the bank has 
   expect(page.onLoggedIn).toHaveBeenCalled();
 });
 
+test.each([
+  ['the customer', SARA, true],
+  ['the customer without a national code', {cif: '1'}, true],
+  ['nobody', {}, true],
+  ['another national code', {...SARA, nationalCode: '2'}, false],
+  ['another customer number alone', {cif: '2'}, false],
+])('when the bank names %s, what the phone keeps of the customer stays: %j', async (_, body, stays) => {
+  await storage.setItem(ASYNC_STORAGE_KEYS.SORTED_CARDS, '[]');
+  bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body}});
+  await logIn();
+  expect((await storage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)) !== null).toBe(stays);
+});
+
+test('a ticket without an answer can be sent again; when the bank refuses that, the login begins anew', async () => {
+  const constraints = ['ticket'];
+  bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, constraints}}});
+  const flow = await logIn();
+  for (const [answer, step] of [
+    [refuse('ticket_error'), 'ticket'],
+    [Promise.reject(new Error('broken off')), 'ticket'],
+    [refuse('ticket_error'), 'userPass'],
+  ] as const) {
+    bank({'login/signin/twoFactor': answer});
+    await flow.submitTicket('123456');
+    expect(flow.state).toMatchObject({step, busy: false});
+  }
+  expect(page.showError).toHaveBeenLastCalledWith('Error', 'Please login again');
+  expect(page.onAbandoned).toHaveBeenCalledTimes(1);
+});
+
 test.each<[string, Record<string, ReturnType<Behaviour>>]>([
+  ['the home screen can’t be loaded', {}],
   ['permissions fail', {'customers/permissions': refuse('server_busy_error')}],
   ['the configuration fails', {'config/mobileBank': refuse('server_busy_error')}],
   [
@@ -115,6 +153,7 @@ test.each<[string, Record<string, ReturnType<Behaviour>>]>([
     {'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {constraints: ['digitalSignature']}}},
   ],
 ])('when %s, the customer is logged out and reads why', async (_name, others) => {
+  if (Object.keys(others).length === 0) registerHome(() => Promise.reject(new Error('offline')));
   const requests = bank(others);
   const flow = await logIn();
   expect(page.showError).toHaveBeenCalledTimes(1);

@@ -1,5 +1,6 @@
 import {configureForCustomer} from '../../../core/configuration/customerConfiguration';
 import {isUpdateForced} from '../../../core/configuration/session';
+import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
 import {
   clearFingerprintIfUsernameChanged,
@@ -8,6 +9,7 @@ import {
   getUsernameAndPassword,
 } from '../../../domain/biometrics/credentials';
 import {isBiometricAvailable} from '../../../domain/biometrics/sensor';
+import {isSameCustomer} from '../../../domain/customer/isSameCustomer';
 import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
 import {i18n} from '../../../i18n/i18n';
 import {readCustomerInformation} from '../../../server/customerInformation';
@@ -36,9 +38,9 @@ export interface LoginPage {
 }
 
 /** Whose phone it has been so far. */
-const isOtherCustomer = async ({nationalCode}: LoginParams): Promise<boolean | undefined> => {
+const isOtherCustomer = async (params: LoginParams): Promise<boolean | undefined> => {
   const known = (await readCustomerInformation()).MOBILE_BANK?.BANK;
-  return known && known.nationalCode !== nationalCode;
+  return known && !isSameCustomer(known, params);
 };
 
 /** Whoever has just signed up with a certificate logs in with it on a phone that knows the customer before them. */
@@ -150,7 +152,8 @@ export class LoginFlow extends SignIn {
   }
 
   private async enter(): Promise<void> {
-    await this.whileWanted(configureForCustomer());
+    // A customer who can't be shown anything isn't logged in.
+    await this.whileWanted(configureForCustomer().then(preloadHome));
     this.forget();
     this.page.onLoggedIn();
   }

@@ -3,12 +3,12 @@ import {getSigningMessage, SigningFailure} from '../../../domain/signing/Signing
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {LoginParams} from '../../../server/LoginParams';
-import {errorRecordOf} from '../../../server/ServiceError';
+import {errorRecordOf, ServiceError} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import type {ShowNotice} from '../../../store/CurrentScreen';
 import {Observable} from '../../../store/Observable';
-import {signIn, type AcceptedLogin, type LoginRequest} from './session';
+import {noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
 
 export interface SignInState {
   step: 'userPass' | 'ticket' | 'activateBiometric';
@@ -31,6 +31,9 @@ export abstract class SignIn extends Observable<SignInState> {
   /** The owner of the phone has just been recognised, and need not prove it again for a signature. */
   protected isBiometric = false;
 
+  /** The beginning in which no answer came to a ticket. The bank may have taken it, and takes no other then. */
+  private unansweredIn?: number;
+
   constructor(private readonly showError: ShowNotice) {
     super({step: 'userPass', busy: false, attempt: 0});
   }
@@ -47,10 +50,8 @@ export abstract class SignIn extends Observable<SignInState> {
       try {
         await this.whileWanted(Services.twoFactorLogin({ticket}));
       } catch (error) {
-        const {key} = errorRecordOf(error);
-        isWrong = key === 'ticket_error';
-        if (key === KEYS.SESSION_EXPIRE_ERROR) this.giveUp();
-        this.tell(error);
+        isWrong = errorRecordOf(error).key === 'ticket_error';
+        this.refuseTicket(error);
         return;
       }
       await this.onIdentified();
@@ -103,6 +104,18 @@ export abstract class SignIn extends Observable<SignInState> {
 
   protected tell(error: unknown): void {
     this.showError(i18n('general.error'), messageOf(error));
+  }
+
+  /** The ticket can be tried again, unless that leads nowhere. */
+  private refuseTicket(error: unknown): void {
+    const {attempt} = this.state;
+    const isUnanswered = error instanceof ServiceError && error.isUnanswered;
+    const isOver =
+      errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR ||
+      (!isUnanswered && this.unansweredIn === attempt);
+    if (isUnanswered) this.unansweredIn = attempt;
+    if (isOver) this.giveUp();
+    this.tell(isOver ? noSession() : error);
   }
 
   /** Of several demands the ticket alone is answered. */

@@ -41,7 +41,8 @@ const readLoginParams = record<LoginParams>(
   },
 );
 
-const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
+/** The customer has to begin anew. */
+export const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
 
 /** An answer that brings no session is a failure. One that doesn't name the customer is for whoever was named. */
 export const signIn = async (request: LoginRequest): Promise<AcceptedLogin> => {
