@@ -1,4 +1,4 @@
-import {toSaveRequest, type ContactPerson} from '../../domain/contacts/contactBook';
+import type {ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -15,5 +15,5 @@ export const removeFromContacts = async (number: string): Promise<void> => {
   const person = await heldBy(number);
   if (!person) return;
   const infoList = person.infoList.filter(({value}) => value !== number);
-  await ContactUtils.saveAndDeleteContact(toSaveRequest({...person, infoList}));
+  await ContactUtils.changeContact(person, {...person, infoList});
 };

@@ -1,8 +1,17 @@
+import {keepingCustomer} from '../../server/acting';
 import {Services} from '../../server/Services';
 import type {ContactSaveRequest} from '../../server/services/contacts';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {toGroups, toPerson, type ContactGroups, type ContactPerson} from './contactBook';
+import {text} from '../../util/readers';
+import {
+  toGroups,
+  toPerson,
+  toSaveRequest,
+  withChanges,
+  type ContactGroups,
+  type ContactPerson,
+} from './contactBook';
 import {
   DESTINATION_KINDS,
   getSortedItems,
@@ -61,11 +70,29 @@ const checkSortedContact = async (): Promise<void> => {
 
 /** Gives the id of the saved contact; it is empty after a deletion. */
 const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string> => {
-  const {data} = await Services.saveAndDeleteContact(request);
-  clearContactsCache();
+  // Without an answer the bank may have changed it all the same.
+  const {data} = await Services.saveAndDeleteContact(request).finally(clearContactsCache);
   void checkSortedContact().catch(() => undefined);
-  return data.SaveAndDeleteContact?.contactId ?? '';
+  return text(data.SaveAndDeleteContact?.contactId) ?? '';
 };
 
+/**
+ * Saves what the customer has made of a contact, and gives it as the bank keeps it now; its id is empty when it has
+ * gone. The bank forgets every account that isn't sent back, so this begins with those that it has at this moment: what
+ * the customer saw may be older.
+ */
+const changeContact = (before: ContactPerson, after: ContactPerson): Promise<ContactPerson> =>
+  keepingCustomer(async () => {
+    const {infoList} = (await loadPeople()).find(({id}) => id === before.id) ?? before;
+    const changed = {...after, infoList: withChanges(infoList, before.infoList, after.infoList)};
+    return {...changed, id: await saveAndDeleteContact(toSaveRequest(changed))};
+  });
+
 /** The customer's contact book at the bank. */
-export const ContactUtils = {getContactList, loadPeople, saveAndDeleteContact, clearContactsCache};
+export const ContactUtils = {
+  getContactList,
+  loadPeople,
+  saveAndDeleteContact,
+  changeContact,
+  clearContactsCache,
+};

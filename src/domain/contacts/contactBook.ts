@@ -65,6 +65,27 @@ export const toPerson = ({id, infoList, ...person}: Contact): ContactPerson => (
   })),
 });
 
+const isSame = (a: ContactInfo, b: ContactInfo): boolean =>
+  a.contactInfoType === b.contactInfoType && a.value === b.value && a.title === b.title;
+
+/** Without the entry; one that has an equal beside it leaves that there. */
+export const withoutInfo = (infoList: readonly ContactInfo[], gone: ContactInfo): ContactInfo[] => {
+  const place = infoList.findIndex(info => isSame(info, gone));
+  return infoList.filter((_, index) => index !== place);
+};
+
+/** The list with what the customer has taken out of theirs and put into it. New entries stand at the end. */
+export const withChanges = (
+  infoList: readonly ContactInfo[],
+  before: readonly ContactInfo[],
+  after: readonly ContactInfo[],
+): ContactInfo[] => {
+  const removed = before.filter(info => !after.includes(info));
+  const added = after.filter(info => !before.includes(info));
+  // What was added without an answer, and is now added again, is there once.
+  return [...[...removed, ...added].reduce<readonly ContactInfo[]>(withoutInfo, infoList), ...added];
+};
+
 /**
  * What makes the bank keep the person like this; without an id, a new one. Nothing that is known is left out, even when
  * it is empty: a name and an id alone would delete them.

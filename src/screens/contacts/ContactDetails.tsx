@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native';
 import {copyToClipboard} from '../../components/accounts/copyNumber';
 import {showSuccess} from '../../core/overlays/show';
-import {i18n} from '../../i18n/i18n';
+import {i18n, textOfCode} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import type {ContactInfo} from '../../server/services/contacts';
 import {useObservable} from '../../store/Observable';
@@ -61,7 +61,10 @@ export const ContactDetails = ({contact, onEdit, onGone}: ContactDetailsProps) =
           )
         }
         onCopy={({contactInfoType, value}) =>
-          copyToClipboard(value.replace(/\D/g, ''), i18n(`contact.contactInfoType.${contactInfoType}`))
+          copyToClipboard(
+            value.replace(/\D/g, ''),
+            textOfCode('contact.contactInfoType', contactInfoType, ''),
+          )
         }
       />
     </ScrollView>

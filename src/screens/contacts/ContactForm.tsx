@@ -36,8 +36,8 @@ export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
     }),
     submit: async typed => {
       const person = {...typed, firstName: convertNumbersToEnglish(typed.firstName)};
-      const id = await ContactUtils.saveAndDeleteContact(toSaveRequest({...person, id: contact?.id}));
-      return {...person, id};
+      if (contact) return ContactUtils.changeContact(contact, {...contact, ...person});
+      return {...person, id: await ContactUtils.saveAndDeleteContact(toSaveRequest(person))};
     },
     done: saved => {
       const text = contact ? 'contact.saveChangeContactSuccess' : 'contact.registerNewContactSuccess';

@@ -1,32 +1,59 @@
+import {toPerson} from '../../domain/contacts/contactBook';
+import type {Contact, ContactInfo, ContactSaveRequest} from '../../server/services/contacts';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
-import type {ContactInfo} from '../../server/services/contacts';
 import {ShownContact} from './ShownContact';
 
 jest.mock('../../platform/http');
 jest.mock('../../core/overlays/show');
 
 const info = (value: string): ContactInfo => ({contactInfoType: 'LOAN', title: 'Loan', value});
+const listed = (value: string) => ({type: 'LOAN', title: 'Loan', value}) as const;
 const values = ({person}: ShownContact) => person.infoList.map(({value}) => value);
 
-test('each change builds on what the bank has kept, also when the book cannot be read again', async () => {
-  const bank = {isDown: false};
-  fakeServer(({url}) => {
-    if (url !== 'contact/save' || bank.isDown) return refuse('general_availability');
-    return {body: {SaveAndDeleteContact: {contactId: '3'}}};
+/** A bank that keeps exactly the accounts that it was sent last. */
+const openBank = (...numbers: string[]) => {
+  const ali: Contact = {id: 3, firstName: 'Ali', infoList: numbers.map(listed)};
+  const bank = {ali, answers: true, refuses: false};
+  fakeServer(({url, body}) => {
+    if (url === 'contact/list') return {body: {contacts: [ali]}};
+    if (bank.refuses) return refuse('general_availability');
+    const {contactInfos = []} = JSON.parse(String(body)) as ContactSaveRequest;
+    ali.infoList = contactInfos.map(({value}) => listed(value));
+    if (!bank.answers) throw new Error('No answer');
+    return {body: {SaveAndDeleteContact: {contactId: 3}}};
   });
-  const contact = new ShownContact({id: '3', firstName: 'Ali', infoList: [info('1'), info('2'), info('2')]});
+  return {bank, contact: new ShownContact(toPerson(ali)), kept: () => ali.infoList?.map(({value}) => value)};
+};
 
-  await contact.add(info('4'), info('1'));
-  await contact.reload('3');
+test('each change builds on the one before, and a refused one leaves everything as it was', async () => {
+  const {bank, contact, kept} = openBank('1', '2', '2');
+  expect(await contact.add(info('4'), info('1'))).toBe('3');
   await contact.remove(info('2'));
-  expect(values(contact)).toEqual(['2', '4']);
-
-  bank.isDown = true;
+  bank.refuses = true;
   await expect(contact.remove(info('2'))).rejects.toThrow();
-  expect(values(contact)).toEqual(['2', '4']);
+  expect([values(contact), kept()]).toEqual([
+    ['2', '4'],
+    ['2', '4'],
+  ]);
+});
 
-  bank.isDown = false;
-  await contact.take({...contact.person, infoList: [info('5')]});
-  await contact.add(info('6'));
-  expect(values(contact)).toEqual(['5', '6']);
+test('an account that the customer does not see yet is not lost by a change', async () => {
+  const {bank, contact, kept} = openBank('1', '2');
+  bank.ali.infoList = ['1', '2', '3'].map(listed);
+  await contact.add(info('4'), info('1'));
+  expect([values(contact), kept()]).toEqual([
+    ['2', '3', '4'],
+    ['2', '3', '4'],
+  ]);
+});
+
+test('what was added without an answer shows, and is there once when it is added again', async () => {
+  const {bank, contact, kept} = openBank('1');
+  bank.answers = false;
+  await expect(contact.add(info('2'))).rejects.toThrow();
+  await new Promise(resolve => setTimeout(resolve));
+  expect(values(contact)).toEqual(['1', '2']);
+  bank.answers = true;
+  await contact.add(info('2'));
+  expect(kept()).toEqual(['1', '2']);
 });

@@ -1,17 +1,8 @@
 import {outcomeOf, tellOutcome} from '../../core/carryOut';
 import {Loadable} from '../../core/Loadable';
-import {toSaveRequest, type ContactPerson} from '../../domain/contacts/contactBook';
+import {withoutInfo, type ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import type {ContactInfo} from '../../server/services/contacts';
-
-const isSame = (a: ContactInfo, b: ContactInfo): boolean =>
-  a.contactInfoType === b.contactInfoType && a.value === b.value && a.title === b.title;
-
-/** Without the entry; one that has an equal beside it leaves that there. */
-const without = (infoList: readonly ContactInfo[], gone?: ContactInfo): ContactInfo[] => {
-  const place = gone ? infoList.findIndex(info => isSame(info, gone)) : -1;
-  return infoList.filter((_, index) => index !== place);
-};
 
 /** A contact whose accounts are changed one by one. The bank keeps exactly the list that it was sent last. */
 export class ShownContact extends Loadable<ContactPerson> {
@@ -24,10 +15,12 @@ export class ShownContact extends Loadable<ContactPerson> {
   }
 
   /** The new entry stands at the end, also when it takes the place of another. */
-  add = (info: ContactInfo, replaced?: ContactInfo): Promise<string> =>
-    this.save([...without(this.person.infoList, replaced), info]);
+  add = (info: ContactInfo, replaced?: ContactInfo): Promise<string> => {
+    const {infoList} = this.person;
+    return this.save([...(replaced ? withoutInfo(infoList, replaced) : infoList), info]);
+  };
 
-  remove = (info: ContactInfo): Promise<string> => this.save(without(this.person.infoList, info));
+  remove = (info: ContactInfo): Promise<string> => this.save(withoutInfo(this.person.infoList, info));
 
   /** Its answer is empty when the contact has gone. */
   delete = (): Promise<string> => {
@@ -43,19 +36,29 @@ export class ShownContact extends Loadable<ContactPerson> {
 
   /** As the bank has it at this moment. */
   reload = async (contactId: string): Promise<void> => {
-    await this.load(async () => {
-      const people = await ContactUtils.loadPeople();
-      return people.find(({id}) => id === contactId) ?? this.person;
-    });
+    await this.read(contactId);
     const {error} = this.state;
     if (error !== undefined) tellOutcome(outcomeOf(error));
   };
 
+  private read(contactId: string): Promise<void> {
+    return this.load(async () => {
+      const people = await ContactUtils.loadPeople();
+      return people.find(({id}) => id === contactId) ?? this.person;
+    });
+  }
+
   private async save(infoList: ContactInfo[]): Promise<string> {
-    const changed = {...this.person, infoList};
-    const contactId = await ContactUtils.saveAndDeleteContact(toSaveRequest(changed));
-    await this.keep(changed);
-    return contactId;
+    const {person} = this;
+    try {
+      const saved = await ContactUtils.changeContact(person, {...person, infoList});
+      await this.keep(saved);
+      return saved.id;
+    } catch (error) {
+      // The customer reads that it may have happened, and sees here whether it has.
+      if (outcomeOf(error).isUnknown) void this.read(person.id);
+      throw error;
+    }
   }
 
   /** What follows builds on it, whether or not it can be loaded again. */

@@ -17,12 +17,14 @@ export const NOTHING_TYPED: TypedInfo = {
   LOAN: undefined,
 };
 
-/** An IBAN is typed without its country. */
+/** What a kept number may hold beside what is typed: the country, or blanks between its digits. */
+const NOT_TYPED: Partial<Record<ContactInfoType, RegExp>> = {CARD: /\D/g, IBAN: /IR/g};
+
 export const toTyped = ({contactInfoType: kind, title, value}: ContactInfo): TypedInfo => ({
   ...NOTHING_TYPED,
   kind,
   title,
-  [kind]: kind === 'IBAN' ? value.replaceAll('IR', '') : value,
+  [kind]: value.replace(NOT_TYPED[kind] ?? '', ''),
 });
 
 export const toInfo = (typed: TypedInfo): ContactInfo => {
