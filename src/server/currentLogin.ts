@@ -10,9 +10,11 @@ declare module '../store/GlobalStore' {
 }
 
 /** A login lasts until the logout: a session that is renewed by the password belongs to the same one. */
-const getCurrentLogin = (): object | undefined => {
+export const getCurrentLogin = (): object | undefined => {
   if (!SessionManager.isLogin()) return undefined;
-  const login = GlobalStore.get(KEYS.CURRENT_LOGIN) ?? {};
+  const known = GlobalStore.get(KEYS.CURRENT_LOGIN);
+  if (known) return known;
+  const login = {};
   GlobalStore.set({key: KEYS.CURRENT_LOGIN, value: login});
   return login;
 };

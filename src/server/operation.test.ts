@@ -1,5 +1,6 @@
+import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {GlobalStore} from '../store/GlobalStore';
-import {isActing} from './acting';
+import {isActing, keepingCustomer} from './acting';
 import {act, actWithResult, ask, get, tell, type Operation} from './operation';
 import type {ServiceError} from './ServiceError';
 import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
@@ -77,6 +78,17 @@ test('the app knows that something is being changed until its answer is there', 
   fakeServer(broken);
   await outcomeOf('act');
   expect([seen, isActing()]).toEqual([[false, true, true], false]);
+});
+
+test('after a logout nobody waits for what the customer had begun', () => {
+  const sara = {key: 'loginParams', value: {cif: '7'}} as const;
+  GlobalStore.set(sara);
+  void keepingCustomer(() => new Promise(() => undefined));
+  expect(isActing()).toBe(true);
+  clearUserDataFromGlobalStore();
+  expect(isActing()).toBe(false);
+  GlobalStore.set(sara);
+  expect(isActing()).toBe(false);
 });
 
 test('what an answer holds in the wrong place counts as absent', async () => {

@@ -1,3 +1,4 @@
+import {getCurrentLogin} from '../../server/currentLogin';
 import {unknownError} from '../../server/errors';
 import {Services, type AnswerOf} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
@@ -31,13 +32,17 @@ const loadAll = async (): Promise<DepositItem[]> => {
   return items;
 };
 
-let underWay: Promise<DepositItem[]> | undefined;
+/** What one customer has asked for is never answered to the next. */
+let underWay: {login?: object; deposits: Promise<DepositItem[]>} | undefined;
 
 /** The customer's deposits, from the cache where it has them. */
 export const knownDeposits = async (): Promise<DepositItem[]> => {
   const {data, initialized, error} = deposits.state;
   if (initialized && !error) return data;
-  return (underWay ??= loadDeposits({}, true).finally(() => (underWay = undefined)));
+  const login = getCurrentLogin();
+  if (!underWay || underWay.login !== login)
+    underWay = {login, deposits: loadDeposits({}, true).finally(() => (underWay = undefined))};
+  return underWay.deposits;
 };
 
 /** Only the whole list is cached and told to others. */
