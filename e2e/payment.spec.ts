@@ -145,6 +145,15 @@ test("after a wrong answer to the bank's number there is another number", async 
   expect(await ask<Moved>('payments')).toHaveLength(1);
 });
 
+test('what the bank demands of the chosen deposit is asked for', async ({page, open, ask}) => {
+  await openSheet(page, open, 'After a preview', {user: 'bamdad'});
+  await page.getByRole('dialog').getByRole('button', {name: texts.continue}).first().click();
+  await field(page, texts.constraints.otpCounter).fill(await ask<string>('otpToken/bamdad'));
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask<Moved>('payments')).toMatchObject([{amount: 5_000_000}]);
+});
+
 test('before login a card is added first, and pays', async ({page, open, ask}) => {
   const {pan, expires} = outsiders.ali.card;
   await openSheet(page, open, 'From anywhere', {user: ''});

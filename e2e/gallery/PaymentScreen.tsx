@@ -8,7 +8,7 @@ import {configureForCustomer} from '../../src/core/configuration/customerConfigu
 import {initServerConfigsAndPermissions} from '../../src/core/configuration/start';
 import {getTransferMessage} from '../../src/domain/transfers/failures';
 import {isToOwnTransfer} from '../../src/domain/transfers/rules';
-import {TransferUtils} from '../../src/domain/transfers/TransferUtils';
+import {TransferUtils, type PreviewedTransfer} from '../../src/domain/transfers/TransferUtils';
 import {TRANSFERS, type TransferType} from '../../src/domain/transfers/types';
 import {signIn, takeOver} from '../../src/screens/login/flow/session';
 
@@ -94,6 +94,34 @@ const fromAnywhere: PaymentModalProps = {
   },
 };
 
+/** What the bank demands is known only when the customer has chosen what pays. */
+const AfterPreview = () => {
+  const modal = useRef<PaymentModal>(null);
+  const [preview, setPreview] = useState<Partial<PreviewedTransfer>>();
+  const transferFrom = (source = '') => fromDeposit(source, PARISAS_SAVINGS, 5_000_000);
+  return (
+    <>
+      <ActionButtons title="After a preview" onPress={() => modal.current?.show()} />
+      <PaymentModal
+        ref={modal}
+        sourceType="DEPOSIT"
+        amount={5_000_000}
+        currency="IRR"
+        constraints={preview?.constraints}
+        otpChallengeValues={preview?.otpChallengeValues}
+        twoPhaseReferenceCode={preview?.twoPhaseReferenceCode}
+        beforeContinuePromiseCall={async (_, deposit) =>
+          setPreview(await TransferUtils.loadTransferPreview(transferFrom(deposit?.depositNumber)))
+        }
+        onDoPayment={async paymentInfo => {
+          if (paymentInfo.paymentSource === 'DEPOSIT')
+            await TransferUtils.doTransfer({...transferFrom(paymentInfo.depositNumber), paymentInfo});
+        }}
+      />
+    </>
+  );
+};
+
 const Payments = () => {
   const [isReady, setReady] = useState(false);
   const [options, setOptions] = useState<PaymentModalProps>();
@@ -114,6 +142,7 @@ const Payments = () => {
       {Object.entries(TRANSFERS_TO_MAKE).map(([title, transfer]) => (
         <ActionButtons key={title} title={title} onPress={async () => setOptions(await prepare(transfer))} />
       ))}
+      <AfterPreview />
       {options && <PaymentModal {...options} ref={modal} />}
     </View>
   );

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, TextInput, View} from 'react-native';
+import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showError} from '../../core/overlays/show';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
@@ -25,13 +26,14 @@ import {LinkButton} from '../otp/LinkButton';
 import {ShakingText} from '../otp/ShakingText';
 
 interface AddCardProps {
+  sheet: OpenModal;
   onSaveNewCard: (card: CardItem) => void;
 }
 
 const PATTERN = '____   ____   ____   ____';
 
 /** A card of any bank joins those that the customer pays from: its number is typed onto it, or read by the camera. */
-export const AddCard = ({onSaveNewCard}: AddCardProps) => {
+export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
   const [pan, setPan] = useState('');
   const [isSaving, setSaving] = useState(false);
   const [refusal, setRefusal] = useState<string>();
@@ -52,7 +54,12 @@ export const AddCard = ({onSaveNewCard}: AddCardProps) => {
   const save = async () => {
     setSaving(true);
     setRefusal(undefined);
-    await CardUtils.saveNewCard(pan, owner.data?.fullName ?? '', onSaveNewCard, setRefusal);
+    sheet.showLoading();
+    await CardUtils.saveNewCard(pan, owner.data?.fullName ?? '', onSaveNewCard, message => {
+      if (sheet.isClosing()) sheet.tell({message, isUnknown: false});
+      else setRefusal(message);
+    });
+    sheet.hideLoading();
     setSaving(false);
   };
 

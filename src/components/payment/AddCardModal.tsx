@@ -11,6 +11,7 @@ export const AddCardModal = {
       title: i18n('paymentScreen.addCard'),
       innerView: sheet => (
         <AddCard
+          sheet={sheet}
           onSaveNewCard={card => {
             sheet.close();
             onSaveNewCard(card);

@@ -11,18 +11,20 @@ const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payI
 
 /** Opens the sheet as its owner does, and gives what the host of overlays would draw. */
 const openSheet = (onDoPayment: () => unknown) => {
-  const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
+  const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockClear().mockResolvedValue('');
   const modal = createRef<PaymentModal>();
   render(<PaymentModal ref={modal} onDoPayment={onDoPayment} />);
   const show = () => {
     modal.current?.show();
     const options = showOverlay.mock.lastCall?.[0].passProps as ModalOptions;
-    const sheet = {close: jest.fn(), tell: jest.fn(), hideLoading: jest.fn(), showLoading: jest.fn()};
+    const close = jest.fn();
+    const isClosing = () => close.mock.calls.length > 0;
+    const sheet = {close, isClosing, tell: jest.fn(), hideLoading: jest.fn(), showLoading: jest.fn()};
     const draw = () =>
       options.innerView?.(sheet as unknown as OpenModal) as ReactElement<Pick<PaymentStepProps, 'payment'>>;
     return {sheet, draw, pay: () => draw().props.payment.onDoPayment(PAYMENT), onClose: options.onClose};
   };
-  return {modal, show};
+  return {modal, show, showOverlay};
 };
 
 test('the sheet closes when the payment has been made, and stays when it has not', async () => {
@@ -34,22 +36,29 @@ test('the sheet closes when the payment has been made, and stays when it has not
   expect(sheet.close).toHaveBeenCalledTimes(1);
 });
 
-test('an opener that returns no promise ends the waiting itself', async () => {
-  const {modal, show} = openSheet(() => undefined);
-  const {sheet, pay} = show();
-  const payment = pay();
-  expect(isActing()).toBe(true);
-  modal.current?.showError('Too little money');
-  await payment;
+type Refuse = () => void;
+
+test.each<[string, (refuse: Refuse) => unknown]>([
+  ['at once', refuse => refuse()],
+  ['later', refuse => void setTimeout(refuse)],
+  ['before its promise ends', refuse => Promise.resolve().then(refuse)],
+])('an opener that says %s what went wrong ends the waiting, and the sheet stays', async (_, pay) => {
+  const refuse = () => opened.modal.current?.showError('Too little money');
+  const opened = openSheet(() => pay(refuse));
+  const {sheet, pay: press} = opened.show();
+  await press();
   expect(isActing()).toBe(false);
   expect(sheet.tell).toHaveBeenCalledWith({message: 'Too little money', isUnknown: false});
   expect(sheet.close).not.toHaveBeenCalled();
 });
 
-test('a sheet that is still on its way out takes nothing from the next one', () => {
-  const {modal, show} = openSheet(() => undefined);
+test('there is one open sheet at most, and one on its way out takes nothing from the next', () => {
+  const {modal, show, showOverlay} = openSheet(() => undefined);
   const first = show();
   first.draw();
+  modal.current?.show();
+  expect(showOverlay).toHaveBeenCalledTimes(1);
+  modal.current?.hide();
   const second = show();
   second.draw();
   first.draw();

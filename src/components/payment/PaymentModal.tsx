@@ -1,4 +1,5 @@
 import {Component, createRef} from 'react';
+import {Keyboard} from 'react-native';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showError, showModal} from '../../core/overlays/show';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
@@ -22,12 +23,16 @@ export class PaymentModal extends Component<PaymentModalProps> {
   private sheet?: OpenModal;
   /** Ends the waiting for an opener that returns no promise. */
   private stopWaiting?: () => void;
+  /** The opener has said in the sheet what went wrong: the customer reads it there, and tries again. */
+  private hasToldError = false;
 
   override componentDidUpdate() {
     this.updateModalInnerView();
   }
 
   show = () => {
+    if (this.sheet && !this.sheet.isClosing()) return;
+    Keyboard.dismiss();
     const cardSlider = createRef<CardSlider>();
     const depositSlider = createRef<DepositSlider>();
     const places: SearchPlaces = {
@@ -51,7 +56,7 @@ export class PaymentModal extends Component<PaymentModalProps> {
         if (!opened) this.sheet = opened = sheet;
         return (
           <PaymentSheet
-            payment={{...this.props, onDoPayment: this.pay}}
+            payment={{...this.props, beforeContinuePromiseCall: this.prepare, onDoPayment: this.pay}}
             sheet={sheet}
             search={search}
             cardSlider={cardSlider}
@@ -85,6 +90,7 @@ export class PaymentModal extends Component<PaymentModalProps> {
 
   /** In the sheet; once that has gone, in a notice. */
   showError = (message: string) => {
+    this.hasToldError = true;
     this.hideLoading();
     if (this.sheet) this.sheet.tell({message, isUnknown: false});
     else showError(i18n('general.error'), message);
@@ -96,17 +102,24 @@ export class PaymentModal extends Component<PaymentModalProps> {
     return null;
   }
 
+  /** What follows in the sheet begins with what the opener has learnt now, so it is drawn with that before. */
+  private readonly prepare: PaymentModalProps['beforeContinuePromiseCall'] = async (...source) => {
+    const {beforeContinuePromiseCall} = this.props;
+    if (!beforeContinuePromiseCall) return;
+    await beforeContinuePromiseCall(...source);
+    await new Promise<void>(resolve => this.forceUpdate(resolve));
+  };
+
   /** The customer stays from the first press on, also while a preview or a signature comes before the payment. */
   private readonly pay = (payment: PaymentInfo): Promise<void> =>
     keepingCustomer(async () => {
       const {sheet} = this;
+      this.hasToldError = false;
+      // The opener may end it before it returns.
+      const ended = new Promise<void>(resolve => (this.stopWaiting = resolve));
       const work = this.props.onDoPayment(payment);
-      if (work instanceof Promise) {
-        await work;
-        sheet?.close();
-      } else
-        await new Promise<void>(resolve => {
-          this.stopWaiting = resolve;
-        });
+      if (!(work instanceof Promise)) return ended;
+      await work;
+      if (!this.hasToldError) sheet?.close();
     });
 }

@@ -71,7 +71,10 @@ export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) =>
             amount={payment.amount}
             currency={payment.currency}
             isDepositOnly={payment.sourceType === 'DEPOSIT'}
-            onAddCard={() => setAdding(true)}
+            onAddCard={() => {
+              choices.forget();
+              setAdding(true);
+            }}
             newCard={newCard}
             onCardsLoaded={cards => setHasCards(cards.length > 0 || SessionManager.isLogin())}
             onCard={card => choose({card})}
@@ -86,6 +89,7 @@ export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) =>
           onBack={hasCards ? goBack : undefined}
         >
           <AddCard
+            sheet={sheet}
             onSaveNewCard={card => {
               setNewCard(card);
               setHasCards(true);

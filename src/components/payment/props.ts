@@ -25,8 +25,8 @@ export type PaymentModalProps = PaymentCourse &
   GivenSource & {
     /**
      * Pays. The sheet waits for the promise that it returns: meanwhile nothing is sent again and the sheet stays; then
-     * it closes, or says what went wrong. An opener that returns none ends the waiting itself: with `hide`,
-     * `showError` or `hideLoading`.
+     * it closes, or says what went wrong. An opener that says so itself, with `showError`, keeps it open. One that
+     * returns no promise ends the waiting itself: with `hide`, `showError` or `hideLoading`.
      */
     onDoPayment: (payment: PaymentInfo) => unknown;
   };
