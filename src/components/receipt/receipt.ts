@@ -46,9 +46,9 @@ export const linesAt = (place: Place, {lines}: Pick<Receipt, 'lines'>): ReceiptL
     Boolean(line && line.value && (line.only?.includes(place) ?? true)),
   );
 
-/** Numbers keep their order within a text that runs from right to left. */
+/** Numbers, an IBAN's too, keep their order within a text that runs from right to left. */
 const keepOrder = (value: string): string =>
-  /^[\d۰-۹*#+-]/.test(value) ? Constants.LTR_CHAR + value : value;
+  /^(?:IR)?[\d۰-۹*#+-]/.test(value) ? Constants.LTR_CHAR + value : value;
 
 /** The receipt as a text for other apps. */
 export const receiptText = (receipt: Receipt): string =>

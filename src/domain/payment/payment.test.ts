@@ -26,6 +26,7 @@ test('cards pay that are able to, and those whose deposit is not known; an own c
   const cards = [
     {id: 1, pan: 'both'},
     {id: 2, pan: 'saved'},
+    {id: 3, pan: 'locked'},
     own('euro', {balanceCurrency: 'EUR'}),
     own('bonus', {type: 'BONUS'}),
     own('locked', {depositCanBeSource: false}),

@@ -16,7 +16,7 @@ export const loadSourceDeposits = async (currency?: string): Promise<DepositItem
  */
 export const filterSourceCards = (cards: readonly CardItem[], currency?: string): CardItem[] => {
   const own = cards.filter(CardUtils.cardItemHasCif);
-  const saved = cards.filter(card => !CardUtils.cardItemHasCif(card));
+  const saved = cards.filter(({pan}) => !own.some(card => card.pan === pan));
   const able = own.filter(
     ({type, status, epaymentStatus, balanceCurrency, depositCanBeSource}) =>
       (type === 'DEBIT' || type === 'CREDIT') &&

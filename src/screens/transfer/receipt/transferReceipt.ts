@@ -1,9 +1,10 @@
 import type {Receipt, ReceiptLine} from '../../../components/receipt/receipt';
 import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
-import {formatAmountWithCurrency} from '../../../util/amounts';
+import {formatAmountWithCurrency, getCurrencyName} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
 import {DateUtils} from '../../../util/DateUtils';
+import {localizeNumbers} from '../../../util/digits';
 import {logoOf} from '../logoOf';
 import type {TransferReceiptInfo} from '../receiptInfo';
 
@@ -25,6 +26,7 @@ export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receip
   const date = DateUtils.resolveDate(info.date ?? opened);
   const {simpleDate2, simpleTime} = DateUtils.Formats;
   const time = DateUtils.toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
+  const reason = {label: i18n('transfer.reason'), value: info.reason?.description};
   const lines: (ReceiptLine | false | undefined)[] = [
     {
       label: `${i18n('transfer.from')} ${i18n(KINDS[sourceType])}`,
@@ -41,12 +43,13 @@ export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receip
       label: i18n('transfer.transferType'),
       value: i18n(`transfer.transferTypes.${info.transferType}`),
     },
-    {label: i18n('transfer.reason'), value: info.reason?.description},
+    {...reason, only: ['text']},
     {label: i18n('transfer.payId'), value: info.payId},
     commissionInfo && {
       label: i18n('transfer.commissionAmount'),
-      value: formatAmountWithCurrency(commissionInfo.amount, commissionInfo.currency),
+      value: `${localizeNumbers(commissionInfo.amount)} ${getCurrencyName(commissionInfo.currency)}`,
     },
+    {...reason, only: ['screen', 'picture']},
     {label: i18n('transfer.referenceNumber'), value: info.referenceNumber},
   ];
   return {
