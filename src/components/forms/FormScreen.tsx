@@ -22,15 +22,18 @@ interface FormProps {
   button?: string;
   /** By which tests find the main button; its title when absent. */
   buttonLabel?: string;
+  /** There is nothing to send yet. */
+  disable?: boolean;
   other?: ActionButtonsProps['other'];
 }
 
-const FormButtons = ({form, button, buttonLabel, other}: Omit<FormProps, 'children'>) => {
+const FormButtons = ({form, button, buttonLabel, disable, other}: Omit<FormProps, 'children'>) => {
   const {isSending} = useObservable(form);
   return (
     <ActionButtons
       title={button}
       accessibilityLabel={buttonLabel}
+      disable={disable}
       isWorking={isSending}
       onPress={form.send}
       other={other}

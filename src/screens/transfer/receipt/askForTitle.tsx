@@ -25,7 +25,6 @@ const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
   const {amount, currency, source, destination, destinationOwnerFullName, transferType} = info;
   const form = useForm({
     first: {title: ''},
-    check: ({title}) => ({title: title === '' ? i18n('validation.fillBlankInputs') : undefined}),
     submit: async ({title}) => {
       const {data} = await Services.saveFavouriteTransfer({
         title: convertNumbersToEnglish(title),
@@ -48,6 +47,7 @@ const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
     <FormSheet
       form={form}
       button={i18n('general.save')}
+      disable={form.state.values.title === ''}
       other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
     >
       <Image source={Images.modalImages.transferAddToFavourites} style={styles.picture} />

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
@@ -45,13 +46,16 @@ const Rails = () =>
     </View>
   ));
 
+const showRails = () =>
+  showModal({
+    title: i18n('transfer.transfersInfo.title'),
+    innerView: () => <Rails />,
+    buttons: sheet => <ActionButtons title={i18n('general.close')} onPress={() => sheet.close()} />,
+  });
+
 /** Explains the three ways to another bank. */
 export const RailHelp = () => (
-  <Touchable
-    accessibilityLabel={i18n('transfer.transfersInfo.title')}
-    hitSlop={10}
-    onPress={() => showModal({title: i18n('transfer.transfersInfo.title'), innerView: () => <Rails />})}
-  >
+  <Touchable accessibilityLabel={i18n('transfer.transfersInfo.title')} hitSlop={10} onPress={showRails}>
     <Icon icon={Icons.infoBorder} size={20} color={CustomerColors.primary} />
   </Touchable>
 );
