@@ -66,6 +66,7 @@ export const ContactBook = ({book, search, onOpen, onAdd, onTryAgain}: ContactBo
       initialNumToRender={50}
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled={false}
+      ListEmptyComponent={<ErrorMessage message={i18n('messages.noItemToShow')} style={styles.nobody} />}
       renderSectionHeader={({section: {title}}) => (
         <View style={styles.header}>
           <CustomText style={styles.letter}>{localizeNumbers(title.toUpperCase())}</CustomText>
@@ -85,6 +86,7 @@ export const ContactBook = ({book, search, onOpen, onAdd, onTryAgain}: ContactBo
 
 const styles = StyleSheet.create({
   centred: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  nobody: {paddingVertical: Spacing.wide},
   add: {
     width: 56,
     height: 56,

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {CustomText} from '../../basics/CustomText';
 import {FadingView} from '../../basics/FadingView';
@@ -13,7 +14,7 @@ interface FieldTopLineProps {
 /** Above the box: what the field is, once a text hides its placeholder, and what is wrong with the text. */
 export const FieldTopLine = ({label, labelVisible, error}: FieldTopLineProps) => (
   <View style={styles.line}>
-    <FadingView visible={labelVisible} aria-hidden style={styles.label}>
+    <FadingView visible={labelVisible} aria-hidden style={[styles.label, !labelVisible && styles.makingRoom]}>
       <CustomText resizable={false} numberOfLines={1} style={styles.labelText}>
         {label}
       </CustomText>
@@ -26,9 +27,18 @@ export const FieldTopLine = ({label, labelVisible, error}: FieldTopLineProps) =>
 );
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', alignItems: 'flex-end', minHeight: 20, paddingHorizontal: 5},
-  label: {flexShrink: 1, flexGrow: 1},
+  /** What doesn't fit beside the label stands below it. */
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    columnGap: Spacing.cards,
+    minHeight: 20,
+    paddingHorizontal: Spacing.tight,
+  },
+  label: {maxWidth: '100%'},
+  makingRoom: {position: 'absolute'},
   labelText: {...Typography.caption, color: Colors.textDark},
-  error: {flexShrink: 0, maxWidth: '75%', marginStart: 8},
+  error: {maxWidth: '100%', marginStart: 'auto'},
   errorText: {...Typography.caption, color: Colors.failedTextColor},
 });

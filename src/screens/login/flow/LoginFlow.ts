@@ -62,12 +62,8 @@ export class LoginFlow extends SignIn {
     super(page.showError);
   }
 
-  readonly submitPassword = async (typed: Credentials, type: string): Promise<void> => {
-    const credentials = {...typed, username: cleanUsername(typed.username)};
-    if (credentials.username === '' || credentials.password === '')
-      return this.page.showError(i18n('validation.fillBlankInputs'));
-    await this.run(() => this.logIn(credentials, type, false));
-  };
+  readonly submitPassword = ({username, password}: Credentials, type: string): Promise<void> =>
+    this.run(() => this.logIn({username: cleanUsername(username), password}, type, false));
 
   /** The owner of the phone has been recognised: the credentials that they left here log them in. */
   readonly submitBiometric = (): Promise<void> =>

@@ -5,7 +5,7 @@ import {i18n} from '../../../i18n/i18n';
 
 interface PasswordFieldProps extends Pick<
   CustomTextInputProps,
-  'value' | 'onChangeText' | 'icon' | 'placeholder' | 'accessibilityLabel'
+  'value' | 'onChangeText' | 'error' | 'displayError' | 'icon' | 'placeholder' | 'accessibilityLabel'
 > {
   ref?: Ref<CustomTextInput>;
   /** Runs when the customer ends the entry on the keyboard. */

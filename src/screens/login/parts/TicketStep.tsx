@@ -13,9 +13,14 @@ interface TicketStepProps {
   onCancel?: () => unknown;
 }
 
+interface State {
+  ticket: string;
+  error?: string;
+}
+
 /** Has a ticket sent as soon as it opens, and takes it. */
-export class TicketStep extends Component<TicketStepProps, {ticket: string}> {
-  override state = {ticket: ''};
+export class TicketStep extends Component<TicketStepProps, State> {
+  override state: State = {ticket: ''};
   private readonly field = createRef<ModernFirstPasswordInput>();
 
   override componentDidMount() {
@@ -24,13 +29,16 @@ export class TicketStep extends Component<TicketStepProps, {ticket: string}> {
 
   override render() {
     const {confirmTitle, onCancel} = this.props;
+    const {ticket, error} = this.state;
     return (
       <View style={styles.step}>
         <ModernFirstPasswordInput
           ref={this.field}
           type="ticket"
-          value={this.state.ticket}
-          onChangeText={ticket => this.setState({ticket})}
+          value={ticket}
+          error={error}
+          displayError={error !== undefined}
+          onChangeText={typed => this.setState({ticket: typed, error: undefined})}
         />
         <ActionButtons
           title={confirmTitle}
@@ -44,7 +52,11 @@ export class TicketStep extends Component<TicketStepProps, {ticket: string}> {
 
   private readonly submit = async (): Promise<void> => {
     const problem = this.field.current?.getTicketValidationErrorMessage();
-    if (problem !== undefined) return showError(i18n('general.error'), problem);
+    if (problem !== undefined) {
+      this.setState({error: problem});
+      this.field.current?.focus();
+      return showError(i18n('general.error'), problem);
+    }
     if (await this.props.onSubmit(this.state.ticket)) this.setState({ticket: ''});
     // Another one may be needed now.
     this.field.current?.stopCountDownTimer();

@@ -1,5 +1,4 @@
 import {AppState, ScrollView, StyleSheet, View} from 'react-native';
-import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
@@ -20,11 +19,10 @@ import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {getOwnCredentials, RenewalFlow} from '../flow/RenewalFlow';
 import type {SignInState} from '../flow/SignIn';
-import {PasswordField} from '../parts/PasswordField';
 import {TicketStep} from '../parts/TicketStep';
+import {PasswordForm} from './PasswordForm';
 
 interface State extends SignInState {
-  password: string;
   /** Present when this customer can log in by fingerprint or face. */
   sensor?: SensorType;
   sensorIsOpen: boolean;
@@ -39,7 +37,7 @@ declare module '../../../store/screens' {
 /** The bank has ended the session: the customer logs in again, over whatever they were doing. */
 export class LoginModal extends BaseScreen<object, State> {
   private readonly flow = new RenewalFlow(this.showError, () => void Navigation.dismissGuard());
-  override state: State = {...this.flow.state, password: '', sensorIsOpen: false};
+  override state: State = {...this.flow.state, sensorIsOpen: false};
   private listeners: readonly (() => void)[] = [];
 
   /** The way on is the password, or out. */
@@ -92,7 +90,7 @@ export class LoginModal extends BaseScreen<object, State> {
   }
 
   private renderPassword() {
-    const {password, sensor} = this.state;
+    const {attempt, sensor} = this.state;
     const {channelKey} = SessionManager.getLoginParams() ?? {};
     const channel = textOfCode('channels', channelKey, '');
     // Where no channel is named, two blanks would meet.
@@ -101,16 +99,7 @@ export class LoginModal extends BaseScreen<object, State> {
       <>
         {sensor && this.renderSensor(sensor)}
         <CustomText style={styles.prompt}>{prompt}</CustomText>
-        <PasswordField
-          value={password}
-          onChangeText={text => this.setState({password: text})}
-          onSubmit={this.submit}
-        />
-        <ActionButtons
-          title={i18n('login.signIn')}
-          onPress={this.submit}
-          other={{title: i18n('login.cancel'), onPress: this.cancel}}
-        />
+        <PasswordForm key={attempt} onSubmit={this.flow.submitPassword} onCancel={this.cancel} />
       </>
     );
   }
@@ -128,12 +117,7 @@ export class LoginModal extends BaseScreen<object, State> {
     );
   }
 
-  private readonly onProgress = () => {
-    const {state} = this.flow;
-    this.setState(({attempt, password}) => ({...state, password: attempt === state.attempt ? password : ''}));
-  };
-
-  private readonly submit = () => this.flow.submitPassword(this.state.password);
+  private readonly onProgress = () => this.setState(this.flow.state);
 
   private readonly cancel = () => {
     // The second of two quick taps must not end the session that the login page has opened.

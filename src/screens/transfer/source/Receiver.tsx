@@ -5,8 +5,10 @@ import {SectionTitle} from '../../../components/basics/SectionTitle';
 import type {TransferType} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
+import {formatCardNumber} from '../../../util/cards';
 import {logoOf} from '../logoOf';
 import type {SourceStepInputs} from '../steps';
 import {RailHelp} from './RailHelp';
@@ -17,6 +19,10 @@ const NUMBERS = {
   DEPOSIT: 'transfer.depositNumber',
   IBAN: 'transfer.ibanNumber',
 } as const;
+
+/** As it stands on a card, where it is one. */
+const written = (number: string, type: ReceiverProps['destinationType']) =>
+  type === 'CARD' ? Constants.LTR_CHAR + formatCardNumber(number) : number;
 
 interface RowProps {
   label: string;
@@ -56,7 +62,7 @@ export const Receiver = ({
     <>
       <SectionTitle title={i18n('transfer.receiver')} />
       <Row label={i18n('transfer.receiverName')} value={destinationOwnerFullName} maxLength={LONGEST_NAME} />
-      <Row label={i18n(NUMBERS[destinationType])} value={destination} />
+      <Row label={i18n(NUMBERS[destinationType])} value={written(destination, destinationType)} />
       <Row label={i18n('transfer.bank')} value={destinationBank}>
         {logo !== undefined && <Image source={logo} style={styles.logo} />}
       </Row>
