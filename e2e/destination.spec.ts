@@ -64,7 +64,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     const card = page.getByRole('textbox', {name: texts.destinationCard});
     await expect(inView(page, names.negar)).toBeVisible();
     await goOn(page);
-    await isReceiver(names.negar, negar.card.pan);
+    await isReceiver(names.negar, negar.card.pan.match(/.{4}/g)!.join(' '));
     await page.getByRole('button', {name: TEXTS[language].paymentScreen.scanCard}).click();
     await page.getByLabel('scanned_card_number').fill(reza.card.pan);
     await page.getByLabel('card_scan_complete').click();
