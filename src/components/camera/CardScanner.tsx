@@ -14,7 +14,7 @@ interface CardScannerEvents {
   onCardScannerCanceled?: () => void;
 }
 
-/** Reads a card's number with the camera. Nothing opens for a customer who doesn't allow that. */
+/** Reads a card's number with the camera. Nothing opens for a customer who doesn't allow that. The promise ends with it. */
 export const CardScanner = {
   show: async (events: CardScannerEvents): Promise<void> => {
     const {onCardScannerCompleted, onCardScannerFailed, onCardScannerCanceled} = events;
@@ -27,32 +27,35 @@ export const CardScanner = {
 
     const {Camera} = cardScanner;
     Keyboard.dismiss();
-    showModal({
-      title: i18n('paymentScreen.scanCard'),
-      headerVisible: false,
-      fullScreen: true,
-      draggable: false,
-      innerViewPadding: 0,
-      backgroundColor: '#000000',
-      innerView: sheet => {
-        const end = (tell?: () => void) => {
-          if (sheet.isClosing()) return;
-          sheet.close();
-          tell?.();
-        };
-        return (
-          <>
-            <Camera
-              banksIIN={CardUtils.getBanksIIN()}
-              onCompleted={pan =>
-                end(() => onCardScannerCompleted(convertNumbersToEnglish(pan).replace(/\D/g, '')))
-              }
-              onFailed={() => end(fail)}
-            />
-            <ScanMask target="card" onClose={() => end(onCardScannerCanceled)} />
-          </>
-        );
-      },
-    });
+    await new Promise<void>(onClose =>
+      showModal({
+        title: i18n('paymentScreen.scanCard'),
+        headerVisible: false,
+        fullScreen: true,
+        draggable: false,
+        innerViewPadding: 0,
+        backgroundColor: '#000000',
+        innerView: sheet => {
+          const end = (tell?: () => void) => {
+            if (sheet.isClosing()) return;
+            sheet.close();
+            tell?.();
+          };
+          return (
+            <>
+              <Camera
+                banksIIN={CardUtils.getBanksIIN()}
+                onCompleted={pan =>
+                  end(() => onCardScannerCompleted(convertNumbersToEnglish(pan).replace(/\D/g, '')))
+                }
+                onFailed={() => end(fail)}
+              />
+              <ScanMask target="card" onClose={() => end(onCardScannerCanceled)} />
+            </>
+          );
+        },
+        onClose,
+      }),
+    );
   },
 };

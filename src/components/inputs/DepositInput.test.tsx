@@ -1,9 +1,10 @@
 import {fireEvent, render, screen} from '@testing-library/react';
-import {useState} from 'react';
+import {createRef, useState} from 'react';
+import {Navigation} from '../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {getDepositNumberFault, isDepositNumberReady} from '../../util/depositNumber';
-import {DepositInput} from './DepositInput';
+import {DepositInput, type DepositField} from './DepositInput';
 
 const typed = jest.fn();
 
@@ -47,6 +48,22 @@ test('without a pattern one field takes the number, whichever digits the keyboar
   expect(fields().map(({value}) => value)).toEqual(['12']);
   type(0, '۱۲-۳');
   expect(typed).toHaveBeenLastCalledWith('123');
+});
+
+test('it keeps the number itself for a screen that only asks', () => {
+  use('####-###-#');
+  const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
+  const [completed, forget] = [jest.fn(), jest.fn()];
+  const field = createRef<DepositField>();
+  const told = {onDepositNumberCompleted: completed, setDepositInfo: forget};
+  render(<DepositInput ref={field} initialValue="0104-310-" {...told} />);
+  expect(field.current?.isValid()).toBe(false);
+  expect(showOverlay).toHaveBeenCalledTimes(1);
+  type(2, '7');
+  expect(completed).toHaveBeenLastCalledWith('0104-310-7');
+  expect([field.current?.isValid(), field.current?.getValue()]).toEqual([true, '0104-310-7']);
+  type(0, '');
+  expect(forget.mock.calls).toEqual([[undefined, '']]);
 });
 
 test.each([

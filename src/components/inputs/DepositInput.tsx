@@ -1,22 +1,42 @@
-import {useImperativeHandle, useRef, type Ref} from 'react';
+import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
+import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {getDepositNumberParts, splitDepositNumber} from '../../util/depositNumber';
+import {
+  getDepositNumberFault,
+  getDepositNumberParts,
+  isDepositNumberReady,
+  splitDepositNumber,
+} from '../../util/depositNumber';
 import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
 import {CustomTextInput} from './CustomTextInput';
 import {FieldTopLine} from './textInput/FieldTopLine';
 
+export interface DepositField {
+  focus(): void;
+  getValue(): string;
+  /** Tells the customer what is wrong with the number, if anything. */
+  isValid(): boolean;
+}
+
+/** A number is its parts joined by "-", and empty when nothing is typed. */
 interface DepositInputProps {
-  /** The parts of the number joined by "-"; empty when nothing is typed. */
-  value: string;
-  onChangeText: (number: string) => void;
+  /** Absent where the field keeps the number itself. */
+  value?: string;
+  /** What the field then starts with. */
+  initialValue?: string;
+  onChangeText?: (number: string) => void;
+  /** The bank can be asked whose deposit it is. */
+  onDepositNumberCompleted?: (number: string) => void;
+  /** It can't be asked yet: what was known of the number before is to be forgotten. */
+  setDepositInfo?: (info: undefined, ownerName: '') => void;
   placeholder?: string;
   error?: string;
   displayError?: boolean;
-  ref?: Ref<{focus(): void}>;
+  ref?: Ref<DepositField>;
 }
 
 const LONGEST = 25;
@@ -25,19 +45,38 @@ const LEAST_WIDTH = 44;
 
 /** A deposit number, with a field for each of its parts. */
 export const DepositInput = ({
-  value,
+  value: given,
+  initialValue = '',
   onChangeText,
+  onDepositNumberCompleted,
+  setDepositInfo,
   placeholder = i18n('transfer.depositNumber'),
   error,
   displayError,
   ref,
 }: DepositInputProps) => {
+  const [kept, keep] = useState(initialValue);
+  const value = given ?? kept;
   const fields = useRef<(CustomTextInput | null)[]>([]);
   const lengths = getDepositNumberParts();
   const typed = value.split('-');
   const parts = lengths.map((_, index) => typed[index] ?? '');
   const firstMissing = parts.findIndex((part, index) => part.length < (lengths[index] ?? 0));
-  useImperativeHandle(ref, () => ({focus: () => fields.current[Math.max(0, firstMissing)]?.focus()}));
+  useImperativeHandle(ref, () => ({
+    focus: () => fields.current[Math.max(0, firstMissing)]?.focus(),
+    getValue: () => value,
+    isValid: () => {
+      const fault = getDepositNumberFault(value);
+      if (fault) showError(i18n('general.error'), i18n(fault));
+      return fault === undefined;
+    },
+  }));
+  const take = (number: string) => {
+    keep(number);
+    onChangeText?.(number);
+    if (isDepositNumberReady(number)) onDepositNumberCompleted?.(number);
+    else setDepositInfo?.(undefined, '');
+  };
 
   if (lengths.length === 0)
     return (
@@ -46,14 +85,14 @@ export const DepositInput = ({
         {...{value, placeholder, error, displayError}}
         number
         maxLength={LONGEST}
-        onChangeText={text => onChangeText(convertNumbersToEnglish(text).replace(/\D/g, ''))}
+        onChangeText={text => take(convertNumbersToEnglish(text).replace(/\D/g, ''))}
       />
     );
 
   const change = (index: number, text: string) => {
     const part = text.replace(/\D/g, '');
     const changed = parts.map((other, place) => (place === index ? part : other));
-    onChangeText(changed.some(Boolean) ? changed.join('-') : '');
+    take(changed.some(Boolean) ? changed.join('-') : '');
     if (part === '') fields.current[index - 1]?.focus();
     else if (part.length < (lengths[index] ?? 0)) return;
     else if (index < lengths.length - 1) fields.current[index + 1]?.focus();
@@ -63,7 +102,7 @@ export const DepositInput = ({
   const takeWhole = (text: string): boolean => {
     const whole = lengths.length > 1 && splitDepositNumber(text);
     if (!whole) return false;
-    onChangeText(whole.join('-'));
+    take(whole.join('-'));
     Keyboard.dismiss();
     return true;
   };

@@ -88,8 +88,9 @@ test('after a contact was saved, the lists kept on the device follow the contact
   clearUserDataFromGlobalStore();
   logIn();
 
-  // One has another name, two have gone, one is new.
-  bank.contacts = [{...ofAli('IR1'), lastName: 'Karimi'}, {...ofAli('IR4'), id: 7}, ofAli('IR9')];
+  // One has another name, two have gone, one is new and there twice.
+  const ali = {...ofAli('IR1'), lastName: 'Karimi'};
+  bank.contacts = [ali, {...ofAli('IR4'), id: 7}, ofAli('IR9'), ofAli('IR9', 'The same')];
   await ContactUtils.saveAndDeleteContact({name: 'Ali', contactId: '3'});
   await settle();
   expect(getSortedItems('IBAN')).toMatchObject([

@@ -103,7 +103,9 @@ export const withContacts = (
     wanted: TransferDestinationItem,
   ) => items.find(({id, value}) => id === wanted.id && value === wanted.value);
   const kept = list.flatMap(item => (item.id === undefined ? item : (find(contacts, item) ?? [])));
-  return [...kept, ...contacts.filter(contact => !find(kept, contact))];
+  // The book may hold the same account of a person twice.
+  const isNew = (contact: ContactItem) => !find(kept, contact) && find(contacts, contact) === contact;
+  return [...kept, ...contacts.filter(isNew)];
 };
 
 export const getSortedItems = (kind: DestinationKind): TransferDestinationItem[] | undefined =>
@@ -143,7 +145,7 @@ export const getOrCreateSortedItems = (
 ): TransferDestinationItem[] => {
   const sorted = getSortedItems(kind);
   if (sorted) return sorted;
-  const list = [...OWN[kind].items(), ...(contacts?.[kind] ?? [])].reverse();
+  const list = withContacts(OWN[kind].items(), contacts?.[kind]).reverse();
   if (contacts && OWN[kind].areKnown()) saveSortedItems(kind, list);
   return list;
 };
