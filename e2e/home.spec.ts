@@ -145,10 +145,14 @@ test.describe('favourites', () => {
     const {x, y, width} = (await button(page, name).boundingBox())!;
     const from = {x: x + width / 2, y: y + 60};
     await move('touchStart', from.x, from.y);
-    // The finger may move once the entry has grown.
-    await expect
-      .poll(async () => (await button(page, name).boundingBox())!.width)
-      .toBeGreaterThan(width * 1.09);
+    // The finger may move once the entry has grown, and grows no more.
+    let last = width;
+    const isLifted = async () => {
+      const before = last;
+      last = (await button(page, name).boundingBox())!.width;
+      return last > width && last === before;
+    };
+    await expect.poll(isLifted).toBe(true);
     for (let step = 1; step <= 5; step++)
       await move('touchMove', from.x + ((to.x - from.x) * step) / 5, from.y + ((to.y - from.y) * step) / 5);
     await touch.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});

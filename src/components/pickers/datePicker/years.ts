@@ -10,8 +10,11 @@ export interface OfferedYears {
 
 const STANDARD_COUNT = 10;
 
-const isGiven = (value: string | number | null | undefined): value is string | number =>
-  value !== undefined && value !== null && value !== '';
+/** The bank's configuration is as it was typed there. */
+const read = (value: string | number | null | undefined): number | undefined => {
+  const number = Number.parseInt(String(value), 10);
+  return Number.isNaN(number) ? undefined : number;
+};
 
 /** The years to choose from; the one that the choice starts with is always among them. */
 export const listYears = (
@@ -20,8 +23,8 @@ export const listYears = (
   startYear: number,
   today = new Date(),
 ): number[] => {
-  const first = isGiven(fromYear) ? Number(fromYear) : today.getFullYear();
-  const count = isGiven(yearsCount) ? Number(yearsCount) : STANDARD_COUNT;
+  const first = read(fromYear) ?? today.getFullYear();
+  const count = read(yearsCount) ?? STANDARD_COUNT;
   // A Jalali year begins in March: the first of February lies in the one that runs when the Gregorian year begins.
   const from = Math.min(dayIn(calendar, new Date(first, 1, 1)).year, startYear);
   const to = Math.max(dayIn(calendar, today).year + count, startYear);
