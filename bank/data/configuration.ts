@@ -6,6 +6,9 @@ import {transferKinds} from '../transfers/kinds';
 import {spoken} from '../words';
 import {channels, MOBILE_BANK} from './channels';
 import {codeTexts} from './codeTexts';
+import {transferReasons} from './transferReasons';
+
+const DEBT = transferReasons[0]!;
 
 const item = (name: string, icon: string, fa_ir: string, en_us: string, flowId = ''): MenuItem => ({
   name,
@@ -94,6 +97,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   showMap: true,
   lengthServiceList: 10,
   internalOtpEnabled: false,
+  loan: {reason: {code: DEBT.code, description: spoken(DEBT.title, request)}},
   showRtgsReasons: true,
   showAchReasons: true,
   showNormalTransferReason: false,

@@ -59,6 +59,18 @@ export const registry: Registry = {
     (await import('../screens/bills/paymentServices/PaymentPreview')).PaymentPreview,
   'kolva-mobileApp.PaymentServicesReceiptScreen': async () =>
     (await import('../screens/bills/paymentServices/ReceiptScreen')).ReceiptScreen,
+  'kolva-mobileApp.LoanManagement': async () =>
+    (await import('../screens/loans/loan/LoanManagement')).LoanManagement,
+  'kolva-mobileApp.LoanDetailScreen': async () =>
+    (await import('../screens/loans/loan/LoanDetailScreen')).LoanDetailScreen,
+  'kolva-mobileApp.LoanListFilter': async () =>
+    (await import('../screens/loans/loan/LoanListFilter')).LoanListFilter,
+  'kolva-mobileApp.LoanPayScreen': async () => (await import('../screens/loans/loan/PayScreen')).PayScreen,
+  'kolva-mobileApp.LoanAutomaticPaymentDepositNumberScreen': async () =>
+    (await import('../screens/loans/loan/AutomaticPaymentDepositNumberScreen'))
+      .AutomaticPaymentDepositNumberScreen,
+  'kolva-mobileApp.LoanReceiptScreen': async () =>
+    (await import('../screens/loans/loan/ReceiptScreen')).ReceiptScreen,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,

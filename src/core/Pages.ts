@@ -76,6 +76,11 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   /** The first page; where rows are there already, the same rows anew. */
   readonly show = (): Promise<void> => this.fetch(this.answered ? 'again' : 'first');
 
+  /** The same rows anew, when the customer comes back to a list that has been there. */
+  readonly refresh = (): void => {
+    if (this.answered && !this.state.loading) void this.fetch('again');
+  };
+
   /** Another search or filter, asked after so many milliseconds; back to what is shown, it asks nothing. */
   readonly ask = (change: Partial<Query>, pause = 0): void => {
     this.forget();

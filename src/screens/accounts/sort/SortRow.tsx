@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import type {DescribedAccount} from '../../../components/accounts/describeAccount';
-import {Badge} from '../../../components/accounts/slider/Badge';
+import {Badge} from '../../../components/basics/Badge';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Colors} from '../../../theme/Colors';

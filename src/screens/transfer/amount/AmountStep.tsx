@@ -24,7 +24,7 @@ import {askForRemoval} from '../favourites/askForRemoval';
 import {DetailsModal} from '../favourites/DetailsModal';
 import {FavouriteCard} from '../favourites/FavouriteCard';
 import {FavouriteTransfers} from '../favourites/FavouriteTransfers';
-import type {TransferReceiptInfo} from '../receiptInfo';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {showTransferLimits} from './transferLimits';
 
 export interface AmountStepProps {

@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {bankLook, describeDestination} from '../../../components/accounts/describeAccount';
-import {Badge} from '../../../components/accounts/slider/Badge';
+import {Badge} from '../../../components/basics/Badge';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Touchable} from '../../../components/basics/Touchable';
 import type {TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';

@@ -11,7 +11,7 @@ import type {OwnerInfo} from '../../../server/services/customer';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {rememberScreen} from '../../../store/screenInView';
-import {ownerOf} from '../payTransfer';
+import {ownerOf} from '../../../domain/transfers/payTransfer';
 import type {DestinationStepInputs, SourceStepInputs} from '../steps';
 import {askForIbanOwner} from './askForIbanOwner';
 

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {Badge} from '../../../components/accounts/slider/Badge';
+import {Badge} from '../../../components/basics/Badge';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
@@ -23,8 +23,8 @@ import {separateNumberWithCommas} from '../../../util/amounts';
 import {payableAmount} from '../../../util/payableAmount';
 import {summarizeText} from '../../../util/texts';
 import {logoOf} from '../logoOf';
-import {ownerOf, payTransfer, toPaymentOptions} from '../payTransfer';
-import type {TransferReceiptInfo} from '../receiptInfo';
+import {ownerOf, payTransfer, toPaymentOptions} from '../../../domain/transfers/payTransfer';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {sourceOf} from '../sourceOf';
 
 const LONGEST_NAME = 40;

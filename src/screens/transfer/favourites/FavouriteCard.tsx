@@ -1,5 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {Badge} from '../../../components/accounts/slider/Badge';
+import {Badge} from '../../../components/basics/Badge';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Touchable} from '../../../components/basics/Touchable';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';

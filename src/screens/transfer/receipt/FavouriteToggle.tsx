@@ -13,7 +13,7 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {askForRemoval} from '../favourites/askForRemoval';
-import type {TransferReceiptInfo} from '../receiptInfo';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {askForTitle} from './askForTitle';
 
 interface FavouriteToggleProps {

@@ -11,7 +11,7 @@ import {Services, type AnswerOf} from '../../../server/Services';
 import {Images} from '../../../theme/Images';
 import {Typography} from '../../../theme/Typography';
 import {convertNumbersToEnglish} from '../../../util/digits';
-import type {TransferReceiptInfo} from '../receiptInfo';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 
 type Saved = AnswerOf<'saveFavouriteTransfer'>;
 

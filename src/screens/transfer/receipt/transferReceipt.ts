@@ -6,7 +6,7 @@ import {maskPan} from '../../../util/cards';
 import {DateUtils} from '../../../util/DateUtils';
 import {localizeNumbers} from '../../../util/digits';
 import {logoOf} from '../logoOf';
-import type {TransferReceiptInfo} from '../receiptInfo';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 
 const KINDS = {CARD: 'transfer.card', DEPOSIT: 'transfer.deposit', IBAN: 'transfer.iban'} as const;
 

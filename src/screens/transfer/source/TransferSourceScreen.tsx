@@ -19,7 +19,7 @@ import type {SourceKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
-import type {TransferReceiptInfo} from '../receiptInfo';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import type {SourceStepInputs} from '../steps';
 import {SourceStep} from './SourceStep';
 

@@ -5,7 +5,7 @@ import {getPreviewMessage} from '../../../domain/transfers/failures';
 import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
 import {i18n} from '../../../i18n/i18n';
 import {rememberScreen} from '../../../store/screenInView';
-import type {PlannedTransfer} from '../payTransfer';
+import type {PlannedTransfer} from '../../../domain/transfers/payTransfer';
 
 export interface Previewed {
   transfer: PlannedTransfer;

@@ -12,7 +12,7 @@ import {formatAmountWithCurrency, getCurrencyName, separateNumberWithCommas} fro
 import {formatCardNumber} from '../../../../util/cards';
 import {isSmallScreen} from '../../../../util/ResponsiveUtils';
 import {CustomText} from '../../../basics/CustomText';
-import {Badge} from '../Badge';
+import {Badge} from '../../../basics/Badge';
 import {partOfText} from '../FaceBox';
 import {joinNames} from '../NicknameLine';
 import {faceWidth} from '../SliderStyles';

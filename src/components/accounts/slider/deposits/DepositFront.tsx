@@ -11,7 +11,7 @@ import {formatAmountWithCurrency} from '../../../../util/amounts';
 import {isSmallScreen} from '../../../../util/ResponsiveUtils';
 import {CustomText} from '../../../basics/CustomText';
 import {AmountValue} from '../AmountValue';
-import {Badge} from '../Badge';
+import {Badge} from '../../../basics/Badge';
 import {partOfText} from '../FaceBox';
 import {FaceRow} from '../FaceRow';
 import {isNarrow, lines} from '../SliderStyles';

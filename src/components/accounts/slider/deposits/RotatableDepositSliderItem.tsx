@@ -3,7 +3,7 @@ import type {DepositItem} from '../../../../domain/accounts/DepositItem';
 import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {Colors} from '../../../../theme/Colors';
 import {AmountValue} from '../AmountValue';
-import {Badge} from '../Badge';
+import {Badge} from '../../../basics/Badge';
 import {CopyButton} from '../CopyButton';
 import {MoreHint} from '../MoreHint';
 import {NicknameLine} from '../NicknameLine';

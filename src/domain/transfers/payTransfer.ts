@@ -1,13 +1,13 @@
-import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
-import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
+import type {PaymentInfo} from '../payment/PaymentInfo';
+import type {PaymentOptions} from '../payment/PaymentOptions';
 import {
   getProcessDetailByDestinationType,
   isToOwnTransfer,
   shouldRenderDestinationComment,
   shouldRenderSourceComment,
-} from '../../domain/transfers/rules';
-import {TransferUtils, type PreviewedTransfer} from '../../domain/transfers/TransferUtils';
-import {TRANSFERS, type TransferType} from '../../domain/transfers/types';
+} from './rules';
+import {TransferUtils, type PreviewedTransfer} from './TransferUtils';
+import {TRANSFERS, type TransferType} from './types';
 import {i18n} from '../../i18n/i18n';
 import type {Amount} from '../../server/values';
 import type {TransferReceiptInfo} from './receiptInfo';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../basics/CustomText';
+import {CustomText} from './CustomText';
 
 interface BadgeProps {
   text: string;

@@ -1,4 +1,4 @@
-import type {DestinationKind, SourceKind, TransferType} from '../../domain/transfers/types';
+import type {DestinationKind, SourceKind, TransferType} from './types';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {Amount, MoneySum, ServerDate} from '../../server/values';
 

@@ -1,0 +1,69 @@
+import {useRef, type ReactNode} from 'react';
+import {useForm, type Faults} from '../../core/Form';
+import {i18n} from '../../i18n/i18n';
+import {FormScreen} from './FormScreen';
+
+/** A field that keeps what was chosen in it. */
+interface Picker {
+  getValue(): {value: string};
+  clear(): void;
+}
+
+/** What a list is narrowed down by; a field that was left empty has no value. */
+type Filter<Name extends string> = Partial<Record<Name, string>>;
+
+interface FilterOptions<Name extends string> {
+  /** Of all the fields, in their order. */
+  names: readonly Name[];
+  /** The one in use. */
+  inUse: Filter<Name>;
+  check?: (filter: Filter<Name>) => Faults<Filter<Name>>;
+  onSearch: (filter: Filter<Name>) => void;
+}
+
+/** The fields of a filter: `{...filter.text('fromAmount')}` for one that is typed, `picker` for one that is chosen. */
+export const useFilter = <Name extends string>({names, inUse, check, onSearch}: FilterOptions<Name>) => {
+  const pickers = useRef(new Map<Name, Picker>());
+  const fill = (from: Filter<Name>) =>
+    Object.fromEntries(names.map(name => [name, from[name] ?? ''])) as Record<Name, string>;
+  const read = (typed: Record<Name, string>): Filter<Name> => {
+    const values = names.map(name => [name, pickers.current.get(name)?.getValue().value ?? typed[name]]);
+    return Object.fromEntries(values.map(([name, value]) => [name, value || undefined])) as Filter<Name>;
+  };
+  const form = useForm<Record<Name, string>>({
+    first: fill(inUse),
+    check: typed => check?.(read(typed)) ?? {},
+    done: typed => onSearch(read(typed)),
+  });
+  return {
+    form,
+    text: form.field as (name: Name) => ReturnType<typeof form.field>,
+    picker: (name: Name) => ({
+      ref: (picker: Picker | null) => {
+        if (picker) pickers.current.set(name, picker);
+        else pickers.current.delete(name);
+      },
+    }),
+    clear: () => {
+      form.change({values: fill({}), faults: {}});
+      pickers.current.forEach(picker => picker.clear());
+    },
+  };
+};
+
+interface FilterScreenProps {
+  filter: {form: Parameters<typeof FormScreen>[0]['form']; clear: () => void};
+  /** The fields. */
+  children: ReactNode;
+}
+
+/** What a list is narrowed down by. Emptying it changes nothing until the customer searches. */
+export const FilterScreen = ({filter, children}: FilterScreenProps) => (
+  <FormScreen
+    form={filter.form}
+    button={i18n('general.search')}
+    other={{title: i18n('creditDossier.filterModalResetForm'), onPress: filter.clear}}
+  >
+    {children}
+  </FormScreen>
+);

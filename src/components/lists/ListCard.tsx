@@ -1,0 +1,83 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
+
+export interface CardAction {
+  /** A glyph code of `Icons`. */
+  icon: string;
+  title: string;
+  onPress: () => unknown;
+}
+
+interface ListCardProps {
+  children: ReactNode;
+  /** Of the kind, along the edge. */
+  color?: string;
+  /** Opens it. */
+  onPress?: () => unknown;
+  /** What can be done with it. */
+  actions?: readonly (CardAction | false)[];
+}
+
+/** One thing of a list in which each has actions of its own: white cards on a grey ground. */
+export const ListCard = ({children, color, onPress, actions = []}: ListCardProps) => {
+  const offered = actions.filter(action => action !== false);
+  return (
+    <View style={[styles.card, color !== undefined && [styles.kind, {borderStartColor: color}]]}>
+      {onPress ? (
+        <Touchable style={styles.content} onPress={onPress}>
+          {children}
+        </Touchable>
+      ) : (
+        <View accessible style={styles.content}>
+          {children}
+        </View>
+      )}
+      {offered.length > 0 && (
+        <View style={styles.actions}>
+          {offered.map(({icon, title, onPress: act}) => (
+            <Touchable key={title} style={styles.action} onPress={act}>
+              <Icon icon={icon} size={18} color={Colors.textDark} />
+              <CustomText fontWeight="bold" style={styles.actionText}>
+                {title}
+              </CustomText>
+            </Touchable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: Spacing.cards,
+    marginHorizontal: Spacing.edge,
+    borderWidth: 1,
+    borderColor: Colors.borderDefaultLight,
+    borderRadius: 4,
+    backgroundColor: Colors.white,
+  },
+  kind: {borderStartWidth: 4},
+  content: {padding: Spacing.edge},
+  actions: {
+    flexDirection: 'row',
+    marginHorizontal: Spacing.edge,
+    borderTopWidth: 1,
+    borderTopColor: Colors.lightDivider,
+  },
+  action: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.tight,
+    minHeight: 44,
+  },
+  actionText: {...Typography.row, flexShrink: 1, color: Colors.textDark},
+});

@@ -1,0 +1,44 @@
+import {Services} from '../../server/Services';
+import type {LoanDetails} from '../../server/services/loans';
+import {LOAN} from '../../store/constants/payments';
+import {GlobalStore} from '../../store/GlobalStore';
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    /** By the numbers of the loans. */
+    loanObjects: Readonly<Record<string, LoanDetails | undefined>>;
+  }
+}
+
+/** Of the instalments. */
+export const PAGE_LENGTH = 10;
+
+const known = () => GlobalStore.get(LOAN.LOAN_OBJECTS) ?? {};
+
+const keep = (loanNumber: string, details?: LoanDetails): void => {
+  GlobalStore.set({key: LOAN.LOAN_OBJECTS, value: {...known(), [loanNumber]: details}});
+};
+
+/** Everything about a loan, with the first page of its instalments: asked for once, until it has changed. */
+const getLoanDetails = async (loanNumber: string): Promise<LoanDetails> => {
+  const details = known()[loanNumber];
+  if (details) return details;
+  const {data} = await Services.loanDetails({loanNumber, offset: 0, length: PAGE_LENGTH});
+  keep(loanNumber, data);
+  return data;
+};
+
+/** A loan whose details aren't known stays so. */
+const changeAutomaticDeposit = (loanNumber: string, automaticPaymentDepositNumber: string): void => {
+  const details = known()[loanNumber];
+  if (details) keep(loanNumber, {...details, automaticPaymentDepositNumber});
+};
+
+/** What the app remembers of the customer's loans while they look through them. */
+export const LoanUtils = {
+  getLoanDetails,
+  /** They are asked for anew the next time. */
+  removeLoanObject: (loanNumber: string): void => keep(loanNumber),
+  changeAutomaticDeposit,
+  forgetAll: (): void => void GlobalStore.set({key: LOAN.LOAN_OBJECTS, value: {}}),
+};

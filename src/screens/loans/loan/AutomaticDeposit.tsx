@@ -1,0 +1,44 @@
+import {useRef} from 'react';
+import {OperationRow} from '../../../components/basics/OperationRow';
+import {FormScreen} from '../../../components/forms/FormScreen';
+import {DepositPicker} from '../../../components/pickers/DepositPicker';
+import {useForm} from '../../../core/Form';
+import {showSuccess} from '../../../core/overlays/show';
+import {LoanUtils} from '../../../domain/loans/LoanUtils';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import {Icons} from '../../../theme/Icons';
+import {localizeNumbers} from '../../../util/digits';
+
+interface AutomaticDepositProps {
+  loanNumber: string;
+  /** Empty when there is none. */
+  current?: string;
+}
+
+export const AutomaticDeposit = ({loanNumber, current = ''}: AutomaticDepositProps) => {
+  const deposit = useRef<DepositPicker>(null);
+  const form = useForm({
+    first: {},
+    submit: async () => {
+      const depositNumber = deposit.current?.getValue().value ?? '';
+      await Services.changeLoanAutoPaymentDeposit({loanNumber, depositNumber: depositNumber || undefined});
+      LoanUtils.changeAutomaticDeposit(loanNumber, depositNumber);
+    },
+    done: () => showSuccess('', i18n('loan.setAutomaticPaymentDepositNumberSuccess')),
+  });
+  return (
+    <FormScreen
+      form={form}
+      help={i18n('loan.autoPayScreenMessage')}
+      other={{
+        title: i18n('general.erase'),
+        iconSource: Icons.cleaner,
+        onPress: () => deposit.current?.clear(),
+      }}
+    >
+      <OperationRow label={`${i18n('loan.loanNumber')}:`}>{localizeNumbers(loanNumber)}</OperationRow>
+      <DepositPicker ref={deposit} defaultValue={current} />
+    </FormScreen>
+  );
+};

@@ -1,0 +1,87 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {Pages} from '../../../core/Pages';
+import {LoanUtils} from '../../../domain/loans/LoanUtils';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
+import {LoanList} from './LoanList';
+import type {LoanFilter} from './LoanListFilter';
+import type {LoanReceiptInfo} from './loanPayment';
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.LoanManagement': undefined;
+  }
+}
+
+/** The customer's loans. */
+export class LoanManagement extends BaseScreen {
+  private readonly pages = new Pages<LoanRecord, LoanFilter>({
+    query: {status: 'ACTIVE'},
+    load: async ({status, ...request}) => {
+      const {data} = await Services.loanList({...request, statuses: status && [status]});
+      return {rows: data.contracts, total: data.totalRecordCount};
+    },
+    keyOf: ({loanNumber}) => loanNumber,
+  });
+
+  override componentDidMount() {
+    LoanUtils.forgetAll();
+  }
+
+  override componentWillUnmount() {
+    LoanUtils.forgetAll();
+  }
+
+  /** A loan may have been paid for meanwhile. */
+  override onShow() {
+    this.pages.refresh();
+  }
+
+  override render() {
+    return (
+      <LoanList
+        pages={this.pages}
+        onPayOther={() =>
+          this.navigateTo('kolva-mobileApp.LoanPayScreen', {title: i18n('loan.payLoanScreen')})
+        }
+        onFilter={this.openFilter}
+        onDetails={this.openDetails}
+        onSetAutomaticDeposit={this.openAutomaticDeposit}
+        onPaid={this.showReceipt}
+      />
+    );
+  }
+
+  private readonly openFilter = () => {
+    this.navigateTo('kolva-mobileApp.LoanListFilter', {
+      title: i18n('general.search'),
+      isModal: true,
+      passProps: {
+        filterObject: this.pages.state.query,
+        onPassFilterData: filter => this.pages.ask(filter),
+      },
+    });
+  };
+
+  private readonly openDetails = (loanItem: LoanRecord, loanDetails: LoanDetails) => {
+    this.navigateTo('kolva-mobileApp.LoanDetailScreen', {
+      title: i18n('loan.loanDetail'),
+      passProps: {loanItem, loanDetails},
+    });
+  };
+
+  private readonly openAutomaticDeposit = (loanItem: LoanRecord, loanDetails: LoanDetails) => {
+    this.navigateTo('kolva-mobileApp.LoanAutomaticPaymentDepositNumberScreen', {
+      title: i18n('loan.setAutomaticPaymentDepositNumber'),
+      passProps: {loanItem, loanDetails},
+    });
+  };
+
+  private readonly showReceipt = (receiptInfo: LoanReceiptInfo) => {
+    this.navigateTo('kolva-mobileApp.LoanReceiptScreen', {
+      title: i18n('loan.payLoan'),
+      passProps: {receiptInfo},
+    });
+  };
+}

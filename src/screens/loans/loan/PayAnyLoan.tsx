@@ -1,0 +1,56 @@
+import {useRef, useState} from 'react';
+import {FormScreen} from '../../../components/forms/FormScreen';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {AmountField} from '../../../components/inputs/AmountField';
+import {CustomLoanPicker} from '../../../components/pickers/CustomLoanPicker';
+import {useForm} from '../../../core/Form';
+import {bankName} from '../../../i18n/bankName';
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {payableAmount} from '../../../util/payableAmount';
+import {replacePlaceholders} from '../../../util/placeholders';
+import {LoanPayment, type OpenOrder} from './LoanPayment';
+import type {LoanReceiptInfo} from './loanPayment';
+
+/** The customer's own loans that can be paid for, and those in their contact book. */
+const OFFERED = {PAID_LOAN: ['true'], CONTACT_LOAN: ['true']};
+
+export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void}) => {
+  const loan = useRef<CustomLoanPicker>(null);
+  const [order, setOrder] = useState<OpenOrder>();
+  const [isPreviewing, setPreviewing] = useState(false);
+  const defaultCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
+  const form = useForm({
+    first: {amount: ''},
+    check: ({amount}) => ({
+      amount:
+        payableAmount(amount, defaultCurrency) && loan.current?.getValue().value
+          ? undefined
+          : i18n('loan.validation.required'),
+    }),
+    done: ({amount}) => {
+      const {value = '', loanObject} = loan.current?.getValue() ?? {};
+      const currency = loanObject && 'currency' in loanObject ? loanObject.currency : undefined;
+      setOrder({
+        destination: value,
+        amount: payableAmount(amount, defaultCurrency) ?? '',
+        currency: currency || defaultCurrency,
+      });
+    },
+  });
+  return (
+    <>
+      <FormScreen
+        form={form}
+        help={replacePlaceholders(i18n('loan.payScreenMessage'), bankName())}
+        button={i18n('loan.pay')}
+      >
+        <CustomLoanPicker ref={loan} id="loan" required definitionValues={OFFERED} hasIbanContacts />
+        <AmountField {...form.field('amount')} currency={defaultCurrency} placeholder={i18n('loan.amount')} />
+      </FormScreen>
+      <ScreenLoader loading={isPreviewing} />
+      <LoanPayment order={order} onAsking={setPreviewing} onPaid={onPaid} />
+    </>
+  );
+};

@@ -1,0 +1,28 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {i18n} from '../../../i18n/i18n';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import type {LoanReceiptInfo} from './loanPayment';
+import {PayAnyLoan} from './PayAnyLoan';
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.LoanPayScreen': undefined;
+  }
+}
+
+/** Pays for any loan, also for somebody else's. */
+export class PayScreen extends BaseScreen {
+  override render() {
+    return <PayAnyLoan onPaid={this.showReceipt} />;
+  }
+
+  private readonly showReceipt = (receiptInfo: LoanReceiptInfo) => {
+    this.navigateTo('kolva-mobileApp.LoanReceiptScreen', {
+      title: i18n('loan.payLoan'),
+      isModal: true,
+      isLastScreen: true,
+      statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+      passProps: {receiptInfo},
+    });
+  };
+}

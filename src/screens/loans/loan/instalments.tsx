@@ -1,0 +1,98 @@
+import {StyleSheet, View} from 'react-native';
+import {Badge} from '../../../components/basics/Badge';
+import {CustomText} from '../../../components/basics/CustomText';
+import {ListCard} from '../../../components/lists/ListCard';
+import {PageList} from '../../../components/lists/PageList';
+import {Pages} from '../../../core/Pages';
+import {showModal} from '../../../core/overlays/show';
+import {PAGE_LENGTH} from '../../../domain/loans/LoanUtils';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {InstalmentPayStatus, LoanDetails, LoanInstalment} from '../../../server/services/loans';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {DateUtils} from '../../../util/DateUtils';
+import {formatAmountOf} from '../formatAmountOf';
+
+type Instalments = Pages<LoanInstalment, object>;
+
+/** The first page is known already. */
+export const instalmentPages = (loanNumber: string, {rows, totalRecordCount}: LoanDetails): Instalments =>
+  new Pages({
+    query: {},
+    load: async page => {
+      if (page.offset === 0 && page.length === PAGE_LENGTH) return {rows, total: totalRecordCount};
+      const {data} = await Services.loanDetails({loanNumber, ...page});
+      return {rows: data.rows, total: data.totalRecordCount};
+    },
+    keyOf: ({payDate}) => payDate,
+    length: PAGE_LENGTH,
+  });
+
+const colorOf = (status: InstalmentPayStatus): string =>
+  (Colors.instalment[status] ?? Colors.instalment.UNKNOWN).text;
+
+const describeDelay = ({delayDayCount}: LoanInstalment): string =>
+  delayDayCount < 0 ? '-' : `${delayDayCount} ${i18n('general.days')}`;
+
+const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currency: string}) => {
+  const {payDate, unpaid, paid, penalty, status} = instalment;
+  const rows = [
+    ['loan.payDateInstalment', DateUtils.toLocaleDate(DateUtils.resolveDate(payDate), 'DD A YYYY')],
+    ['loan.unpaidInstalment', formatAmountOf(unpaid, currency)],
+    ['loan.paidInstalment', formatAmountOf(paid, currency)],
+    ['loan.nextPenaltyAmount', formatAmountOf(penalty, currency)],
+    ['loan.delayDayCount', describeDelay(instalment)],
+  ] as const;
+  return (
+    <ListCard color={colorOf(status)}>
+      {rows.map(([label, value]) => (
+        <View key={label} style={styles.row}>
+          <CustomText style={styles.label}>{i18n(label)}</CustomText>
+          <CustomText number fontWeight="bold" style={styles.value}>
+            {value}
+          </CustomText>
+        </View>
+      ))}
+      <View style={styles.row}>
+        <CustomText style={styles.label}>{i18n('loan.instalmentStatus')}</CustomText>
+        <Badge
+          text={textOfCode('loan.payStatus', status, i18n('loan.payStatus.UNKNOWN'))}
+          color={colorOf(status)}
+        />
+      </View>
+    </ListCard>
+  );
+};
+
+/** All instalments; those that were loaded once are there again. */
+export const showInstalments = (pages: Instalments, currency: string): void =>
+  showModal({
+    title: i18n('loan.instalments'),
+    bottomSheet: true,
+    innerViewPadding: 0,
+    useScrollView: false,
+    headerColor: Colors.grayBackGround,
+    backgroundColor: Colors.grayBackGround,
+    titleColor: Colors.textDark,
+    innerView: () => (
+      <View style={styles.sheet}>
+        <PageList
+          pages={pages}
+          renderRow={instalment => <Instalment instalment={instalment} currency={currency} />}
+          emptyText={i18n('messages.noItemToShow')}
+          contentContainerStyle={styles.list}
+        />
+      </View>
+    ),
+  });
+
+const styles = StyleSheet.create({
+  sheet: {height: Constants.screenHeight * 0.8},
+  list: {paddingBottom: Spacing.edge},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.cards},
+  label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},
+  value: {...Typography.row, color: Colors.textDark},
+});

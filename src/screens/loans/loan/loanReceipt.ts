@@ -1,0 +1,72 @@
+import {bankLook} from '../../../components/accounts/describeAccount';
+import type {Receipt} from '../../../components/receipt/receipt';
+import {bankName} from '../../../i18n/bankName';
+import {i18n} from '../../../i18n/i18n';
+import {CustomerImages} from '../../../theme/CustomerImages';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {maskPan} from '../../../util/cards';
+import {DateUtils} from '../../../util/DateUtils';
+import type {LoanReceiptInfo} from './loanPayment';
+
+const linesOf = (info: LoanReceiptInfo): Receipt['lines'] => {
+  const {loanTransferType, source, destination, commissionInfo} = info;
+  const logo = CustomerImages.textLessLogo;
+  if (loanTransferType === 'depositToIban')
+    return [
+      commissionInfo && {
+        label: i18n('transfer.commissionAmount'),
+        value: formatAmountWithCurrency(commissionInfo.amount, commissionInfo.currency),
+        only: ['screen'],
+      },
+      {
+        label: `${i18n('transfer.from')} ${i18n('transfer.deposit')}`,
+        value: source,
+        textValue: maskPan(source),
+        logo,
+      },
+      {
+        label: `${i18n('transfer.to')} ${i18n('transfer.iban')}`,
+        value: destination,
+        textValue: maskPan(destination),
+        logo: bankLook(destination, 'IBAN')?.logo,
+      },
+      {label: i18n('transfer.destinationName'), value: info.destinationOwnerFullName},
+    ];
+  const isByCard = loanTransferType === 'cardToLoanNumber';
+  return [
+    {
+      label: i18n(isByCard ? 'loan.fromCard' : 'loan.fromDeposit'),
+      value: isByCard ? maskPan(source) : source,
+      logo,
+    },
+    {label: i18n('loan.loanNumber'), value: destination, logo},
+  ];
+};
+
+/** An IBAN belongs to a loan of another bank: there the money arrives later. */
+export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
+  const isLater = info.loanTransferType === 'depositToIban';
+  const title = i18n('loan.loanPaymentReceipt');
+  const amount = formatAmountWithCurrency(info.amount, info.currency);
+  const date = DateUtils.resolveDate(info.date ?? opened);
+  const {simpleDate2, simpleTime} = DateUtils.Formats;
+  return {
+    status: isLater ? 'submitted' : 'done',
+    outcome: i18n(isLater ? 'transfer.transferSubmitted' : 'loan.paymentSuccess'),
+    title,
+    date,
+    amount,
+    lines: [
+      ...linesOf(info),
+      {label: i18n('transfer.payId'), value: info.payId},
+      {label: i18n('transfer.referenceNumber'), value: info.referenceNumber},
+    ],
+    textHead: [
+      `${i18n('transfer.bank')} ${bankName()}`,
+      title,
+      '',
+      `${i18n('loan.loanPaymentTime')}: ${DateUtils.toLocaleDate(date, `${simpleDate2} ${simpleTime}`)}`,
+      `${i18n('transfer.amount')} ${amount}`,
+    ],
+  };
+};

@@ -1,0 +1,103 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Touchable} from '../../../components/basics/Touchable';
+import {FormSheet} from '../../../components/forms/FormScreen';
+import {AmountField} from '../../../components/inputs/AmountField';
+import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatAmountWithCurrency, separateNumberWithCommas} from '../../../util/amounts';
+import {payableAmount} from '../../../util/payableAmount';
+import type {OpenOrder} from './LoanPayment';
+
+interface AmountSheetProps {
+  loan: LoanRecord;
+  details: LoanDetails;
+  sheet: OpenModal;
+  onChosen: (order: OpenOrder) => void;
+}
+
+/** Amounts that most want to pay: what is due, and what settles the loan. */
+const suggest = ({maturedUnpaid, payAmountForFreeCreditFile}: Partial<LoanDetails>) =>
+  [
+    [i18n('loan.totalPayDebt'), maturedUnpaid?.totalAmount],
+    [i18n('loan.totalPeriodDebtOnSettlement'), payAmountForFreeCreditFile],
+  ] as const;
+
+const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
+  const currency = loan.currency || details.currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';
+  const {automaticPaymentDepositNumber: automaticDeposit} = details;
+  const form = useForm({
+    first: {amount: '', isAutomatic: false},
+    check: ({amount}) => ({
+      amount: payableAmount(amount, currency) ? undefined : i18n('loan.validation.required'),
+    }),
+    done: ({amount, isAutomatic}) =>
+      sheet.close(() =>
+        onChosen({
+          destination: loan.loanNumber,
+          amount: payableAmount(amount, currency) ?? '',
+          currency,
+          depositNumber: isAutomatic ? automaticDeposit : undefined,
+        }),
+      ),
+    sheet,
+  });
+  return (
+    <FormSheet form={form} button={i18n('general.continue')}>
+      <AmountField {...form.field('amount')} currency={currency} placeholder={i18n('general.amount')} />
+      {suggest(details).map(
+        ([label, amount]) =>
+          amount !== undefined && (
+            <Touchable
+              key={label}
+              style={styles.suggestion}
+              onPress={() => form.set('amount', separateNumberWithCommas(amount))}
+            >
+              <CustomText style={styles.label}>{label}</CustomText>
+              <CustomText number fontWeight="bold" style={styles.amount}>
+                {formatAmountWithCurrency(amount, currency)}
+              </CustomText>
+            </Touchable>
+          ),
+      )}
+      {automaticDeposit && (
+        <View style={styles.suggestion}>
+          <CustomText style={styles.label}>{i18n('loan.payWithAutoDeposit')}</CustomText>
+          <OnOffSwitch
+            value={form.state.values.isAutomatic}
+            onValueChange={isOn => form.set('isAutomatic', isOn)}
+            accessibilityLabel={i18n('loan.payWithAutoDeposit')}
+          />
+        </View>
+      )}
+    </FormSheet>
+  );
+};
+
+/** How much of the loan the customer pays now. */
+export const askForAmount = (
+  loan: LoanRecord,
+  details: LoanDetails,
+  onChosen: AmountSheetProps['onChosen'],
+): void =>
+  showModal({
+    title: i18n('loan.payLoan'),
+    bottomSheet: true,
+    innerView: sheet => <AmountSheet {...{loan, details, sheet, onChosen}} />,
+  });
+
+const styles = StyleSheet.create({
+  suggestion: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, minHeight: 44},
+  label: {...Typography.row, flex: 1, color: Colors.textDark2},
+  amount: {...Typography.row, color: CustomerColors.primary},
+});
