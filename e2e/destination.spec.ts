@@ -136,6 +136,23 @@ test('a card that does not exist is refused; an answer that comes too late opens
   await expect(page.getByRole('heading', {name: transfer.receiver})).toHaveCount(0);
 });
 
+test('without the contact book there are still the own accounts, and another try brings the contacts', async ({
+  page,
+  open,
+  order,
+}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await order({next: {call: 'contact/list', outcome: {key: 'general_availability'}}});
+  await openDestinations(page, 'en_us');
+  const rows = page.getByRole('button', {name: /\d{4}\s+\d{4}/}).filter({visible: true});
+  await expect(rows).toHaveCount(2);
+  await page.getByRole('button', {name: general.tryAgain}).filter({visible: true}).click();
+  await expect(rows).toHaveCount(3);
+  await expect(page.getByRole('button', {name: general.tryAgain})).toHaveCount(0);
+});
+
 test('a payment does not begin for somebody who has gone back meanwhile', async ({page, open}) => {
   await speak(page, 'en_us');
   await open('narvan');

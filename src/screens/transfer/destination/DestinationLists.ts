@@ -1,5 +1,6 @@
 import {tellOutcome, outcomeOf} from '../../../core/carryOut';
 import {Loadable} from '../../../core/Loadable';
+import type {ContactGroups} from '../../../domain/contacts/contactBook';
 import {ContactUtils} from '../../../domain/contacts/ContactUtils';
 import {
   getOrCreateSortedItems,
@@ -8,8 +9,13 @@ import {
   type TransferDestinationItem,
 } from '../../../domain/contacts/sortedDestinations';
 import type {DestinationKind} from '../../../domain/transfers/types';
+import {rememberScreen} from '../../../store/screenInView';
 
-type Lists = Partial<Record<DestinationKind, readonly TransferDestinationItem[]>>;
+interface Lists {
+  items: Partial<Record<DestinationKind, readonly TransferDestinationItem[]>>;
+  /** Why the contacts are missing from them. */
+  failure?: unknown;
+}
 
 /** What the customer can choose from without typing. */
 export class DestinationLists extends Loadable<Lists> {
@@ -20,17 +26,21 @@ export class DestinationLists extends Loadable<Lists> {
   readonly show = (): Promise<void> =>
     this.load(async () => {
       await Promise.all(this.kinds.map(loadSortedItems));
-      const contacts = this.kinds.every(getSortedItems) ? {} : await this.getContacts();
-      return Object.fromEntries(this.kinds.map(kind => [kind, getOrCreateSortedItems(kind, contacts)]));
+      const {contacts, failure} = this.kinds.every(getSortedItems)
+        ? {contacts: {}}
+        : await this.getContacts();
+      const items = this.kinds.map(kind => [kind, getOrCreateSortedItems(kind, contacts)] as const);
+      return {items: Object.fromEntries(items), failure};
     });
 
   /** Without them there are still the customer's own accounts. */
-  private async getContacts() {
+  private async getContacts(): Promise<{contacts?: ContactGroups; failure?: unknown}> {
+    const isStillThere = rememberScreen();
     try {
-      return await ContactUtils.getContactList();
-    } catch (error) {
-      tellOutcome(outcomeOf(error));
-      return undefined;
+      return {contacts: await ContactUtils.getContactList()};
+    } catch (failure) {
+      if (isStillThere()) tellOutcome(outcomeOf(failure));
+      return {failure};
     }
   }
 }

@@ -53,7 +53,8 @@ export const DestinationStep = ({
             title={i18n(KIND_TEXTS[kind]).trim()}
             kind={kind}
             isInView={kind === inView}
-            list={lists.data?.[kind]}
+            list={lists.data?.items[kind]}
+            onRetry={lists.data?.failure === undefined ? undefined : lists.show}
             search={search}
             onSearchPress={onSearchPress}
             onSortPress={() => onSortPress(kind, lists.show)}

@@ -4,6 +4,7 @@ import {useOwner} from '../../../components/accounts/useOwner';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
+import {TryAgainButton} from '../../../components/basics/TryAgainButton';
 import {useForm} from '../../../core/Form';
 import type {TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';
 import type {DestinationKind} from '../../../domain/transfers/types';
@@ -26,6 +27,8 @@ interface DestinationTabProps {
   isInView: boolean;
   /** Absent until it is loaded. */
   list?: readonly TransferDestinationItem[];
+  /** Only where the contacts are missing from it. */
+  onRetry?: () => unknown;
   /** While the customer searches, only the list shows. */
   search?: string;
   onSearchPress: () => unknown;
@@ -38,6 +41,7 @@ export const DestinationTab = ({
   kind,
   isInView,
   list,
+  onRetry,
   search,
   onSearchPress,
   onSortPress,
@@ -88,6 +92,7 @@ export const DestinationTab = ({
       }
       renderSectionFooter={() => {
         if (!list) return <Loader loading />;
+        if (onRetry) return <TryAgainButton onPress={onRetry} />;
         return isSearching && found.length === 0 ? (
           <ErrorMessage message={i18n('messages.noItemToShow')} style={styles.nothing} />
         ) : null;

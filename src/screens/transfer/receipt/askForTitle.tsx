@@ -35,7 +35,7 @@ const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
         destination,
         destinationName: destinationOwnerFullName,
       });
-      return data;
+      return {...data, title: data.title || title};
     },
     done: favourite => {
       sheet.close();
