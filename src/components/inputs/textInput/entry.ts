@@ -37,14 +37,21 @@ type Refused = {
 const withoutUnseen = (text: string): string => withoutMarks(text).replace(/[\s\u200c\u200d]/g, '');
 
 /**
- * An amount may be copied with the separators of Persian, or with points between its groups. One group behind a point
- * may be a fraction, where the currency has any.
+ * An amount may be copied with the separators of Persian, or with points between its groups and a comma before its
+ * fraction. One group behind a point may be a fraction, where the currency has any.
  */
 const toPlainAmount = (text: string, fractionDigits: number): string => {
   const plain = text.replace(/[٬،]/g, ',').replace(/٫/g, '.');
-  const grouped = fractionDigits === 0 ? /^\d{1,3}(\.\d{3})+$/ : /^\d{1,3}(\.\d{3}){2,}$/;
-  return grouped.test(plain) ? plain.replaceAll('.', '') : plain;
+  const [whole = '', ...fraction] = plain.split(',');
+  const isFraction = fractionDigits > 0 && fraction.length === 0;
+  const grouped = isFraction ? /^\d{1,3}(\.\d{3}){2,}$/ : /^\d{1,3}(\.\d{3})+$/;
+  return grouped.test(whole) && fraction.length < 2
+    ? [whole.replaceAll('.', ''), ...fraction].join('.')
+    : plain;
 };
+
+/** Behind a point there is nothing but a fraction: a part of such a text would be another amount. */
+const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
 
 /** Many write a card number in groups that dashes join; an IBAN is copied with its country. */
 const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};
@@ -78,6 +85,8 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   if (secureCharacter !== null && !allowSecureCharacters && !isSeparator)
     return refuse('exceptions.invalidInputCharacter', secureCharacter);
 
+  if (type === 'amount' && isUnclear(seen) && !isOneKey(before, typed))
+    return refuse('exceptions.invalidInputValueError');
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
   if (!isNumber || (entry.digits ?? entry.text).length <= maxLength) return entry;
