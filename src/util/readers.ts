@@ -8,6 +8,12 @@ export type Reader<Value> = (value: unknown) => Value | undefined;
 export const text: Reader<string> = value =>
   typeof value === 'number' ? String(value) : typeof value === 'string' ? value : undefined;
 
+/** One that says something, as a number by which something is known does. */
+export const filled: Reader<string> = value => text(value) || undefined;
+
+/** Of the bank's codes, one that the app doesn't know yet is kept: it has a general text. */
+export const code = <Code extends string>(): Reader<Code> => text as Reader<Code>;
+
 export const number: Reader<number> = value => {
   const result = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
   return typeof result === 'number' && Number.isFinite(result) ? result : undefined;

@@ -1,23 +1,52 @@
 import type {OwnCard, SavedCard} from '../../server/services/cards';
 import {SessionManager} from '../../server/SessionManager';
-import {isRecord, text} from '../../util/readers';
-import {isString} from '../../util/texts';
+import type {ServerDate} from '../../server/values';
+import {code, filled, number, record, text, withDefault, type Reader} from '../../util/readers';
 import {toCardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
 import {DepositUtils} from './DepositUtils';
+
+const date: Reader<ServerDate> = value => number(value) ?? text(value);
+
+const readOwnCard = record<OwnCard>(
+  {
+    card: record<OwnCard['card']>(
+      {pan: filled},
+      {
+        nickname: text,
+        depositNumber: text,
+        expirationDate: date,
+        type: code(),
+        status: code(),
+        EPaymentInformation: record({}, {EPaymentStatus: text, secondOtpStatus: text}),
+        otpCardStatus: text,
+        revivalExpireDate: date,
+        revivalExpireDateCount: number,
+      },
+    ),
+    customer: withDefault(record<OwnCard['customer']>({}, {firstName: text, lastName: text, cif: text}), {}),
+  },
+  {},
+);
+
+const readSavedCard = record<SavedCard>(
+  {id: filled, pan: filled},
+  {ownerName: text, nickName: text, expireYear: text, expireMonth: text},
+);
 
 /** An own card together with what is known of its deposit at this moment. */
 const toOwnCardItem = ({card, customer}: OwnCard): CardItem => {
   const deposit = DepositUtils.getDepositObjectByDepositNumber(card.depositNumber);
   const expiry = toCardExpiry(card.expirationDate);
   const revivalExpiry = toCardExpiry(card.revivalExpireDate);
+  const login = SessionManager.getLoginParams();
   return {
     id: card.pan,
     pan: card.pan,
-    ownerName: `${text(customer.firstName) ?? ''} ${text(customer.lastName) ?? ''}`,
-    nickname: text(card.nickname),
-    cif: customer.cif,
-    gender: SessionManager.getLoginParams()?.gender,
+    ownerName: `${customer.firstName ?? ''} ${customer.lastName ?? ''}`,
+    nickname: card.nickname,
+    cif: customer.cif ?? login?.cif,
+    gender: login?.gender,
     type: card.type,
     status: card.status,
     expireYear: expiry.year,
@@ -39,17 +68,21 @@ const toOwnCardItem = ({card, customer}: OwnCard): CardItem => {
 const toSavedCardItem = (card: SavedCard): CardItem => ({
   id: card.id,
   pan: card.pan,
-  ownerName: text(card.ownerName),
-  nickname: text(card.nickName),
+  ownerName: card.ownerName,
+  nickname: card.nickName,
   expireYear: card.expireYear,
   expireMonth: card.expireMonth,
 });
 
-/** A card without a number takes no other with it. */
-export const toOwnCardItems = (records: readonly OwnCard[]): CardItem[] =>
-  records
-    .filter(({card, customer}) => isRecord(card) && isRecord(customer) && isString(card.pan))
-    .map(toOwnCardItem);
+/** A card without a number takes no other with it, and what is wrong with a card takes nothing else of it. */
+export const toOwnCardItems = (records: readonly unknown[]): CardItem[] =>
+  records.flatMap(value => {
+    const own = readOwnCard(value);
+    return own ? [toOwnCardItem(own)] : [];
+  });
 
-export const toSavedCardItems = (records: readonly SavedCard[]): CardItem[] =>
-  records.filter(({pan}) => isString(pan)).map(toSavedCardItem);
+export const toSavedCardItems = (records: readonly unknown[]): CardItem[] =>
+  records.flatMap(value => {
+    const saved = readSavedCard(value);
+    return saved ? [toSavedCardItem(saved)] : [];
+  });

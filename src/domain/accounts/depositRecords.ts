@@ -1,11 +1,36 @@
 import type {OwnDeposit} from '../../server/services/deposits';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {number, text} from '../../util/readers';
+import {code, flag, listOf, number, record, text, withDefault} from '../../util/readers';
 import {toBalanceEntry, type BalanceEntry} from './balances';
 import type {DepositItem} from './DepositItem';
 
-const toDepositItem = ({deposit, ...rest}: OwnDeposit, balance: BalanceEntry): DepositItem => ({
+/** All but the number and the balance. */
+interface Details extends Omit<OwnDeposit, 'deposit'> {
+  deposit: Omit<OwnDeposit['deposit'], 'depositNumber' | 'balance'>;
+}
+
+const readDetails = record<Details>(
+  {
+    deposit: record<Details['deposit']>(
+      {type: withDefault(text, '')},
+      {withdrawalOption: text, status: code(), ibanNumber: text, nickname: text, blockedAmount: number},
+    ),
+    groupType: withDefault(text, ''),
+    currency: withDefault(text, ''),
+    canBeSource: withDefault(flag, false),
+    canBeDestination: withDefault(flag, false),
+  },
+  {
+    depositWithdrawalMethods: listOf(text),
+    ownerType: text,
+    branch: record<{name: string; code: string}>({name: text, code: text}, {}),
+    hasCard: flag,
+    title: text,
+  },
+);
+
+const toDepositItem = ({deposit, ...rest}: Details, balance: BalanceEntry): DepositItem => ({
   ...balance,
   withdrawalOptionstatus: deposit.withdrawalOption,
   depositWithdrawalMethods: rest.depositWithdrawalMethods,
@@ -17,18 +42,18 @@ const toDepositItem = ({deposit, ...rest}: OwnDeposit, balance: BalanceEntry): D
   balanceCurrency: rest.currency,
   currency: rest.currency,
   ibanNumber: deposit.ibanNumber,
-  nickname: text(deposit.nickname),
-  blockedAmount: number(deposit.blockedAmount),
+  nickname: deposit.nickname,
+  blockedAmount: deposit.blockedAmount,
   branch: rest.branch,
   canBeSource: rest.canBeSource,
   canBeDestination: rest.canBeDestination,
   hasCard: rest.hasCard,
-  title: text(rest.title),
+  title: rest.title,
 });
 
-/** One that has no number or no balance takes no other with it. */
+/** One that has no number or no balance takes no other with it, and what is wrong with one takes nothing else of it. */
 export const toDepositItems = (records: readonly OwnDeposit[]): DepositItem[] =>
   records.flatMap(own => {
-    const balance = toBalanceEntry(own.deposit);
-    return balance ? [toDepositItem(own, balance)] : [];
+    const [details, balance] = [readDetails(own), toBalanceEntry(own.deposit)];
+    return details && balance ? [toDepositItem(details, balance)] : [];
   });

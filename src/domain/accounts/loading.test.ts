@@ -270,7 +270,7 @@ describe('saved cards', () => {
 });
 
 test('an account that the bank sends without its number or its balance takes no other with it', async () => {
-  const named = {...deposit('d1'), title: []};
+  const named = {...deposit('d1'), title: [], currency: {en_us: 'Rial'}};
   const odd = {...named, deposit: {...named.deposit, balance: {withdrawable: {}, total: 1}}};
   answers({
     'card/list': [{cards: [{card: {}, customer: {}}, card('1')]}],
@@ -278,5 +278,5 @@ test('an account that the bank sends without its number or its balance takes no 
   });
   expect(pans(await loadCards())).toEqual(['1']);
   const deposits = await loadDeposits({}, true);
-  expect(deposits.map(({depositNumber, title}) => [depositNumber, title])).toEqual([['d1', undefined]]);
+  expect(deposits).toMatchObject([{depositNumber: 'd1', title: undefined, currency: ''}]);
 });

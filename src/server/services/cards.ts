@@ -23,8 +23,8 @@ export interface OwnCard {
     nickname?: string;
     /** The deposit that the card draws on. */
     depositNumber?: string;
-    expirationDate: ServerDate;
-    type: CardType;
+    expirationDate?: ServerDate;
+    type?: CardType;
     status?: CardStatus;
     EPaymentInformation?: {
       /** "ACTIVE" when the card may pay and transfer here. */
@@ -37,7 +37,7 @@ export interface OwnCard {
     revivalExpireDate?: ServerDate;
     revivalExpireDateCount?: number;
   };
-  customer: {firstName?: string; lastName?: string; cif: string};
+  customer: {firstName?: string; lastName?: string; cif?: string};
 }
 
 /** What a card's owner knows; the bank's configuration says whether `cvv2` and the expiry are asked. */

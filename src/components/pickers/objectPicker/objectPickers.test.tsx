@@ -36,7 +36,9 @@ beforeEach(() => {
       ],
     },
     'customers/information': {fullName: 'Sara Karimi'},
-    'deposit/list': {depositList: [{deposit: {depositNumber: '1-3333', balance: {}}}]},
+    'deposit/list': {
+      depositList: [{deposit: {depositNumber: '1-3333', balance: {withdrawable: 0, total: 0}}}],
+    },
     'deposit/list/lite': {depositList: []},
   };
   fakeServer(({url}) => ({body: bodies[url]}));
