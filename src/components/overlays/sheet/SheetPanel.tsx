@@ -9,6 +9,17 @@ import {SheetHeader} from './SheetHeader';
 /** At the top of a sheet, over its title: the field that a notice speaks of stays in sight. */
 export const NoticeOutlet = createOutlet();
 
+/** A notice comes from somewhere in the content, which isn't drawn anew for it: the notice would begin again for ever. */
+const UnderNotice = ({children}: {children: ReactNode}) => {
+  const [notice, show] = useOutlet();
+  return (
+    <>
+      <NoticeOutlet value={show}>{children}</NoticeOutlet>
+      {notice}
+    </>
+  );
+};
+
 export type SheetOptions = ModalOptions & typeof ModalDefaultConfigs;
 
 interface SheetPanelProps {
@@ -51,7 +62,6 @@ export const SheetPanel = ({
   const {title, backgroundColor, fullScreen, headerVisible, customHeader, searchList} = options;
   const {innerView, buttons, buttonsPadding, buttonsBackgroundColor} = options;
   const contentId = useId();
-  const [notice, showNotice] = useOutlet();
   return (
     <View
       ref={dialog}
@@ -68,23 +78,26 @@ export const SheetPanel = ({
         covered={Boolean(cover) || (isSearching && searchList !== undefined)}
         style={fullScreen ? styles.fill : styles.shrinking}
       >
-        {headerVisible && (
-          <Coverable {...drag} covered={isSearching}>
-            {customHeader ? customHeader(sheet) : <SheetHeader {...options} onClose={() => sheet.close()} />}
-          </Coverable>
-        )}
-        <SheetContent {...options} id={contentId} drag={drag} onScroll={onScroll}>
-          <NoticeOutlet value={showNotice}>
+        <UnderNotice>
+          {headerVisible && (
+            <Coverable {...drag} covered={isSearching}>
+              {customHeader ? (
+                customHeader(sheet)
+              ) : (
+                <SheetHeader {...options} onClose={() => sheet.close()} />
+              )}
+            </Coverable>
+          )}
+          <SheetContent {...options} id={contentId} drag={drag} onScroll={onScroll}>
             {innerView?.(sheet)}
             {children}
-          </NoticeOutlet>
-        </SheetContent>
-        {buttons && (
-          <View {...drag} style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}>
-            {buttons(sheet)}
-          </View>
-        )}
-        {notice}
+          </SheetContent>
+          {buttons && (
+            <View {...drag} style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}>
+              {buttons(sheet)}
+            </View>
+          )}
+        </UnderNotice>
       </Coverable>
       {cover}
     </View>
