@@ -42,11 +42,13 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   /** Ends when the sheet has gone; absent until it begins to close. */
   private gone?: Promise<void>;
   private isOpen = false;
+  /** Waits for the end of what is under way. */
+  private closeLater?: () => void;
 
   override componentDidMount() {
     increaseOverlayCount();
     this.listeners = [
-      eventEmitter.addListener('close-modal', this.close),
+      eventEmitter.addListener('close-modal', this.closeOnceDone),
       eventEmitter.addListener('update-modal', this.updateInnerView),
       addBackHandler(() => {
         this.onBackPress();
@@ -74,7 +76,10 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
 
   updateInnerView = () => this.forceUpdate();
   showLoading = () => this.setState({loading: true});
-  hideLoading = () => this.setState({loading: false});
+  hideLoading = () => {
+    this.setState({loading: false});
+    this.closeLater?.();
+  };
 
   tell: OpenModal['tell'] = outcome => {
     const {ERROR, WARN} = Notification.TYPES;
@@ -181,6 +186,12 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
 
   /** What the loading cover waits for may be a payment: the customer has to see how it ends. */
   private readonly mustWait = () => this.state.loading && isActing();
+
+  /** The session may end during a payment: whoever didn't see how that ends could make it again. */
+  private readonly closeOnceDone = (callback?: () => void) => {
+    if (this.mustWait()) this.closeLater = () => this.close(callback);
+    else this.close(callback);
+  };
 
   private readonly closeUnlessBusy = () => {
     if (!this.mustWait()) this.close();

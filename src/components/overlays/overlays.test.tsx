@@ -94,6 +94,22 @@ describe('a sheet', () => {
     expect(screen.queryByText('content')).toBeNull();
   });
 
+  it('that pays when all are to close does so once the payment has ended', async () => {
+    const sheet = await openSheet();
+    let answer = () => {};
+    const payment = acting(() => new Promise<void>(resolve => (answer = resolve)));
+    act(() => sheet.showLoading());
+    act(() => closeModal());
+    expect(sheet.isClosing()).toBe(false);
+    await act(() => {
+      answer();
+      return payment;
+    });
+    act(() => sheet.hideLoading());
+    expect(sheet.isClosing()).toBe(true);
+    await pass(1000);
+  });
+
   it('takes no press while it is busy or leaving, from whatever presses', async () => {
     const onPress = jest.fn();
     const sheet = await openSheet({buttons: () => <CustomButton title="No" onPress={onPress} />});
