@@ -199,7 +199,7 @@ test.describe('favourites', () => {
     await again.click();
     await expect(button(page, SARA.en_us.favourite)).toBeVisible();
     await button(page, 'Loans').click();
-    await expect(page.getByRole('heading', {name: 'LoanManagement'})).toBeVisible();
+    await expect(page.getByRole('heading', {name: 'Loans'})).toBeVisible();
     expect(await ask<string[]>('requests')).not.toContain('POST favorite/save');
   });
 

@@ -173,7 +173,7 @@ test('the question that lay open when the session ended is gone, and no way lead
   await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
   await order({delay: 1500});
   await page.getByRole('button', {name: 'Ask the bank'}).click();
-  await page.getByRole('button', {name: 'Alert'}).click();
+  await page.getByRole('button', {name: 'Alert', exact: true}).click();
   const question = page.getByRole('alertdialog');
   await expect(question).toBeVisible();
 
