@@ -1,5 +1,6 @@
 import {refusalError} from '../server/errors';
 import {ServiceError} from '../server/ServiceError';
+import {eventEmitter} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
 import {Form, type FormOptions} from './Form';
 import {showError, showWarning} from './overlays/show';
@@ -33,6 +34,8 @@ beforeEach(() => {
 });
 
 test('a field that is wrong says so, has the cursor, and is fine again when it changes', async () => {
+  const noticeGoes = jest.fn();
+  eventEmitter.addListener('dismiss-notice', noticeGoes);
   const submit = jest.fn();
   const {form, type, focus} = open({submit});
   await form.send();
@@ -42,6 +45,9 @@ test('a field that is wrong says so, has the cursor, and is fine again when it c
   expect(submit).not.toHaveBeenCalled();
   type('x');
   expect(form.field('password').displayError).toBe(false);
+  expect(noticeGoes).not.toHaveBeenCalled();
+  await form.send();
+  expect(noticeGoes).toHaveBeenCalled();
 });
 
 test('however often it is pressed, it is sent once; then the secrets are gone', async () => {

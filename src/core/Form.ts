@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import type {TextKey} from '../i18n/keys';
+import {eventEmitter} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, tellOutcome, type Asking, type CarryOutOptions, type FailedOutcome} from './carryOut';
 
@@ -88,6 +89,8 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
       return;
     }
     Keyboard.dismiss();
+    // What was wrong has been corrected.
+    eventEmitter.emit('dismiss-notice');
     const {submit, texts, failed} = this.options;
     // Without a request the result is what was typed.
     if (!submit) await this.finish(values as unknown as Result);

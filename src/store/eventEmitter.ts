@@ -4,6 +4,8 @@ export interface UiEvents {
   'close-modal': (() => void) | undefined;
   'update-modal': undefined;
   'dismiss-alert': undefined;
+  /** What it says doesn't hold any more. */
+  'dismiss-notice': undefined;
   onTextInputFocus: undefined;
 }
 

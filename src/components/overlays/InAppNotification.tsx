@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {NoticeProps, NoticeType} from '../../core/overlays/noticeOptions';
 import {Navigation, type HostedProps} from '../../platform/navigation';
+import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
@@ -24,13 +25,16 @@ const shown: Partial<Record<'top' | 'bottom', InAppNotification>> = {};
 export class InAppNotification extends Component<NoticeProps & HostedProps> {
   private readonly edge = this.props.position ?? 'top';
   private readonly notice = createRef<PassingNotice>();
+  private listener?: {remove(): void};
 
   override componentDidMount() {
     shown[this.edge]?.notice.current?.dismiss();
     shown[this.edge] = this;
+    this.listener = eventEmitter.addListener('dismiss-notice', () => this.notice.current?.dismiss());
   }
 
   override componentWillUnmount() {
+    this.listener?.remove();
     if (shown[this.edge] === this) shown[this.edge] = undefined;
   }
 

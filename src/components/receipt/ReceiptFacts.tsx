@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   amount: {...Typography.title, color: Colors.white, textAlign: 'center'},
   facts: {padding: Spacing.edge, gap: Spacing.cards},
   fact: {flexDirection: 'row', gap: Spacing.cards},
-  logoPlace: {width: 20, alignItems: 'center'},
+  /** As high as the first line beside it. */
+  logoPlace: {width: 20, height: Typography.row.lineHeight, justifyContent: 'center'},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
   label: {...Typography.row, color: Colors.textDark2},
   value: {...Typography.row, color: Colors.textDark},

@@ -78,7 +78,9 @@ const Operation = ({
   <>
     {Number(amount) !== 0 && (
       <OperationRow label={i18n('digitalSignatureConfirm.amount')}>
-        <CustomText style={styles.amount}>{formatAmountWithCurrency(amount)}</CustomText>
+        <CustomText fontWeight="bold" style={styles.amount}>
+          {formatAmountWithCurrency(amount)}
+        </CustomText>
       </OperationRow>
     )}
     {destination?.value && (

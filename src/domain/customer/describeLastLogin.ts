@@ -3,7 +3,9 @@ import type {LoginParams} from '../../server/LoginParams';
 import {toLocaleDate} from '../../util/dateFormats';
 
 /** When the customer was here before this time; a welcome for whoever wasn't. */
-export const describeLastLogin = ({lastLoginTime}: LoginParams): string =>
-  lastLoginTime
-    ? `${i18n('drawer.lastLogin')} : ${toLocaleDate(new Date(lastLoginTime), 'W D A YYYY - H:I')}`
-    : i18n('drawer.firstLoginMessage');
+export const describeLastLogin = ({lastLoginTime}: LoginParams): string => {
+  if (!lastLoginTime) return i18n('drawer.firstLoginMessage');
+  const time = toLocaleDate(new Date(lastLoginTime), 'W D A YYYY - H:I');
+  // No line begins with the hour alone.
+  return `${i18n('drawer.lastLogin')} : ${time.replace(' - ', '\u00A0-\u00A0')}`;
+};

@@ -3,6 +3,7 @@ import {ActionButtons} from '../../components/basics/ActionButtons';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
+import {Spacing} from '../../theme/Spacing';
 import {SuccessPage} from './SuccessPage';
 import {textWithBank} from './textWithBank';
 
@@ -24,7 +25,7 @@ export class SuccessfulEnrollment extends BaseScreen<SuccessfulEnrollmentProps> 
   override render() {
     const {defineCustomerStarterFlowId} = this.props;
     return (
-      <ScreenView topBarVisible={false} hasMargin={false} hasRadius={false}>
+      <ScreenView topBarVisible={false} hasMargin={false} hasRadius={false} paddingHorizontal={0}>
         <SuccessPage message={textWithBank('digitalSigning.congratulationMessage2')} />
         <View style={styles.button}>
           <ActionButtons
@@ -37,4 +38,4 @@ export class SuccessfulEnrollment extends BaseScreen<SuccessfulEnrollmentProps> 
   }
 }
 
-const styles = StyleSheet.create({button: {paddingVertical: 15}});
+const styles = StyleSheet.create({button: {padding: Spacing.edge}});

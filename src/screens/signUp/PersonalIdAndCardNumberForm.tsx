@@ -1,6 +1,5 @@
-import {StyleSheet, View} from 'react-native';
-import {CustomButton} from '../../components/basics/CustomButton';
-import {CustomButtonStyles} from '../../components/basics/CustomButtonStyles';
+import {StyleSheet} from 'react-native';
+import {ActionButtons} from '../../components/basics/ActionButtons';
 import {CustomText} from '../../components/basics/CustomText';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {BaseScreen} from '../../core/BaseScreen';
@@ -59,19 +58,11 @@ const explainMode = ({onGoOn, onCancel}: {onGoOn: () => void; onCancel: () => vo
       <UserSignUpInformModal userSignUpInformActionNote={i18n(`login.${NOTICES[getMode()]}Note`)} />
     ),
     buttons: sheet => (
-      <View style={styles.buttons}>
-        <CustomButton
-          title={textOf(getMode())}
-          backgroundStyles={[CustomButtonStyles.primary, styles.button]}
-          onPress={decide(sheet, onGoOn)}
-        />
-        <CustomButton
-          title={i18n('general.cancel')}
-          secondary
-          backgroundStyles={styles.button}
-          onPress={decide(sheet, onCancel)}
-        />
-      </View>
+      <ActionButtons
+        title={textOf(getMode())}
+        onPress={decide(sheet, onGoOn)}
+        other={{title: i18n('general.cancel'), onPress: decide(sheet, onCancel)}}
+      />
     ),
     onClose: () => decision?.(),
   });
@@ -133,12 +124,12 @@ const IdentityForm = ({screen}: {screen: CurrentScreen}) => {
       />
       <CustomTextInput
         {...form.field('panNumber')}
+        type="card"
+        onChangeText={(_text, digits = '') => form.set('panNumber', digits)}
         placeholder={`${i18n('login.panNumber')} ${bankName()}`}
         icon={Icons.cardNumber}
         required
         keyboardType="number-pad"
-        number
-        maxLength={16}
       />
     </WizardForm>
   );
@@ -153,6 +144,4 @@ export class PersonalIdAndCardNumberForm extends BaseScreen {
 
 const styles = StyleSheet.create({
   header: {padding: 10, fontSize: 20, lineHeight: 36, color: Colors.textDark, backgroundColor: Colors.white},
-  buttons: {flexDirection: 'row', justifyContent: 'space-between'},
-  button: {width: '46%'},
 });
