@@ -10,7 +10,8 @@ interface PaymentCourse extends PaymentOptions {
   texts?: FailureTexts;
   /**
    * The customer goes on from a source once this has succeeded, such as a preview that only now can be asked for: the
-   * sheet follows the properties that the opener then gives it. The deposit is absent when a card pays.
+   * sheet follows the properties that the opener then gives it. The button shows the waiting by itself, and the
+   * customer can leave meanwhile. The deposit is absent when a card pays.
    */
   beforeContinuePromiseCall?: (
     source: 'CARD' | 'DEPOSIT',
