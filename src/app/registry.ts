@@ -71,6 +71,20 @@ export const registry: Registry = {
       .AutomaticPaymentDepositNumberScreen,
   'kolva-mobileApp.LoanReceiptScreen': async () =>
     (await import('../screens/loans/loan/ReceiptScreen')).ReceiptScreen,
+  'kolva-mobileApp.CreditDossierManagement': async () =>
+    (await import('../screens/loans/creditDossier/CreditDossierManagement')).CreditDossierManagement,
+  'kolva-mobileApp.CreditDossierListFilter': async () =>
+    (await import('../screens/loans/creditDossier/CreditDossierListFilter')).CreditDossierListFilter,
+  'kolva-mobileApp.CreditDossierReceiptScreen': async () =>
+    (await import('../screens/loans/creditDossier/CreditDossierReceiptScreen')).CreditDossierReceiptScreen,
+  'kolva-mobileApp.BillListScreen': async () =>
+    (await import('../screens/loans/creditDossier/BillListScreen')).BillListScreen,
+  'kolva-mobileApp.BillListFilter': async () =>
+    (await import('../screens/loans/creditDossier/BillListFilter')).BillListFilter,
+  'kolva-mobileApp.BillTransactionScreen': async () =>
+    (await import('../screens/loans/creditDossier/BillTransactionScreen')).BillTransactionScreen,
+  'kolva-mobileApp.TransactionListFilter': async () =>
+    (await import('../screens/loans/creditDossier/TransactionListFilter')).TransactionListFilter,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,

@@ -1,6 +1,9 @@
 import {useRef, type ReactNode} from 'react';
 import {useForm, type Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
+import {DATE_PICKER} from '../../store/constants/inputs';
+import {GlobalStore} from '../../store/GlobalStore';
+import {CustomDatePicker} from '../pickers/CustomDatePicker';
 import {FormScreen} from './FormScreen';
 
 /** A field that keeps what was chosen in it. */
@@ -37,6 +40,7 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
   });
   return {
     form,
+    inUse,
     text: form.field as (name: Name) => ReturnType<typeof form.field>,
     picker: (name: Name) => ({
       ref: (picker: Picker | null) => {
@@ -50,6 +54,32 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
     },
   };
 };
+
+interface FilterDayProps<Name extends string> {
+  filter: Pick<ReturnType<typeof useFilter<Name>>, 'picker' | 'inUse'>;
+  name: Name;
+  label: string;
+  /** The first day of a period: an empty field begins a month ago, not today. */
+  isFirst?: boolean;
+}
+
+const monthAgo = (): Date => {
+  const date = new Date();
+  date.setMonth(date.getMonth() - 1);
+  return date;
+};
+
+/** A day, as "2026-12-23". */
+export const FilterDay = <Name extends string>({filter, name, label, isFirst}: FilterDayProps<Name>) => (
+  <CustomDatePicker
+    {...filter.picker(name)}
+    value={filter.inUse[name]}
+    currentDate={isFirst ? monthAgo() : undefined}
+    fromYear={GlobalStore.get(DATE_PICKER.FROM_YEAR)}
+    yearsCount={GlobalStore.get(DATE_PICKER.YEARS_COUNT)}
+    placeholder={label}
+  />
+);
 
 interface FilterScreenProps {
   filter: {form: Parameters<typeof FormScreen>[0]['form']; clear: () => void};

@@ -20,17 +20,19 @@ interface ListCardProps {
   color?: string;
   /** Opens it. */
   onPress?: () => unknown;
+  /** Of one that opens in its place. */
+  isOpen?: boolean;
   /** What can be done with it. */
   actions?: readonly (CardAction | false)[];
 }
 
 /** One thing of a list in which each has actions of its own: white cards on a grey ground. */
-export const ListCard = ({children, color, onPress, actions = []}: ListCardProps) => {
+export const ListCard = ({children, color, onPress, isOpen, actions = []}: ListCardProps) => {
   const offered = actions.filter(action => action !== false);
   return (
     <View style={[styles.card, color !== undefined && [styles.kind, {borderStartColor: color}]]}>
       {onPress ? (
-        <Touchable style={styles.content} onPress={onPress}>
+        <Touchable aria-expanded={isOpen} style={styles.content} onPress={onPress}>
           {children}
         </Touchable>
       ) : (

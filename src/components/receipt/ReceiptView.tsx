@@ -27,7 +27,8 @@ const Outcome = ({status, outcome}: Pick<Receipt, 'status' | 'outcome'>) => (
   </CustomText>
 );
 
-const Picture = ({receipt}: {receipt: Receipt}) => (
+/** What is shared as a picture. */
+export const ReceiptPicture = ({receipt}: {receipt: Receipt}) => (
   <View>
     <View style={styles.pictureHead}>
       <CustomText fontWeight="bold" style={styles.pictureTitle}>
@@ -104,7 +105,7 @@ export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
       </ScreenView>
       <CustomShare
         ref={share}
-        imageContent={() => <Picture receipt={receipt} />}
+        imageContent={() => <ReceiptPicture receipt={receipt} />}
         textContent={() => receiptText(receipt)}
       />
     </>

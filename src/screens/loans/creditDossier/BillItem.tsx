@@ -1,0 +1,78 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {ListCard} from '../../../components/lists/ListCard';
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
+import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {CreditBillRecord} from '../../../server/services/creditBills';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {cycleOf, dayOf} from './billTexts';
+import {LabelledLine} from './LabelledLine';
+
+interface BillItemProps {
+  bill: CreditBillRecord;
+  onOpen: () => void;
+  onLoan: (loanNumber: string) => unknown;
+}
+
+/** How far it is paid; until then, how long there is time. */
+const Settlement = ({clearingStatus, respiteDate}: CreditBillRecord) => {
+  const isOpen = clearingStatus === 'NO_SETTLED';
+  return (
+    <View style={styles.settlement}>
+      <Icon
+        icon={isOpen ? Icons.info : Icons.tick}
+        size={15}
+        color={isOpen ? Colors.notificationAndDialog.warning : Colors.succeedTextColor}
+      />
+      <CustomText number fontWeight="bold" style={styles.text}>
+        {isOpen
+          ? `${i18n('creditDossier.respiteDate')}: ${dayOf(respiteDate)}`
+          : textOfCode('creditDossier.BillClearingStatus', clearingStatus).trim()}
+      </CustomText>
+    </View>
+  );
+};
+
+export const BillItem = ({bill, onOpen, onLoan}: BillItemProps) => {
+  const {amount, currency, clearingStatus, respiteDate, cycleStatus, loanNumber} = bill;
+  const mayUse = PermissionUtils.componentCanBeDisplayed;
+  return (
+    <ListCard
+      onPress={mayUse(ComponentNames.creditDossierBillTransactionButton) ? onOpen : undefined}
+      actions={[
+        loanNumber !== undefined &&
+          loanNumber !== '' &&
+          mayUse(ComponentNames.loanDetailsButton) && {
+            icon: Icons.homeButtons.loan,
+            title: i18n('creditDossier.loan'),
+            onPress: () => onLoan(loanNumber),
+          },
+      ]}
+    >
+      <CustomText number fontWeight="bold" style={styles.text}>
+        {cycleOf(bill)}
+      </CustomText>
+      {clearingStatus !== 'NO_SETTLED' && (
+        <LabelledLine label={i18n('creditDossier.respiteDate')}>{dayOf(respiteDate)}</LabelledLine>
+      )}
+      <LabelledLine label={i18n('creditDossier.transactionAmount')}>
+        {formatAmountWithCurrency(amount, currency)}
+      </LabelledLine>
+      <LabelledLine label={i18n('creditDossier.cycleStatus')}>
+        {textOfCode('creditDossier.BillCycleStatus', cycleStatus)}
+      </LabelledLine>
+      <Settlement {...bill} />
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: {...Typography.row, color: Colors.textDark},
+  settlement: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginTop: Spacing.tight},
+});

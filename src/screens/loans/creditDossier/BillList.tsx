@@ -1,0 +1,93 @@
+import {useCallback} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {PageList} from '../../../components/lists/PageList';
+import type {Pages} from '../../../core/Pages';
+import {useInquiry} from '../../../core/useInquiry';
+import {LoanUtils} from '../../../domain/loans/LoanUtils';
+import {i18n} from '../../../i18n/i18n';
+import type {CreditBillRecord} from '../../../server/services/creditBills';
+import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
+import type {LoanDetails} from '../../../server/services/loans';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {BillItem} from './BillItem';
+import type {BillFilter} from './billFilter';
+
+interface BillListProps {
+  dossier: CreditDossierRecord;
+  pages: Pages<CreditBillRecord, BillFilter>;
+  onFilter: () => void;
+  onOpen: (bill: CreditBillRecord) => void;
+  onLoan: (bill: CreditBillRecord, loanNumber: string, details: LoanDetails) => void;
+}
+
+export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListProps) => {
+  const {query} = useObservable(pages);
+  const {isAsking, ask} = useInquiry();
+  const renderRow = useCallback(
+    (bill: CreditBillRecord) => (
+      <BillItem
+        bill={bill}
+        onOpen={() => onOpen(bill)}
+        onLoan={loanNumber =>
+          ask(
+            () => LoanUtils.getLoanDetails(loanNumber),
+            details => onLoan(bill, loanNumber, details),
+          )
+        }
+      />
+    ),
+    // What the rows call does the same in each drawing.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [],
+  );
+  return (
+    <>
+      <ScreenView
+        accessibilityLabel="credit_dossier_bill_list_screen"
+        subTitle={i18n('creditDossier.creditBills')}
+        hasMargin={false}
+        paddingHorizontal={0}
+        contentBackgroundColor={Colors.grayBackGround}
+        topBarActionButtons={[
+          {
+            icon: Object.values(query).some(Boolean) ? Icons.filterUsed : Icons.filter,
+            tooltip: i18n('general.search'),
+            onPress: onFilter,
+          },
+        ]}
+      >
+        <PageList
+          pages={pages}
+          renderRow={renderRow}
+          emptyText={i18n('creditDossier.emptyCreditDossierBillListMessage')}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <View accessible style={styles.head}>
+              <CustomText number fontWeight="bold" style={styles.text}>
+                {`${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`}
+              </CustomText>
+              <CustomText number style={styles.text}>
+                {`${i18n('creditDossier.totalFund')}: ${formatAmountWithCurrency(dossier.totalFund, dossier.currency)}`}
+              </CustomText>
+            </View>
+          }
+        />
+      </ScreenView>
+      <ScreenLoader loading={isAsking} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: {paddingBottom: Spacing.cards},
+  head: {paddingTop: Spacing.edge, paddingHorizontal: Spacing.edge},
+  text: {...Typography.row, color: Colors.textDark},
+});

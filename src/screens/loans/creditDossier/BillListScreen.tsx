@@ -1,0 +1,73 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {Pages} from '../../../core/Pages';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {CreditBillRecord} from '../../../server/services/creditBills';
+import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
+import type {LoanDetails} from '../../../server/services/loans';
+import {BillList} from './BillList';
+import {toSentFilter, type BillFilter} from './billFilter';
+
+interface BillListProps {
+  creditDossierItem: CreditDossierRecord;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.BillListScreen': BillListProps;
+  }
+}
+
+/** The statements of a credit line, one for each cycle. */
+export class BillListScreen extends BaseScreen<BillListProps> {
+  private readonly pages = new Pages<CreditBillRecord, BillFilter>({
+    query: {},
+    load: async ({offset, length, ...filter}) => {
+      const {dossierNumber} = this.props.creditDossierItem;
+      const request = {...toSentFilter(filter), offset, length, dossierNumber};
+      const {data} = await Services.creditDossierBillList(request);
+      return {rows: data.bills ?? [], total: data.totalRecordCount};
+    },
+    keyOf: ({billId}) => billId,
+  });
+
+  override render() {
+    return (
+      <BillList
+        dossier={this.props.creditDossierItem}
+        pages={this.pages}
+        onFilter={this.openFilter}
+        onOpen={this.openBill}
+        onLoan={this.openLoan}
+      />
+    );
+  }
+
+  private readonly openFilter = () => {
+    this.navigateTo('kolva-mobileApp.BillListFilter', {
+      title: i18n('general.search'),
+      isModal: true,
+      passProps: {
+        filterObject: this.pages.state.query,
+        onPassFilterData: filter => this.pages.ask(filter),
+      },
+    });
+  };
+
+  private readonly openBill = (billItem: CreditBillRecord) => {
+    this.navigateTo('kolva-mobileApp.BillTransactionScreen', {
+      title: i18n('creditDossier.billDetail'),
+      passProps: {billItem},
+    });
+  };
+
+  private readonly openLoan = (bill: CreditBillRecord, loanNumber: string, loanDetails: LoanDetails) => {
+    this.navigateTo('kolva-mobileApp.LoanDetailScreen', {
+      title: i18n('loan.loanDetail'),
+      passProps: {
+        loanItem: {loanNumber, beginDate: bill.startCycleDate, endDate: bill.endCycleDate},
+        loanDetails,
+      },
+    });
+  };
+}

@@ -1,0 +1,58 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {Pages} from '../../../core/Pages';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
+import {removeCommasFromAmount} from '../../../util/amounts';
+import {convertNumbersToEnglish} from '../../../util/digits';
+import {endOfDay, startOfDay} from './billFilter';
+import {BillTransactions} from './BillTransactions';
+import type {TransactionFilter} from './TransactionListFilter';
+
+interface BillTransactionProps {
+  billItem: CreditBillRecord;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.BillTransactionScreen': BillTransactionProps;
+  }
+}
+
+const toSentAmount = (typed: string | undefined): string | undefined =>
+  typed ? convertNumbersToEnglish(removeCommasFromAmount(typed)) : undefined;
+
+/** What a credit card has paid for in one cycle. */
+export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
+  private readonly pages = new Pages<CreditTransactionRecord, TransactionFilter>({
+    query: {},
+    load: async ({offset, length, fromDate, toDate, fromAmount, toAmount}) => {
+      const {data} = await Services.billTransactionList({
+        offset,
+        length,
+        billId: this.props.billItem.billId,
+        fromDate: startOfDay(fromDate),
+        toDate: endOfDay(toDate),
+        fromAmount: toSentAmount(fromAmount),
+        toAmount: toSentAmount(toAmount),
+      });
+      return {rows: data.transactions ?? [], total: data.totalRecord};
+    },
+    keyOf: ({referenceNumber, traceNumber, date}) => `${referenceNumber} ${traceNumber} ${date}`,
+  });
+
+  override render() {
+    return <BillTransactions bill={this.props.billItem} pages={this.pages} onFilter={this.openFilter} />;
+  }
+
+  private readonly openFilter = () => {
+    this.navigateTo('kolva-mobileApp.TransactionListFilter', {
+      title: i18n('general.search'),
+      isModal: true,
+      passProps: {
+        filterObject: this.pages.state.query,
+        onPassFilterData: filter => this.pages.ask(filter),
+      },
+    });
+  };
+}

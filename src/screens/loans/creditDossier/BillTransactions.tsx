@@ -1,0 +1,106 @@
+import {useCallback, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {PageList} from '../../../components/lists/PageList';
+import {receiptText} from '../../../components/receipt/receipt';
+import {ReceiptPicture} from '../../../components/receipt/ReceiptView';
+import {CustomShare} from '../../../components/share/CustomShare';
+import type {Pages} from '../../../core/Pages';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {cycleOf, dayOf} from './billTexts';
+import {LabelledLine} from './LabelledLine';
+import {showTotalBill} from './totalBill';
+import {TransactionItem} from './TransactionItem';
+import type {TransactionFilter} from './TransactionListFilter';
+import {transactionReceipt} from './transactionReceipt';
+
+interface BillTransactionsProps {
+  bill: CreditBillRecord;
+  pages: Pages<CreditTransactionRecord, TransactionFilter>;
+  onFilter: () => void;
+}
+
+const Summary = ({bill}: {bill: CreditBillRecord}) => {
+  const {amount, preDebitAmount, currency, respiteDate, clearingStatus, cycleStatus} = bill;
+  const lines = [
+    ['creditDossier.cycleDate', cycleOf(bill)],
+    ['creditDossier.transactionAmount', formatAmountWithCurrency(amount, currency)],
+    ['creditDossier.preDebitAmount', formatAmountWithCurrency(preDebitAmount, currency)],
+    ['creditDossier.respiteDate', dayOf(respiteDate)],
+    ['creditDossier.clearingStatus', textOfCode('creditDossier.BillClearingStatus', clearingStatus).trim()],
+    ['creditDossier.cycleStatus', textOfCode('creditDossier.BillCycleStatus', cycleStatus)],
+  ] as const;
+  return (
+    <View accessible style={styles.summary}>
+      {lines.map(([label, value]) => (
+        <LabelledLine key={label} label={i18n(label)}>
+          {value}
+        </LabelledLine>
+      ))}
+    </View>
+  );
+};
+
+export const BillTransactions = ({bill, pages, onFilter}: BillTransactionsProps) => {
+  const {query} = useObservable(pages);
+  const share = useRef<CustomShare>(null);
+  const [shared, setShared] = useState<CreditTransactionRecord>();
+  const renderRow = useCallback(
+    (transaction: CreditTransactionRecord) => (
+      <TransactionItem
+        transaction={transaction}
+        onShare={() => {
+          setShared(transaction);
+          return share.current?.show();
+        }}
+      />
+    ),
+    [],
+  );
+  return (
+    <>
+      <ScreenView
+        subTitle={i18n('creditDossier.transaction')}
+        hasMargin={false}
+        paddingHorizontal={0}
+        contentBackgroundColor={Colors.grayBackGround}
+        topBarActionButtons={[
+          {
+            icon: Icons.creditDossier.calculation,
+            tooltip: i18n('creditDossier.totalBill'),
+            onPress: () => showTotalBill(bill),
+          },
+          {
+            icon: Object.values(query).some(Boolean) ? Icons.filterUsed : Icons.filter,
+            tooltip: i18n('general.search'),
+            onPress: onFilter,
+          },
+        ]}
+      >
+        <PageList
+          pages={pages}
+          renderRow={renderRow}
+          emptyText={i18n('creditDossier.emptyCreditDossierBillTransactionListMessage')}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={<Summary bill={bill} />}
+        />
+      </ScreenView>
+      <CustomShare
+        ref={share}
+        imageContent={() => shared && <ReceiptPicture receipt={transactionReceipt(shared)} />}
+        textContent={() => (shared ? receiptText(transactionReceipt(shared)) : '')}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: {paddingBottom: Spacing.cards},
+  summary: {padding: Spacing.edge, backgroundColor: Colors.white},
+});

@@ -1,0 +1,167 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Loader} from '../../../components/basics/Loader';
+import {OperationRow} from '../../../components/basics/OperationRow';
+import {ListCard} from '../../../components/lists/ListCard';
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
+import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
+import type {ServerDate} from '../../../server/values';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatCardNumber} from '../../../util/cards';
+import {DateUtils} from '../../../util/DateUtils';
+import {localizeNumbers} from '../../../util/digits';
+import {formatAmountOf} from '../formatAmountOf';
+import type {Debits} from './Debits';
+
+const day = (date: ServerDate): string => DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'YY/MM/DD');
+
+/** How much of the credit is left. */
+const FundBar = ({totalFund, availableFund}: CreditDossierRecord) => {
+  const share = totalFund > 0 ? Math.min(Math.max(availableFund / totalFund, 0), 1) : 0;
+  return (
+    <View style={styles.bar}>
+      <View style={[styles.available, {width: `${share * 100}%`}]} />
+    </View>
+  );
+};
+
+const Fund = ({label, value, color}: {label: string; value: string; color: string}) => (
+  <View style={styles.fund}>
+    <CustomText style={styles.label}>{`${label}:`}</CustomText>
+    <CustomText number fontWeight="bold" style={[styles.value, {color}]}>
+      {value}
+    </CustomText>
+  </View>
+);
+
+interface DetailsProps {
+  dossier: CreditDossierRecord;
+  debits: Debits;
+}
+
+/** What shows when the line is open; only then the bank is asked for its debt. */
+const Details = ({dossier, debits}: DetailsProps) => {
+  const {dossierNumber, currency, openDate, expireDate, cycleLength} = dossier;
+  const {data: debit, error} = useObservable(debits.of(dossierNumber));
+  useEffect(() => {
+    if (!debits.of(dossierNumber).state.data) debits.load(dossierNumber);
+  }, [debits, dossierNumber]);
+  const rows = [
+    ['creditDossier.openDate', day(openDate)],
+    ['creditDossier.expireDate', day(expireDate)],
+    [
+      'creditDossier.automaticPaymentDepositNumber',
+      localizeNumbers(dossier.automaticPaymentDepositNumber || '-'),
+    ],
+    ['creditDossier.cycleLength', textOfCode('creditDossier.DossierCycleLength', cycleLength)],
+  ] as const;
+  return (
+    <View style={styles.details}>
+      {rows.map(([label, value]) => (
+        <OperationRow key={label} label={i18n(label)}>
+          {value}
+        </OperationRow>
+      ))}
+      <OperationRow label={i18n('creditDossier.debitAmount')}>
+        {debit || error !== undefined ? (
+          <CustomText number fontWeight="bold" style={styles.debit}>
+            {debit ? formatAmountOf(debit.amount, currency) : '-'}
+          </CustomText>
+        ) : (
+          <Loader loading height={22} />
+        )}
+      </OperationRow>
+    </View>
+  );
+};
+
+interface CreditDossierItemProps extends DetailsProps {
+  isOpen: boolean;
+  /** Absent where it is always open. */
+  onToggle?: () => void;
+  onPay: () => void;
+  onBills: () => void;
+}
+
+/** A credit line: what may be spent, and what is owed. */
+export const CreditDossierItem = ({isOpen, onToggle, onPay, onBills, ...item}: CreditDossierItemProps) => {
+  const {dossier} = item;
+  const {dossierNumber, status, defaultCard, currency} = dossier;
+  const mayUse = PermissionUtils.componentCanBeDisplayed;
+  return (
+    <ListCard
+      color={CustomerColors.primary}
+      onPress={onToggle}
+      isOpen={onToggle && isOpen}
+      actions={
+        isOpen
+          ? [
+              mayUse(ComponentNames.creditDossierBillButton) && {
+                icon: Icons.creditDossier.bill,
+                title: i18n('creditDossier.bill'),
+                onPress: onBills,
+              },
+              mayUse(ComponentNames.creditDossierPayButton) && {
+                icon: Icons.wallet,
+                title: i18n('creditDossier.pay'),
+                onPress: onPay,
+              },
+            ]
+          : []
+      }
+    >
+      <CustomText number fontWeight="bold" style={styles.value}>
+        {`${i18n('creditDossier.creditDossier')}: ${dossierNumber}`}
+      </CustomText>
+      <CustomText style={styles.label}>{textOfCode('creditDossier.creditDossierStatus', status)}</CustomText>
+      {defaultCard && (
+        <CustomText number style={styles.card}>
+          {formatCardNumber(defaultCard.pan)}
+        </CustomText>
+      )}
+      <Fund
+        label={i18n('creditDossier.totalFund')}
+        value={formatAmountOf(dossier.totalFund, currency)}
+        color={Colors.textDark}
+      />
+      <FundBar {...dossier} />
+      <Fund
+        label={i18n('creditDossier.availableFund')}
+        value={formatAmountOf(dossier.availableFund, currency)}
+        color={Colors.creditDossier.availableFund}
+      />
+      {isOpen && <Details {...item} />}
+    </ListCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  label: {...Typography.row, color: Colors.textDark2},
+  value: {...Typography.row, color: Colors.textDark},
+  card: {...Typography.choice, marginVertical: Spacing.tight, color: Colors.textDark},
+  fund: {flexDirection: 'row', gap: Spacing.tight},
+  bar: {
+    width: 140,
+    height: 5,
+    marginVertical: Spacing.tight,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: Colors.darkGray,
+  },
+  available: {height: 5, backgroundColor: Colors.loan.paidAmount},
+  details: {
+    marginTop: Spacing.cards,
+    paddingTop: Spacing.cards,
+    borderTopWidth: 1,
+    borderTopColor: Colors.lightDivider,
+  },
+  debit: {...Typography.choice, color: Colors.failedTextColor},
+});

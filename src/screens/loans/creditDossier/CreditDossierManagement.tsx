@@ -1,0 +1,76 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {Pages} from '../../../core/Pages';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
+import type {DossierFilter} from './CreditDossierListFilter';
+import {Debits} from './Debits';
+import {DossierList} from './DossierList';
+import type {DossierReceiptInfo} from './dossierPayment';
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.CreditDossierManagement': undefined;
+  }
+}
+
+/** The credit lines behind the customer's credit cards. */
+export class CreditDossierManagement extends BaseScreen {
+  private readonly debits = new Debits();
+  private readonly pages = new Pages<CreditDossierRecord, DossierFilter>({
+    query: {status: 'ACTIVE'},
+    load: async request => {
+      const {data} = await Services.creditDossierList(request);
+      return {rows: data.dossiers, total: data.totalRecordCount};
+    },
+    keyOf: ({dossierNumber}) => dossierNumber,
+  });
+
+  override componentWillUnmount() {
+    this.debits.forget();
+  }
+
+  /** A debt may have been paid meanwhile. */
+  override onShow() {
+    this.pages.refresh();
+    this.debits.refresh();
+  }
+
+  override render() {
+    return (
+      <DossierList
+        pages={this.pages}
+        debits={this.debits}
+        onFilter={this.openFilter}
+        onBills={this.openBills}
+        onPaid={this.showReceipt}
+      />
+    );
+  }
+
+  private readonly openFilter = () => {
+    this.navigateTo('kolva-mobileApp.CreditDossierListFilter', {
+      title: i18n('general.search'),
+      isModal: true,
+      passProps: {
+        filterObject: this.pages.state.query,
+        onPassFilterData: filter => this.pages.ask(filter),
+      },
+    });
+  };
+
+  private readonly openBills = (creditDossierItem: CreditDossierRecord) => {
+    this.navigateTo('kolva-mobileApp.BillListScreen', {
+      title: i18n('creditDossier.creditDossier'),
+      passProps: {creditDossierItem},
+    });
+  };
+
+  private readonly showReceipt = (receiptInfo: DossierReceiptInfo) => {
+    this.navigateTo('kolva-mobileApp.CreditDossierReceiptScreen', {
+      title: i18n('creditDossier.receipt'),
+      isLastScreen: true,
+      passProps: {receiptInfo},
+    });
+  };
+}

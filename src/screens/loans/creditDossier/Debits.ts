@@ -1,0 +1,27 @@
+import {Loadable} from '../../../core/Loadable';
+import {Services} from '../../../server/Services';
+import type {MoneySum} from '../../../server/values';
+
+/** What is owed on each credit line, as far as the customer has looked at it. */
+export class Debits {
+  private readonly known = new Map<string, Loadable<MoneySum>>();
+
+  of(dossierNumber: string): Loadable<MoneySum> {
+    const debit = this.known.get(dossierNumber) ?? new Loadable<MoneySum>();
+    this.known.set(dossierNumber, debit);
+    return debit;
+  }
+
+  readonly load = (dossierNumber: string): void => {
+    void this.of(dossierNumber).load(async () => (await Services.getDebitDossier({dossierNumber})).data);
+  };
+
+  /** A payment may have changed them. */
+  refresh(): void {
+    [...this.known.keys()].forEach(this.load);
+  }
+
+  forget(): void {
+    this.known.forEach(debit => debit.forget());
+  }
+}

@@ -1,0 +1,22 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+
+/** A label and its value at the two ends of a line of a card. */
+export const LabelledLine = ({label, children}: {label: string; children: ReactNode}) => (
+  <View style={styles.line}>
+    <CustomText style={styles.label}>{label}</CustomText>
+    <CustomText number fontWeight="bold" style={styles.value}>
+      {children}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.cards},
+  label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},
+  value: {...Typography.row, flexShrink: 1, color: Colors.textDark},
+});

@@ -1,0 +1,63 @@
+import {DepositUtils} from '../../../domain/accounts/DepositUtils';
+import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {textOfCode} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {Services} from '../../../server/Services';
+import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
+import type {PreviewConstraints} from '../../../server/services/secondFactors';
+import {replaceNamedPlaceholders} from '../../../util/placeholders';
+
+/** What the customer pays of a credit line's debt. */
+export interface DossierOrder {
+  dossier: CreditDossierRecord;
+  /** In digits, without separators. */
+  amount: string;
+  /** The whole debt. */
+  isFull: boolean;
+  /** The bank takes it from there by itself. */
+  automaticDeposit?: string;
+}
+
+export type PreviewedOrder = DossierOrder & Pick<PreviewConstraints, 'constraints'>;
+
+export interface DossierReceiptInfo {
+  depositNumber: string;
+  dossierNumber: string;
+  ownerName: string;
+  amount: string;
+  currency: string;
+}
+
+/** What the bank demands. */
+export const previewDossierPayment = async ({
+  amount,
+  dossier: {currency},
+}: DossierOrder): Promise<PreviewConstraints['constraints']> =>
+  (await Services.creditDossierPayBillPreview({amount, currency})).data.constraints;
+
+export const payDossier = async (
+  {dossier, amount, isFull, automaticDeposit}: DossierOrder,
+  payment: PaymentInfo,
+): Promise<DossierReceiptInfo> => {
+  if (payment.paymentSource !== 'DEPOSIT') throw new Error('A credit line is paid from a deposit.');
+  const {dossierNumber, currency, customer} = dossier;
+  await Services.creditDossierPayBill({
+    dossierNumber,
+    payAmount: isFull ? undefined : amount,
+    depositNumber: automaticDeposit ? undefined : payment.depositNumber,
+    payFullSettlement: isFull,
+    payFromAutomaticDeposit: automaticDeposit !== undefined,
+    constraints: payment.constraints,
+  });
+  const ownerName = [customer.firstName, customer.lastName].filter(Boolean).join(' ');
+  return {depositNumber: payment.depositNumber, dossierNumber, ownerName, amount, currency};
+};
+
+/** A refusal may name the kind of the deposit that was to pay. */
+export const describeRefusal = (error: unknown, depositNumber: string | undefined): string => {
+  const deposits = DepositUtils.getDepositsFromCache().data;
+  const groupType = deposits.find(deposit => deposit.depositNumber === depositNumber)?.groupType;
+  return replaceNamedPlaceholders(ExceptionMessageResolver.getMessage(error, 'creditDossier.exceptions'), {
+    depositType: textOfCode('depositGroupTypes', groupType, ''),
+  });
+};

@@ -1,0 +1,38 @@
+import type {Receipt} from '../../../components/receipt/receipt';
+import {bankName} from '../../../i18n/bankName';
+import {i18n} from '../../../i18n/i18n';
+import {CustomerImages} from '../../../theme/CustomerImages';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {DateUtils} from '../../../util/DateUtils';
+import type {DossierReceiptInfo} from './dossierPayment';
+
+export const dossierReceipt = (info: DossierReceiptInfo, date: Date): Receipt => {
+  const title = i18n('creditDossier.creditDossierPaymentReceipt');
+  const amount = formatAmountWithCurrency(info.amount, info.currency);
+  const {simpleDate2, simpleTime} = DateUtils.Formats;
+  const time = DateUtils.toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
+  const logo = CustomerImages.textLessLogo;
+  return {
+    status: 'done',
+    outcome: i18n('creditDossier.paymentSuccess'),
+    title,
+    date,
+    amount,
+    lines: [
+      {label: `${i18n('transfer.from')} ${i18n('transfer.deposit')}`, value: info.depositNumber, logo},
+      {
+        label: `${i18n('transfer.to')} ${i18n('creditDossier.creditDossier')}`,
+        value: info.dossierNumber,
+        logo,
+      },
+      {label: i18n('creditDossier.creditDossierOwner'), value: info.ownerName},
+    ],
+    textHead: [
+      `${i18n('transfer.bank')} ${bankName()}`,
+      title,
+      '',
+      `${i18n('creditDossier.creditDossierPaymentTime')}: ${time}`,
+      `${i18n('transfer.amount')} ${amount}`,
+    ],
+  };
+};

@@ -1,0 +1,107 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {FormSheet} from '../../../components/forms/FormScreen';
+import {AmountField} from '../../../components/inputs/AmountField';
+import {CustomCheckBox} from '../../../components/inputs/CustomCheckBox';
+import {SwitchButton} from '../../../components/inputs/SwitchButton';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
+import type {MoneySum} from '../../../server/values';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {localizeNumbers} from '../../../util/digits';
+import {payableAmount} from '../../../util/payableAmount';
+import type {Debits} from './Debits';
+import {previewDossierPayment, type DossierOrder, type PreviewedOrder} from './dossierPayment';
+
+interface AmountSheetProps {
+  dossier: CreditDossierRecord;
+  debits: Debits;
+  sheet: OpenModal;
+  onChosen: (order: PreviewedOrder) => void;
+}
+
+const Debt = ({amount, currency}: MoneySum) => (
+  <CustomText number fontWeight="bold" style={styles.debt}>
+    {`${i18n('creditDossier.totalPayDebit')}: ${formatAmountWithCurrency(amount, currency)}`}
+  </CustomText>
+);
+
+const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
+  const {dossierNumber, currency, automaticPaymentDepositNumber: automaticDeposit} = dossier;
+  const {data: debit} = useObservable(debits.of(dossierNumber));
+  const form = useForm({
+    first: {amount: '', isFull: false, isAutomatic: false},
+    check: ({amount, isFull}) => ({
+      amount: isFull || payableAmount(amount, currency) ? undefined : i18n('loan.validation.required'),
+    }),
+    // The bank is asked now when there is no deposit to choose first.
+    submit: async ({amount, isFull, isAutomatic}): Promise<PreviewedOrder> => {
+      const order: DossierOrder = {
+        dossier,
+        amount: isFull ? String(debit?.amount) : (payableAmount(amount, currency) ?? ''),
+        isFull,
+        automaticDeposit: isAutomatic ? automaticDeposit : undefined,
+      };
+      return {...order, constraints: isAutomatic ? await previewDossierPayment(order) : undefined};
+    },
+    done: order => sheet.close(() => onChosen(order)),
+    sheet,
+  });
+  const {isFull} = form.state.values;
+  const modes = [i18n('creditDossier.partialPayDebitAmount'), i18n('creditDossier.totalPayDebitAmount')];
+  return (
+    <FormSheet form={form} button={i18n('general.continue')}>
+      {debit && debit.amount > 0 && (
+        <View style={styles.modes}>
+          <SwitchButton
+            switchWidth={240}
+            buttonTextList={modes}
+            onValueChange={index => form.set('isFull', index === 1)}
+          />
+        </View>
+      )}
+      {isFull && debit ? (
+        <Debt {...debit} />
+      ) : (
+        <AmountField
+          {...form.field('amount')}
+          currency={currency}
+          placeholder={i18n('creditDossier.amount')}
+        />
+      )}
+      {automaticDeposit && (
+        <View style={styles.automatic}>
+          <CustomCheckBox
+            title={i18n('creditDossier.payWithAutoDeposit')}
+            onChangeCheckBoxValue={isOn => form.set('isAutomatic', isOn)}
+          />
+          <CustomText number style={styles.deposit}>
+            {localizeNumbers(automaticDeposit)}
+          </CustomText>
+        </View>
+      )}
+    </FormSheet>
+  );
+};
+
+/** How much of the debt the customer pays now. */
+export const askForDebtPayment = (props: Omit<AmountSheetProps, 'sheet'>): void =>
+  showModal({
+    title: i18n('creditDossier.pay'),
+    bottomSheet: true,
+    innerView: sheet => <AmountSheet {...props} sheet={sheet} />,
+  });
+
+const styles = StyleSheet.create({
+  modes: {alignItems: 'center', marginBottom: Spacing.cards},
+  debt: {...Typography.choice, marginVertical: Spacing.groups, textAlign: 'center', color: Colors.textDark},
+  automatic: {marginTop: Spacing.cards, borderTopWidth: 1, borderTopColor: Colors.lightDivider},
+  deposit: {...Typography.row, paddingHorizontal: Spacing.wide, color: Colors.textDark2},
+});

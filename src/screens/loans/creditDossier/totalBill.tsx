@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {OperationRow} from '../../../components/basics/OperationRow';
+import {Touchable} from '../../../components/basics/Touchable';
+import {showModal} from '../../../core/overlays/show';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {CreditBillRecord} from '../../../server/services/creditBills';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+
+const Fees = ({fees = [], currency}: CreditBillRecord) => {
+  const [isOpen, setOpen] = useState(true);
+  if (fees.length === 0) return null;
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} style={styles.header} onPress={() => setOpen(!isOpen)}>
+        <Icon icon={isOpen ? Icons.upSmall : Icons.downSmall} size={12} color={Colors.textDark} />
+        <CustomText fontWeight="bold" style={Typography.choice}>
+          {i18n('creditDossier.fees')}
+        </CustomText>
+      </Touchable>
+      {isOpen && (
+        <View style={styles.fees}>
+          {fees.map(({type, amount}, index) => (
+            <OperationRow key={index} label={textOfCode('creditDossier.feeType', type)}>
+              {formatAmountWithCurrency(amount, currency)}
+            </OperationRow>
+          ))}
+        </View>
+      )}
+    </>
+  );
+};
+
+/** What the statement adds up to. */
+export const showTotalBill = (bill: CreditBillRecord): void => {
+  const sums = [
+    ['creditDossier.currentBillTransaction', bill.amount],
+    ['creditDossier.feePaidAmount', bill.feePaidAmount],
+    ['creditDossier.preDebitAmount', bill.preDebitAmount],
+    ['creditDossier.withdrawableAmount', bill.withdrawableAmount],
+  ] as const;
+  showModal({
+    title: i18n('creditDossier.totalBill'),
+    maxHeight: Constants.screenHeight * 0.4,
+    innerView: () => (
+      <>
+        {sums.map(([label, amount]) => (
+          <OperationRow key={label} label={i18n(label)}>
+            {formatAmountWithCurrency(amount, bill.currency)}
+          </OperationRow>
+        ))}
+        <Fees {...bill} />
+      </>
+    ),
+    buttons: sheet => <ActionButtons title={i18n('general.close')} onPress={() => sheet.close()} />,
+  });
+};
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, minHeight: 44},
+  fees: {paddingStart: Spacing.edge},
+});

@@ -1,0 +1,34 @@
+import type {Receipt} from '../../../components/receipt/receipt';
+import {bankName} from '../../../i18n/bankName';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {CreditTransactionRecord} from '../../../server/services/creditBills';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {DateUtils} from '../../../util/DateUtils';
+
+/** One transaction, for other apps. */
+export const transactionReceipt = (transaction: CreditTransactionRecord): Receipt => {
+  const {processingCode, currency, date, fee, referenceNumber, traceNumber} = transaction;
+  const kind = textOfCode('creditDossier.processingCode', processingCode);
+  const amount = formatAmountWithCurrency(transaction.amount, currency);
+  const time = DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'W D A YYYY H:I');
+  return {
+    status: 'submitted',
+    outcome: kind,
+    title: i18n('share.shareFromTransactions'),
+    date,
+    amount,
+    lines: [
+      {label: i18n('creditDossier.referenceNumber'), value: referenceNumber},
+      {label: i18n('creditDossier.traceNumber'), value: traceNumber},
+      {label: i18n('creditDossier.fee'), value: formatAmountWithCurrency(fee, currency)},
+    ],
+    textHead: [
+      `${i18n('transfer.bank')} ${bankName()}`,
+      i18n('share.shareFromTransactions'),
+      '',
+      kind,
+      `${i18n('creditDossier.amount')}: ${amount}`,
+      `${i18n('creditDossier.transactionTime')}: ${time}`,
+    ],
+  };
+};
