@@ -43,9 +43,12 @@ const config: ExpoConfig = {
     versionCode,
     // Sessions and certificates must not travel to another phone with a backup.
     allowBackup: false,
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
-      name => `android.permission.${name}`,
-    ),
+    blockedPermissions: [
+      'SYSTEM_ALERT_WINDOW',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'WRITE_CONTACTS',
+    ].map(name => `android.permission.${name}`),
   },
   ios: {bundleIdentifier: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`},
   web: {bundler: 'metro', output: 'single'},
@@ -63,6 +66,7 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
       },
     ],
+    ['expo-contacts', {contactsPermission: 'Phone numbers can be chosen from the contacts.'}],
     ['expo-quick-actions', {androidIcons: shortcutIcons}],
     [
       'expo-font',

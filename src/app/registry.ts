@@ -59,6 +59,12 @@ export const registry: Registry = {
     (await import('../screens/bills/paymentServices/PaymentPreview')).PaymentPreview,
   'kolva-mobileApp.PaymentServicesReceiptScreen': async () =>
     (await import('../screens/bills/paymentServices/ReceiptScreen')).ReceiptScreen,
+  'kolva-mobileApp.TopUpInputScreen': async () =>
+    (await import('../screens/bills/topUp/InputScreen')).InputScreen,
+  'kolva-mobileApp.ContactsListModal': async () =>
+    (await import('../screens/bills/topUp/ContactsListModal')).ContactsListModal,
+  'kolva-mobileApp.TopUpReceiptScreen': async () =>
+    (await import('../screens/bills/topUp/ReceiptScreen')).ReceiptScreen,
   'kolva-mobileApp.LoanManagement': async () =>
     (await import('../screens/loans/loan/LoanManagement')).LoanManagement,
   'kolva-mobileApp.LoanDetailScreen': async () =>

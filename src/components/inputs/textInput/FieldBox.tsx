@@ -32,7 +32,11 @@ const StatusImage = ({imageSource, imageClickAction}: FieldBoxProps) => {
   const image = <Image source={imageSource} style={styles.image} resizeMode="contain" />;
   if (!imageClickAction) return <View style={styles.slot}>{image}</View>;
   return (
-    <Touchable style={styles.slot} onPress={() => imageClickAction()}>
+    <Touchable
+      accessibilityLabel={i18n('general.error')}
+      style={styles.slot}
+      onPress={() => imageClickAction()}
+    >
       {image}
     </Touchable>
   );

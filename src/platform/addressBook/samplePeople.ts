@@ -1,0 +1,13 @@
+import type {Person} from './types';
+
+const mobile = (number: string) => ({label: 'mobile', number});
+
+/** Written in all the ways in which people write numbers. */
+export const samplePeople: Person[] = [
+  {givenName: 'Ali', familyName: 'Amini', phones: [mobile('+98 912 345 6789'), mobile('09123456789')]},
+  {givenName: 'Hans', familyName: 'Weber', phones: [mobile('+49 170 1234567')]},
+  {givenName: 'Negar', phones: [{label: 'home', number: '021 8765 4321'}, mobile('(0921) 555-0142')]},
+  {givenName: 'رضا', familyName: 'محمدی', phones: [mobile('۰۹۳۵ ۱۱۱ ۲۲۳۳')]},
+  {givenName: 'سارا', familyName: 'کریمی', phones: [mobile('0098 919 876 5432')]},
+  {phones: [mobile('0936-700-8090')]},
+];

@@ -1,0 +1,56 @@
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {showError} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import {Icons} from '../../../theme/Icons';
+import {Images} from '../../../theme/Images';
+import {lookOf} from './operatorLook';
+import type {Recognised} from './phoneNumbers';
+
+interface SimNumberProps {
+  simNumber: string;
+  /** Whose it is, when it comes from the phone's contacts. */
+  owner: string;
+  recognised: Recognised;
+  setSimNumber: (typed: string) => void;
+  getContactList: () => void;
+}
+
+export const refuseNumber = (): void => showError('', i18n('exceptions.phoneNumberError'));
+
+/** The number to be charged, beside the mark of its operator. */
+export const SimNumber = ({
+  simNumber,
+  owner,
+  recognised: {operator, isUnsupported},
+  setSimNumber,
+  getContactList,
+}: SimNumberProps) => {
+  const picture = isUnsupported ? Images.errorImages.error : operator && lookOf(operator.operator).smallLogo;
+  const label = i18n('topUp.simNumber');
+  return (
+    <CustomTextInput
+      placeholder={label}
+      customLabel={owner && `${label} ${owner}`}
+      value={simNumber}
+      onChangeText={setSimNumber}
+      // Numbers from abroad begin with a plus, which the field itself refuses.
+      takePasted={typed => {
+        if (typed.includes('+')) setSimNumber(typed);
+        return typed.includes('+');
+      }}
+      keyboardType="number-pad"
+      number
+      hasImageSource={picture !== undefined}
+      imageSource={picture}
+      imageClickAction={isUnsupported ? refuseNumber : undefined}
+      buttons={[
+        {
+          icon: Icons.addContacts,
+          iconSize: 25,
+          accessibilityLabel: i18n('topUp.getSimFromContact'),
+          onPress: getContactList,
+        },
+      ]}
+    />
+  );
+};

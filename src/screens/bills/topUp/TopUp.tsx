@@ -1,0 +1,143 @@
+import {useEffect, useRef, useState} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {Loader} from '../../../components/basics/Loader';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {Loadable} from '../../../core/Loadable';
+import {useInquiry} from '../../../core/useInquiry';
+import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
+import {i18n} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {Images} from '../../../theme/Images';
+import {Spacing} from '../../../theme/Spacing';
+import type {ContactsListProps} from './ContactsListModal';
+import {loadOperators, type OperatorList} from './loadOperators';
+import {payTopUp, previewTopUp, type PricedTopUp} from './payTopUp';
+import {confirmPurchase} from './PurchaseModal';
+import {recognise, toSimNumber} from './phoneNumbers';
+import {refuseNumber, SimNumber} from './SimNumber';
+import {TopUpCustomList} from './TopUpCustomList';
+import type {TopUpReceiptInputs} from './topUpReceipt';
+
+interface TopUpProps {
+  onContacts: (list: ContactsListProps) => void;
+  onPaid: (receipt: TopUpReceiptInputs) => void;
+}
+
+/** The customer gives a number, chooses a charge of its operator, and pays it. */
+export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
+  const [list] = useState(() => new Loadable<OperatorList>());
+  const {data, error} = useObservable(list);
+  const [{simNumber, owner}, setEntry] = useState({simNumber: '', owner: ''});
+  const [order, setOrder] = useState<PricedTopUp>();
+  const paymentSheet = useRef<PaymentModal>(null);
+  const {isAsking, ask} = useInquiry();
+  const load = () => list.load(loadOperators);
+  useEffect(() => {
+    void list.load(loadOperators);
+    return () => list.forget();
+  }, [list]);
+
+  const recogniseNow = (number: string) => (data ? recognise(number, data.operators) : {});
+  const recognised = recogniseNow(simNumber);
+  const setSimNumber = (text: string, newOwner = '') => {
+    const next = toSimNumber(text);
+    const {isUnsupported, isComplete} = recogniseNow(next);
+    if (isUnsupported && !recognised.isUnsupported) refuseNumber();
+    if (isComplete) Keyboard.dismiss();
+    setEntry({simNumber: next, owner: newOwner});
+  };
+
+  const purchase = (charge: number) =>
+    ask(
+      () => previewTopUp(simNumber, charge),
+      priced => {
+        setOrder(priced);
+        confirmPurchase(priced.preview, () => paymentSheet.current?.show());
+      },
+    );
+  const pay = async (payment: PaymentInfo) => {
+    if (!order) return;
+    const info = await payTopUp(order, payment);
+    const {paymentSource: type} = payment;
+    const value = payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber;
+    onPaid({info, paymentSource: {type, value}, simNumber: order.simNumber});
+    rememberExpiry(payment);
+  };
+
+  const renderCharges = () => {
+    if (error !== undefined)
+      return (
+        <ErrorMessage
+          image={Images.emptyLists.topupListEmpty}
+          message={ExceptionMessageResolver.getMessage(error)}
+          textColor={Colors.failedTextColor}
+          onTrayAgainPress={load}
+          style={styles.message}
+        />
+      );
+    if (!data) return <Loader loading />;
+    const {operator, isComplete} = recognised;
+    return operator && isComplete ? (
+      <TopUpCustomList
+        key={simNumber}
+        operator={operator}
+        currency={data.currency}
+        purchaseClick={purchase}
+      />
+    ) : (
+      <ErrorMessage
+        image={Images.emptyLists.topupListEmpty}
+        message={i18n('topUp.enterPhoneNumber')}
+        style={styles.message}
+      />
+    );
+  };
+
+  return (
+    <>
+      <ScreenView hasMargin={false} paddingHorizontal={0} contentBackgroundColor={Colors.grayBackGround}>
+        <View style={styles.entry}>
+          <SimNumber
+            simNumber={simNumber}
+            owner={owner}
+            recognised={recognised}
+            setSimNumber={text => setSimNumber(text)}
+            getContactList={() =>
+              onContacts({
+                getPhoneNumberFromContactsModal: setSimNumber,
+                topUpList: data?.operators,
+                validTypeList: ['mobile'],
+              })
+            }
+          />
+        </View>
+        {renderCharges()}
+      </ScreenView>
+      <ScreenLoader loading={isAsking} />
+      <PaymentModal
+        ref={paymentSheet}
+        processType="PAYMENT"
+        processDetailType="MOBILE"
+        processDetailValue={order?.simNumber}
+        mobileNumber={order?.simNumber}
+        transactionType="depositTopupPayment"
+        constraints={order?.preview.constraints}
+        otpChallengeValues={order?.preview.otpChallengeValues}
+        amount={order?.preview.appliedAmount}
+        currency={order?.preview.currency}
+        onDoPayment={pay}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  entry: {padding: Spacing.edge, backgroundColor: Colors.white},
+  message: {flex: 1},
+});

@@ -1,0 +1,18 @@
+import {Services} from '../../../server/Services';
+import type {TopUpOperator} from '../../../server/services/topUp';
+import {code, listOf, number, record, text} from '../../../util/readers';
+
+export interface OperatorList {
+  operators: TopUpOperator[];
+  /** Of their charges. */
+  currency: string;
+}
+
+const readOperators = listOf(
+  record<TopUpOperator>({operator: code(), title: text, prefixes: listOf(text), charges: listOf(number)}, {}),
+);
+
+export const loadOperators = async (): Promise<OperatorList> => {
+  const {chargeList, currency} = (await Services.getTopUpList()).data;
+  return {operators: readOperators(chargeList) ?? [], currency};
+};

@@ -1,0 +1,50 @@
+import type {TopUpOperator} from '../../../server/services/topUp';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {recognise, toSimNumber} from './phoneNumbers';
+import {findByName, toPhoneRows} from './phoneRows';
+
+const operator = (code: TopUpOperator['operator'], ...prefixes: string[]): TopUpOperator => ({
+  operator: code,
+  title: code,
+  prefixes,
+  charges: [1],
+});
+const operators = [operator('mci', '09121', '0910'), operator('irancell', '0935', '0912')];
+
+beforeEach(() => GlobalStore.set({key: 'countryCode', value: '+98'}));
+
+it.each([
+  ['', 'unknown yet'],
+  ['0098', 'unknown yet'],
+  ['093', 'unknown yet'],
+  ['07', 'unsupported'],
+  ['+49 170 1234567', 'unsupported'],
+  ['0935', 'irancell'],
+  ['0935 111 223', 'irancell'],
+  ['0935 111 2233', 'irancell, complete'],
+  ['0935 111 22334', 'irancell'],
+  ['۰۹۳۵-۱۱۱-۲۲۳۳', 'irancell, complete'],
+  ['(+98) 935 111 2233', 'irancell, complete'],
+  ['+98 (0)935 111 2233', 'irancell, complete'],
+  ['0098 935 111 2233', 'irancell, complete'],
+  // The start of a longer prefix of another operator.
+  ['0912 511 2233', 'irancell, complete'],
+])('the number "%s" is %s', (typed, expected) => {
+  const {operator: found, isComplete, isUnsupported} = recognise(toSimNumber(typed), operators);
+  const told = isUnsupported ? 'unsupported' : 'unknown yet';
+  expect(found ? `${found.operator}${isComplete ? ', complete' : ''}` : told).toBe(expected);
+});
+
+test('the contacts show each mobile number once, and a cleared search all of them', () => {
+  const mobile = (number: string) => ({label: 'mobile', number});
+  const people = [
+    {givenName: 'Ali', phones: [mobile('+98 912 1'), mobile('0912 1'), {label: 'home', number: '021'}]},
+    {givenName: 'Sara', phones: [mobile('0912 1')]},
+    {phones: [mobile('0935')]},
+  ];
+  const rows = toPhoneRows(people, ['mobile']);
+  const shown = (text?: string) =>
+    findByName(rows, text).map(({name, phoneNumber}) => `${name} ${phoneNumber}`);
+  expect(shown()).toEqual(['Ali +98 912 1', 'Sara 0912 1', ' 0935']);
+  expect(shown('ALI')).toEqual(['Ali +98 912 1']);
+});

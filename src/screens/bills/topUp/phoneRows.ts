@@ -1,0 +1,32 @@
+import type {Person} from '../../../platform/addressBook';
+import {cleanupSearchText} from '../../../util/texts';
+import {toNationalNumber, toSimNumber} from './phoneNumbers';
+
+/** One number of somebody in the phone's address book. */
+export interface PhoneRow {
+  name: string;
+  /** As the address book has it. */
+  phoneNumber: string;
+  /** The same, however it was written there. */
+  digits: string;
+  thumbnail?: string;
+}
+
+/** The numbers of the given kinds, such as "mobile". One that somebody has twice is there once. */
+export const toPhoneRows = (people: readonly Person[], kinds: readonly string[]): PhoneRow[] => {
+  const rows = people.flatMap(({givenName, familyName, phones, thumbnail}) =>
+    phones
+      .filter(({label = '', number}) => number && kinds.includes(label))
+      .map(({number: phoneNumber = ''}) => ({
+        name: [givenName, familyName].filter(Boolean).join(' '),
+        phoneNumber,
+        digits: toNationalNumber(toSimNumber(phoneNumber)).replace('+', ''),
+        thumbnail,
+      })),
+  );
+  const unique = new Map(rows.toReversed().map(row => [`${row.digits} ${row.name}`, row]));
+  return rows.filter(row => unique.get(`${row.digits} ${row.name}`) === row);
+};
+
+export const findByName = (rows: readonly PhoneRow[], text = ''): readonly PhoneRow[] =>
+  rows.filter(({name}) => cleanupSearchText(name).includes(cleanupSearchText(text)));
