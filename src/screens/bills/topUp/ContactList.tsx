@@ -1,6 +1,5 @@
 import {useEffect, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Loader} from '../../../components/basics/Loader';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {CustomList} from '../../../components/lists/CustomList';
 import {ListSearch} from '../../../components/lists/ListSearch';
@@ -37,12 +36,12 @@ export const ContactList = ({operators, kinds, onChosen, onBack}: ContactListPro
   }, [book]);
 
   const renderContent = () => {
-    if (loading || (!data && error === undefined)) return <Loader loading />;
-    if (rows)
+    const isReading = loading || (!data && error === undefined);
+    if (rows || isReading)
       return (
         <CustomList<PhoneRow>
-          data={findByName(rows, searched)}
-          loading={false}
+          data={findByName(rows ?? [], searched)}
+          loading={isReading}
           emptyMessage={i18n('messages.noItemToShow')}
           emptyMessageImage={Images.contact.noContact}
           keyExtractor={({name, digits}) => `${digits} ${name}`}

@@ -32,6 +32,8 @@ export const SimNumber = ({
       placeholder={label}
       customLabel={owner && `${label} ${owner}`}
       value={simNumber}
+      displayError
+      error={isUnsupported ? i18n('exceptions.operatorError') : undefined}
       onChangeText={setSimNumber}
       // Numbers from abroad begin with a plus, which the field itself refuses.
       takePasted={typed => {

@@ -81,7 +81,12 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
           style={styles.message}
         />
       );
-    if (!data) return <Loader loading />;
+    if (!data)
+      return (
+        <View style={styles.wait}>
+          <Loader loading />
+        </View>
+      );
     const {operator, isComplete} = recognised;
     return operator && isComplete ? (
       <TopUpCustomList
@@ -139,5 +144,6 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
 
 const styles = StyleSheet.create({
   entry: {padding: Spacing.edge, backgroundColor: Colors.white},
+  wait: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   message: {flex: 1},
 });
