@@ -27,6 +27,7 @@ const {
   paymentScreen,
   settingMenus,
   share,
+  topUp,
   transfer,
   update,
 } = en_us;
@@ -47,6 +48,7 @@ const FROM_HOME: Way[] = [
     exceptions.card_scanner_error,
   ],
   [[general.more, 'Messages from the bank'], exceptions.entity_not_found_error],
+  [['Top-up', topUp.getSimFromContact, 'Ali'], '20,000 Rial'],
 ];
 
 const FROM_SETTINGS: Way[] = [
@@ -89,7 +91,7 @@ test('the first day on an Android phone: another language, the login, every main
   phone.pressBack();
   await phone.find(words.en_us.login);
   const kinds = phone.events.map(event => event.split(':')[0]);
-  expect(kinds).toEqual(['Asked', 'Copied', 'Shared', 'Closed']);
+  expect(kinds).toEqual(['Asked', 'Copied', 'Shared', 'Asked', 'Closed']);
 });
 
 test('a phone whose web view is switched off reaches the bank', async ({phone}) => {

@@ -91,6 +91,21 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
       hasHardwareAsync: answer(true),
       isEnrolledAsync: answer(true),
     },
+    ExpoContacts: {},
+    ExpoContactsNext: {
+      // Only an iPhone has them.
+      Group: undefined,
+      Container: undefined,
+      Contact: class extends SharedObject {
+        static readonly getAllDetails = answer([
+          {id: '1', givenName: 'Ali', familyName: null, phones: [{label: 'mobile', number: '0912 345 6789'}]},
+        ]);
+      },
+      requestPermissionsAsync: () => {
+        phone.events.push('Asked: may the app read the contacts?');
+        return Promise.resolve({granted: true, canAskAgain: true});
+      },
+    },
     ExpoQuickActions: {initial: null, maxCount: 4, isSupported: answer(true), setItems: answer(undefined)},
     ExpoPushTokenManager: {},
     ExpoNotificationsHandlerModule: {},
