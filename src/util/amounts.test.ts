@@ -13,6 +13,8 @@ test.each([
   ['123', '123'],
   ['12345.6789', '12,345.6,789'],
   [null, ''],
+  [{} as never, ''],
+  [Number.NaN, ''],
 ])('groups %p as %s', (value, text) => expect(separateNumberWithCommas(value)).toBe(text));
 
 test.each([

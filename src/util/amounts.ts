@@ -7,9 +7,12 @@ const DEFAULT_FRACTION_DIGITS = 2;
 
 const withoutCommas = (text: string): string => text.replaceAll(',', '');
 
-/** Groups every run of digits by three, a fraction of more than three digits included. */
+/** Groups every run of digits by three, a fraction of more than three digits included. What is no amount is empty. */
 export const separateNumberWithCommas = (value: string | number | null | undefined): string =>
-  String(value ?? '').replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+  (typeof value === 'object' || Number.isNaN(value) ? '' : String(value ?? '')).replace(
+    /\B(?=(\d{3})+(?!\d))/g,
+    ',',
+  );
 
 export const removeCommasFromAmount = <Amount extends string | number | null | undefined>(
   amount: Amount,

@@ -1,4 +1,4 @@
-import {Children, type ReactNode} from 'react';
+import {Children, isValidElement, type ReactNode} from 'react';
 import {StyleSheet, Text, type StyleProp, type TextProps, type TextStyle} from 'react-native';
 import {showAlert} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
@@ -30,6 +30,10 @@ const STANDARD_SIZE = 14;
 
 const TOUCH_MARGIN = {top: 10, bottom: 10, left: 10, right: 10};
 
+/** What the bank sends in the place of a text may be none: a record would take the whole app down. */
+const isReadable = (part: ReactNode): boolean =>
+  typeof part !== 'object' || part === null || Array.isArray(part) || isValidElement(part);
+
 const convert = (part: ReactNode): ReactNode =>
   typeof part === 'string' || typeof part === 'number' ? fixPersianString(localizeNumbers(part)) : part;
 
@@ -54,7 +58,9 @@ export const CustomText = ({
   resizable = true,
   ...textProps
 }: CustomTextProps) => {
-  const content: ReactNode = Array.isArray(children) ? Children.map(children, convert) : convert(children);
+  const content: ReactNode = Array.isArray(children)
+    ? Children.map((children as ReactNode[]).filter(isReadable), convert)
+    : isReadable(children) && convert(children);
   const isCut = typeof content === 'string' && content.length > maxLength;
   const isPersian = GlobalStore.get(KEYS.CURRENT_LOCALE) === 'fa_ir';
   const drop = latinDrop(StyleSheet.flatten(style)?.fontSize ?? STANDARD_SIZE);

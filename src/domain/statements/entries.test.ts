@@ -1,6 +1,6 @@
 import type {StatementEntry} from '../../server/services/statements';
 import {GlobalStore} from '../../store/GlobalStore';
-import {amountOf, isWithdrawal, titleOf, toSharedText} from './entries';
+import {amountOf, isWithdrawal, readEntries, titleOf, toSharedText} from './entries';
 
 const entry = (fields: Partial<StatementEntry>): StatementEntry => ({
   id: 1,
@@ -14,6 +14,15 @@ beforeEach(() => {
   GlobalStore.reset();
   GlobalStore.set({key: 'currentLocale', value: 'en_us'});
   GlobalStore.set({key: 'bankId', value: 'narvan'});
+});
+
+test('what is wrong with one line takes neither the line nor another with it', () => {
+  const sound = entry({amount: '-0.50', note: 'Bread'});
+  const odd = {...sound, note: {}, currency: ['IRR'], description: null};
+  expect(readEntries([{...sound, amount: {}}, sound, 'line', odd])).toEqual([
+    sound,
+    {...sound, note: undefined, description: ''},
+  ]);
 });
 
 test.each<[Partial<StatementEntry>, boolean, string, string]>([

@@ -1,10 +1,27 @@
 import {bankName} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import type {StatementEntry} from '../../server/services/statements';
+import type {Amount} from '../../server/values';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amounts';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
 import {localizeNumbers} from '../../util/digits';
+import {number, record, text, withDefault, type Reader} from '../../util/readers';
+
+const amount: Reader<Amount> = value => (number(value) === undefined ? undefined : (value as Amount));
+
+/** As it came: the bank gets it back. */
+const asSent = (value: unknown): string | number =>
+  typeof value === 'string' || typeof value === 'number' ? value : '';
+
+const readEntry = record<StatementEntry>(
+  {id: asSent, date: asSent, amount, description: withDefault(text, '')},
+  {currency: text, transactionDescription: text, payId: text, note: text},
+);
+
+/** A line without an amount takes no other with it, and what else is wrong with a line is left out of it. */
+export const readEntries = (lines: readonly unknown[]): StatementEntry[] =>
+  lines.flatMap(line => readEntry(line) ?? []);
 
 type Moved = Pick<StatementEntry, 'amount' | 'currency'>;
 

@@ -1,8 +1,9 @@
 import {Pages} from '../../core/Pages';
-import {keyOfEntry} from '../../domain/statements/entries';
+import {keyOfEntry, readEntries} from '../../domain/statements/entries';
 import {Services} from '../../server/Services';
 import type {CardSecrets} from '../../server/services/cards';
 import type {StatementEntry, StatementRequest} from '../../server/services/statements';
+import {text} from '../../util/readers';
 import {NO_FILTER, type StatementFilter} from './statementFilter';
 
 export interface StatementQuery extends StatementFilter {
@@ -26,12 +27,16 @@ export const pagesOfDeposit = (depositNumber: string): StatementPages =>
   createPages(async request => {
     const {data} = await Services.getTransactionsList({...request, depositNumber});
     const {billStatements = [], currency, hasMoreItem: hasMore} = data;
-    return {rows: billStatements.map(entry => ({...entry, currency: currency || entry.currency})), hasMore};
+    const rows = readEntries(billStatements).map(entry => ({
+      ...entry,
+      currency: text(currency) || entry.currency,
+    }));
+    return {rows, hasMore};
   });
 
 /** The last movements of a card, for whoever knows its secrets: a single page. */
 export const pagesOfCard = (card: CardSecrets): StatementPages =>
   createPages(async () => {
     const {data} = await Services.getTransactionsListByCardInfo(card);
-    return {rows: data.transactionList ?? [], hasMore: false};
+    return {rows: readEntries(data.transactionList ?? []), hasMore: false};
   });
