@@ -5,12 +5,16 @@ import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer';
 const WIDTH = 640;
 const HEIGHT = 480;
 
-/** Writes a film of one picture, a QR code in its middle: Chromium shows it in place of a camera. */
-export const filmCode = async (text: string, file: string): Promise<void> => {
+/** Writes a film of one picture, a code in its middle: Chromium shows it in place of a camera. */
+export const filmCode = async (
+  text: string,
+  file: string,
+  format: 'QRCode' | 'Code128' = 'QRCode',
+): Promise<void> => {
   const wasm = createRequire(__filename).resolve('zxing-wasm/writer/zxing_writer.wasm');
   prepareZXingModule({overrides: {wasmBinary: new Uint8Array(readFileSync(wasm)).buffer}});
-  const {symbol} = await writeBarcode(text, {format: 'QRCode'});
-  const scale = Math.floor((HEIGHT * 0.6) / symbol.height);
+  const {symbol} = await writeBarcode(text, {format});
+  const scale = Math.floor(Math.min((HEIGHT * 0.6) / symbol.height, (WIDTH * 0.95) / symbol.width));
   const start = {x: (WIDTH - symbol.width * scale) / 2, y: (HEIGHT - symbol.height * scale) / 2};
   const light = Buffer.alloc(WIDTH * HEIGHT, 235);
   for (let y = 0; y < symbol.height * scale; y++)

@@ -1,5 +1,6 @@
 import {demoCustomers} from '../bank/customers';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import {demoBills} from '../bank/data/demoBills';
 import {demoNote} from '../bank/data/note';
 import {isOwnBank} from '../bank/data/ownBanks';
 import {startBank} from '../bank/server';
@@ -24,6 +25,9 @@ const main = async () => {
 ${demoCustomers.map(({username, password, about}) => `    ${username} / ${password}  (${about})`).join('\n')}
 
   Pay from a deposit with the second password ${DEMO_SECOND_PASSWORD}, from a card with ${DEMO_CARDS.pin} and CVV2 ${DEMO_CARDS.cvv2}.
+  Bills to try, each with its bill id and payment id:
+${demoBills.map(({about, billId, payId}) => `    ${billId} / ${payId}  (${about})`).join('\n')}
+
   The bank's SMS messages: ${bank.address}/sandbox/messages
   The next code of bamdad's device: ${bank.address}/sandbox/otpToken/bamdad
 

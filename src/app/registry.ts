@@ -51,6 +51,12 @@ export const registry: Registry = {
     (await import('../screens/transfer/source/TransferSourceScreen')).TransferSourceScreen,
   'kolva-mobileApp.TransferReceiptScreen': async () =>
     (await import('../screens/transfer/receipt/TransferReceiptScreen')).TransferReceiptScreen,
+  'kolva-mobileApp.BillPaymentScreen': async () =>
+    (await import('../screens/bills/bill/BillPaymentScreen')).BillPaymentScreen,
+  'kolva-mobileApp.FavoriteBillsScreen': async () =>
+    (await import('../screens/bills/bill/favorites/FavoriteBillsScreen')).FavoriteBillsScreen,
+  'kolva-mobileApp.ReceiptScreen': async () =>
+    (await import('../screens/bills/bill/receipt/ReceiptScreen')).ReceiptScreen,
   'kolva-mobileApp.PaymentServicesScreen': async () =>
     (await import('../screens/bills/paymentServices/PaymentServicesScreen')).PaymentServicesScreen,
   'kolva-mobileApp.ServiceGroup': async () =>

@@ -1,11 +1,9 @@
 import {useEffect} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../core/overlays/modalOptions';
-import {i18n} from '../../i18n/i18n';
 import {CodeCamera, useCameraPermission} from '../../platform/codeCamera';
 import {Constants} from '../../theme/Constants';
-import {Icons} from '../../theme/Icons';
-import {AndroidPermissionDenyView} from '../overlays/AndroidPermissionDenyView';
+import {CameraAccess} from './CameraAccess';
 import {ScanMask} from './ScanMask';
 
 interface CustomCameraModalComponentProps {
@@ -23,25 +21,14 @@ export const CustomCameraModalComponent = ({
   onBarCodeRead,
   barcodeType,
 }: CustomCameraModalComponentProps) => {
-  const {isGranted, openSettings} = useCameraPermission();
+  const permission = useCameraPermission();
   useEffect(() => Keyboard.dismiss(), []);
   const close = () => modalRef?.close();
   return (
     <View style={styles.screen}>
-      {isGranted && <CodeCamera onRead={read => onBarCodeRead?.(read)} />}
+      {permission.isGranted && <CodeCamera onRead={read => onBarCodeRead?.(read)} />}
       <ScanMask target={barcodeType === 'qr' ? 'qr' : 'barcode'} onClose={close} />
-      {isGranted === false && (
-        <AndroidPermissionDenyView
-          noAccessImg={Icons.camera}
-          accessInfoText={i18n('billPaymentScreen.neverAskAgain')}
-          backIcon={Icons.menu}
-          backText={i18n('general.back')}
-          onBackClick={close}
-          permissionAccessIcon={Icons.camera}
-          allowAccessText={i18n('billPaymentScreen.allowCameraAccess')}
-          onCheckPermissionClick={openSettings}
-        />
-      )}
+      <CameraAccess permission={permission} onBack={close} />
     </View>
   );
 };

@@ -10,6 +10,8 @@ import {Touchable} from '../basics/Touchable';
 export interface CardAction {
   /** A glyph code of `Icons`. */
   icon: string;
+  /** Of the icon. */
+  color?: string;
   title: string;
   onPress: () => unknown;
 }
@@ -42,9 +44,9 @@ export const ListCard = ({children, color, onPress, isOpen, actions = []}: ListC
       )}
       {offered.length > 0 && (
         <View style={styles.actions}>
-          {offered.map(({icon, title, onPress: act}) => (
+          {offered.map(({icon, color: iconColor = Colors.textDark, title, onPress: act}) => (
             <Touchable key={title} style={styles.action} onPress={act}>
-              <Icon icon={icon} size={18} color={Colors.textDark} />
+              <Icon icon={icon} size={18} color={iconColor} />
               <CustomText fontWeight="bold" style={styles.actionText}>
                 {title}
               </CustomText>

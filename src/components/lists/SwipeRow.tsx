@@ -18,12 +18,13 @@ interface SwipeAction {
 interface SwipeRowProps {
   /** Behind the row, from its end. */
   actions: readonly SwipeAction[];
+  /** Of each. */
+  actionWidth?: number;
   /** The row moves a little when it is first drawn, to tell that there is something behind it. */
   hints?: boolean;
   children: ReactNode;
 }
 
-const ACTION_WIDTH = 50;
 const DURATION = 250;
 
 /** A row that a finger pushes aside to get at what can be done with it. */
@@ -50,7 +51,7 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
     if (this.props.hints)
       Animated.sequence([
         Animated.delay(DURATION),
-        glide(this.shift, ACTION_WIDTH / 2, DURATION),
+        glide(this.shift, this.actionWidth() / 2, DURATION),
         glide(this.shift, 0, DURATION),
       ]).start();
   }
@@ -68,7 +69,7 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
             <Touchable
               key={label}
               accessibilityLabel={label}
-              style={[styles.action, {backgroundColor: color}]}
+              style={[styles.action, {width: this.actionWidth(), backgroundColor: color}]}
               // Whoever comes here by the keyboard sees where they are.
               onFocus={this.open}
               onPress={() => {
@@ -105,7 +106,11 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
   }
 
   private width(): number {
-    return this.props.actions.length * ACTION_WIDTH;
+    return this.props.actions.length * this.actionWidth();
+  }
+
+  private actionWidth(): number {
+    return this.props.actionWidth ?? 50;
   }
 
   /** Where the row lies under a finger that has moved so far, never beyond its actions. */
@@ -118,6 +123,6 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
 const styles = StyleSheet.create({
   place: {overflow: 'hidden'},
   actions: {position: 'absolute', top: 0, bottom: 0, end: 0, flexDirection: 'row'},
-  action: {width: ACTION_WIDTH, alignItems: 'center', justifyContent: 'center'},
+  action: {alignItems: 'center', justifyContent: 'center'},
   row: {backgroundColor: Colors.white},
 });

@@ -21,8 +21,13 @@ const Fact = ({label, value, logo}: ReceiptLine) => (
   </View>
 );
 
+interface ReceiptFactsProps {
+  receipt: Pick<Receipt, 'date' | 'amount' | 'lines' | 'color'>;
+  place: 'screen' | 'picture';
+}
+
 /** What the screen and the shared picture have in common: when, how much, and between whom. */
-export const ReceiptFacts = ({receipt, place}: {receipt: Receipt; place: 'screen' | 'picture'}) => (
+export const ReceiptFacts = ({receipt, place}: ReceiptFactsProps) => (
   <View style={receipt.color !== undefined && [styles.kind, {borderColor: receipt.color}]}>
     {receipt.date !== undefined && <DateAndTime date={receipt.date} style={styles.date} />}
     {receipt.amount !== undefined && (

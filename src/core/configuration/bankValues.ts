@@ -10,16 +10,17 @@ import type {
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import type {CalendarType, LanguageEntry, Locale} from '../../store/GlobalStore';
 import {
+  filled,
   flag,
   isRecord,
   listOf,
   mapOf,
   number,
   oneOf,
+  type Reader,
   record,
   text,
   withDefault,
-  type Reader,
 } from '../../util/readers';
 
 /**
@@ -99,7 +100,7 @@ const readAppConfig = record<AppConfig>(
     ),
     quickActionsMenu: anything,
     dateRange: number,
-    billPatterns: listOf(record({billId: text, payId: text}, {})),
+    billPatterns: listOf(record({billId: filled, payId: filled}, {})),
     otpSmsPatterns: listOf(text),
     currency: record({}, {code: text}),
     datePicker: value =>

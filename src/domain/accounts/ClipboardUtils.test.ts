@@ -1,4 +1,5 @@
 import {clipboard} from '../../platform/clipboard';
+import {GlobalStore} from '../../store/GlobalStore';
 import {ClipboardUtils} from './ClipboardUtils';
 
 const {getCardFromClipboard, getIbanFromClipboard} = ClipboardUtils;
@@ -20,4 +21,15 @@ it.each([
 ])('%s', async (_, find, text, number) => {
   jest.spyOn(clipboard, 'read').mockResolvedValue(text);
   expect(await find()).toBe(number);
+});
+
+it.each([
+  ['labels before both numbers', 'قبض آب، شناسه قبض: ۰۱۲۳ شناسه پرداخت: ۴۵۶', {billId: '123', payId: '456'}],
+  ['a number that is missing', 'شناسه قبض: شناسه پرداخت: 456', {payId: '456'}],
+  ['other labels', 'Bill 123, payment 456', {}],
+])('a bill with %s', async (_, text, numbers) => {
+  const labels = [{billId: 'شناسه قبض', payId: 'شناسه پرداخت'}];
+  GlobalStore.set({key: 'billPatternsList', value: labels});
+  jest.spyOn(clipboard, 'read').mockResolvedValue(text);
+  expect(await ClipboardUtils.getBillInfoFromClipboard()).toEqual(numbers);
 });

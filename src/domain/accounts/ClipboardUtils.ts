@@ -1,4 +1,6 @@
 import {clipboard} from '../../platform/clipboard';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
 import {isPanNumberFormat, removeDashAndSpaceFromPan} from '../../util/cards';
 import {convertNumbersToEnglish} from '../../util/digits';
 import {bankOfCard, bankOfIban} from './bankOfNumber';
@@ -11,6 +13,12 @@ const findInClipboard = async (
   return (text.match(run) ?? []).map(removeDashAndSpaceFromPan).find(isWanted);
 };
 
+/** The number behind a label; another label ends the search. */
+const numberAfter = (text: string, label: string, nextLabel: string): string | undefined => {
+  const digits = text.split(label)[1]?.split(nextLabel)[0]?.match(/\d+/)?.[0];
+  return digits?.replace(/^0+/, '') || undefined;
+};
+
 /** Numbers that the customer has copied, from a message perhaps. Without one, or without leave to look, nothing. */
 export const ClipboardUtils = {
   getCardFromClipboard: (): Promise<string | undefined> =>
@@ -19,4 +27,15 @@ export const ClipboardUtils = {
   /** The 24 digits. */
   getIbanFromClipboard: (): Promise<string | undefined> =>
     findInClipboard(/\d+/g, number => number.length === 24 && bankOfIban(number)?.bankName),
+
+  /** By the labels that the bank's messages put before the two numbers of a bill. */
+  getBillInfoFromClipboard: async (): Promise<{billId?: string; payId?: string}> => {
+    const text = convertNumbersToEnglish(await clipboard.read().catch(() => ''));
+    const labels = GlobalStore.get(KEYS.BILL_PATTERNS_LIST)?.findLast(
+      ({billId, payId}) => text.includes(billId) && text.includes(payId),
+    );
+    if (!labels) return {};
+    const {billId, payId} = labels;
+    return {billId: numberAfter(text, billId, payId), payId: numberAfter(text, payId, billId)};
+  },
 };

@@ -28,6 +28,7 @@ export default {
   contactInfoDescription: 'Please enter your contact information to receive your paid bill receipt',
   neverAskAgain: 'Please change the setting and authorize the app to access the camera',
   accessToCamera: 'Please authorize application to access camera for scannin barcode',
+  flashlight: 'Flashlight',
   allowCameraAccess: 'Accessing the camera',
   emptyMessage: 'Please enter the bill information or scan the barcode',
 };

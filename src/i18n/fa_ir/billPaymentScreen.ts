@@ -28,6 +28,7 @@ export default {
   contactInfoDescription: 'لطفاً ایمیل و شماره همراه خود را برای دریافت رسید وارد کنید',
   neverAskAgain: 'لطفاً در تنظیمات گوشی، اجازه دسترسی به دوربین را بدهید',
   accessToCamera: 'برای اسکن بارکد، دسترسی به دوربین لازم است',
+  flashlight: 'چراغ',
   allowCameraAccess: 'اجازه دسترسی به دوربین',
   emptyMessage: 'لطفاً اطلاعات قبض را وارد یا بارکد آن را اسکن کنید',
 };

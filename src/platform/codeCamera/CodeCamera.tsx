@@ -21,7 +21,7 @@ const barcodeTypes: BarcodeType[] = [
 ];
 
 /** The picture of the camera at the phone's back, in which QR codes and barcodes are read. */
-export const CodeCamera = ({onRead}: CodeCameraProps) => {
+export const CodeCamera = ({onRead, hasLight = false}: CodeCameraProps) => {
   // The browser's reader keeps the function that it was given first.
   const latest = useRef(onRead);
   useEffect(() => {
@@ -30,6 +30,7 @@ export const CodeCamera = ({onRead}: CodeCameraProps) => {
   return (
     <CameraView
       facing="back"
+      enableTorch={hasLight}
       barcodeScannerSettings={{barcodeTypes}}
       onBarcodeScanned={read => latest.current(read)}
       style={StyleSheet.absoluteFill}

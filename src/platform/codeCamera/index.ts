@@ -4,9 +4,10 @@ import {AppState, Linking} from 'react-native';
 import type {UseCameraPermission} from './types';
 
 export {CodeCamera} from './CodeCamera';
+export type {CameraPermission} from './types';
 
 export const useCameraPermission: UseCameraPermission = () => {
-  const [permission, , check] = useCameraPermissions({request: true});
+  const [permission, request, check] = useCameraPermissions({request: true});
   useEffect(() => {
     // The customer may come back from the settings.
     const listener = AppState.addEventListener('change', state => {
@@ -14,5 +15,10 @@ export const useCameraPermission: UseCameraPermission = () => {
     });
     return () => listener.remove();
   }, [check]);
-  return {isGranted: permission?.granted, openSettings: () => Linking.openSettings()};
+  const isFinal = permission?.canAskAgain === false;
+  return {
+    isGranted: permission?.granted,
+    isFinal,
+    askAgain: () => (isFinal ? Linking.openSettings() : request()),
+  };
 };

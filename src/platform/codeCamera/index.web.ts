@@ -3,6 +3,7 @@ import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
 import type {UseCameraPermission} from './types';
 
 export {CodeCamera} from './CodeCamera';
+export type {CameraPermission} from './types';
 
 // Otherwise the reader comes from a server that isn't ours.
 void import('barcode-detector').then(({setZXingModuleOverrides}) =>
@@ -12,5 +13,5 @@ void import('barcode-detector').then(({setZXingModuleOverrides}) =>
 /** No page can open the browser's settings, but it can ask again. */
 export const useCameraPermission: UseCameraPermission = () => {
   const [permission, request] = useCameraPermissions({request: true});
-  return {isGranted: permission?.granted, openSettings: request};
+  return {isGranted: permission?.granted, isFinal: true, askAgain: request};
 };

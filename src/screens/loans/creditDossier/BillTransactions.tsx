@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PageList} from '../../../components/lists/PageList';
 import {receiptText} from '../../../components/receipt/receipt';
-import {ReceiptPicture} from '../../../components/receipt/ReceiptView';
+import {ReceiptPicture} from '../../../components/receipt/ReceiptPicture';
 import {CustomShare} from '../../../components/share/CustomShare';
 import type {Pages} from '../../../core/Pages';
 import {i18n, textOfCode} from '../../../i18n/i18n';

@@ -1,0 +1,167 @@
+import type {Page} from '@playwright/test';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import {printedExpiry} from '../bank/cardExpiry';
+import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
+import {demoBills} from '../bank/data/demoBills';
+import {outsiders} from '../bank/data/outsiders';
+import {billNumbers} from '../bank/purchases/billNumbers';
+import {filmCode} from './cameraPicture';
+import {expect, test} from './fixtures';
+import {logIn, speak, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
+
+const ENTRY = {fa_ir: 'پرداخت قبض', en_us: 'Pay bills'};
+const TEXTS = {fa_ir, en_us};
+const PAYMENT = 'payments/bill/deposit/pay';
+const [electricity, water, gas] = demoBills;
+const NEXT_MONTH = billNumbers(7_310_045, 21, '2', 910_000);
+
+const film = path.join(tmpdir(), `bill-${process.pid}.y4m`);
+test.use({
+  permissions: ['camera', 'clipboard-read', 'clipboard-write'],
+  launchOptions: {
+    executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium',
+    args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
+  },
+});
+test.beforeAll(() =>
+  filmCode(water.billId.padStart(13, '0') + water.payId.padStart(13, '0'), film, 'Code128'),
+);
+
+type Bill = Pick<typeof electricity, 'billId' | 'payId'>;
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+const payButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();
+
+const inquire = async (page: Page, {billId, payId}: Bill, {billPaymentScreen: texts} = en_us) => {
+  await page.getByRole('textbox', {name: texts.billId}).fill(billId);
+  await page.getByRole('textbox', {name: texts.payId}).fill(payId);
+  await button(page, texts.get).click();
+};
+
+/** From the list to the button that pays from the first deposit. */
+const chooseDeposit = async (page: Page, {billPaymentScreen, paymentScreen} = en_us) => {
+  await button(page, billPaymentScreen.continueToNextLevel).click();
+  await payButton(page).click();
+  await page
+    .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
+    .fill(DEMO_SECOND_PASSWORD);
+};
+
+const openBills = async (page: Page, language: Language) => {
+  await button(page, ENTRY[language]).click();
+  await expect(button(page, TEXTS[language].billPaymentScreen.get)).toBeVisible();
+};
+
+for (const language of ['fa_ir', 'en_us'] as const)
+  test(`${language}: bills from a form, a barcode and a message; two are paid together, one of them again next month`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    const texts = TEXTS[language];
+    const {billPaymentScreen, bill, exceptions, general, share} = texts;
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    // The last digit of the payment id is wrong.
+    const message = {
+      fa_ir: `قبض گاز\nشناسه قبض: ${gas.billId}\nشناسه پرداخت: ${Number(gas.payId) + 1}`,
+      en_us: `Gas. Bill id ${gas.billId}, Payment id ${Number(gas.payId) + 1}.`,
+    };
+    await page.evaluate(text => navigator.clipboard.writeText(text), message[language]);
+
+    await openBills(page, language);
+    await expect(page.getByRole('textbox', {name: billPaymentScreen.billId})).toHaveValue(gas.billId);
+    await button(page, billPaymentScreen.get).click();
+    await expect(page.getByText(exceptions.IllegalPayIdException)).toBeVisible();
+    await inquire(page, electricity, texts);
+    await expect(page.getByText(/820,000|۸۲۰,۰۰۰/)).toBeVisible();
+    await button(page, billPaymentScreen.barcode).click();
+    await expect(page.getByText(/345,000|۳۴۵,۰۰۰/)).toBeVisible();
+
+    await chooseDeposit(page, texts);
+    await payButton(page).click();
+    await expect(page.getByText(billPaymentScreen.totalBills)).toBeVisible();
+    await button(page, share.share).click();
+    await button(page, share.text).click();
+    const shared = page.getByRole('dialog', {name: share.shareWith});
+    await expect(shared).toContainText(bill.types.ELECTRICITY);
+    await shared.getByRole('button', {name: 'close'}).click();
+    await page.getByRole('button', {name: 'modal_close_button'}).click();
+
+    await button(page, billPaymentScreen.favoriteBills).click();
+    await page.getByRole('textbox', {name: bill.favorites.addTitleForBill}).fill('Home');
+    await payButton(page).click();
+    await expect(page.getByText(/Home/)).toBeVisible();
+    await button(page, general.close).click();
+
+    await openBills(page, language);
+    await button(page, bill.favorites.favoriteListTitle).click();
+    await page.getByText('Home').click();
+    await expect(page.getByRole('textbox', {name: billPaymentScreen.billId})).toHaveValue(NEXT_MONTH.billId);
+    await page.getByRole('textbox', {name: billPaymentScreen.payId}).fill(NEXT_MONTH.payId);
+    await button(page, billPaymentScreen.get).click();
+    await button(page, billPaymentScreen.continueToNextLevel).click();
+    await page.getByRole('tab', {name: texts.accountInfoScreen.deposits}).click();
+    await payButton(page).click();
+    await page
+      .getByRole('textbox', {name: texts.paymentScreen.constraints.secondPassword})
+      .fill(DEMO_SECOND_PASSWORD);
+    await payButton(page).click();
+    await expect(page.getByText(/Home/)).toBeVisible();
+    const payments = await ask<{amount: number}[]>('payments');
+    expect(payments.map(({amount}) => amount).sort()).toEqual([345_000, 820_000, 910_000]);
+  });
+
+test('before login a card pays several bills at once', async ({page, open, ask}) => {
+  const {billPaymentScreen, paymentScreen} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await openBills(page, 'en_us');
+  await button(page, billPaymentScreen.barcode).click();
+  await expect(page.getByText('345,000 Rial')).toBeVisible();
+  await inquire(page, electricity);
+  await expect(page.getByText('820,000 Rial')).toBeVisible();
+  await button(page, billPaymentScreen.continueToNextLevel).click();
+
+  const {pan, expires} = outsiders.reza.card;
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox').first().fill(pan);
+  await expect(page.getByText('Reza Mohammadi')).toBeVisible();
+  await payButton(page).click();
+  await sheet.getByRole('button', {name: paymentScreen.continue}).click();
+  await sheet.getByRole('textbox', {name: paymentScreen.pin}).fill(DEMO_CARDS.pin);
+  await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
+  await sheet.getByRole('textbox', {name: paymentScreen.month}).fill(printedExpiry(expires).slice(2));
+  await sheet.getByRole('textbox', {name: paymentScreen.year}).fill(printedExpiry(expires).slice(0, 2));
+  await payButton(page).click();
+  await expect(page.getByText(billPaymentScreen.totalBills)).toBeVisible();
+  expect(await ask('payments')).toMatchObject([{source: pan}, {source: pan}]);
+});
+
+test('a lost answer and impatient taps pay nothing twice, and the receipt says which bill was paid before', async ({
+  page,
+  open,
+  order,
+  ask,
+}) => {
+  const {billPaymentScreen, exceptions} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openBills(page, 'en_us');
+  await inquire(page, electricity);
+  await button(page, billPaymentScreen.addNewBill).click();
+  await inquire(page, gas);
+  await expect(page.getByText('1,270,000 Rial')).toBeVisible();
+  await chooseDeposit(page);
+  await order({next: {call: PAYMENT, outcome: 'answerLost'}});
+  await payButton(page).dblclick();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await payButton(page).dblclick();
+  await expect(page.getByText(exceptions.isPaidBill.trim(), {exact: true})).toHaveCount(2);
+  expect(await ask('payments')).toHaveLength(2);
+});

@@ -1,0 +1,24 @@
+import {i18n} from '../../i18n/i18n';
+import type {CameraPermission} from '../../platform/codeCamera';
+import {Icons} from '../../theme/Icons';
+import {AndroidPermissionDenyView} from '../overlays/AndroidPermissionDenyView';
+
+interface CameraAccessProps {
+  permission: CameraPermission;
+  onBack: () => void;
+}
+
+/** Lies over the camera's place when the customer hasn't allowed it, and says how they can. */
+export const CameraAccess = ({permission: {isGranted, isFinal, askAgain}, onBack}: CameraAccessProps) =>
+  isGranted === false && (
+    <AndroidPermissionDenyView
+      noAccessImg={Icons.camera}
+      accessInfoText={i18n(isFinal ? 'billPaymentScreen.neverAskAgain' : 'billPaymentScreen.accessToCamera')}
+      backIcon={Icons.menu}
+      backText={i18n('general.back')}
+      onBackClick={onBack}
+      permissionAccessIcon={Icons.camera}
+      allowAccessText={i18n('billPaymentScreen.allowCameraAccess')}
+      onCheckPermissionClick={askAgain}
+    />
+  );

@@ -1,0 +1,33 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {CustomerImages} from '../../theme/CustomerImages';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {CustomText} from '../basics/CustomText';
+import {Outcome} from './Outcome';
+import type {Receipt} from './receipt';
+import {ReceiptFacts} from './ReceiptFacts';
+
+/** What is shared as a picture. */
+export const ReceiptPicture = ({receipt}: {receipt: Receipt}) => (
+  <View>
+    <View style={styles.head}>
+      <CustomText fontWeight="bold" style={styles.title}>
+        {receipt.title}
+      </CustomText>
+      <Image source={CustomerImages.logoSmall} style={styles.logo} />
+    </View>
+    <Outcome {...receipt} />
+    <ReceiptFacts receipt={receipt} place="picture" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.edge,
+  },
+  title: {...Typography.title},
+  logo: {width: 70, height: 70, resizeMode: 'contain'},
+});

@@ -1,0 +1,13 @@
+import type {Ref} from 'react';
+import {CustomShare} from '../share/CustomShare';
+import {receiptText, type Receipt} from './receipt';
+import {ReceiptPicture} from './ReceiptPicture';
+
+/** Hands a receipt to another app, as a picture or a text, once `show` is called. */
+export const ReceiptShare = ({ref, receipt}: {ref: Ref<CustomShare>; receipt: Receipt}) => (
+  <CustomShare
+    ref={ref}
+    imageContent={() => <ReceiptPicture receipt={receipt} />}
+    textContent={() => receiptText(receipt)}
+  />
+);

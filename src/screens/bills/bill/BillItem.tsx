@@ -1,0 +1,112 @@
+import {useEffect, useState} from 'react';
+import {Animated, Image, StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Loader} from '../../../components/basics/Loader';
+import {useNativeDriver} from '../../../platform/animation';
+import {i18n} from '../../../i18n/i18n';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {Images} from '../../../theme/Images';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {localizeNumbers} from '../../../util/digits';
+import {isBusy, type BillEntry} from './BillList';
+import {lookOfBill} from './billTypes';
+
+const SHAKE = {
+  inputRange: [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 1],
+  outputRange: [0, -10, 10, -7, 7, -4, 4, -1, 1, 0],
+};
+
+/** Shakes sideways each time the number grows. */
+const useShaking = (repeats: number) => {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (repeats === 0) return;
+    progress.setValue(0);
+    const shake = Animated.timing(progress, {toValue: 1, duration: 700, easing: x => x, useNativeDriver});
+    shake.start();
+    return () => shake.stop();
+  }, [repeats, progress]);
+  return {transform: [{translateX: progress.interpolate(SHAKE)}]};
+};
+
+const Line = ({label, value}: {label: string; value: string}) => (
+  <View style={styles.line}>
+    <CustomText style={styles.label}>{label}</CustomText>
+    <CustomText number fontWeight="bold" style={styles.value}>
+      {value}
+    </CustomText>
+  </View>
+);
+
+const PaidBadge = () => (
+  <View style={styles.badgePlace}>
+    <View style={styles.badge}>
+      <CustomText style={styles.badgeText}>{i18n('exceptions.isPaidBill').trim()}</CustomText>
+    </View>
+  </View>
+);
+
+/** One bill of the list: what the bank says of it, or why it says nothing. */
+export const BillItem = ({bill}: {bill: BillEntry}) => {
+  const {billId, payId, amount, currency, type, errorMessage, repeats = 0} = bill;
+  const shaking = useShaking(repeats);
+  const busy = isBusy(bill);
+  const hasFailed = errorMessage !== undefined && !busy;
+  const {color, picture} = lookOfBill(busy || hasFailed ? 'UNKNOWN' : type);
+  const shown = hasFailed ? Images.thirdParty.errorBillItem : picture;
+  return (
+    <Animated.View accessible style={[styles.card, {borderStartColor: color}, shaking]}>
+      <View style={styles.picturePlace}>
+        {busy ? <Loader loading /> : shown !== undefined && <Image source={shown} style={styles.picture} />}
+      </View>
+      <View style={styles.lines}>
+        <Line label={i18n('billPaymentScreen.billId')} value={busy ? '---' : localizeNumbers(billId)} />
+        <Line label={i18n('billPaymentScreen.payId')} value={busy ? '---' : localizeNumbers(payId)} />
+        {hasFailed ? (
+          <CustomText style={styles.error}>{errorMessage}</CustomText>
+        ) : (
+          <Line
+            label={i18n('billPaymentScreen.amount')}
+            value={busy ? '---' : formatAmountWithCurrency(amount, currency)}
+          />
+        )}
+      </View>
+      {bill.isPaid && !busy && !hasFailed && <PaidBadge />}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.cards,
+    paddingVertical: Spacing.cards,
+    paddingEnd: Spacing.edge,
+    borderColor: Colors.lightDivider,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderStartWidth: Constants.billBorderStartWidth,
+    backgroundColor: Colors.white,
+  },
+  picturePlace: {width: 40, height: 40, marginStart: Spacing.cards, justifyContent: 'center'},
+  picture: {width: 40, height: 40, resizeMode: 'contain'},
+  lines: {flex: 1},
+  line: {flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.cards},
+  label: {...Typography.row, color: Colors.textDark2},
+  value: {...Typography.row, flexShrink: 1, color: Colors.textDark},
+  error: {...Typography.text, color: Colors.failedTextColor},
+  badgePlace: {width: 24, alignItems: 'center'},
+  badge: {
+    width: 74,
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.succeedTextColor,
+    transform: [{rotate: '270deg'}],
+  },
+  badgeText: {...Typography.caption, color: Colors.succeedTextColor},
+});

@@ -1,0 +1,65 @@
+import {appError} from '../../../server/errors';
+import {Services} from '../../../server/Services';
+import {SessionManager} from '../../../server/SessionManager';
+import {readBarcode} from './barcode';
+import {BillList, isPayable, totalOf, type BillNumbers} from './BillList';
+
+const ids = ({billId}: BillNumbers) => billId;
+const bill = (billId: number): BillNumbers => ({billId, payId: 10 * billId});
+
+const known = (amount: number) =>
+  ({data: {title: 'Water', type: 'WATER', currency: 'IRR', amount, isPaid: false}}) as never;
+
+let list: BillList;
+const preview = jest.spyOn(Services, 'billPreview');
+const constraints = jest.spyOn(Services, 'getBillConstraints');
+
+beforeEach(async () => {
+  jest.spyOn(SessionManager, 'isLogin').mockReturnValue(true);
+  preview.mockReset().mockImplementation(({billId}) => Promise.resolve(known(Number(billId))));
+  constraints.mockReset().mockResolvedValue({data: {}} as never);
+  list = new BillList();
+  for (const billId of [1, 2, 3]) await list.add(bill(billId));
+  preview.mockClear();
+});
+
+test('a bill that is entered again comes to the top, and nobody asks the bank', async () => {
+  await list.scan(bill(1));
+  expect(list.state.bills.map(ids)).toEqual([1, 3, 2]);
+  expect(preview).not.toHaveBeenCalled();
+});
+
+test('a bill that is scanned while its typed numbers are asked for is listed once', async () => {
+  const typed = list.add(bill(4));
+  await list.scan(bill(4));
+  await typed;
+  expect(list.state.bills.map(ids)).toEqual([4, 3, 2, 1]);
+  expect(totalOf(list.state.bills)).toBe(10);
+});
+
+test('a deleted bill goes alone, whatever comes to the top meanwhile, and however often it is pressed', async () => {
+  let answer = () => {};
+  constraints.mockReturnValue(new Promise(resolve => (answer = () => resolve({data: {}} as never))));
+  const removal = Promise.all([list.remove(bill(3)), list.remove(bill(3))]);
+  await list.scan(bill(1));
+  answer();
+  await removal;
+  expect(constraints.mock.calls).toEqual([[3]]);
+  expect(list.state.bills.map(ids)).toEqual([1, 2]);
+});
+
+test('a bill that the bank refuses, or whose deletion fails, says why and is never paid', async () => {
+  preview.mockRejectedValue(appError('session_expire_error'));
+  constraints.mockRejectedValue(appError('session_expire_error'));
+  await list.scan(bill(4));
+  await list.remove(bill(1));
+  expect(list.state.bills.filter(isPayable).map(ids)).toEqual([3, 2]);
+  expect(list.state.bills.every(entry => isPayable(entry) || entry.errorMessage)).toBe(true);
+});
+
+it.each([
+  ['07310045021290000082050197', {billId: 731004502129, payId: 82050197}],
+  ['1234567890123456789012345', undefined],
+  ['12345678901234567890123456 ', undefined],
+  ['1234567890123.456789012345', undefined],
+])('the barcode "%s"', (code, numbers) => expect(readBarcode(code)).toEqual(numbers));

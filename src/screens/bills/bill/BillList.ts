@@ -1,0 +1,126 @@
+import {exactAmount} from '../../../server/exactAmount';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {Services} from '../../../server/Services';
+import {SessionManager} from '../../../server/SessionManager';
+import type {BillType} from '../../../server/services/bills';
+import {Observable} from '../../../store/Observable';
+import {vibrate} from '../../../util/VibrationUtil';
+
+/** The two numbers printed on a bill; zeros before them don't count. */
+export interface BillNumbers {
+  billId: number;
+  payId: number;
+}
+
+interface KnownBill {
+  title: string;
+  amount: number;
+  type: BillType;
+  currency: string;
+  isPaid: boolean;
+}
+
+/** One bill of the list; what the bank says of it is there once it has answered. */
+export interface BillEntry extends BillNumbers, Partial<KnownBill> {
+  /** The bank is being asked about it. */
+  loading?: boolean;
+  /** It is on its way out of the list. */
+  isLeaving?: boolean;
+  /** Why the bank hasn't answered, or has refused. */
+  errorMessage?: string;
+  /** How often it was entered again. */
+  repeats?: number;
+}
+
+export type PayableBill = BillNumbers & KnownBill;
+
+const isSame =
+  ({billId, payId}: BillNumbers) =>
+  (other: BillNumbers): boolean =>
+    other.billId === billId && other.payId === payId;
+
+export const isBusy = ({loading, isLeaving}: BillEntry): boolean => Boolean(loading || isLeaving);
+
+export const isPayable = (bill: BillEntry): bill is PayableBill =>
+  !isBusy(bill) && bill.errorMessage === undefined && bill.isPaid === false;
+
+export const totalOf = (bills: readonly BillEntry[]): number =>
+  bills.filter(isPayable).reduce((total, {amount}) => total + amount, 0);
+
+/** The bills that the customer has gathered, newest first. */
+export class BillList extends Observable<{bills: readonly BillEntry[]}> {
+  constructor() {
+    super({bills: []});
+  }
+
+  /** A typed bill is listed once the bank knows it. */
+  readonly add = async (bill: BillNumbers): Promise<void> => {
+    if (this.repeat(bill)) return;
+    const known = await this.inquire(bill);
+    // The camera may have read it meanwhile.
+    if (!this.find(bill)) this.put(bill);
+    this.update(bill, known);
+  };
+
+  /** A scanned bill is listed at once, and says itself what has become of it. */
+  readonly scan = async (bill: BillNumbers): Promise<void> => {
+    if (this.repeat(bill)) return;
+    this.put({...bill, loading: true});
+    try {
+      this.update(bill, await this.inquire(bill));
+    } catch (error) {
+      this.fail(bill, error);
+    }
+  };
+
+  /** After login the bank hears of the smaller list first; if that fails, the bill stays and can't be paid. */
+  readonly remove = async (bill: BillNumbers): Promise<void> => {
+    if (this.find(bill)?.isLeaving) return;
+    this.update(bill, {isLeaving: true});
+    try {
+      if (SessionManager.isLogin()) await Services.getBillConstraints(totalOf(this.state.bills));
+      this.change({bills: this.without(bill)});
+    } catch (error) {
+      this.fail(bill, error);
+    }
+  };
+
+  private async inquire(bill: BillNumbers): Promise<Partial<BillEntry>> {
+    vibrate(100);
+    const totalAmount = SessionManager.isLogin() ? Math.trunc(totalOf(this.state.bills)) : 0;
+    const {data} = await Services.billPreview({...bill, totalAmount});
+    const {title, type, currency, isPaid} = data;
+    const amount = exactAmount(data.amount);
+    return {title, type, currency, isPaid: Boolean(isPaid), amount, loading: false, errorMessage: undefined};
+  }
+
+  /** Whether it is listed already; then it comes to the top, where its card shakes. */
+  private repeat(bill: BillNumbers): boolean {
+    const listed = this.find(bill);
+    if (!listed) return false;
+    const others = this.without(bill);
+    if (others.length > 0) this.change({bills: [{...listed, repeats: (listed.repeats ?? 0) + 1}, ...others]});
+    return true;
+  }
+
+  private fail(bill: BillNumbers, error: unknown): void {
+    const errorMessage = ExceptionMessageResolver.getMessage(error);
+    this.update(bill, {loading: false, isLeaving: false, errorMessage});
+  }
+
+  private find(bill: BillNumbers): BillEntry | undefined {
+    return this.state.bills.find(isSame(bill));
+  }
+
+  private without(bill: BillNumbers): BillEntry[] {
+    return this.state.bills.filter(other => !isSame(bill)(other));
+  }
+
+  private put(bill: BillEntry): void {
+    this.change({bills: [bill, ...this.state.bills]});
+  }
+
+  private update(bill: BillNumbers, news: Partial<BillEntry>): void {
+    this.change({bills: this.state.bills.map(other => (isSame(bill)(other) ? {...other, ...news} : other))});
+  }
+}

@@ -1,0 +1,49 @@
+import {Image, StyleSheet} from 'react-native';
+import {FormSheet} from '../../../../components/forms/FormScreen';
+import {CustomTextInput} from '../../../../components/inputs/CustomTextInput';
+import {useForm} from '../../../../core/Form';
+import type {OpenModal} from '../../../../core/overlays/modalOptions';
+import {showModal} from '../../../../core/overlays/show';
+import {i18n} from '../../../../i18n/i18n';
+import type {BillPaymentResult} from '../../../../server/services/bills';
+import {Images} from '../../../../theme/Images';
+import {addFavoriteBill, type FavoriteBillItem} from './favoriteBills';
+
+type PaidBill = Pick<BillPaymentResult, 'billId' | 'type'>;
+
+interface TitleFormProps {
+  bill: PaidBill;
+  sheet: OpenModal;
+  onAdded: (favorites: FavoriteBillItem[]) => void;
+}
+
+const TitleForm = ({bill: {billId, type}, sheet, onAdded}: TitleFormProps) => {
+  const form = useForm({
+    first: {title: ''},
+    check: ({title}) => ({title: title === '' ? i18n('validation.titleMustBeValue') : undefined}),
+    submit: ({title}) => addFavoriteBill({billId: String(billId), title, type}),
+    done: favorites => {
+      sheet.close();
+      onAdded(favorites);
+    },
+    sheet,
+  });
+  return (
+    <FormSheet form={form} help={i18n('bill.favorites.addToFavoritesDetail')}>
+      <Image source={Images.modalImages.billAddToFavourites} style={styles.picture} />
+      <CustomTextInput {...form.field('title')} placeholder={i18n('bill.favorites.addTitleForBill')} />
+    </FormSheet>
+  );
+};
+
+/** The customer names a bill that they will pay again. */
+export const showAddToFavoritesModal = (bill: PaidBill, onAdded: TitleFormProps['onAdded']): void =>
+  showModal({
+    title: i18n('bill.favorites.addToFavorites'),
+    bottomSheet: true,
+    innerView: sheet => <TitleForm bill={bill} sheet={sheet} onAdded={onAdded} />,
+  });
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
+});

@@ -1,0 +1,65 @@
+import {useEffect, useRef, useState} from 'react';
+import {CustomConfirm} from '../../../../components/overlays/CustomConfirm';
+import {ReceiptFacts} from '../../../../components/receipt/ReceiptFacts';
+import {ReceiptFrame} from '../../../../components/receipt/ReceiptFrame';
+import {i18n} from '../../../../i18n/i18n';
+import {Images} from '../../../../theme/Images';
+import {showAddToFavoritesModal} from '../favorites/AddToFavoritesModal';
+import {
+  findFavoriteBill,
+  loadFavoriteBills,
+  removeFavoriteBill,
+  type FavoriteBillItem,
+} from '../favorites/favoriteBills';
+import {batchReceipt} from './billReceipt';
+import {BillReceiptItem} from './BillReceiptItem';
+import {outcomesOf, type PaidBills} from './paidBills';
+
+const questionAbout = ({title}: FavoriteBillItem): string =>
+  [
+    i18n('bill.favorites.removeFromFavoritesMessagePart1'),
+    title,
+    i18n('bill.favorites.removeFromFavoritesMessagePart2'),
+  ].join(' ');
+
+/** The whole payment, then each of its bills. */
+export const BillReceipt = ({paid, onClose}: {paid: PaidBills; onClose: () => void}) => {
+  const [favorites, setFavorites] = useState<readonly FavoriteBillItem[]>([]);
+  const [leaving, setLeaving] = useState<FavoriteBillItem>();
+  const question = useRef<CustomConfirm>(null);
+  useEffect(() => {
+    // Without them the receipt says all the same what was paid.
+    loadFavoriteBills().then(setFavorites, () => undefined);
+  }, []);
+  useEffect(() => {
+    if (leaving) question.current?.show();
+  }, [leaving]);
+
+  return (
+    <>
+      <ReceiptFrame onClose={onClose}>
+        <ReceiptFacts receipt={batchReceipt(paid)} place="screen" />
+        {outcomesOf(paid).map((bill, index) => {
+          const favorite = findFavoriteBill(favorites, bill.billId);
+          return (
+            <BillReceiptItem
+              key={index}
+              bill={bill}
+              batchDate={paid.payDate}
+              favoriteTitle={favorite?.title}
+              onFavoriteBill={() =>
+                favorite ? setLeaving({...favorite}) : showAddToFavoritesModal(bill, setFavorites)
+              }
+            />
+          );
+        })}
+      </ReceiptFrame>
+      <CustomConfirm
+        ref={question}
+        confirmIcon={Images.modalImages.billRemoveFromFavourites}
+        confirmDescription={leaving && [questionAbout(leaving)]}
+        onConfirm={async () => leaving && setFavorites(await removeFavoriteBill(leaving.billId))}
+      />
+    </>
+  );
+};

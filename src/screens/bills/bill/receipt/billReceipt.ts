@@ -1,0 +1,62 @@
+import type {Receipt} from '../../../../components/receipt/receipt';
+import {i18n} from '../../../../i18n/i18n';
+import type {BillPaymentResult} from '../../../../server/services/bills';
+import {formatAmountWithCurrency} from '../../../../util/amounts';
+import {formatCardNumber} from '../../../../util/cards';
+import {DateUtils} from '../../../../util/DateUtils';
+import {localizeNumbers} from '../../../../util/digits';
+import {lookOfBill, nameOfBill} from '../billTypes';
+import {outcomesOf, type PaidBills} from './paidBills';
+
+const outcomeOf = (name: string): string => `${i18n('billPaymentScreen.successBillPrefix')}${name}`;
+
+/** The proof that one bill was paid, to be shared. */
+export const billReceipt = (bill: BillPaymentResult, batchDate: number): Receipt => {
+  const {billId, payId, type, amount, currency, referenceNumber, payDate: date = batchDate} = bill;
+  const name = nameOfBill(type);
+  const cost = formatAmountWithCurrency(amount, currency);
+  const {simpleDateAndTime} = DateUtils.Formats;
+  return {
+    status: 'done',
+    outcome: outcomeOf(name),
+    title: `${i18n('billPaymentScreen.billReceiptPrefix')}${name}`,
+    date,
+    amount: cost,
+    color: lookOfBill(type).color,
+    lines: [
+      {
+        label: i18n('billPaymentScreen.payTime'),
+        value: DateUtils.toLocaleDate(DateUtils.resolveDate(date), simpleDateAndTime),
+        only: ['text'],
+      },
+      {
+        label: i18n('billPaymentScreen.billId'),
+        value: localizeNumbers(billId),
+        logo: lookOfBill(type).picture,
+      },
+      {label: i18n('billPaymentScreen.payId'), value: localizeNumbers(payId)},
+      {label: i18n('billPaymentScreen.amount'), value: cost, only: ['text']},
+      {label: i18n('billPaymentScreen.referenceNumber'), value: referenceNumber, only: ['picture']},
+    ],
+    textHead: [outcomeOf(name), ''],
+    textFoot: `${i18n('billPaymentScreen.referenceNumber')}: ${referenceNumber ?? '-'}`,
+  };
+};
+
+/** What was paid altogether, and from where. */
+export const batchReceipt = (paid: PaidBills): Pick<Receipt, 'date' | 'amount' | 'lines'> => {
+  const {payDate, currency, paymentSource} = paid;
+  const outcomes = outcomesOf(paid);
+  const successes = outcomes.filter(({success}) => success);
+  const total = successes.reduce((sum, {amount = 0}) => sum + amount, 0);
+  const {type, value} = paymentSource;
+  return {
+    date: payDate,
+    amount: formatAmountWithCurrency(total, currency),
+    lines: [
+      {label: i18n(`paymentSource.${type}`), value: type === 'CARD' ? formatCardNumber(value) : value},
+      {label: i18n('billPaymentScreen.totalBills'), value: localizeNumbers(outcomes.length)},
+      {label: i18n('billPaymentScreen.totalSuccess'), value: localizeNumbers(successes.length)},
+    ],
+  };
+};
