@@ -1,4 +1,3 @@
-import {appError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {readBarcode} from './barcode';
@@ -49,8 +48,8 @@ test('a deleted bill goes alone, whatever comes to the top meanwhile, and howeve
 });
 
 test('a bill that the bank refuses, or whose deletion fails, says why and is never paid', async () => {
-  preview.mockRejectedValue(appError('session_expire_error'));
-  constraints.mockRejectedValue(appError('session_expire_error'));
+  preview.mockRejectedValue(new Error('refused'));
+  constraints.mockRejectedValue(new Error('refused'));
   await list.scan(bill(4));
   await list.remove(bill(1));
   expect(list.state.bills.filter(isPayable).map(ids)).toEqual([3, 2]);
