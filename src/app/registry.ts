@@ -97,6 +97,7 @@ export const registry: Registry = {
     (await import('../screens/loans/creditDossier/BillTransactionScreen')).BillTransactionScreen,
   'kolva-mobileApp.TransactionListFilter': async () =>
     (await import('../screens/loans/creditDossier/TransactionListFilter')).TransactionListFilter,
+  'kolva-mobileApp.DepositRate': async () => (await import('../screens/rates/DepositRate')).DepositRate,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,
