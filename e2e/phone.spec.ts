@@ -36,7 +36,10 @@ const {
 type Way = [pressed: string[], shown: string];
 
 const FROM_HOME: Way[] = [
-  [['Deposits'], 'Copy Deposit'],
+  [
+    ['Deposits', accountInfoScreen.transactions, accountInfoScreen.debitTransaction, general.close],
+    'Copy Deposit',
+  ],
   [
     [
       'Cards',

@@ -106,6 +106,7 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
         return Promise.resolve({granted: true, canAskAgain: true});
       },
     },
+    ExpoIntentLauncher: {},
     ExpoQuickActions: {initial: null, maxCount: 4, isSupported: answer(true), setItems: answer(undefined)},
     ExpoPushTokenManager: {},
     ExpoNotificationsHandlerModule: {},

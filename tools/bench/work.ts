@@ -106,7 +106,9 @@ export const measureScrolling = async (browser: Browser, address: string): Promi
     }
   });
   const reached = await page.evaluate<number>('reached');
-  if (reached !== STEPS * STEP) throw new Error(`The list has moved by ${reached}, not by ${STEPS * STEP}.`);
+  // Rows that are measured as they come may hold the finger up for a moment.
+  if (reached < 0.9 * STEPS * STEP)
+    throw new Error(`The list has moved by ${reached}, not by ${STEPS * STEP}.`);
   await context.close();
   return longest(tasks);
 };

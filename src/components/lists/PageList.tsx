@@ -66,6 +66,8 @@ export const PageList = <Row, Query extends object>({
       renderItem={renderItem}
       // Rows are as high as their content.
       getItemLayout={undefined}
+      // Every row that is there costs time while the list moves.
+      windowSize={11}
       onEndReached={pages.more}
       onEndReachedThreshold={0.5}
       refreshing={loading === 'again'}

@@ -61,7 +61,7 @@ const showTransactions = (card: CardItem): void => {
   }
   askForCardInfo(card, ({pin, cvv2, expireYear, expireMonth}, sheet) => {
     const expirationDate = expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined;
-    const passProps = {pan, pin, cvv2, expirationDate, needCardInfo: true} as const;
+    const passProps = {depositNumber, pan, pin, cvv2, expirationDate, needCardInfo: true} as const;
     sheet.close(() => openStatement('accountInfoScreen.lastTentTransactions', passProps));
   });
 };

@@ -22,6 +22,8 @@ interface OwnCard {
 /** What the customer knows of the card stands nowhere but in these properties. */
 interface ProvenCard extends CardSecrets {
   needCardInfo: true;
+  /** Known of the customer's own cards alone. */
+  depositNumber?: string;
 }
 
 declare module '../../store/screens' {
@@ -42,22 +44,22 @@ export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
   }
 
   override render() {
-    const {pan} = this.props;
+    const {pan, depositNumber} = this.props;
     const shared = {
       title: i18n('accountInfoScreen.cardTransactions'),
       pages: this.pages,
       number: formatCardNumber(pan),
       sharedNumber: maskPan(pan),
+      depositNumber,
     };
     if (this.props.needCardInfo)
       return <StatementView {...shared} onDownloadPress={() => generatePDF({pan})} />;
 
-    const {depositNumber, balance: amount, currency} = this.props;
+    const {balance: amount, currency} = this.props;
     return (
       <StatementView
         {...shared}
         balance={isEmpty(amount) || !currency ? undefined : {amount, currency}}
-        depositNumber={depositNumber}
         onFilterPress={() => openFilter(this, this.pages, currency)}
         onDownloadPress={() => generatePDF({...this.pages.state.query, depositNumber, pan}, currency)}
       />

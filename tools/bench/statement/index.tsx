@@ -1,50 +1,38 @@
 import {registerRootComponent} from 'expo';
-import {StyleSheet, View} from 'react-native';
 import {loadFonts} from '../../../src/app/fonts';
-import {CustomList} from '../../../src/components/lists/CustomList';
-import {CustomText} from '../../../src/components/basics/CustomText';
-import {Icon} from '../../../src/components/basics/Icon';
-import {Colors} from '../../../src/theme/Colors';
-import {Icons} from '../../../src/theme/Icons';
-import {formatAmountWithCurrency} from '../../../src/util/amounts';
+import {PageList} from '../../../src/components/lists/PageList';
+import {TransactionsListItems, type OpenRow} from '../../../src/components/statement/TransactionsListItems';
+import {Pages} from '../../../src/core/Pages';
+import {keyOfEntry} from '../../../src/domain/statements/entries';
+import type {StatementEntry} from '../../../src/server/services/statements';
+import {Observable} from '../../../src/store/Observable';
 
-const ROW_HEIGHT = 64;
-
-const movements = Array.from({length: 5000}, (_, index) => ({
-  id: String(index),
-  title: `Transfer ${index + 1}`,
-  amount: ((index * 7919) % 90_000_000) + 10_000,
-  incoming: index % 3 === 0,
+const entries = Array.from({length: 5000}, (_, index): StatementEntry => ({
+  id: index,
+  date: Date.UTC(2026, 0, 1) - index * 7_919_000,
+  amount: (((index * 7919) % 90_000_000) + 10_000) * (index % 3 === 0 ? 1 : -1),
+  currency: 'IRR',
+  transactionDescription: `Transfer ${index + 1}`,
+  description: 'Corner shop, terminal 220418',
 }));
 
-type Movement = (typeof movements)[number];
-
-const renderMovement = ({item}: {item: Movement}) => (
-  <View style={styles.row}>
-    <Icon
-      icon={item.incoming ? Icons.incoming : Icons.outgoing}
-      size={24}
-      color={item.incoming ? Colors.addText : Colors.failedTextColor}
-    />
-    <CustomText style={styles.title}>{item.title}</CustomText>
-    <CustomText number>{formatAmountWithCurrency(item.amount, 'IRR')}</CustomText>
-  </View>
-);
-
-/** A long statement in the app's own list. */
-const Statement = () => (
-  <CustomList
-    data={movements}
-    loading={false}
-    itemHeight={ROW_HEIGHT}
-    keyExtractor={({id}: Movement) => id}
-    renderItem={renderMovement}
+const pages = new Pages({
+  query: {},
+  keyOf: keyOfEntry,
+  load: () => Promise.resolve({rows: entries, hasMore: false}),
+});
+const openRow: OpenRow = new Observable({});
+const renderRow = (entry: StatementEntry) => (
+  <TransactionsListItems
+    entry={entry}
+    source="0104-201-5820147-1"
+    depositNumber="0104-201-5820147-1"
+    openRow={openRow}
+    onChange={pages.put}
   />
 );
 
-const styles = StyleSheet.create({
-  row: {height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15},
-  title: {flex: 1, marginHorizontal: 10},
-});
+/** The longest statement that a customer comes to, all of its lines loaded. */
+const Statement = () => <PageList pages={pages} renderRow={renderRow} emptyText="" />;
 
 void loadFonts().then(() => registerRootComponent(Statement));
