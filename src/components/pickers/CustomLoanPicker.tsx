@@ -1,3 +1,4 @@
+import {readLoans} from '../../domain/loans/readLoans';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {ContactInfoType} from '../../server/services/contacts';
@@ -80,7 +81,7 @@ export class CustomLoanPicker extends ObjectPicker<LoanRow, CustomLoanPickerProp
   private async loadAccepted(): Promise<LoanRecord[]> {
     const wanted = this.props.definitionValues ?? {};
     const {data} = await Services.loanList({offset: 0, length: LENGTH});
-    return data.contracts.filter(
+    return readLoans(data.contracts).filter(
       ({payable = false, type, status, currency, branch}) =>
         accepts(wanted.PAID_LOAN, payable) &&
         accepts(wanted.LOAN_TYPE, type) &&

@@ -2,6 +2,7 @@ import {Services} from '../../server/Services';
 import type {LoanDetails} from '../../server/services/loans';
 import {LOAN} from '../../store/constants/payments';
 import {GlobalStore} from '../../store/GlobalStore';
+import {readLoanDetails} from './readLoans';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
@@ -24,8 +25,9 @@ const getLoanDetails = async (loanNumber: string): Promise<LoanDetails> => {
   const details = known()[loanNumber];
   if (details) return details;
   const {data} = await Services.loanDetails({loanNumber, offset: 0, length: PAGE_LENGTH});
-  keep(loanNumber, data);
-  return data;
+  const loaded = readLoanDetails(data);
+  keep(loanNumber, loaded);
+  return loaded;
 };
 
 /** A loan whose details aren't known stays so. */

@@ -6,16 +6,12 @@ import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amo
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
 import {localizeNumbers} from '../../util/digits';
-import {number, record, text, withDefault, type Reader} from '../../util/readers';
+import {asSent, number, record, text, withDefault, type Reader} from '../../util/readers';
 
 const amount: Reader<Amount> = value => (number(value) === undefined ? undefined : (value as Amount));
 
-/** As it came: the bank gets it back. */
-const asSent = (value: unknown): string | number =>
-  typeof value === 'string' || typeof value === 'number' ? value : '';
-
 const readEntry = record<StatementEntry>(
-  {id: asSent, date: asSent, amount, description: withDefault(text, '')},
+  {id: withDefault(asSent, ''), date: withDefault(asSent, ''), amount, description: withDefault(text, '')},
   {currency: text, transactionDescription: text, payId: text, note: text},
 );
 

@@ -19,6 +19,7 @@ import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {separateNumberWithCommas} from '../../../util/amounts';
 import {previewService, type PricedService} from './previewService';
+import {readServices} from './readServices';
 import {RowItem} from './RowItem';
 import {titleOf} from './titles';
 
@@ -34,7 +35,7 @@ export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
   const {data, error} = useObservable(catalogue);
   const {isAsking, ask} = useInquiry();
   useEffect(() => {
-    void catalogue.load(async () => (await Services.getPaymentServices(undefined)).data);
+    void catalogue.load(async () => readServices((await Services.getPaymentServices(undefined)).data));
     return () => catalogue.forget();
   }, [catalogue]);
 

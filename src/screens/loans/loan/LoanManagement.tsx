@@ -1,6 +1,7 @@
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {LoanUtils} from '../../../domain/loans/LoanUtils';
+import {readLoans} from '../../../domain/loans/readLoans';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
@@ -20,7 +21,7 @@ export class LoanManagement extends BaseScreen {
     query: {status: 'ACTIVE'},
     load: async ({status, ...request}) => {
       const {data} = await Services.loanList({...request, statuses: status && [status]});
-      return {rows: data.contracts, total: data.totalRecordCount};
+      return {rows: readLoans(data.contracts), total: data.totalRecordCount};
     },
     keyOf: ({loanNumber}) => loanNumber,
   });

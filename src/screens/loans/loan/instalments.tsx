@@ -6,6 +6,7 @@ import {PageList} from '../../../components/lists/PageList';
 import {Pages} from '../../../core/Pages';
 import {showModal} from '../../../core/overlays/show';
 import {PAGE_LENGTH} from '../../../domain/loans/LoanUtils';
+import {readLoanDetails} from '../../../domain/loans/readLoans';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {InstalmentPayStatus, LoanDetails, LoanInstalment} from '../../../server/services/loans';
@@ -25,7 +26,7 @@ export const instalmentPages = (loanNumber: string, {rows, totalRecordCount}: Lo
     load: async page => {
       if (page.offset === 0 && page.length === PAGE_LENGTH) return {rows, total: totalRecordCount};
       const {data} = await Services.loanDetails({loanNumber, ...page});
-      return {rows: data.rows, total: data.totalRecordCount};
+      return {rows: readLoanDetails(data).rows, total: data.totalRecordCount};
     },
     keyOf: ({payDate}) => payDate,
     length: PAGE_LENGTH,
