@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test';
 import axe, {type RunOptions} from 'axe-core';
+import {Colors} from '../src/theme/Colors';
 
-/** What holds for an app too, not for web pages alone. The colours are the theme's business. */
+/** What holds for an app too, not for web pages alone. */
 const RULES: RunOptions = {
   runOnly: ['cat.aria', 'cat.forms', 'cat.name-role-value', 'cat.structure', 'cat.text-alternatives'],
   rules: {'document-title': {enabled: false}, 'nested-interactive': {enabled: true}},
@@ -9,6 +10,18 @@ const RULES: RunOptions = {
   selectors: false,
   preload: false,
 };
+
+/** Colours that the design gives to some texts, although they stand out too little. Every other text is easy to read. */
+const GIVEN_COLORS = [
+  Colors.textSemiDark,
+  Colors.lightGray,
+  Colors.failedTextColor,
+  Colors.succeedTextColor,
+  '#11D132',
+  '#b1b1b1',
+  // Of the plain buttons on pages that only tests open.
+  '#2196f3',
+].map(color => color.toLowerCase());
 
 declare global {
   interface Window {
@@ -30,6 +43,24 @@ const watchPage = () => {
   const all = (selector: string) => Array.from(document.querySelectorAll(selector));
   const outOfReach = (element: Element) => element.closest('[inert], [aria-hidden="true"]') !== null;
 
+  const groundOf = (element: Element | null): string => {
+    if (!element) return '';
+    const {backgroundColor} = getComputedStyle(element);
+    return backgroundColor === 'rgba(0, 0, 0, 0)' ? groundOf(element.parentElement) : backgroundColor;
+  };
+
+  /** In which colours texts are written. */
+  const inks = () => {
+    const found = new Set<string>();
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const element = texts.currentNode.parentElement;
+      if (element && !outOfReach(element))
+        found.add(`${getComputedStyle(element).color} on ${groundOf(element)}`);
+    }
+    return found;
+  };
+
   /** Of what the screen is made: what the rules look at, without the texts. */
   const partsInReach = () => {
     const parts = all('[role], [aria-label], [tabindex], h1, img, input, textarea')
@@ -40,7 +71,7 @@ const watchPage = () => {
         const aria = element.getAttributeNames().filter(name => /^(aria-|tabindex)/.test(name));
         return [around, element.localName, element.getAttribute('role'), isNamed, ...aria].join(' ');
       });
-    return [...new Set(parts)];
+    return [...new Set(parts), ...inks()];
   };
 
   const isCutOff = (element: Element, x: number, y: number) => {
@@ -93,12 +124,34 @@ export const watchAccess = async (
   const look = async () => {
     const begin = Date.now();
     if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
-    const found = await page.evaluate(async rules => {
-      // A window of the library's that is closing has no role any more.
-      const leaving = '[inert], [aria-modal]:not([role])';
-      const {violations} = await window.axe.run({exclude: leaving}, rules);
-      return violations.flatMap(({help, nodes}) => nodes.map(({html}) => `${help}: ${html.slice(0, 300)}`));
-    }, RULES);
+    const found = await page.evaluate(
+      async ([rules, givenColors]) => {
+        // A window of the library's that is closing has no role any more.
+        const leaving = '[inert], [aria-modal]:not([role])';
+        const {violations} = await window.axe.run({exclude: leaving}, rules);
+
+        const findPale = async (where: axe.ElementContext) => {
+          const options: axe.RunOptions = {runOnly: ['color-contrast'], elementRef: true, preload: false};
+          const {violations: [pale] = []} = await window.axe.run(where, options);
+          return (pale?.nodes ?? []).filter(({any: [check]}) => {
+            const {fgColor, bgColor} = check?.data as Record<'fgColor' | 'bgColor', string>;
+            return !givenColors.includes(fgColor) && !givenColors.includes(bgColor);
+          });
+        };
+        let pale = await findPale({exclude: leaving});
+        if (pale.length > 0) {
+          // Some of it is still fading in.
+          await new Promise(resolve => setTimeout(resolve, 400));
+          const stillThere = pale.map(({element}) => element!).filter(element => element.isConnected);
+          pale = stillThere.length > 0 ? await findPale(stillThere) : [];
+        }
+        return [
+          ...violations.flatMap(({help, nodes}) => nodes.map(({html}) => `${help}: ${html.slice(0, 300)}`)),
+          ...pale.map(({html, any: [check]}) => `${check?.message}: ${html.slice(0, 300)}`),
+        ];
+      },
+      [RULES, GIVEN_COLORS] as const,
+    );
     found.forEach(fault => faults.add(fault));
     addTime(Date.now() - begin);
   };

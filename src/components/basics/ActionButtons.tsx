@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
+import {Coverable} from '../../platform/reach';
 import {Constants} from '../../theme/Constants';
 import {Spacing} from '../../theme/Spacing';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
@@ -28,7 +29,11 @@ export const ActionButtons = ({
 }: ActionButtonsProps) => (
   <View style={styles.row}>
     <View style={styles.share}>
-      {isWorking ? (
+      {/* It stays below the loader, so that whoever pressed it by the keyboard is still there afterwards. */}
+      <Coverable covered={isWorking} style={isWorking && styles.unseen}>
+        <CustomButton {...main} title={title} backgroundStyles={[looks.primary, looks.fullWidth]} />
+      </Coverable>
+      {isWorking && (
         <View style={styles.loader}>
           <Loader
             loading
@@ -36,8 +41,6 @@ export const ActionButtons = ({
             accessibilityLabel={AccessibilityLabels.LOADING}
           />
         </View>
-      ) : (
-        <CustomButton {...main} title={title} backgroundStyles={[looks.primary, looks.fullWidth]} />
       )}
     </View>
     {other && (
@@ -51,5 +54,6 @@ export const ActionButtons = ({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: Spacing.cards, marginTop: Spacing.groups},
   share: {flex: 1},
-  loader: {alignItems: 'center'},
+  unseen: {opacity: 0},
+  loader: {...StyleSheet.absoluteFill, alignItems: 'center'},
 });

@@ -44,7 +44,7 @@ export const SideDrawer = ({drawer, rtl}: {drawer: Drawer; rtl: boolean}) => {
   return (
     <Layer reach={visible ? 'open' : isOut ? 'hidden' : 'inSight'}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade.style]}>
-        <Pressable aria-hidden focusable={false} onPress={close} style={StyleSheet.absoluteFill} />
+        <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Animated.View style={[styles.panel, {width}, panel.style]} {...swipe}>
         <Hosted scene={scene} still inPlace={!isOut} />

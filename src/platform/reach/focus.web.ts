@@ -3,14 +3,22 @@ import type {MoveFocusTo, WithdrawFocus} from './types';
 const isLost = (focused: Element | null): boolean =>
   !focused || focused === document.body || focused.closest('[inert]') !== null;
 
+/** It is to have the focus again as soon as nothing lies upon it any more. */
+let awaited: HTMLElement | null = null;
+
 export const withdrawFocus: WithdrawFocus = view => {
-  const before = document.activeElement;
-  if (!(before instanceof HTMLElement && (view as unknown as HTMLElement | null)?.contains(before)))
-    return () => undefined;
+  const focused = document.activeElement as HTMLElement | null;
+  const wasInside = (view as unknown as HTMLElement | null)?.contains(focused);
   return () =>
     // Whatever else opens or closes at the same moment is in its place by then.
     queueMicrotask(() => {
-      if (isLost(document.activeElement)) before.focus({preventScroll: true});
+      const before = wasInside ? focused : awaited;
+      if (before?.closest('[inert]')) {
+        awaited = before;
+        return;
+      }
+      if (!wasInside) awaited = null;
+      if (isLost(document.activeElement)) before?.focus({preventScroll: true});
     });
 };
 

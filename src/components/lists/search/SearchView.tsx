@@ -3,7 +3,7 @@ import {Animated, StyleSheet, TextInput, View} from 'react-native';
 import type {SearchHint} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {alignInput} from '../../../platform/textAlignment';
-import {moveFocusTo} from '../../../platform/reach';
+import {Coverable, moveFocusTo} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Fonts} from '../../../theme/Fonts';
@@ -33,6 +33,8 @@ export interface SearchViewProps<Row extends object> {
 interface State<Row> {
   /** Drawn: open, or on its way in or out. */
   drawn: boolean;
+  /** Nothing of it can be pressed any more. */
+  leaving: boolean;
   text: string;
   /** The records listed. */
   found: readonly Row[];
@@ -40,7 +42,7 @@ interface State<Row> {
 
 /** A search field that comes down over a screen or sheet, with chips and results when there are any. */
 export class SearchView<Row extends object = object> extends PureComponent<SearchViewProps<Row>, State<Row>> {
-  override state: State<Row> = {drawn: false, text: '', found: this.props.searchList ?? []};
+  override state: State<Row> = {drawn: false, leaving: false, text: '', found: this.props.searchList ?? []};
   private isOpen = false;
   private records = this.props.searchList ?? [];
   private hints = this.props.hints ?? [];
@@ -55,7 +57,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
   show = () => {
     if (this.isOpen) return;
     this.isOpen = true;
-    this.setState({drawn: true});
+    this.setState({drawn: true, leaving: false});
     Animated.parallel([glide(this.visibility, 1, 300), glide(this.position, 1, 200)]).start(() => {
       if (!this.isOpen) return;
       // Records can be chosen without typing: no keyboard comes in their way.
@@ -68,6 +70,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
     if (!this.isOpen) return;
     this.props.onHide?.();
     this.isOpen = false;
+    this.setState({leaving: true});
     Animated.parallel([glide(this.visibility, 0, 300), glide(this.position, 0, 500)]).start(() => {
       if (!this.isOpen) this.setState({drawn: false});
     });
@@ -92,45 +95,47 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
     const hiddenOffset = searchList ? -Constants.screenHeight : hints ? -150 : -110;
     const translateY = this.position.interpolate({inputRange: [0, 1], outputRange: [hiddenOffset, 0]});
     return (
-      <Animated.View
-        ref={this.panel}
-        accessibilityRole="search"
-        accessibilityLabel={placeholder}
-        tabIndex={-1}
-        style={[
-          styles.panel,
-          searchList && styles.filling,
-          {opacity: this.visibility, transform: [{translateY}]},
-        ]}
-      >
-        <View style={[styles.block, !hints && styles.withoutHints, searchList && styles.raised]}>
-          <View style={styles.inputRow}>
-            <Touchable accessibilityLabel={i18n('general.close')} style={styles.close} onPress={this.hide}>
-              <Icon icon={Icons.upSmall} size={25} color={Colors.textDark} />
-            </Touchable>
-            <TextInput
-              ref={this.field}
-              value={this.state.text}
-              onChangeText={this.search}
-              placeholder={placeholder}
-              placeholderTextColor={Colors.textDark2}
-              returnKeyType="search"
-              returnKeyLabel={i18n('general.search')}
-              onSubmitEditing={searchList ? undefined : this.hide}
-              style={[styles.field, {textAlign: alignInput('start')}]}
-            />
-          </View>
-          {hints && (
-            <View style={styles.hints}>
-              <CustomText fontWeight="bold" style={styles.hintsTitle}>
-                {`${i18n('general.quickSearch')}:`}
-              </CustomText>
-              <TagList ref={this.tags} tagList={this.hints} onTagPress={this.onHintPress} />
+      <Coverable covered={this.state.leaving} pointerEvents="box-none" style={styles.place}>
+        <Animated.View
+          ref={this.panel}
+          accessibilityRole="search"
+          accessibilityLabel={placeholder}
+          tabIndex={-1}
+          style={[
+            styles.panel,
+            searchList && styles.filling,
+            {opacity: this.visibility, transform: [{translateY}]},
+          ]}
+        >
+          <View style={[styles.block, !hints && styles.withoutHints, searchList && styles.raised]}>
+            <View style={styles.inputRow}>
+              <Touchable accessibilityLabel={i18n('general.close')} style={styles.close} onPress={this.hide}>
+                <Icon icon={Icons.upSmall} size={25} color={Colors.textDark} />
+              </Touchable>
+              <TextInput
+                ref={this.field}
+                value={this.state.text}
+                onChangeText={this.search}
+                placeholder={placeholder}
+                placeholderTextColor={Colors.textDark2}
+                returnKeyType="search"
+                returnKeyLabel={i18n('general.search')}
+                onSubmitEditing={searchList ? undefined : this.hide}
+                style={[styles.field, {textAlign: alignInput('start')}]}
+              />
             </View>
-          )}
-        </View>
-        {searchList && this.renderResults()}
-      </Animated.View>
+            {hints && (
+              <View style={styles.hints}>
+                <CustomText fontWeight="bold" style={styles.hintsTitle}>
+                  {`${i18n('general.quickSearch')}:`}
+                </CustomText>
+                <TagList ref={this.tags} tagList={this.hints} onTagPress={this.onHintPress} />
+              </View>
+            )}
+          </View>
+          {searchList && this.renderResults()}
+        </Animated.View>
+      </Coverable>
     );
   }
 
@@ -167,11 +172,9 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
 }
 
 const styles = StyleSheet.create({
+  place: {...StyleSheet.absoluteFill, zIndex: 10},
   panel: {
-    position: 'absolute',
-    top: 0,
     width: '100%',
-    zIndex: 10,
     backgroundColor: Colors.white,
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -1,6 +1,7 @@
 import {AppState, ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
+import {Title} from '../../../components/basics/Title';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
 import {SafeAreaViewContainer} from '../../../components/frame/SafeAreaViewContainer';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
@@ -98,7 +99,7 @@ export class LoginModal extends BaseScreen<object, State> {
     return (
       <>
         {sensor && this.renderSensor(sensor)}
-        <CustomText style={styles.prompt}>{prompt}</CustomText>
+        <Title style={styles.prompt}>{prompt}</Title>
         <PasswordForm key={attempt} onSubmit={this.flow.submitPassword} onCancel={this.cancel} />
       </>
     );
