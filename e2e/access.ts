@@ -19,6 +19,7 @@ const GIVEN_COLORS = [
   Colors.succeedTextColor,
   '#11D132',
   '#b1b1b1',
+  '#65727C',
   // Of the plain buttons on pages that only tests open.
   '#2196f3',
 ].map(color => color.toLowerCase());

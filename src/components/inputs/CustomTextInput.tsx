@@ -138,6 +138,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         autoCorrect={false}
         contextMenuHidden={false}
         placeholderTextColor="transparent"
+        // The digits of a card or an amount are all in sight.
+        maxFontSizeMultiplier={this.isNumeric ? 1.2 : undefined}
         underlineColorAndroid="transparent"
         selection={this.state.selection}
         onSelectionChange={this.onSelectionChange}

@@ -35,7 +35,7 @@ interface HeaderTitleProps {
 
 const HeaderTitle = ({title, subtitle, color}: HeaderTitleProps) => (
   <>
-    <CustomText role="heading" fontWeight="bold" numberOfLines={1} style={[styles.title, {color}]}>
+    <CustomText role="heading" fontWeight="bold" numberOfLines={2} style={[styles.title, {color}]}>
       {title}
     </CustomText>
     {subtitle && (
@@ -113,7 +113,8 @@ export const SheetPage = ({
 const styles = StyleSheet.create({
   step: {flexShrink: 1, backgroundColor: Colors.white},
   action: {width: 50, height: '100%', alignItems: 'center', justifyContent: 'center'},
-  title: {fontSize: 16, lineHeight: 26},
+  // A number that finds no room in one line goes on in the next.
+  title: {fontSize: 16, lineHeight: 26, textAlign: 'center'},
   subtitle: {fontSize: 12, lineHeight: 20},
   fields: {flexGrow: 0, flexShrink: 1},
   content: {padding: Spacing.edge},

@@ -85,7 +85,11 @@ export class TopBar extends Component<TopBarProps, State> {
           {centerView ? (
             <TitlePlace style={styles.center}>{centerView}</TitlePlace>
           ) : (
-            <Title numberOfLines={1} style={[styles.title, {color: textAndIconColor}]}>
+            <Title
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.3}
+              style={[styles.title, {color: textAndIconColor}]}
+            >
               {title}
             </Title>
           )}
