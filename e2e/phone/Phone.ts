@@ -1,20 +1,12 @@
 import {setTimeout as wait} from 'node:timers/promises';
 import {startEngine, type Engine} from './engine';
+import {findUnheard, isHidden, textOf} from './hearing';
 import {installModules} from './installModules';
 import {freshPhone, type PhoneState} from './phoneState';
 import {createViews, type View, type Views} from './views';
 
 /** Parts of the app's code that the phone calls by name. */
 type CallableModules = Record<string, () => Record<string, (...details: unknown[]) => void>>;
-
-const textOf = (view: View): string =>
-  view.kind === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
-
-const isHidden = ({props}: View): boolean =>
-  props.opacity === 0 ||
-  props.pointerEvents === 'none' ||
-  props.display === 'none' ||
-  props.importantForAccessibility === 'no-hide-descendants';
 
 /** What the customer reads of a view, or hears. */
 const nameOf = (view: View): unknown =>
@@ -73,8 +65,12 @@ export class Phone {
   /** Waits until it shows; the last drawn lies on top. */
   async find(name: string): Promise<View> {
     for (let tries = 0; tries < 100 && this.faults.length === 0; tries++) {
-      const view = this.visible().findLast(candidate => nameOf(candidate) === name);
-      if (view) return view;
+      const views = this.visible();
+      const view = views.findLast(candidate => nameOf(candidate) === name);
+      if (view) {
+        for (const unheard of views.map(findUnheard)) if (unheard) this.state.faults.add(unheard);
+        return view;
+      }
       await wait(100);
     }
     throw new Error([`The phone doesn't show "${name}".`, ...this.faults, ...this.shown].join('\n'));

@@ -129,10 +129,12 @@ export class ScreenView<Row extends object = object> extends Component<
 
   private renderSubTitle() {
     const {subTitle, subTitleAlign, subTitleIcon, subTitleIconSize, hasMargin} = this.props;
+    const {title = this.defaults.title, topBarCenterView} = this.props;
     return (
       subTitle && (
         <SubTitleView
           subTitle={subTitle}
+          isTitle={!title && !topBarCenterView}
           subTitleAlign={subTitleAlign}
           subTitleIcon={subTitleIcon}
           subTitleIconSize={subTitleIconSize}

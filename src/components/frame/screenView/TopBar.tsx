@@ -84,7 +84,7 @@ export class TopBar extends Component<TopBarProps, State> {
           </View>
           {centerView ? (
             <TitlePlace style={styles.center}>{centerView}</TitlePlace>
-          ) : (
+          ) : title ? (
             <Title
               numberOfLines={1}
               maxFontSizeMultiplier={1.3}
@@ -92,7 +92,7 @@ export class TopBar extends Component<TopBarProps, State> {
             >
               {title}
             </Title>
-          )}
+          ) : null}
           <View style={[styles.side, styles.end, {minWidth: topBarButtonWidth() * buttons.length}]}>
             {buttons.map(({icon, tooltip, disabled}, index) => (
               <TopBarButton
