@@ -11,8 +11,10 @@ const RULES: RunOptions = {
   preload: false,
 };
 
+const {success, info, warning, danger} = Colors.alertButtonColors;
 /** Colours that the design gives to some texts, although they stand out too little. Every other text is easy to read. */
 const GIVEN_COLORS = [
+  ...[success, info, warning, danger],
   Colors.textSemiDark,
   Colors.lightGray,
   Colors.failedTextColor,

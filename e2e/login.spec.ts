@@ -194,7 +194,7 @@ test('what opens after the end of the session waits for the password', async ({p
   await page.getByRole('button', {name: 'Login page'}).click();
   await logIn(page, 'sara', 'en_us');
   await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
-  await page.getByRole('button', {name: 'Alert after an answer'}).click();
+  await page.getByRole('button', {name: 'Late question'}).click();
   const password = page.getByRole('textbox', {name: words.en_us.password});
   await password.fill(passwordOf('sara'));
   await expect(page.getByRole('alertdialog')).toHaveCount(0);

@@ -40,7 +40,7 @@ export class WorkbenchScreen extends BaseScreen<{depth?: number}, {shown: number
         <Button title="Open drawer" onPress={() => this.setDrawerVisibility(true)} />
         <Button title="Notice" onPress={() => this.showSuccess('Done', 'A notice')} />
         <Button title="Alert" onPress={this.confirmAppExit} />
-        <Button title="Alert after an answer" onPress={() => void this.ask().then(this.confirmAppExit)} />
+        <Button title="Late question" onPress={() => void this.ask().then(this.confirmAppExit)} />
         <Button title="Exit" onPress={this.doubleBackToExit} />
       </ScrollView>
     );
