@@ -13,8 +13,8 @@ export const textOf = (view: View): string =>
 /** What a screen reader says of a view that it stops at. */
 const heardOf = (view: View): string => {
   if (isHidden(view)) return '';
-  const {accessibilityLabel} = view.props;
-  if (accessibilityLabel) return String(accessibilityLabel);
+  const {accessibilityLabel: label} = view.props;
+  if (typeof label === 'string' && label !== '') return label;
   return view.kind === 'RCTText' ? textOf(view) : view.children.map(heardOf).join(' ').trim();
 };
 
@@ -22,7 +22,7 @@ const heardOf = (view: View): string => {
 export const findUnheard = (view: View): string | undefined => {
   const {accessible, accessibilityLabel, accessibilityHint, accessibilityRole, role} = view.props;
   const heard = heardOf(view);
-  if (accessible && !heard) return `Has no name: ${String(accessibilityRole ?? role ?? view.kind)}`;
+  if (accessible && !heard) return `Has no name: ${JSON.stringify(accessibilityRole ?? role ?? view.kind)}`;
   if (heard && accessibilityHint === heard) return `Is said twice: ${heard}`;
   const isForTests = accessibilityLabel && !accessible && view.kind === 'RCTView';
   if (isForTests && !(role ?? accessibilityRole) && view.props.importantForAccessibility !== 'no')
