@@ -151,6 +151,9 @@ export interface Customer extends Owner, Partial<Login> {
   /** What the customer has put first in the menu. */
   favouriteMenus?: FavoriteLayoutItem[];
   favouriteTransfers?: FavouriteTransfer[];
+  /** What the dashboard shows. */
+  favouriteDeposit?: string;
+  favouriteLoan?: string;
   contacts?: Contact[];
 }
 

@@ -1,6 +1,7 @@
 import {z} from 'zod';
 import type {AnswerOf} from '../../src/server/Services';
-import {route} from '../route';
+import {depositOf} from '../Customer';
+import {nothing, Refusal, route} from '../route';
 
 const category = z.literal('favorite_menu');
 const text = z.string().min(1);
@@ -15,7 +16,27 @@ const favouriteMenu = z.strictObject({
   clientId: text.optional(),
 });
 
+const ofDeposit = z.strictObject({depositNumber: text});
+const ofLoan = z.strictObject({loanNumber: text});
+
 export const favouriteRoutes = [
+  route('customer', 'get', 'deposit/favorite', nothing, (call): AnswerOf<'getDepositFavorite'> => ({
+    depositNumber: call.bank.customers.caller(call).favouriteDeposit,
+  })),
+  route('customer', 'post', 'deposit/favorite/save', ofDeposit, call => {
+    const customer = call.bank.customers.caller(call);
+    customer.favouriteDeposit = depositOf(customer, call.fields.depositNumber).number;
+  }),
+  route('customer', 'get', 'loan/favorite', nothing, (call): AnswerOf<'getLoanFavorite'> => ({
+    loanNumber: call.bank.customers.caller(call).favouriteLoan,
+  })),
+  route('customer', 'post', 'loan/favorite/save', ofLoan, call => {
+    const customer = call.bank.customers.caller(call);
+    const {loanNumber} = call.fields;
+    if (!customer.loans?.some(({number}) => number === loanNumber))
+      throw new Refusal('invalid_loan_number_error');
+    customer.favouriteLoan = loanNumber;
+  }),
   route('customer', 'post', 'favorite/list', z.strictObject({category}), (call): AnswerOf<'getFavorite'> => ({
     favoriteList: call.bank.customers.caller(call).favouriteMenus ?? [],
   })),

@@ -6,6 +6,7 @@ import {transferKinds} from '../transfers/kinds';
 import {spoken} from '../words';
 import {channels, MOBILE_BANK} from './channels';
 import {codeTexts} from './codeTexts';
+import {transactionGroups} from './transactionGroups';
 import {transferReasons} from './transferReasons';
 
 const DEBT = transferReasons[0]!;
@@ -97,6 +98,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   showMap: true,
   lengthServiceList: 10,
   internalOtpEnabled: false,
+  transactionGroups,
   loan: {reason: {code: DEBT.code, description: spoken(DEBT.title, request)}},
   showRtgsReasons: true,
   showAchReasons: true,

@@ -22,6 +22,8 @@ export const registry: Registry = {
   'kolva-mobileApp.LoginScreen': async () => (await import('../screens/login')).LoginScreen,
   'kolva-mobileApp.LoginModal': async () => (await import('../screens/login')).LoginModal,
   'kolva-mobileApp.Home': async () => (await import('../screens/home/HomeScreen')).HomeScreen,
+  'kolva-mobileApp.Dashboard': async () =>
+    (await import('../screens/dashboard/DashboardScreen')).DashboardScreen,
   'kolva-mobileApp.DrawerScreen': async () => (await import('../screens/drawer/DrawerScreen')).DrawerScreen,
   'kolva-mobileApp.SettingsAndConfigurations': async () =>
     (await import('../screens/settings/SettingsAndConfigurations')).SettingsAndConfigurations,

@@ -71,6 +71,7 @@ export class BaseScreen<Props = object, State = object>
         this.overrideCurrentScope();
         this.onShow();
       },
+      onDisappear: () => this.onHide(),
       onRemove: cause => {
         backButton.remove();
         this.unsubscribe();
@@ -81,6 +82,8 @@ export class BaseScreen<Props = object, State = object>
 
   /** Runs each time the screen appears: opened, uncovered again, or chosen as a tab. */
   onShow(): void {}
+  /** Runs each time it goes out of sight: covered, left, or another tab was chosen. */
+  onHide(): void {}
   /** Runs once when the customer has left the screen by a way back, not when everything was replaced. */
   onBack(): void {}
 

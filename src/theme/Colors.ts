@@ -210,6 +210,8 @@ export const Colors = {
     lightWhiteText: 'rgba(255,255,255,0.5)',
     darkText: '#333',
     lightGray: '#999',
+    loan: '#2F6FB3',
+    skeleton: '#C8C8C8',
   },
   cardType: {
     DEBIT: '#2fad5b',

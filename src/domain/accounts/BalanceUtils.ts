@@ -15,12 +15,11 @@ const requestBalances = async (): Promise<BalanceEntry[]> => {
 };
 
 /** Asks for fresh balances. They reach everybody who shows some on the topic "balanceList". */
+const refreshBalances = async (): Promise<void> =>
+  publish([OBSERVER_TOPICS.BALANCE_LIST], await requestBalances());
+
 const getDepositListLite = (onFailure?: (error: unknown) => void): void => {
-  if (!SessionManager.isLogin()) return;
-  requestBalances().then(
-    balances => publish([OBSERVER_TOPICS.BALANCE_LIST], balances),
-    (error: unknown) => onFailure?.(error),
-  );
+  if (SessionManager.isLogin()) refreshBalances().catch((error: unknown) => onFailure?.(error));
 };
 
-export const BalanceUtils = {getDepositListLite, resolveBalanceList};
+export const BalanceUtils = {refreshBalances, getDepositListLite, resolveBalanceList};

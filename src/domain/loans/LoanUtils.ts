@@ -1,5 +1,5 @@
 import {Services} from '../../server/Services';
-import type {LoanDetails} from '../../server/services/loans';
+import type {LoanDetails, LoanRecord} from '../../server/services/loans';
 import {LOAN} from '../../store/constants/payments';
 import {GlobalStore} from '../../store/GlobalStore';
 import {readLoanDetails} from './readLoans';
@@ -30,6 +30,15 @@ const getLoanDetails = async (loanNumber: string): Promise<LoanDetails> => {
   return loaded;
 };
 
+/** With every instalment, of which there are `payCount`. */
+const getWholeLoan = async ({loanNumber, payCount}: LoanRecord): Promise<LoanDetails> => {
+  const details = known()[loanNumber];
+  if (details?.rows.length === payCount) return details;
+  const {data} = await Services.loanDetails({loanNumber, offset: 0, length: payCount || 1});
+  keep(loanNumber, data);
+  return data;
+};
+
 /** A loan whose details aren't known stays so. */
 const changeAutomaticDeposit = (loanNumber: string, automaticPaymentDepositNumber: string): void => {
   const details = known()[loanNumber];
@@ -39,6 +48,7 @@ const changeAutomaticDeposit = (loanNumber: string, automaticPaymentDepositNumbe
 /** What the app remembers of the customer's loans while they look through them. */
 export const LoanUtils = {
   getLoanDetails,
+  getWholeLoan,
   /** They are asked for anew the next time. */
   removeLoanObject: (loanNumber: string): void => keep(loanNumber),
   changeAutomaticDeposit,

@@ -1,0 +1,127 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {logIn, speak, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
+
+const TEXTS = {en_us, fa_ir};
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).last().click();
+
+const openDashboard = async (page: Page, username: string, language: Language) => {
+  await logIn(page, username, language);
+  await openTab(page, TEXTS[language].bottomTabs.dashboard);
+};
+
+/** The first number of a text, whichever digits it is written in. */
+const amountIn = (text: string): number => {
+  const ascii = text.replace(/[۰-۹]/g, digit => String(digit.charCodeAt(0) - 0x6f0));
+  return Number(/[\d,]+/.exec(ascii)?.[0].replaceAll(',', ''));
+};
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+
+for (const language of ['en_us', 'fa_ir'] as const) {
+  const {dashboard, currency, bottomTabs, loan} = TEXTS[language];
+
+  test(`in ${language} a month’s groups add up to what the bank says came in and went out`, async ({
+    page,
+    open,
+  }) => {
+    await speak(page, language);
+    await open('sepidar');
+    await openDashboard(page, 'bamdad', language);
+    const months = page.getByRole('radio');
+    await expect(months).toHaveCount(12);
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    // Of the month that is over there is always something to see.
+    await months.nth(language === 'fa_ir' ? 1 : -2).click();
+    for (const [tab, caption] of [
+      [dashboard.incomes, dashboard.totalIncome],
+      [dashboard.expenses, dashboard.totalExpense],
+    ] as const) {
+      const flow = page.getByRole('button').filter({hasText: caption});
+      await page.getByRole('tab', {name: tab}).click();
+      await flow.click();
+      const amounts = (await flow.getByText(currency.IRR).allTextContents()).map(amountIn);
+      const [total = 0, ...groups] = amounts;
+      expect(total).toBeGreaterThan(0);
+      expect(sum(groups)).toBe(total);
+    }
+  });
+
+  test(`in ${language} the chosen deposit and loan are there again, and the loan opens`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    await speak(page, language);
+    await open('sepidar');
+    await openDashboard(page, 'sara', language);
+    const number = page.getByRole('button', {name: /^\W*[\d۰-۹]{4}-/});
+    const before = (await number.textContent()) ?? '';
+    await number.click();
+    // The one that is shown can't be chosen.
+    await page.getByRole('dialog').locator('button:enabled', {hasText: '-'}).first().click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(number).not.toHaveText(before);
+    const chosen = (await number.textContent()) ?? '';
+
+    await page.getByRole('button', {name: dashboard.chooseFavLoan}).click();
+    await page.getByRole('dialog').getByRole('radio').last().click();
+    await expect(page.getByText(/9\/24|۹\/۲۴/)).toBeVisible();
+
+    await openTab(page, bottomTabs.home);
+    await openTab(page, bottomTabs.dashboard);
+    await expect(number).toHaveText(chosen);
+    await page.getByText(/9\/24|۹\/۲۴/).click();
+    await expect(page.getByText(loan.totalUnPaidAmount, {exact: true})).toBeVisible();
+    const saved = (await ask<string[]>('requests')).filter(
+      request => request === 'POST deposit/favorite/save',
+    );
+    expect(saved).toHaveLength(1);
+  });
+}
+
+test('what fails says so, and can be tried again', async ({page, open, order}) => {
+  const {dashboard, general, bottomTabs, loan} = en_us;
+  await speak(page, 'en_us');
+  await open('sepidar');
+  await openDashboard(page, 'sara', 'en_us');
+  await expect(page.getByText(dashboard.moreTransaction)).toBeVisible();
+  await openTab(page, bottomTabs.home);
+  await order({trouble: 'nonsense'});
+  await openTab(page, bottomTabs.dashboard);
+  const again = page.getByRole('button', {name: general.tryAgain});
+  await expect(again).toHaveCount(2);
+  await expect(page.getByText(dashboard.loanError)).toBeVisible();
+  await expect(page.getByText(loan.emptyLoanMessage)).toHaveCount(0);
+  await order({trouble: 'none'});
+  await again.first().click();
+  await again.click();
+  await page.getByText(dashboard.loanError).click();
+  await expect(page.getByText('24/120')).toBeVisible();
+  await expect(page.getByText(dashboard.moreTransaction)).toBeVisible();
+});
+
+test('a look at the statement leaves the dashboard as it was; another tab lets it load anew', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {dashboard, bottomTabs} = en_us;
+  const loads = async () =>
+    (await ask<string[]>('requests')).filter(request => request === 'POST deposit/transactions/summary')
+      .length;
+  await speak(page, 'en_us');
+  await open('sepidar');
+  await openDashboard(page, 'sara', 'en_us');
+  const more = page.getByRole('button', {name: dashboard.moreTransaction});
+  await more.click();
+  await expect(page.getByRole('heading', {name: en_us.accountInfoScreen.depositTransactions})).toBeVisible();
+  await page.goBack();
+  await expect(more).toBeVisible();
+  expect(await loads()).toBe(1);
+  await openTab(page, bottomTabs.home);
+  await openTab(page, bottomTabs.dashboard);
+  await expect.poll(loads).toBe(2);
+});

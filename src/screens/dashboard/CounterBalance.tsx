@@ -1,0 +1,48 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Easing, type StyleProp, type TextStyle} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {Constants} from '../../theme/Constants';
+import {separateNumberWithCommas} from '../../util/amounts';
+
+interface CounterBalanceProps {
+  start?: number;
+  /** Where it ends. Another number that comes after the count is shown at once. */
+  end: number;
+  /** In milliseconds. */
+  time?: number;
+  easing?: 'linear' | 'quad' | 'cubic';
+  /** The whole number has been shown. */
+  onComplete?: () => void;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Halves go away from zero. */
+const round = (value: number): number => Math.sign(value) * Math.round(Math.abs(value));
+
+/** Counts from one number to another as soon as it is shown; with another `key` it counts again. */
+export const CounterBalance = ({
+  start = 0,
+  end,
+  time = 1000,
+  easing = 'linear',
+  onComplete,
+  style,
+}: CounterBalanceProps) => {
+  const [progress, setProgress] = useState(0);
+  const complete = useEffectEvent(() => onComplete?.());
+  useEffect(() => {
+    const began = Date.now();
+    let frame = requestAnimationFrame(function step() {
+      const passed = Math.min((Date.now() - began) / time, 1);
+      setProgress(passed);
+      frame = requestAnimationFrame(passed < 1 ? step : complete);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [time]);
+  const value = progress < 1 ? start + (end - start) * Easing[easing](progress) : end;
+  return (
+    <CustomText number fontWeight="bold" style={style}>
+      {Constants.LTR_CHAR + separateNumberWithCommas(round(value))}
+    </CustomText>
+  );
+};

@@ -1,0 +1,120 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {Icon} from '../../components/basics/Icon';
+import {Loader} from '../../components/basics/Loader';
+import {Touchable} from '../../components/basics/Touchable';
+import {DepositPicker} from '../../components/pickers/DepositPicker';
+import {openDepositStatement} from '../../components/statement/openStatement';
+import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {i18n} from '../../i18n/i18n';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {getCurrencyName} from '../../util/amounts';
+import {CounterBalance} from './CounterBalance';
+import {FavouriteDeposit} from './favouriteDeposit';
+import {GroupingIncomeExpense} from './GroupingIncomeExpense';
+import {Transactions} from './Transactions';
+import type {WidgetProps} from './WidgetProps';
+
+const renderPicker = (depositNumber: string, open: () => void) => (
+  <Touchable style={styles.picker} onPress={open}>
+    <CustomText number fontWeight="bold" style={styles.number}>
+      {Constants.LTR_CHAR + depositNumber}
+    </CustomText>
+    <Icon icon={Icons.downSmall} size={12} color={Colors.white} />
+  </Touchable>
+);
+
+/** One of the customer's deposits: its balance, its month, and what has happened last. */
+export const DepositWidget = ({changeShouldUpdateStatus}: WidgetProps) => {
+  const [favourite] = useState(() => new FavouriteDeposit());
+  useEffect(() => {
+    favourite.start();
+    return () => favourite.stop();
+  }, [favourite]);
+  const {data: deposit, error} = useObservable(favourite);
+  // The bank isn't asked for more while the numbers run.
+  const [isCounted, setIsCounted] = useState(false);
+
+  if (error || deposit === null)
+    return (
+      <View style={[styles.block, styles.failure]}>
+        <ErrorMessage
+          message={i18n(
+            error ? 'accountInfoScreen.errorDepositList' : 'accountInfoScreen.noDepositForSlider',
+          )}
+          textColor={Colors.white}
+          onTrayAgainPress={favourite.tryAgain}
+        />
+      </View>
+    );
+
+  const choose = (chosen: DepositItem | {depositNumber: undefined}) => {
+    if (chosen.depositNumber === undefined) return;
+    setIsCounted(false);
+    favourite.choose(chosen);
+  };
+  const navigateToTransactionScreen = () => {
+    if (deposit && openDepositStatement(deposit)) changeShouldUpdateStatus(false);
+  };
+  const selectedDeposit = isCounted ? deposit : undefined;
+  return (
+    <View style={styles.block}>
+      <View style={styles.header}>
+        {deposit ? (
+          <>
+            <DepositPicker
+              defaultValue={deposit.depositNumber}
+              onSelectItem={choose}
+              customInputView={renderPicker}
+            />
+            <View style={styles.balance}>
+              <CustomText style={styles.label}>{`${i18n('dashboard.balance')}:`}</CustomText>
+              <CounterBalance
+                key={deposit.depositNumber}
+                end={deposit.balance}
+                onComplete={() => setIsCounted(true)}
+                style={styles.amount}
+              />
+              <CustomText style={styles.label}>{getCurrencyName(deposit.currency)}</CustomText>
+            </View>
+          </>
+        ) : (
+          <Loader loading color="light" />
+        )}
+      </View>
+      <GroupingIncomeExpense key={`month ${deposit?.depositNumber}`} selectedDeposit={selectedDeposit} />
+      <Transactions
+        key={`last ${deposit?.depositNumber}`}
+        selectedDeposit={selectedDeposit}
+        navigateToTransactionScreen={navigateToTransactionScreen}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {gap: Spacing.edge, paddingBottom: Spacing.groups, backgroundColor: CustomerColors.primary},
+  failure: {minHeight: 300, justifyContent: 'center'},
+  header: {alignItems: 'center', justifyContent: 'center', gap: Spacing.tight, minHeight: 110},
+  picker: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.cards,
+    minHeight: Constants.touchHeight,
+    paddingHorizontal: Spacing.groups,
+    borderRadius: Constants.touchHeight / 2,
+    backgroundColor: 'rgba(255,255,255,0.15)',
+  },
+  number: {...Typography.text, color: Colors.white},
+  balance: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  label: {...Typography.text, color: Colors.dashboard.lightWhiteText},
+  amount: {...Typography.title, color: Colors.white},
+});

@@ -1,0 +1,159 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {PieChart} from '../../components/basics/chart/PieChart';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Loader} from '../../components/basics/Loader';
+import {Touchable} from '../../components/basics/Touchable';
+import {Loadable} from '../../core/Loadable';
+import {PAGE_LENGTH} from '../../domain/loans/LoanUtils';
+import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
+import {useObservable} from '../../store/Observable';
+import {getCurrentScreen} from '../../store/screenInView';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {resolveDate} from '../../util/dates';
+import {calcRemainDate} from './calcRemainDate';
+import {chooseLoan, loadFavouriteLoan, type ShownLoan} from './favouriteLoan';
+import {showLoanPicker} from './showLoanPicker';
+import type {WidgetProps} from './WidgetProps';
+
+const showDetails = ({loan, details}: ShownLoan) =>
+  getCurrentScreen()?.navigateTo('kolva-mobileApp.LoanDetailScreen', {
+    title: i18n('loan.loanDetail'),
+    statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+    passProps: {loanItem: loan, loanDetails: {...details, rows: details.rows.slice(0, PAGE_LENGTH)}},
+  });
+
+/** Stands in the place of the loan; a press tries again. */
+const Message = ({text, onPress}: {text: TextKey; onPress: () => unknown}) => (
+  <Touchable style={styles.message} onPress={onPress}>
+    <Icon icon={Icons.homeButtons.loan} size={30} color={Colors.white} />
+    <CustomText style={[styles.text, styles.centered]}>{i18n(text)}</CustomText>
+  </Touchable>
+);
+
+const Loan = ({loan: {payCount}, details: {paid, rows}}: ShownLoan) => {
+  const next = rows.find(({status}) => status !== 'PAID');
+  return (
+    <>
+      <View style={styles.title}>
+        <Icon icon={Icons.homeButtons.loan} size={20} color={Colors.white} />
+        <CustomText style={styles.text}>{i18n('loan.loan')}</CustomText>
+      </View>
+      <View style={styles.chart}>
+        <PieChart
+          doughnut
+          radius={90}
+          coverRadius={0.75}
+          coverFill={Colors.dashboard.loan}
+          series={payCount > 0 ? [paid.count, payCount - paid.count] : [1]}
+          sliceColor={[Colors.white, Colors.dashboard.lightGray]}
+        />
+        <CustomText number fontWeight="bold" style={styles.count}>
+          {`${Constants.LTR_CHAR}${paid.count}/${payCount}`}
+        </CustomText>
+      </View>
+      <View style={styles.next}>
+        <Icon icon={Icons.date} size={14} color={Colors.white} />
+        <CustomText number style={styles.text}>
+          {next ? calcRemainDate(resolveDate(next.payDate)) : i18n('dashboard.loanEnd')}
+        </CustomText>
+      </View>
+    </>
+  );
+};
+
+/** One of the customer's loans: how much of it is paid, and when the next instalment is due. */
+export const LoansWidget = ({changeShouldUpdateStatus}: WidgetProps) => {
+  const [favourite] = useState(() => new Loadable<ShownLoan | null>());
+  const {data: shown, error} = useObservable(favourite);
+  const load = (request: () => Promise<ShownLoan | null>) => {
+    favourite.change({data: undefined});
+    void favourite.load(request);
+  };
+  useEffect(() => {
+    void favourite.load(loadFavouriteLoan);
+    return () => favourite.forget();
+  }, [favourite]);
+
+  const renderContent = () => {
+    if (error) return <Message text="dashboard.loanError" onPress={() => load(loadFavouriteLoan)} />;
+    if (shown === null)
+      return <Message text="loan.emptyLoanMessage" onPress={() => load(loadFavouriteLoan)} />;
+    if (!shown) return <Loader loading color="light" />;
+    return (
+      <>
+        <Touchable
+          style={styles.loan}
+          onPress={() => {
+            if (showDetails(shown)) changeShouldUpdateStatus(false);
+          }}
+        >
+          <Loan {...shown} />
+        </Touchable>
+        <Touchable
+          accessibilityLabel={i18n('dashboard.chooseFavLoan')}
+          style={styles.more}
+          onPress={() => showLoanPicker(shown, loan => load(() => chooseLoan(loan, shown.loans)))}
+        >
+          <Icon icon={Icons.more} size={20} color={Colors.white} />
+        </Touchable>
+      </>
+    );
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>{renderContent()}</View>
+      <View style={styles.empty} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: Spacing.cards, marginHorizontal: Spacing.edge},
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 190,
+    borderRadius: Constants.fieldRadius,
+    backgroundColor: Colors.dashboard.loan,
+  },
+  empty: {flex: 1},
+  loan: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'space-between',
+    gap: Spacing.cards,
+    padding: Spacing.cards,
+  },
+  title: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginEnd: Constants.touchHeight},
+  text: {...Typography.row, flexShrink: 1, color: Colors.white},
+  centered: {textAlign: 'center'},
+  chart: {alignItems: 'center', justifyContent: 'center'},
+  count: {...Typography.text, position: 'absolute', color: Colors.white},
+  next: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  more: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    width: Constants.touchHeight,
+    height: Constants.touchHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  message: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.cards,
+    padding: Spacing.cards,
+  },
+});

@@ -1,0 +1,14 @@
+import {i18n} from '../../i18n/i18n';
+import {startOfDay} from '../../util/dates';
+
+const DAY = 86_400_000;
+
+/** How far away a day is, in words: days of the calendar count, not hours. */
+export const calcRemainDate = (due: Date, today = new Date()): string => {
+  // A day on which the clocks change is an hour shorter or longer.
+  const days = Math.round((startOfDay(due).getTime() - startOfDay(today).getTime()) / DAY);
+  if (days === 0) return i18n('dashboard.today');
+  if (days === 1) return i18n('dashboard.tomorrow');
+  const count = `${Math.abs(days)} ${i18n('dashboard.day')}`;
+  return days < 0 ? `${count} ${i18n('dashboard.ago')}` : count;
+};

@@ -1,0 +1,62 @@
+import {loadTexts} from '../../i18n/i18n';
+import type {TransactionGroup} from '../../server/services/configuration';
+import type {StatementEntry} from '../../server/services/statements';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore, type CalendarType} from '../../store/GlobalStore';
+import {calcRemainDate} from './calcRemainDate';
+import {toGroups} from './monthFigures';
+import {boundsOf, lastTwelveMonths} from './months';
+
+const useCalendar = (value: CalendarType) => GlobalStore.set({key: KEYS.CURRENT_CALENDAR_TYPE, value});
+
+test.each<[CalendarType, number, number, Date, Date]>([
+  ['gregorian', 2024, 2, new Date(2024, 1, 1), new Date(2024, 1, 29, 23, 59, 59, 999)],
+  ['gregorian', 2026, 12, new Date(2026, 11, 1), new Date(2026, 11, 31, 23, 59, 59, 999)],
+  ['jalali', 1403, 12, new Date(2025, 1, 19), new Date(2025, 2, 20, 23, 59, 59, 999)],
+  ['jalali', 1404, 12, new Date(2026, 1, 20), new Date(2026, 2, 20, 23, 59, 59, 999)],
+])('the %s month %i/%i is whole', (calendar, year, month, first, last) => {
+  useCalendar(calendar);
+  expect(boundsOf({year, month})).toEqual({fromDate: first.getTime(), toDate: last.getTime()});
+});
+
+test.each([
+  [1, {year: 1404, month: 2}],
+  [12, {year: 1405, month: 1}],
+])('the year up to month %i ends with it', (month, first) => {
+  const months = lastTwelveMonths({year: 1405, month});
+  expect(months).toHaveLength(12);
+  expect([months[0], months[11]]).toEqual([first, {year: 1405, month}]);
+});
+
+test.each([
+  [new Date(2026, 4, 10, 0, 0), 'Today'],
+  [new Date(2026, 4, 11, 0, 0), 'Tomorrow'],
+  [new Date(2026, 4, 9, 23, 59), '1 days ago'],
+  [new Date(2026, 4, 13, 1, 0), '3 days'],
+])('an instalment due on %s', async (due, text) => {
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
+  await loadTexts('en_us');
+  expect(calcRemainDate(due, new Date(2026, 4, 10, 22, 30))).toBe(text);
+});
+
+describe('a month’s lines', () => {
+  const group = (...keywords: string[]): TransactionGroup => ({titleKey: '', color: '', keywords});
+  const line = (amount: number | string, description?: string) => ({amount, description}) as StatementEntry;
+  const valuesOf = (entries: StatementEntry[], groups?: Record<string, TransactionGroup>) =>
+    Object.fromEntries(toGroups(entries, groups).map(({id, value}) => [id, value]));
+
+  test('count once each, in the first group with one of their words', () => {
+    const groups = {bill: group('', 'قبض ۱۲'), shop: group('Shop', 'قبض'), other: group()};
+    const entries = [line(-5, 'SHOP قبض 12'), line('-7', 'the shop'), line(-1, 'x'), line(-2)];
+    expect(valuesOf(entries, groups)).toEqual({bill: 5, shop: 7, other: 3});
+  });
+
+  test('may fit no group, or have none to fit', () => {
+    expect(valuesOf([line(-5, 'x')], {bill: group('y')})).toEqual({bill: 0});
+    expect(valuesOf([line(-5, 'x')])).toEqual({});
+  });
+
+  test('add up to the cent', () => {
+    expect(valuesOf([line(0.1), line(0.2)], {other: group()})).toEqual({other: 0.3});
+  });
+});

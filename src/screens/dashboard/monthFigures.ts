@@ -1,0 +1,80 @@
+import {Services} from '../../server/Services';
+import type {TransactionGroup} from '../../server/services/configuration';
+import type {StatementEntry} from '../../server/services/statements';
+import type {Amount} from '../../server/values';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {cleanupSearchText, contains} from '../../util/texts';
+import {boundsOf, type Month} from './months';
+
+export type Direction = 'income' | 'expense';
+
+export interface Group extends Pick<TransactionGroup, 'titleKey' | 'color'> {
+  id: string;
+  value: number;
+}
+
+/** What came in, or what went out. */
+export interface Flow {
+  total: number;
+  /** The largest first. */
+  groups: Group[];
+}
+
+export type MonthFigures = Record<Direction, Flow>;
+
+/** Takes what isn't within a group's words. */
+const OTHER = 'other';
+
+/** So many lines of a month are sorted into groups. */
+const MOST_LINES = 10_000;
+
+/** Adding fractions leaves a trace far behind the point, where no currency has digits. */
+const sum = (amounts: readonly Amount[]): number =>
+  Number(amounts.reduce<number>((total, amount) => total + (Number(amount) || 0), 0).toFixed(4));
+
+const findGroup = (groups: [string, TransactionGroup][], {description}: StatementEntry): string => {
+  const text = cleanupSearchText(description);
+  const found = groups.find(([, {keywords}]) =>
+    keywords.some(keyword => contains(text, cleanupSearchText(keyword))),
+  );
+  return found?.[0] ?? OTHER;
+};
+
+/** Each line counts in the first group that has a word of its description. */
+export const toGroups = (
+  entries: readonly StatementEntry[],
+  configured: Record<string, TransactionGroup> = {},
+): Group[] => {
+  const groups = Object.entries(configured);
+  const amounts: Record<string, number[]> = Object.fromEntries(groups.map(([id]) => [id, []]));
+  for (const entry of entries) amounts[findGroup(groups, entry)]?.push(Math.abs(Number(entry.amount)));
+  return groups
+    .map(([id, {titleKey, color}]) => ({id, titleKey, color, value: sum(amounts[id] ?? [])}))
+    .sort((one, other) => other.value - one.value);
+};
+
+export const loadMonthFigures = async (depositNumber: string, month: Month): Promise<MonthFigures> => {
+  const request = {depositNumber, ...boundsOf(month)};
+  const [summary, statement] = await Promise.all([
+    Services.getTransactionsSummaryList(request),
+    Services.getTransactionsList({...request, length: MOST_LINES}),
+  ]);
+  const {depositStatements = []} = summary.data;
+  const {billStatements = []} = statement.data;
+  const configured = GlobalStore.get(KEYS.TRANSACTION_GROUPS);
+  const isIncome = ({amount}: StatementEntry) => Number(amount) > 0;
+  return {
+    income: {
+      total: sum(depositStatements.map(({totalCreditAmount}) => totalCreditAmount)),
+      groups: toGroups(billStatements.filter(isIncome), configured?.income),
+    },
+    expense: {
+      total: sum(depositStatements.map(({totalDebitAmount}) => totalDebitAmount)),
+      groups: toGroups(
+        billStatements.filter(entry => !isIncome(entry)),
+        configured?.expense,
+      ),
+    },
+  };
+};
