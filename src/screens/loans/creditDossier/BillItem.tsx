@@ -12,7 +12,7 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {cycleOf, dayOf} from './billTexts';
-import {LabelledLine} from './LabelledLine';
+import {LabelledLine} from '../LabelledLine';
 
 interface BillItemProps {
   bill: CreditBillRecord;

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {filterAction} from '../../../components/lists/listFilter';
 import {PageList} from '../../../components/lists/PageList';
 import type {Pages} from '../../../core/Pages';
 import {useInquiry} from '../../../core/useInquiry';
@@ -13,7 +14,6 @@ import type {CreditDossierRecord} from '../../../server/services/creditDossiers'
 import type {LoanDetails} from '../../../server/services/loans';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
-import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
@@ -56,13 +56,7 @@ export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListPro
         hasMargin={false}
         paddingHorizontal={0}
         contentBackgroundColor={Colors.grayBackGround}
-        topBarActionButtons={[
-          {
-            icon: Object.values(query).some(Boolean) ? Icons.filterUsed : Icons.filter,
-            tooltip: i18n('general.search'),
-            onPress: onFilter,
-          },
-        ]}
+        topBarActionButtons={[filterAction(query, onFilter)]}
       >
         <PageList
           pages={pages}

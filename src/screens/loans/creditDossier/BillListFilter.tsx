@@ -1,23 +1,18 @@
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
+import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {optionsOf} from '../../../components/pickers/optionsOf';
-import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import type {BillFilter} from './billFilter';
 
-interface BillListFilterProps {
-  /** The one in use. */
-  filterObject: BillFilter;
-  onPassFilterData: (filter: BillFilter) => void;
-}
-
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.BillListFilter': BillListFilterProps;
+    'kolva-mobileApp.BillListFilter': FilterProps<BillFilter>;
   }
 }
 
-const FilterForm = ({filterObject: inUse, onPassFilterData}: BillListFilterProps) => {
+const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<BillFilter>) => {
   const filter = useFilter({
     names: [
       'fromStartCycleDate',
@@ -59,11 +54,8 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: BillListFilterProps
 };
 
 /** Which statements of a credit line are listed. */
-export class BillListFilter extends BaseScreen<BillListFilterProps> {
+export class BillListFilter extends ListFilterScreen<BillFilter> {
   override render() {
     return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;
   }
-
-  private readonly search = (filter: BillFilter) =>
-    this.navigationPop(false, false, () => this.props.onPassFilterData(filter));
 }

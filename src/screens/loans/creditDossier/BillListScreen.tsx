@@ -1,3 +1,4 @@
+import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
@@ -36,23 +37,12 @@ export class BillListScreen extends BaseScreen<BillListProps> {
       <BillList
         dossier={this.props.creditDossierItem}
         pages={this.pages}
-        onFilter={this.openFilter}
+        onFilter={() => this.navigateTo('kolva-mobileApp.BillListFilter', filterOf(this.pages))}
         onOpen={this.openBill}
         onLoan={this.openLoan}
       />
     );
   }
-
-  private readonly openFilter = () => {
-    this.navigateTo('kolva-mobileApp.BillListFilter', {
-      title: i18n('general.search'),
-      isModal: true,
-      passProps: {
-        filterObject: this.pages.state.query,
-        onPassFilterData: filter => this.pages.ask(filter),
-      },
-    });
-  };
 
   private readonly openBill = (billItem: CreditBillRecord) => {
     this.navigateTo('kolva-mobileApp.BillTransactionScreen', {

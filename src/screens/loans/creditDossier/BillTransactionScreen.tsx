@@ -1,6 +1,6 @@
+import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
-import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
 import {removeCommasFromAmount} from '../../../util/amounts';
@@ -42,17 +42,12 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
   });
 
   override render() {
-    return <BillTransactions bill={this.props.billItem} pages={this.pages} onFilter={this.openFilter} />;
+    return (
+      <BillTransactions
+        bill={this.props.billItem}
+        pages={this.pages}
+        onFilter={() => this.navigateTo('kolva-mobileApp.TransactionListFilter', filterOf(this.pages))}
+      />
+    );
   }
-
-  private readonly openFilter = () => {
-    this.navigateTo('kolva-mobileApp.TransactionListFilter', {
-      title: i18n('general.search'),
-      isModal: true,
-      passProps: {
-        filterObject: this.pages.state.query,
-        onPassFilterData: filter => this.pages.ask(filter),
-      },
-    });
-  };
 }

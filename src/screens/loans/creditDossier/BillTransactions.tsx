@@ -1,6 +1,7 @@
 import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {filterAction} from '../../../components/lists/listFilter';
 import {PageList} from '../../../components/lists/PageList';
 import {receiptText} from '../../../components/receipt/receipt';
 import {ReceiptPicture} from '../../../components/receipt/ReceiptPicture';
@@ -14,7 +15,7 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {cycleOf, dayOf} from './billTexts';
-import {LabelledLine} from './LabelledLine';
+import {LabelledLine} from '../LabelledLine';
 import {showTotalBill} from './totalBill';
 import {TransactionItem} from './TransactionItem';
 import type {TransactionFilter} from './TransactionListFilter';
@@ -76,11 +77,7 @@ export const BillTransactions = ({bill, pages, onFilter}: BillTransactionsProps)
             tooltip: i18n('creditDossier.totalBill'),
             onPress: () => showTotalBill(bill),
           },
-          {
-            icon: Object.values(query).some(Boolean) ? Icons.filterUsed : Icons.filter,
-            tooltip: i18n('general.search'),
-            onPress: onFilter,
-          },
+          filterAction(query, onFilter),
         ]}
       >
         <PageList

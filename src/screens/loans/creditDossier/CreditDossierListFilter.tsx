@@ -1,7 +1,8 @@
 import {FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
+import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {optionsOf} from '../../../components/pickers/optionsOf';
-import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import type {CreditDossierStatus} from '../../../server/services/creditDossiers';
 
@@ -9,19 +10,13 @@ export interface DossierFilter {
   status?: CreditDossierStatus;
 }
 
-interface CreditDossierListFilterProps {
-  /** The one in use. */
-  filterObject: DossierFilter;
-  onPassFilterData: (filter: DossierFilter) => void;
-}
-
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.CreditDossierListFilter': CreditDossierListFilterProps;
+    'kolva-mobileApp.CreditDossierListFilter': FilterProps<DossierFilter>;
   }
 }
 
-const FilterForm = ({filterObject: inUse, onPassFilterData}: CreditDossierListFilterProps) => {
+const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<DossierFilter>) => {
   const filter = useFilter({
     names: ['status'],
     inUse,
@@ -41,11 +36,8 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: CreditDossierListFi
 };
 
 /** Which credit lines are listed. */
-export class CreditDossierListFilter extends BaseScreen<CreditDossierListFilterProps> {
+export class CreditDossierListFilter extends ListFilterScreen<DossierFilter> {
   override render() {
     return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;
   }
-
-  private readonly search = (filter: DossierFilter) =>
-    this.navigationPop(false, false, () => this.props.onPassFilterData(filter));
 }

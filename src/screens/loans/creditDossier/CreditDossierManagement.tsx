@@ -1,3 +1,4 @@
+import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
@@ -41,23 +42,12 @@ export class CreditDossierManagement extends BaseScreen {
       <DossierList
         pages={this.pages}
         debits={this.debits}
-        onFilter={this.openFilter}
+        onFilter={() => this.navigateTo('kolva-mobileApp.CreditDossierListFilter', filterOf(this.pages))}
         onBills={this.openBills}
         onPaid={this.showReceipt}
       />
     );
   }
-
-  private readonly openFilter = () => {
-    this.navigateTo('kolva-mobileApp.CreditDossierListFilter', {
-      title: i18n('general.search'),
-      isModal: true,
-      passProps: {
-        filterObject: this.pages.state.query,
-        onPassFilterData: filter => this.pages.ask(filter),
-      },
-    });
-  };
 
   private readonly openBills = (creditDossierItem: CreditDossierRecord) => {
     this.navigateTo('kolva-mobileApp.BillListScreen', {

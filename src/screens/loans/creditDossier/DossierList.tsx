@@ -1,6 +1,7 @@
 import {useCallback, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {filterAction} from '../../../components/lists/listFilter';
 import {PageList} from '../../../components/lists/PageList';
 import type {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
@@ -54,13 +55,7 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
         hasMargin={false}
         paddingHorizontal={0}
         contentBackgroundColor={Colors.grayBackGround}
-        topBarActionButtons={[
-          {
-            icon: query.status ? Icons.filterUsed : Icons.filter,
-            tooltip: i18n('general.search'),
-            onPress: onFilter,
-          },
-        ]}
+        topBarActionButtons={[filterAction(query, onFilter)]}
       >
         <PageList
           pages={pages}

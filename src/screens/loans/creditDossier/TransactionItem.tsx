@@ -8,7 +8,7 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {LabelledLine} from './LabelledLine';
+import {LabelledLine} from '../LabelledLine';
 
 interface TransactionItemProps {
   transaction: CreditTransactionRecord;

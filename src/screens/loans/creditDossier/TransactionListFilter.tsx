@@ -1,6 +1,7 @@
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
+import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -10,19 +11,13 @@ import {Currencies} from '../../../util/Currencies';
 /** Days as "2026-12-23", amounts as they were typed. */
 export type TransactionFilter = Partial<Record<'fromDate' | 'toDate' | 'fromAmount' | 'toAmount', string>>;
 
-interface TransactionListFilterProps {
-  /** The one in use. */
-  filterObject: TransactionFilter;
-  onPassFilterData: (filter: TransactionFilter) => void;
-}
-
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.TransactionListFilter': TransactionListFilterProps;
+    'kolva-mobileApp.TransactionListFilter': FilterProps<TransactionFilter>;
   }
 }
 
-const FilterForm = ({filterObject, onPassFilterData}: TransactionListFilterProps) => {
+const FilterForm = ({filterObject, onPassFilterData}: FilterProps<TransactionFilter>) => {
   const filter = useFilter({
     names: ['fromDate', 'toDate', 'fromAmount', 'toAmount'],
     inUse: filterObject,
@@ -53,11 +48,8 @@ const FilterForm = ({filterObject, onPassFilterData}: TransactionListFilterProps
 };
 
 /** Which transactions of a credit line's statement are listed. */
-export class TransactionListFilter extends BaseScreen<TransactionListFilterProps> {
+export class TransactionListFilter extends ListFilterScreen<TransactionFilter> {
   override render() {
     return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;
   }
-
-  private readonly search = (filter: TransactionFilter) =>
-    this.navigationPop(false, false, () => this.props.onPassFilterData(filter));
 }

@@ -2,6 +2,7 @@ import {useCallback, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {filterAction} from '../../../components/lists/listFilter';
 import {PageList} from '../../../components/lists/PageList';
 import type {Pages} from '../../../core/Pages';
 import {useInquiry} from '../../../core/useInquiry';
@@ -32,7 +33,6 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
   const [order, setOrder] = useState<OpenOrder>();
   const [isPreviewing, setPreviewing] = useState(false);
   const {isAsking, ask} = useInquiry();
-  const isFiltered = Object.values(query).some(Boolean);
 
   const withDetails = (goOn: (loan: LoanRecord, details: LoanDetails) => void) => (loan: LoanRecord) =>
     ask(
@@ -63,11 +63,7 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
         contentBackgroundColor={Colors.grayBackGround}
         topBarActionButtons={[
           {icon: Icons.loanPay, tooltip: i18n('loan.payLoanScreen'), onPress: onPayOther},
-          {
-            icon: isFiltered ? Icons.filterUsed : Icons.filter,
-            tooltip: i18n('general.search'),
-            onPress: onFilter,
-          },
+          filterAction(query, onFilter),
         ]}
       >
         <PageList

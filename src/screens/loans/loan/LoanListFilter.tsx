@@ -1,7 +1,8 @@
 import {FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
+import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {optionsOf} from '../../../components/pickers/optionsOf';
-import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import type {LoanStatus, LoanType} from '../../../server/services/loans';
 
@@ -10,30 +11,18 @@ export interface LoanFilter {
   type?: LoanType;
 }
 
-interface LoanListFilterProps {
-  /** The one in use. */
-  filterObject: LoanFilter;
-  onPassFilterData: (filter: LoanFilter) => void;
-}
-
 declare module '../../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.LoanListFilter': LoanListFilterProps;
+    'kolva-mobileApp.LoanListFilter': FilterProps<LoanFilter>;
   }
 }
 
-const FilterForm = ({
-  filter: inUse,
-  onSearch,
-}: {
-  filter: LoanFilter;
-  onSearch: (filter: LoanFilter) => void;
-}) => {
+const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<LoanFilter>) => {
   const filter = useFilter({
     names: ['status', 'type'],
     inUse,
     // The options are the bank's own codes.
-    onSearch: chosen => onSearch(chosen as LoanFilter),
+    onSearch: chosen => onPassFilterData(chosen as LoanFilter),
   });
   return (
     <FilterScreen filter={filter}>
@@ -54,11 +43,8 @@ const FilterForm = ({
 };
 
 /** Which loans are listed. */
-export class LoanListFilter extends BaseScreen<LoanListFilterProps> {
+export class LoanListFilter extends ListFilterScreen<LoanFilter> {
   override render() {
-    return <FilterForm filter={this.props.filterObject} onSearch={this.search} />;
+    return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;
   }
-
-  private readonly search = (filter: LoanFilter) =>
-    this.navigationPop(false, false, () => this.props.onPassFilterData(filter));
 }

@@ -1,3 +1,4 @@
+import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {LoanUtils} from '../../../domain/loans/LoanUtils';
@@ -46,24 +47,13 @@ export class LoanManagement extends BaseScreen {
         onPayOther={() =>
           this.navigateTo('kolva-mobileApp.LoanPayScreen', {title: i18n('loan.payLoanScreen')})
         }
-        onFilter={this.openFilter}
+        onFilter={() => this.navigateTo('kolva-mobileApp.LoanListFilter', filterOf(this.pages))}
         onDetails={this.openDetails}
         onSetAutomaticDeposit={this.openAutomaticDeposit}
         onPaid={this.showReceipt}
       />
     );
   }
-
-  private readonly openFilter = () => {
-    this.navigateTo('kolva-mobileApp.LoanListFilter', {
-      title: i18n('general.search'),
-      isModal: true,
-      passProps: {
-        filterObject: this.pages.state.query,
-        onPassFilterData: filter => this.pages.ask(filter),
-      },
-    });
-  };
 
   private readonly openDetails = (loanItem: LoanRecord, loanDetails: LoanDetails) => {
     this.navigateTo('kolva-mobileApp.LoanDetailScreen', {

@@ -16,6 +16,7 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {DateUtils} from '../../../util/DateUtils';
 import {formatAmountOf} from '../formatAmountOf';
+import {LabelledLine} from '../LabelledLine';
 
 type Instalments = Pages<LoanInstalment, object>;
 
@@ -50,12 +51,9 @@ const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currenc
   return (
     <ListCard color={colorOf(status)}>
       {rows.map(([label, value]) => (
-        <View key={label} style={styles.row}>
-          <CustomText style={styles.label}>{i18n(label)}</CustomText>
-          <CustomText number fontWeight="bold" style={styles.value}>
-            {value}
-          </CustomText>
-        </View>
+        <LabelledLine key={label} label={i18n(label)}>
+          {value}
+        </LabelledLine>
       ))}
       <View style={styles.row}>
         <CustomText style={styles.label}>{i18n('loan.instalmentStatus')}</CustomText>
@@ -95,5 +93,4 @@ const styles = StyleSheet.create({
   list: {paddingBottom: Spacing.edge},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.cards},
   label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},
-  value: {...Typography.row, color: Colors.textDark},
 });

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../../components/basics/CustomText';
-import {Colors} from '../../../theme/Colors';
-import {Spacing} from '../../../theme/Spacing';
-import {Typography} from '../../../theme/Typography';
+import {CustomText} from '../../components/basics/CustomText';
+import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
 
 /** A label and its value at the two ends of a line of a card. */
 export const LabelledLine = ({label, children}: {label: string; children: ReactNode}) => (

@@ -1,0 +1,28 @@
+import type {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import {Icons} from '../../theme/Icons';
+import type {TopBarAction} from '../frame/screenView/TopBar';
+
+/** What the filter screen of a list is given. */
+export interface FilterProps<Filter> {
+  /** The one in use. */
+  filterObject: Filter;
+  onPassFilterData: (filter: Filter) => void;
+}
+
+/** How a list opens its filter: `navigateTo('…ListFilter', filterOf(this.pages))`. */
+export const filterOf = <Row, Filter extends object>(pages: Pages<Row, Filter>) => ({
+  title: i18n('general.search'),
+  isModal: true,
+  passProps: {
+    filterObject: pages.state.query,
+    onPassFilterData: (filter: Filter) => pages.ask(filter),
+  },
+});
+
+/** The button in the top bar; its icon tells whether a filter is in use. */
+export const filterAction = (filter: object, onPress: () => unknown): TopBarAction => ({
+  icon: Object.values(filter).some(Boolean) ? Icons.filterUsed : Icons.filter,
+  tooltip: i18n('general.search'),
+  onPress,
+});
