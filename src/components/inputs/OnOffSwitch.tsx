@@ -23,6 +23,6 @@ export const OnOffSwitch = ({value, ...props}: OnOffSwitchProps) => (
     {...BROWSER_COLORS}
     value={value}
     thumbColor={value ? ON : Colors.white}
-    trackColor={{true: TRACK_ON, false: Colors.lightGray}}
+    trackColor={{true: TRACK_ON, false: Colors.buttonGrayBorder}}
   />
 );

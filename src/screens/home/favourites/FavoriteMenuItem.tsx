@@ -17,7 +17,7 @@ interface FavoriteMenuItemProps {
 export const FavoriteMenuItem = ({item, kartablUnreadCount}: FavoriteMenuItemProps) => (
   <View style={styles.cell}>
     <FavouriteCircle icon={item.icon} color={item.color} size={CIRCLE_SIZE} />
-    <CustomText fontWeight="bold" numberOfLines={1} style={styles.name}>
+    <CustomText fontWeight="bold" numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
       {resolveMenuName(item.title)}
     </CustomText>
     {item.name === 'KartablListScreen' && (
