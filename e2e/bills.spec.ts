@@ -125,6 +125,7 @@ test('before login a card pays several bills at once', async ({page, open, ask})
   await expect(page.getByText('345,000 Rial')).toBeVisible();
   await inquire(page, electricity);
   await expect(page.getByText('820,000 Rial')).toBeVisible();
+  await expect(page.getByRole('textbox', {name: billPaymentScreen.billId})).toHaveValue('');
   await button(page, billPaymentScreen.continueToNextLevel).click();
 
   const {pan, expires} = outsiders.reza.card;

@@ -1,23 +1,15 @@
-import {exactAmount} from '../../../server/exactAmount';
+import {unknownError} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
-import type {BillType} from '../../../server/services/bills';
 import {Observable} from '../../../store/Observable';
 import {vibrate} from '../../../util/VibrationUtil';
+import {readInquiry, type KnownBill} from './answers';
 
 /** The two numbers printed on a bill; zeros before them don't count. */
 export interface BillNumbers {
   billId: number;
   payId: number;
-}
-
-interface KnownBill {
-  title: string;
-  amount: number;
-  type: BillType;
-  currency: string;
-  isPaid: boolean;
 }
 
 /** One bill of the list; what the bank says of it is there once it has answered. */
@@ -89,9 +81,9 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
     vibrate(100);
     const totalAmount = SessionManager.isLogin() ? Math.trunc(totalOf(this.state.bills)) : 0;
     const {data} = await Services.billPreview({...bill, totalAmount});
-    const {title, type, currency, isPaid} = data;
-    const amount = exactAmount(data.amount);
-    return {title, type, currency, isPaid: Boolean(isPaid), amount, loading: false, errorMessage: undefined};
+    const known = readInquiry(data);
+    if (!known) throw unknownError();
+    return {...known, loading: false, errorMessage: undefined};
   }
 
   /** Whether it is listed already; then it comes to the top, where its card shakes. */

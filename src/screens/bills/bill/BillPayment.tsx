@@ -54,34 +54,40 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
   const inquiry = useInquiry();
   const demands = useInquiry();
 
-  const form = useForm<TypedBill, TypedBill>({
-    first: {billId: '', payId: ''},
-    check: ({billId, payId}) => ({billId: faultOf(billId), payId: faultOf(payId)}),
-    done: typed =>
-      inquiry.ask(
-        () => list.add({billId: Number(typed.billId), payId: Number(typed.payId)}),
-        () => {
-          // The next bill may have been begun meanwhile.
-          if (form.state.values === typed) form.reset();
-          if (panel === 'form') showList();
-        },
-      ),
-  });
-  useEffect(() => {
-    void ClipboardUtils.getBillInfoFromClipboard().then(({billId, payId}) => {
-      if (billId) form.set('billId', billId);
-      if (payId) form.set('payId', payId);
-    });
-  }, [form]);
-
+  const panelOfList = () => (SessionManager.isLogin() && list.state.bills.length > 0 ? 'none' : 'form');
   const showList = () => {
     Keyboard.dismiss();
-    setPanel(SessionManager.isLogin() && list.state.bills.length > 0 ? 'none' : 'form');
+    setPanel(panelOfList);
   };
   const openCamera = () => {
     Keyboard.dismiss();
     setPanel('camera');
   };
+
+  const form = useForm<TypedBill, TypedBill>({
+    first: {billId: '', payId: ''},
+    check: ({billId, payId}) => ({billId: faultOf(billId), payId: faultOf(payId)}),
+    done: ({billId, payId}) => {
+      const typed = form.state.values;
+      return inquiry.ask(
+        () => list.add({billId: Number(billId), payId: Number(payId)}),
+        () => {
+          // Meanwhile the next bill may have been begun, or the camera opened.
+          if (form.state.values === typed) form.reset();
+          setPanel(now => (now === 'form' ? panelOfList() : now));
+        },
+      );
+    },
+  });
+  useEffect(() => {
+    void ClipboardUtils.getBillInfoFromClipboard().then(({billId = '', payId = ''}) => {
+      const {values} = form.state;
+      if (values.billId || values.payId) return;
+      form.set('billId', billId);
+      form.set('payId', payId);
+    });
+  }, [form]);
+
   const scan = (code: string) => {
     const bill = readBarcode(code);
     if (!bill) return;

@@ -3,7 +3,6 @@ import {PaymentModal} from '../../../components/payment/PaymentModal';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {SessionManager} from '../../../server/SessionManager';
-import type {BillPaymentResults} from '../../../server/services/bills';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {payBills, type BillOrder} from './payBills';
 import type {PaidBills} from './receipt/paidBills';
@@ -15,21 +14,6 @@ interface PayBillsModalProps {
   onPaid: (paid: PaidBills) => void;
 }
 
-const toPaidBills = (
-  {billsPaymentInfo, payDate, currency}: BillPaymentResults,
-  {bills}: BillOrder,
-  payment: PaymentInfo,
-): PaidBills => ({
-  batchBillPaymentResultDTOs: billsPaymentInfo,
-  requestBills: bills,
-  payDate,
-  currency,
-  paymentSource: {
-    type: payment.paymentSource,
-    value: payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber,
-  },
-});
-
 export const PayBillsModal = ({order, contact, onPaid}: PayBillsModalProps) => {
   const sheet = useRef<PaymentModal>(null);
   useEffect(() => {
@@ -39,7 +23,7 @@ export const PayBillsModal = ({order, contact, onPaid}: PayBillsModalProps) => {
 
   const {bills, isBatch, ...cost} = order;
   const pay = async (payment: PaymentInfo) => {
-    onPaid(toPaidBills(await payBills(order, payment, contact), order, payment));
+    onPaid(await payBills(order, payment, contact));
     rememberExpiry(payment);
   };
   return (

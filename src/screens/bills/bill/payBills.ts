@@ -1,10 +1,14 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {acting} from '../../../server/acting';
+import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
-import type {BillPaymentResults} from '../../../server/services/bills';
+import type {BillPaymentRequest} from '../../../server/services/bills';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
+import {readOutcomes} from './answers';
 import type {PayableBill} from './BillList';
+import type {PaidBills} from './receipt/paidBills';
 
 /** What is paid together: it stays as it is, whatever becomes of the list meanwhile. */
 export interface BillOrder extends PreviewConstraints {
@@ -15,11 +19,11 @@ export interface BillOrder extends PreviewConstraints {
   isBatch: boolean;
 }
 
-export const payBills = async (
+const requestOf = (
   {bills}: BillOrder,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
-): Promise<BillPaymentResults> => {
+): BillPaymentRequest => {
   const wanted = {
     billList: [...bills],
     email: contact?.email || undefined,
@@ -27,8 +31,29 @@ export const payBills = async (
   };
   if (payment.paymentSource === 'DEPOSIT') {
     const {paymentSource, depositNumber, constraints} = payment;
-    return (await Services.batchBillPayment({...wanted, paymentSource, depositNumber, constraints})).data;
+    return {...wanted, paymentSource, depositNumber, constraints};
   }
   const {expirationDate: expDate, ...card} = toCardSecrets(payment);
-  return (await Services.batchBillPayment({...wanted, paymentSource: 'CARD', card: {...card, expDate}})).data;
+  return {...wanted, paymentSource: 'CARD', card: {...card, expDate}};
 };
+
+export const payBills = (
+  order: BillOrder,
+  payment: PaymentInfo,
+  contact: ReceiptContact | undefined,
+): Promise<PaidBills> =>
+  acting(async () => {
+    const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
+    const answer = readOutcomes(data);
+    // An answer that names no bill says nothing of the money.
+    if (!answer?.billsPaymentInfo.length) throw await unansweredError(undefined);
+    const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
+    const {paymentSource: type} = payment;
+    return {
+      batchBillPaymentResultDTOs: billsPaymentInfo,
+      requestBills: order.bills,
+      payDate,
+      currency,
+      paymentSource: {type, value: payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber},
+    };
+  });

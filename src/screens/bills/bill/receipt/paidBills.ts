@@ -1,6 +1,5 @@
 import type {PaymentInfo} from '../../../../domain/payment/PaymentInfo';
 import type {BillPaymentResult} from '../../../../server/services/bills';
-import {isRecord} from '../../../../util/readers';
 import type {PayableBill} from '../BillList';
 
 /** Bills that were sent together to be paid, and what has become of each. */
@@ -14,13 +13,13 @@ export interface PaidBills {
   paymentSource: {type: PaymentInfo['paymentSource']; value: string};
 }
 
-/** The outcome of each bill. Of one that wasn't paid the bank may say little: the rest is known from the order. */
+/** The outcome of each bill. The bank may say little of it, least of one that wasn't paid: the order knows the rest. */
 export const outcomesOf = ({batchBillPaymentResultDTOs, requestBills}: PaidBills): BillPaymentResult[] =>
-  batchBillPaymentResultDTOs.filter(isRecord).map(result => {
-    const bill = requestBills.find(
-      ({billId, payId}) => billId === Number(result.billId) && payId === Number(result.payId),
-    );
-    if (result.success || !bill) return result;
-    const {amount, type, currency} = bill;
-    return {...result, amount, type, currency, referenceNumber: undefined};
+  batchBillPaymentResultDTOs.map(result => {
+    const {amount, type, currency} =
+      requestBills.find(
+        ({billId, payId}) => billId === Number(result.billId) && payId === Number(result.payId),
+      ) ?? result;
+    const ordered = {amount, type, currency};
+    return result.success ? {...ordered, ...result} : {...result, ...ordered, referenceNumber: undefined};
   });

@@ -1,0 +1,28 @@
+import type {BillInquiryResult, BillPaymentResult, BillType} from '../../../server/services/bills';
+import {code, flag, listOf, number, record, text, withDefault} from '../../../util/readers';
+
+/** What the list shows of a bill; what the bank demands is asked for when the list is paid. */
+export type KnownBill = Omit<BillInquiryResult, 'constraints' | 'otpChallengeValues'>;
+
+/** Without its amount a bill can't be paid. */
+export const readInquiry = record<KnownBill>(
+  {
+    amount: number,
+    title: withDefault(text, ''),
+    type: withDefault(code<BillType>(), 'UNKNOWN'),
+    currency: withDefault(text, ''),
+    isPaid: withDefault(flag, false),
+  },
+  {},
+);
+
+const readOutcome = record<BillPaymentResult>(
+  {billId: text, payId: text, success: flag},
+  {amount: number, type: code(), currency: text, referenceNumber: text, problem: text, payDate: number},
+);
+
+export const readOutcomes = record<{
+  billsPaymentInfo: BillPaymentResult[];
+  payDate?: number;
+  currency?: string;
+}>({billsPaymentInfo: listOf(readOutcome)}, {payDate: number, currency: text});
