@@ -10,8 +10,13 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const confirmInSheet = (page: Page) => page.getByRole('dialog').getByRole('button').last();
 
-test('somebody from the phone’s contacts gets a charge from a deposit', async ({page, open, ask}) => {
-  const {topUp, paymentScreen, general} = fa_ir;
+test('somebody from the phone’s contacts gets one charge from a deposit, though an answer is lost', async ({
+  page,
+  open,
+  order,
+  ask,
+}) => {
+  const {topUp, paymentScreen, general, exceptions} = fa_ir;
   await speak(page, 'fa_ir');
   await open('narvan');
   await logIn(page, 'sara', 'fa_ir');
@@ -33,6 +38,9 @@ test('somebody from the phone’s contacts gets a charge from a deposit', async 
   await sheet
     .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
     .fill(DEMO_SECOND_PASSWORD);
+  await order({next: {call: 'payments/topup/deposit/pay', outcome: 'answerLost'}});
+  await confirmInSheet(page).click();
+  await expect(sheet).toContainText(exceptions.outcomeUnknown);
   await confirmInSheet(page).click();
   await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 55_000, destination: '+989123456789'}]);
@@ -45,7 +53,7 @@ test('before login a card pays for a number that is typed', async ({page, open, 
   await button(page, 'Top-up').click();
   const number = page.getByRole('textbox', {name: topUp.simNumber});
   await number.fill('0712');
-  await expect(page.getByText(exceptions.phoneNumberError)).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText(exceptions.phoneNumberError);
   await number.fill('09351112233');
   await page.getByRole('button', {name: '20,000 Rial'}).click();
   // One digit less is nobody's number.

@@ -49,20 +49,23 @@ interface DepositTopUpPayment {
 }
 
 export interface TopUpReceiptInfo extends TopUp {
-  payDate: ServerDate;
-  referenceNumber: string;
+  payDate?: ServerDate;
+  referenceNumber?: string;
 }
 
-const topUpByCard = actWithResult<CardTopUpPayment, TopUpReceiptInfo>('payments/topup/card/pay', payment => ({
-  pan: payment.PAN,
-  pin: payment.PIN,
-  cvv2: payment.CVV2,
-  expirationDate: payment.expDate,
-  mobileNumber: payment.phoneNumber,
-  amount: payment.amount,
-}));
+const topUpByCard = actWithResult<CardTopUpPayment, Partial<TopUpReceiptInfo>>(
+  'payments/topup/card/pay',
+  payment => ({
+    pan: payment.PAN,
+    pin: payment.PIN,
+    cvv2: payment.CVV2,
+    expirationDate: payment.expDate,
+    mobileNumber: payment.phoneNumber,
+    amount: payment.amount,
+  }),
+);
 
-const topUpByDeposit = actWithResult<DepositTopUpPayment, TopUpReceiptInfo>(
+const topUpByDeposit = actWithResult<DepositTopUpPayment, Partial<TopUpReceiptInfo>>(
   'payments/topup/deposit/pay',
   payment => ({
     depositNumber: payment.depositNumber,
@@ -72,5 +75,7 @@ const topUpByDeposit = actWithResult<DepositTopUpPayment, TopUpReceiptInfo>(
   }),
 );
 
-export const topUpPayment: Operation<CardTopUpPayment | DepositTopUpPayment, TopUpReceiptInfo> = payment =>
-  payment.paymentSource === 'CARD' ? topUpByCard(payment) : topUpByDeposit(payment);
+export const topUpPayment: Operation<
+  CardTopUpPayment | DepositTopUpPayment,
+  Partial<TopUpReceiptInfo>
+> = payment => (payment.paymentSource === 'CARD' ? topUpByCard(payment) : topUpByDeposit(payment));

@@ -14,17 +14,21 @@ export const previewTopUp = async (simNumber: string, charge: number): Promise<P
   return {simNumber, preview: data};
 };
 
+const toRequest = (payment: PaymentInfo) => {
+  if (payment.paymentSource === 'DEPOSIT') {
+    const {paymentSource, depositNumber, constraints} = payment;
+    return {paymentSource, depositNumber, constraints};
+  }
+  const {pan: PAN, pin: PIN, cvv2: CVV2, expirationDate: expDate} = toCardSecrets(payment);
+  return {paymentSource: payment.paymentSource, PAN, PIN, CVV2, expDate};
+};
+
 export const payTopUp = async (
   {simNumber: phoneNumber, preview}: PricedTopUp,
   payment: PaymentInfo,
 ): Promise<TopUpReceiptInfo> => {
-  const amount = String(preview.amount);
-  if (payment.paymentSource === 'DEPOSIT') {
-    const {paymentSource, depositNumber, constraints} = payment;
-    return (await Services.topUpPayment({paymentSource, depositNumber, phoneNumber, amount, constraints}))
-      .data;
-  }
-  const {pan: PAN, pin: PIN, cvv2: CVV2, expirationDate: expDate} = toCardSecrets(payment);
-  return (await Services.topUpPayment({paymentSource: 'CARD', PAN, PIN, CVV2, expDate, phoneNumber, amount}))
-    .data;
+  const {amount, appliedAmount, currency, operator} = preview;
+  const {data} = await Services.topUpPayment({...toRequest(payment), phoneNumber, amount: String(amount)});
+  // The money has gone: a receipt is shown whatever the answer leaves out.
+  return {amount, appliedAmount, currency, operator, ...data};
 };

@@ -19,7 +19,7 @@ export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInput
   const {type, value} = paymentSource;
   const {color, logo} = lookOf(operator.id);
   const paid = formatAmountWithCurrency(info.appliedAmount, currency);
-  const date = DateUtils.resolveDate(info.payDate);
+  const date = info.payDate ? DateUtils.resolveDate(info.payDate) : undefined;
   const {simpleDate2, simpleTime} = DateUtils.Formats;
   const title = i18n('topUp.topUpReceiptScreen');
   return {
@@ -33,7 +33,7 @@ export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInput
       {label: i18n('topUp.phoneNumberTitle'), value: simNumber, logo},
       {label: i18n('topUp.chargeAmountTitle'), value: formatAmountWithCurrency(info.amount, currency)},
       {label: i18n('topUp.chargeTotalAmountTitle'), value: paid},
-      {
+      date && {
         label: i18n('share.dateAndTime'),
         value: `${DateUtils.toLocaleDate(date, simpleDate2)} - ${DateUtils.toLocaleDate(date, simpleTime)}`,
         only: ['text'],
