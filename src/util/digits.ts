@@ -19,7 +19,7 @@ export const convertNumbersToPersian = (text: string): string =>
 
 /** The value with the digits that the customer's language writes. */
 export const localizeNumbers = (value: string | number | null | undefined): string => {
-  if (value === undefined || value === null || Number.isNaN(value)) return '';
+  if (value === undefined || typeof value === 'object' || Number.isNaN(value)) return '';
   const text = String(value);
   return GlobalStore.get(KEYS.CURRENT_LOCALE) === 'fa_ir' ? convertNumbersToPersian(text) : text;
 };
