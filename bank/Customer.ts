@@ -136,6 +136,8 @@ export interface Customer extends Owner, Partial<Login> {
   token?: OtpToken;
   /** What a login needs beside the password. */
   secondFactors?: LoginParams['constraints'];
+  /** Until then an SMS message tells of each transaction. */
+  transactionSmsUntil?: number;
   /** None before the first login. */
   lastLogin?: number;
   /** The most that may go to others from each of the deposits in a day. */

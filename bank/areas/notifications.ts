@@ -1,5 +1,14 @@
 import {z} from 'zod';
-import {Refusal, route} from '../route';
+import type {AnswerOf} from '../../src/server/Services';
+import {toAmount} from '../money';
+import {nothing, Refusal, route} from '../route';
+import {findOwnDeposit} from '../transfers/parties';
+import {join, spoken, words} from '../words';
+
+/** What a year of messages costs, in rials. */
+const SMS_FEE = 250_000;
+const YEAR = 365 * 24 * 60 * 60 * 1000;
+const smsTitle = words('پیامک تراکنش‌ها فعال شد', 'Transaction messages are active');
 
 const token = z.string().min(1);
 const topics = z.array(z.string());
@@ -34,5 +43,37 @@ export const notificationRoutes = [
     'notification/mobileBank/unregisterToken',
     z.strictObject({token}),
     ({bank, fields}): void => void bank.pushTokens.delete(fields.token),
+  ),
+  route(
+    'customer',
+    'get',
+    'notification/mobileBank/getMessagingSubscriptionInfo',
+    nothing,
+    (call): AnswerOf<'getMessagingSubscriptionInfo'> => {
+      const {mobileNumber, transactionSmsUntil = 0} = call.bank.customers.caller(call);
+      return {
+        responseData: {
+          isPremium: transactionSmsUntil > Date.now(),
+          membershipExpirationDate: transactionSmsUntil,
+          contactMedias: {mediaAddress: mobileNumber.replace(/^98/, '0')},
+          activateCommissionInfo: {amount: toAmount(SMS_FEE, 'IRR'), currency: 'IRR'},
+        },
+      };
+    },
+  ),
+  route(
+    'customer',
+    'post',
+    'notification/mobileBank/activateMessagingSubscription',
+    z.strictObject({commissionDepositNumber: z.string()}),
+    (call): void => {
+      const {bank, fields, request} = call;
+      const customer = bank.customers.caller(call);
+      const {account: from} = findOwnDeposit(call, fields.commissionDepositNumber);
+      const text = {title: smsTitle, description: join(customer.mobileNumber)};
+      bank.ledger.book({from, to: bank.ledger.own.fees.IRR, units: SMS_FEE, text});
+      customer.transactionSmsUntil = Date.now() + YEAR;
+      bank.sentMessages.push({to: customer.mobileNumber, text: spoken(smsTitle, request)});
+    },
   ),
 ];

@@ -29,6 +29,8 @@ export const registry: Registry = {
     (await import('../screens/settings/SettingsAndConfigurations')).SettingsAndConfigurations,
   'kolva-mobileApp.UpdateInfoScreen': async () =>
     (await import('../screens/settings/UpdateInfoScreen')).UpdateInfoScreen,
+  'kolva-mobileApp.TransactionsSmsActivation': async () =>
+    (await import('../screens/settings/transactionsSms/TransactionsSmsActivation')).TransactionsSmsActivation,
   'kolva-mobileApp.ChangeCalenderScreen': async () =>
     (await import('../screens/settings/calendar/ChangeCalenderScreen')).ChangeCalenderScreen,
   'kolva-mobileApp.BankNoteScreen': async () =>

@@ -28,7 +28,7 @@ export interface MessagingSubscription {
   activateCommissionInfo?: {amount: number; currency: string; premiumActivationPeriod?: number | string};
 }
 
-export const getMessagingSubscriptionInfo = get<void, {responseData: MessagingSubscription}>(
+export const getMessagingSubscriptionInfo = get<void, {responseData?: MessagingSubscription}>(
   'notification/mobileBank/getMessagingSubscriptionInfo',
 );
 

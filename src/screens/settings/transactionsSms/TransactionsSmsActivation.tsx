@@ -1,0 +1,73 @@
+import {StyleSheet, View} from 'react-native';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {Loader} from '../../../components/basics/Loader';
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {BaseScreen} from '../../../core/BaseScreen';
+import {Loadable} from '../../../core/Loadable';
+import {i18n} from '../../../i18n/i18n';
+import {unknownError} from '../../../server/errors';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {Services} from '../../../server/Services';
+import type {MessagingSubscription} from '../../../server/services/notifications';
+import {Activated} from './Activated';
+import {SubscriptionOffer} from './SubscriptionOffer';
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.TransactionsSmsActivation': undefined;
+  }
+}
+
+/** The subscription to an SMS message for each transaction, which the bank charges for. */
+export class TransactionsSmsActivation extends BaseScreen {
+  private readonly subscription = new Loadable<MessagingSubscription>();
+
+  override componentDidMount() {
+    this.subscription.watch(() => this.forceUpdate());
+    void this.getContactInfo();
+  }
+
+  override componentWillUnmount() {
+    this.subscription.forget();
+  }
+
+  override render() {
+    const {data, error} = this.subscription.state;
+    if (data && !data.isPremium)
+      return (
+        <SubscriptionOffer
+          subscription={data}
+          onActivated={() => this.subscription.change({data: {...data, isPremium: true}})}
+          onLeave={() => this.navigationPop()}
+        />
+      );
+    const close = {text: i18n('general.close'), onPress: () => this.navigationPop()};
+    return (
+      <ScreenView footerButtonsStyle="flat" footerButtons={error === undefined ? [] : [close]}>
+        <View style={styles.middle}>{this.renderState(data, error)}</View>
+      </ScreenView>
+    );
+  }
+
+  private renderState(data: MessagingSubscription | undefined, error: unknown) {
+    if (data) return <Activated>{i18n('settingMenus.TransactionsSmsActivation.alreadyActivated')}</Activated>;
+    if (error === undefined) return <Loader loading />;
+    return (
+      <ErrorMessage
+        message={ExceptionMessageResolver.getMessage(error)}
+        onTrayAgainPress={() => this.getContactInfo()}
+      />
+    );
+  }
+
+  private getContactInfo(): Promise<void> {
+    return this.subscription.load(async () => {
+      const {responseData} = (await Services.getMessagingSubscriptionInfo()).data;
+      // Nobody can agree to a fee that isn't told.
+      if (!responseData?.isPremium && !responseData?.activateCommissionInfo) throw unknownError();
+      return responseData;
+    });
+  }
+}
+
+const styles = StyleSheet.create({middle: {flex: 1, justifyContent: 'center'}});
