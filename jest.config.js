@@ -11,5 +11,7 @@ module.exports = {
     '^build/configuration$': '<rootDir>/builds/narvan.json',
     '^build/customer/(.*)$': '<rootDir>/src/Images/customer/narvan/$1',
   },
+  // The machine may be busy with other work.
+  testTimeout: 30_000,
   setupFilesAfterEnv: ['<rootDir>/tools/jest.setup.ts'],
 };

@@ -4,6 +4,7 @@ import type {Contact} from '../src/server/services/contacts';
 import type {FavoriteLayoutItem} from '../src/server/services/favourites';
 import type {FavouriteTransfer} from '../src/server/services/favouriteTransfers';
 import type {KartablItem} from '../src/server/services/kartabl';
+import type {ChequeSheetStatus} from '../src/server/services/cheques';
 import type {DepositStatus} from '../src/server/services/deposits';
 import type {LoanStatus, LoanType} from '../src/server/services/loans';
 import type {ProcessingCode} from '../src/server/services/creditBills';
@@ -54,6 +55,26 @@ export interface Card extends PlasticCard {
   renewals?: {until: Date; count: number};
   /** Which of its passwords are one-time passwords. */
   oneTime?: {first?: boolean; second?: boolean};
+}
+
+export interface ChequeSheet {
+  serialNumber: string;
+  /** By which the whole country knows the cheque. */
+  sayadId: string;
+  status: ChequeSheetStatus;
+  /** When its status has changed last. */
+  changed: number;
+  /** What the customer has written on it, as far as the bank knows; in rials. */
+  amount?: number;
+  written?: number;
+  description?: string;
+}
+
+export interface ChequeBook {
+  depositNumber: string;
+  serialNumber: string;
+  issued: number;
+  sheets: ChequeSheet[];
 }
 
 /** Money that the bank has lent, paid back month by month. The amounts are in rials. */
@@ -146,6 +167,7 @@ export interface Customer extends Owner, Partial<Login> {
   cards: Card[];
   /** Other people's cards. */
   savedCards: SavedCard[];
+  chequeBooks?: ChequeBook[];
   loans?: Loan[];
   creditDossiers?: CreditDossier[];
   tasks?: Task[];

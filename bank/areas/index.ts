@@ -1,4 +1,6 @@
 import type {Route} from '../route';
+import {branchRoutes} from './branches';
+import {chequeRoutes} from './cheques';
 import {creditDossierRoutes} from './creditDossiers';
 import {loanRoutes} from './loans';
 import {paymentServiceRoutes} from './paymentServices';
@@ -44,6 +46,8 @@ export const areas: Route[] = [
   ...depositRoutes,
   ...statementRoutes,
   ...transferRoutes,
+  ...branchRoutes,
+  ...chequeRoutes,
   ...creditDossierRoutes,
   ...loanRoutes,
   ...paymentServiceRoutes,

@@ -102,6 +102,18 @@ export const registry: Registry = {
   'kolva-mobileApp.TransactionListFilter': async () =>
     (await import('../screens/loans/creditDossier/TransactionListFilter')).TransactionListFilter,
   'kolva-mobileApp.DepositRate': async () => (await import('../screens/rates/DepositRate')).DepositRate,
+  'kolva-mobileApp.ChequeManagementMenu': async () =>
+    (await import('../screens/cheque/ChequeManagementMenu')).ChequeManagementMenu,
+  'kolva-mobileApp.ChequeManagementScreen': async () =>
+    (await import('../screens/cheque/ChequeManagementScreen')).ChequeManagementScreen,
+  'kolva-mobileApp.ChequeBooks': async () => (await import('../screens/cheque/ChequeBooks')).ChequeBooks,
+  'kolva-mobileApp.BookSheets': async () => (await import('../screens/cheque/BookSheets')).BookSheets,
+  'kolva-mobileApp.FilterChequeSheetsScreen': async () =>
+    (await import('../screens/cheque/FilterChequeSheetsScreen')).FilterChequeSheetsScreen,
+  'kolva-mobileApp.RegisterNewBook': async () =>
+    (await import('../screens/cheque/RegisterNewBook')).RegisterNewBook,
+  'kolva-mobileApp.RegisterChequeSheetAmount': async () =>
+    (await import('../screens/cheque/RegisterChequeSheetAmount')).RegisterChequeSheetAmount,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,

@@ -3,6 +3,7 @@ import type {Approval, Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
 import {OtpToken} from '../../OtpToken';
 import {words, type Words} from '../../words';
+import {chequeBook} from '../chequeBooks';
 import {creditDossier} from '../creditDossiers';
 import {loansInEachState} from '../loans';
 import type {Products} from '../products';
@@ -76,6 +77,11 @@ export const bamdad = ({deposit, card}: Products): Customer => ({
   ],
   cards: [card('104700441', CURRENT, {expires: expiryIn(2, 8)})],
   savedCards: [],
+  chequeBooks: [
+    chequeBook(CURRENT, 77_412_001, [25, 25], 400),
+    chequeBook(CURRENT, 77_498_001, [50, 17], 110),
+    chequeBook(CURRENT, 77_530_001, [10, 0], 6),
+  ],
   loans: [...loansInEachState('1043007004410'), ...loansInEachState('1043007004411')],
   creditDossiers: [
     creditDossier('7004410001', card('104700441', CURRENT).pan, 5_000_000_000),

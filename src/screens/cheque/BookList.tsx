@@ -1,0 +1,53 @@
+import {useCallback} from 'react';
+import {StyleSheet} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {ListCard} from '../../components/lists/ListCard';
+import {PageList} from '../../components/lists/PageList';
+import type {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import type {ChequeBook} from '../../server/services/cheques';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Typography} from '../../theme/Typography';
+import {DateUtils} from '../../util/DateUtils';
+import {localizeNumbers} from '../../util/digits';
+
+interface BookListProps {
+  depositNumber: string;
+  pages: Pages<ChequeBook>;
+  onOpen: (book: ChequeBook) => void;
+}
+
+export const BookList = ({depositNumber, pages, onOpen}: BookListProps) => {
+  const renderRow = useCallback(
+    (book: ChequeBook) => (
+      <ListCard onPress={() => onOpen(book)}>
+        <CustomText number fontWeight="bold" style={styles.text}>
+          {`${i18n('cheque.chequeBook')} ${book.serialNumber}`}
+        </CustomText>
+        <CustomText number style={styles.quiet}>{`${book.sheetsCount} ${i18n('cheque.sheet')}`}</CustomText>
+        <CustomText number style={styles.quiet}>
+          {`${i18n('cheque.bookIssueDate')}: ${DateUtils.toLocaleDate(DateUtils.resolveDate(book.issueDate), 'W D A YYYY')}`}
+        </CustomText>
+      </ListCard>
+    ),
+    [onOpen],
+  );
+  return (
+    <ScreenView
+      subTitle={`${localizeNumbers(depositNumber)}${i18n('cheque.chequeBookManagement')}`}
+      subTitleIcon={Icons.cheque.chequeBook}
+      hasMargin={false}
+      paddingHorizontal={0}
+      contentBackgroundColor={Colors.grayBackGround}
+    >
+      <PageList pages={pages} renderRow={renderRow} emptyText={i18n('cheque.noBookForDeposit')} />
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: {...Typography.row, color: Colors.textDark},
+  quiet: {...Typography.row, color: Colors.textDark2},
+});

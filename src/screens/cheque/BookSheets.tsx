@@ -1,0 +1,73 @@
+import {filterOf} from '../../components/lists/listFilter';
+import {BaseScreen} from '../../core/BaseScreen';
+import {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
+import {removeCommasFromAmount} from '../../util/amounts';
+import {convertNumbersToEnglish} from '../../util/digits';
+import type {ChequeSheetFilter} from './FilterChequeSheetsScreen';
+import {SheetList} from './SheetList';
+
+interface BookSheetsProps {
+  item: ChequeBook;
+  depositNumber: string;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.BookSheets': BookSheetsProps;
+  }
+}
+
+const plain = (amount: string | undefined): string | undefined =>
+  amount && convertNumbersToEnglish(removeCommasFromAmount(amount));
+
+/** The sheets of a cheque book. */
+export class BookSheets extends BaseScreen<BookSheetsProps> {
+  private readonly pages = new Pages<ChequeSheet, ChequeSheetFilter>({
+    query: {},
+    load: async ({fromAmount, toAmount, status, ...filter}) => {
+      const {item, depositNumber} = this.props;
+      const {data} = await Services.getChequeBookSheets({
+        ...filter,
+        statuses: status,
+        fromAmount: plain(fromAmount),
+        toAmount: plain(toAmount),
+        depositNumber,
+        serialNumber: item.serialNumber,
+      });
+      const rows = data.sheetDetails ?? [];
+      return {rows, total: rows.length};
+    },
+    keyOf: ({serialNumber}) => serialNumber,
+    // They come all at once.
+    length: this.props.item.sheetsCount,
+  });
+
+  override render() {
+    const {item, depositNumber} = this.props;
+    return (
+      <SheetList
+        book={item}
+        depositNumber={depositNumber}
+        pages={this.pages}
+        onFilter={() =>
+          this.navigateTo('kolva-mobileApp.FilterChequeSheetsScreen', {
+            ...filterOf(this.pages),
+            title: i18n('cheque.sheetsFilter'),
+          })
+        }
+        onEdit={this.editSheet}
+      />
+    );
+  }
+
+  private readonly editSheet = (sheet: ChequeSheet) => {
+    this.navigateTo('kolva-mobileApp.RegisterChequeSheetAmount', {
+      title: i18n('cheque.registerCheque'),
+      isModal: true,
+      passProps: {sheet, depositNumber: this.props.depositNumber, onChanged: this.pages.refresh},
+    });
+  };
+}

@@ -1,0 +1,52 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {ChequeBook} from '../../server/services/cheques';
+import {DateUtils} from '../../util/DateUtils';
+import {BookList} from './BookList';
+
+interface ChequeBooksProps {
+  depositNumber: string;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ChequeBooks': ChequeBooksProps;
+  }
+}
+
+/** More than anybody has. */
+const ALL = 100;
+
+const timeOf = ({issueDate}: ChequeBook): number => DateUtils.resolveDate(issueDate).getTime();
+
+/** The cheque books of a deposit, the newest first. */
+export class ChequeBooks extends BaseScreen<ChequeBooksProps> {
+  private readonly pages = new Pages<ChequeBook>({
+    query: {},
+    load: async () => {
+      const {depositNumber} = this.props;
+      const {data} = await Services.getChequeBookList({depositNumber, length: ALL});
+      const rows = [...(data.books ?? [])].sort((one, other) => timeOf(one) - timeOf(other)).reverse();
+      return {rows, total: rows.length};
+    },
+    keyOf: ({serialNumber}) => serialNumber,
+  });
+
+  /** A sheet may have been blocked meanwhile. */
+  override onShow() {
+    this.pages.refresh();
+  }
+
+  override render() {
+    return <BookList depositNumber={this.props.depositNumber} pages={this.pages} onOpen={this.openBook} />;
+  }
+
+  private readonly openBook = (item: ChequeBook) => {
+    this.navigateTo('kolva-mobileApp.BookSheets', {
+      title: i18n('cheque.chequeSheetsManagement'),
+      passProps: {item, depositNumber: this.props.depositNumber},
+    });
+  };
+}

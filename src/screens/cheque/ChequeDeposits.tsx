@@ -1,0 +1,70 @@
+import {useCallback} from 'react';
+import {StyleSheet} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {ListCard} from '../../components/lists/ListCard';
+import {PageList} from '../../components/lists/PageList';
+import type {Pages} from '../../core/Pages';
+import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {ComponentNames} from '../../domain/permissions/ComponentNames';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
+import {i18n} from '../../i18n/i18n';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {formatAmountWithCurrency} from '../../util/amounts';
+
+interface ChequeDepositsProps {
+  pages: Pages<DepositItem>;
+  onOpen: (deposit: DepositItem) => void;
+  onNewBook: () => void;
+}
+
+export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) => {
+  const {rows} = useObservable(pages);
+  const renderRow = useCallback(
+    (deposit: DepositItem) => (
+      <ListCard onPress={() => onOpen(deposit)}>
+        <CustomText number fontWeight="bold" style={styles.number}>
+          {`${i18n('cheque.depositNumber')}: ${deposit.depositNumber}`}
+        </CustomText>
+        <CustomText number style={styles.balance}>
+          {`${i18n('paymentScreen.balance')}: ${formatAmountWithCurrency(deposit.balance, deposit.balanceCurrency)}`}
+        </CustomText>
+      </ListCard>
+    ),
+    [onOpen],
+  );
+  return (
+    <ScreenView
+      subTitle={i18n('cheque.selectDepositForChequeBook')}
+      subTitleIcon={Icons.cheque.chequeBook}
+      hasMargin={false}
+      paddingHorizontal={0}
+      contentBackgroundColor={Colors.grayBackGround}
+      footerButtonsStyle="flat"
+      footerButtons={
+        PermissionUtils.componentCanBeDisplayed(ComponentNames.newChequeRequest)
+          ? [
+              {
+                text: i18n('cheque.newChequeRequest'),
+                icon: Icons.addNew,
+                style: 'primary',
+                disable: rows.length === 0,
+                onPress: onNewBook,
+              },
+            ]
+          : undefined
+      }
+    >
+      <PageList pages={pages} renderRow={renderRow} emptyText={i18n('exceptions.entity_not_found_error')} />
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  number: {...Typography.row, marginBottom: Spacing.tight, color: Colors.textDark},
+  balance: {...Typography.row, color: Colors.textDark2},
+});

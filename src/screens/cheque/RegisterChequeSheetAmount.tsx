@@ -1,0 +1,31 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import type {ChequeSheet} from '../../server/services/cheques';
+import {SheetAmountForm} from './SheetAmountForm';
+
+interface SheetAmountProps {
+  depositNumber: string;
+  sheet: ChequeSheet;
+  onChanged: () => void;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.RegisterChequeSheetAmount': SheetAmountProps;
+  }
+}
+
+/** What the customer has written on a cheque, for the bank to know. */
+export class RegisterChequeSheetAmount extends BaseScreen<SheetAmountProps> {
+  override render() {
+    return (
+      <SheetAmountForm
+        depositNumber={this.props.depositNumber}
+        sheet={this.props.sheet}
+        onDone={() => {
+          this.props.onChanged();
+          this.navigationPop();
+        }}
+      />
+    );
+  }
+}

@@ -1,0 +1,88 @@
+import {useRef} from 'react';
+import {FormScreen} from '../../components/forms/FormScreen';
+import {AmountField} from '../../components/inputs/AmountField';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {CustomDatePicker} from '../../components/pickers/CustomDatePicker';
+import {useForm} from '../../core/Form';
+import {showSuccess} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {ChequeSheet} from '../../server/services/cheques';
+import {DATE_PICKER} from '../../store/constants/inputs';
+import {GlobalStore} from '../../store/GlobalStore';
+import {Icons} from '../../theme/Icons';
+import {separateNumberWithCommas} from '../../util/amounts';
+import {payableAmount} from '../../util/payableAmount';
+
+interface SheetAmountFormProps {
+  depositNumber: string;
+  sheet: ChequeSheet;
+  onDone: () => void;
+}
+
+export const SheetAmountForm = ({depositNumber, sheet, onDone}: SheetAmountFormProps) => {
+  const {serialNumber: sheetSerialNumber, currency, registeredCheckDate} = sheet;
+  const date = useRef<CustomDatePicker>(null);
+  const dayOf = () => date.current?.getValue().value ?? '';
+  const form = useForm({
+    first: {
+      amount: sheet.amount && sheet.amount > 0 ? separateNumberWithCommas(sheet.amount) : '',
+      description: sheet.description ?? '',
+    },
+    // All of it, or nothing: then the bank forgets what it knew.
+    check: ({amount, description}) => {
+      const isEmpty = !amount && !description && !dayOf();
+      const isComplete = payableAmount(amount, currency) && description && dayOf();
+      return {amount: isEmpty || isComplete ? undefined : i18n('cheque.registerNewChequeBook')};
+    },
+    submit: async ({amount: typed, description}) => {
+      const amount = payableAmount(typed, currency);
+      if (!amount) {
+        await Services.removeChequeAmount({depositNumber, sheetSerialNumber});
+        return i18n('cheque.removeChequeSuccess');
+      }
+      const written = {amount, description, issueDate: dayOf()};
+      await Services.registerChequeAmount({depositNumber, sheetSerialNumber, ...written});
+      return i18n('cheque.registerChequeSuccess');
+    },
+    texts: 'exceptions.login',
+    done: message => {
+      showSuccess(i18n('general.confirm'), message);
+      onDone();
+    },
+  });
+  const clear = () => {
+    form.change({values: {amount: '', description: ''}, faults: {}});
+    date.current?.clear();
+  };
+  return (
+    <FormScreen
+      subTitle={i18n('cheque.registerNewChequeBook')}
+      subTitleIcon={Icons.cheque.chequeNew}
+      form={form}
+      help={i18n('cheque.registerChequeInfo')}
+      other={{
+        title: i18n('accountInfoScreen.filterModalResetForm'),
+        iconSource: Icons.cleaner,
+        onPress: clear,
+      }}
+    >
+      <AmountField {...form.field('amount')} currency={currency} placeholder={i18n('cheque.amount')} />
+      <CustomDatePicker
+        ref={date}
+        value={registeredCheckDate === undefined ? undefined : String(registeredCheckDate)}
+        fromYear={GlobalStore.get(DATE_PICKER.FROM_YEAR)}
+        yearsCount={GlobalStore.get(DATE_PICKER.YEARS_COUNT)}
+        placeholder={i18n('cheque.issueDate')}
+        required
+      />
+      <CustomTextInput
+        {...form.field('description')}
+        placeholder={i18n('general.note')}
+        required
+        multiline
+        maxLength={150}
+      />
+    </FormScreen>
+  );
+};

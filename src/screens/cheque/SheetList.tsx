@@ -1,0 +1,95 @@
+import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CountBadge} from '../../components/basics/CountBadge';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {filterAction} from '../../components/lists/listFilter';
+import {PageList} from '../../components/lists/PageList';
+import type {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {askForBlockReason} from './blockReason';
+import {BookSheetItem} from './BookSheetItem';
+import type {ChequeSheetFilter} from './FilterChequeSheetsScreen';
+
+interface SheetListProps {
+  book: ChequeBook;
+  depositNumber: string;
+  pages: Pages<ChequeSheet, ChequeSheetFilter>;
+  onFilter: () => unknown;
+  onEdit: (sheet: ChequeSheet) => void;
+}
+
+const COUNTERS = [
+  ['unUsedSheets', 'USED'],
+  ['passedSheets', 'CASH'],
+  ['partialCashedSheets', 'PAY'],
+  ['rejectedSheets', 'REJECT'],
+  ['expiredSheets', 'INVALID'],
+  ['permanentBlockedSheets', 'HOLD'],
+  ['temporaryBlockedSheets', 'INTERBANK_BLOCK'],
+] as const;
+
+/** How many sheets stand how, when the book was listed. */
+const Counters = ({book}: {book: ChequeBook}) => (
+  <View style={styles.counters}>
+    {COUNTERS.map(([counter, status]) => (
+      <View key={counter} accessible style={styles.counter}>
+        <Icon icon={Icons.sheetStatus[status]} size={15} color={Colors.sheetStatus[status]} />
+        <CustomText style={styles.label}>{i18n(`cheque.${counter}`)}</CustomText>
+        {book[counter] > 0 && <CountBadge count={book[counter]} />}
+      </View>
+    ))}
+  </View>
+);
+
+export const SheetList = ({book, depositNumber, pages, onFilter, onEdit}: SheetListProps) => {
+  const {query} = useObservable(pages);
+  const [open, setOpen] = useState<string>();
+  const renderRow = useCallback(
+    (sheet: ChequeSheet) => {
+      const {serialNumber} = sheet;
+      return (
+        <BookSheetItem
+          sheet={sheet}
+          isOpen={open === serialNumber}
+          onToggle={() => setOpen(open === serialNumber ? undefined : serialNumber)}
+          onBlock={() => askForBlockReason({depositNumber, serialNumber, onBlocked: pages.refresh})}
+          onEdit={() => onEdit(sheet)}
+        />
+      );
+    },
+    [depositNumber, onEdit, open, pages],
+  );
+  return (
+    <ScreenView
+      subTitle={`${i18n('cheque.chequeBook')} ${book.serialNumber}`}
+      subTitleIcon={Icons.cheque.chequeBook}
+      hasMargin={false}
+      paddingHorizontal={0}
+      contentBackgroundColor={Colors.grayBackGround}
+      topBarActionButtons={[filterAction(query, onFilter)]}
+    >
+      <PageList
+        pages={pages}
+        renderRow={renderRow}
+        emptyText={i18n('cheque.noSheetResult')}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={<Counters book={book} />}
+      />
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: {paddingBottom: Spacing.cards},
+  counters: {flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.edge, backgroundColor: Colors.white},
+  counter: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, width: '50%', minHeight: 28},
+  label: {...Typography.row, flexShrink: 1, color: Colors.textDark},
+});

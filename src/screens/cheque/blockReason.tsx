@@ -1,0 +1,58 @@
+import {FormSheet} from '../../components/forms/FormScreen';
+import {RadioButton} from '../../components/inputs/RadioButton';
+import {optionsOf} from '../../components/pickers/optionsOf';
+import {useForm} from '../../core/Form';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal, showSuccess} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {ChequeBlockReason} from '../../server/services/cheques';
+
+interface BlockSheetProps {
+  depositNumber: string;
+  /** Of the sheet. */
+  serialNumber: string;
+  onBlocked: () => void;
+  modal: OpenModal;
+}
+
+const BlockReasons = ({depositNumber, serialNumber, onBlocked, modal}: BlockSheetProps) => {
+  const form = useForm<{reason: ChequeBlockReason | ''}, unknown>({
+    first: {reason: ''},
+    check: ({reason}) => ({reason: reason === '' ? i18n('cheque.blockSheetReason') : undefined}),
+    submit: ({reason}) =>
+      Services.blockCheque({
+        depositNumber,
+        sheetSerialNumbers: serialNumber,
+        // The form isn't sent without one.
+        blockedReason: reason as ChequeBlockReason,
+      }),
+    texts: 'exceptions.login',
+    done: () => {
+      modal.close();
+      showSuccess(i18n('general.confirm'), i18n('cheque.blockChequeSuccess'));
+      onBlocked();
+    },
+    sheet: modal,
+  });
+  return (
+    <FormSheet form={form}>
+      {optionsOf('cheque.blockReasons').map(({name, value}) => (
+        <RadioButton
+          key={name}
+          title={value}
+          selected={form.state.values.reason === name}
+          onOptionPress={() => form.set('reason', name as ChequeBlockReason)}
+        />
+      ))}
+    </FormSheet>
+  );
+};
+
+/** Blocks a cheque, for the reason that the customer gives. */
+export const askForBlockReason = (props: Omit<BlockSheetProps, 'modal'>): void =>
+  showModal({
+    title: i18n('cheque.blockSheetReason'),
+    bottomSheet: true,
+    innerView: modal => <BlockReasons {...props} modal={modal} />,
+  });
