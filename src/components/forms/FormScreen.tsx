@@ -51,7 +51,7 @@ export const FormScreen = ({
   children,
   ...buttons
 }: FormProps & Pick<ScreenViewProps, 'accessibilityLabel' | 'subTitle' | 'subTitleIcon'>) => (
-  <ScreenView {...{accessibilityLabel, subTitle, subTitleIcon}} paddingHorizontal={0}>
+  <ScreenView {...{accessibilityLabel, subTitle, subTitleIcon}} hasMargin={false} paddingHorizontal={0}>
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {help !== undefined && (
         <View style={styles.help}>

@@ -1,0 +1,70 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {logIn, speak, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+const confirmInSheet = (page: Page) => page.getByRole('dialog').getByRole('button').last();
+const shot = async (page: Page) => {
+  await page.waitForTimeout(900);
+  await page.screenshot({path: `/tmp/cheque-${Date.now()}.png`});
+};
+
+const openDeposits = async (page: Page, language: Language) => {
+  const {cheque} = {en_us, fa_ir}[language];
+  await logIn(page, 'bamdad', language);
+  await button(page, {en_us: 'Cheques', fa_ir: 'چک'}[language]).click();
+  await page.getByText(cheque.chequeAndSheets).click();
+};
+
+test('a cheque that was lost is blocked, for a reason', async ({page, open}) => {
+  const {cheque, general} = fa_ir;
+  await speak(page, 'fa_ir');
+  await open('narvan');
+  await openDeposits(page, 'fa_ir');
+  await shot(page);
+  await page.getByText(`${cheque.depositNumber}:`).click();
+  await shot(page);
+  await page.getByText('۷۷۵۳۰۰').last().click();
+  await page.getByText('۷۷۵۳۰۰۰۱').click();
+  await shot(page);
+  await button(page, cheque.blockedSheet).click();
+  await confirmInSheet(page).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.getByRole('radio', {name: cheque.blockReasons.LOSS}).click();
+  await shot(page);
+  await confirmInSheet(page).click();
+  await expect(page.getByText(cheque.blockChequeSuccess)).toBeVisible();
+  await expect(page.getByText(cheque.sheetStatus.INTERBANK_BLOCK.trim(), {exact: true}).last()).toBeVisible();
+  await button(page, general.search).click();
+  await shot(page);
+});
+
+test('what is written on a cheque is registered and taken back; a new book is ordered', async ({
+  page,
+  open,
+}) => {
+  const {cheque, general, accountInfoScreen} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await openDeposits(page, 'en_us');
+  await page.getByText(`${cheque.depositNumber}:`).click();
+  await page.getByText('Cheque book 774980').click();
+  await page.getByText('77498011').click();
+  await button(page, cheque.editRegisteredDescription).click();
+  await shot(page);
+  await page.getByRole('textbox', {name: cheque.amount}).fill('5000000');
+  await button(page, general.confirm).click();
+  await expect(page.getByText(cheque.registerChequeSuccess)).toBeVisible();
+  await expect(page.getByText('Amount: 5,000,000 Rial')).toBeVisible();
+  await page.getByText('77498011').click();
+  await button(page, cheque.editRegisteredDescription).click();
+  await button(page, accountInfoScreen.filterModalResetForm).click();
+  await button(page, general.confirm).click();
+  await expect(page.getByText(cheque.removeChequeSuccess)).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await button(page, cheque.newChequeRequest).click();
+  await shot(page);
+});
