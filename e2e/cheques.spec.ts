@@ -6,9 +6,7 @@ import {en_us, fa_ir} from './texts';
 const button = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const confirmInSheet = (page: Page) => page.getByRole('dialog').getByRole('button').last();
-const shot = async (page: Page) => {
   await page.waitForTimeout(900);
-  await page.screenshot({path: `/tmp/cheque-${Date.now()}.png`});
 };
 
 const openDeposits = async (page: Page, language: Language) => {
@@ -23,22 +21,17 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open}) => 
   await speak(page, 'fa_ir');
   await open('narvan');
   await openDeposits(page, 'fa_ir');
-  await shot(page);
   await page.getByText(`${cheque.depositNumber}:`).click();
-  await shot(page);
   await page.getByText('۷۷۵۳۰۰').last().click();
   await page.getByText('۷۷۵۳۰۰۰۱').click();
-  await shot(page);
   await button(page, cheque.blockedSheet).click();
   await confirmInSheet(page).click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.getByRole('radio', {name: cheque.blockReasons.LOSS}).click();
-  await shot(page);
   await confirmInSheet(page).click();
   await expect(page.getByText(cheque.blockChequeSuccess)).toBeVisible();
   await expect(page.getByText(cheque.sheetStatus.INTERBANK_BLOCK.trim(), {exact: true}).last()).toBeVisible();
   await button(page, general.search).click();
-  await shot(page);
 });
 
 test('what is written on a cheque is registered and taken back; a new book is ordered', async ({
@@ -50,21 +43,27 @@ test('what is written on a cheque is registered and taken back; a new book is or
   await open('narvan');
   await openDeposits(page, 'en_us');
   await page.getByText(`${cheque.depositNumber}:`).click();
-  await page.getByText('Cheque book 774980').click();
+  await page.getByRole('button', {name: 'Cheque book 774980'}).click();
   await page.getByText('77498011').click();
   await button(page, cheque.editRegisteredDescription).click();
-  await shot(page);
   await page.getByRole('textbox', {name: cheque.amount}).fill('5000000');
   await button(page, general.confirm).click();
   await expect(page.getByText(cheque.registerChequeSuccess)).toBeVisible();
   await expect(page.getByText('Amount: 5,000,000 Rial')).toBeVisible();
-  await page.getByText('77498011').click();
   await button(page, cheque.editRegisteredDescription).click();
   await button(page, accountInfoScreen.filterModalResetForm).click();
   await button(page, general.confirm).click();
   await expect(page.getByText(cheque.removeChequeSuccess)).toBeVisible();
-  await page.goBack();
-  await page.goBack();
+  await button(page, general.back).click();
+  await expect(page.getByRole('button', {name: 'Cheque book 774980'})).toBeVisible();
+  await button(page, general.back).click();
+
   await button(page, cheque.newChequeRequest).click();
-  await shot(page);
+  await button(page, en_us.bpms.branch).click();
+  await page.getByText('Vanak Square-104').click();
+  await button(page, en_us.transfer.deposit.trim()).click();
+  await page.getByText('0104-102-7004410-1').last().click();
+  await page.getByRole('radio', {name: `25 ${cheque.sheet}`}).click();
+  await button(page, general.confirm).click();
+  await expect(page.getByText(cheque.registerNewChequeSuccess)).toBeVisible();
 });

@@ -23,7 +23,7 @@ const written = (number: string, language: Language) =>
 
 const inView = (page: Page, text: string) => page.getByText(text).filter({visible: true});
 const goOn = async (page: Page) => {
-  const button = page.getByLabel('main_button').filter({visible: true});
+  const button = page.getByLabel('main_button').filter({visible: true}).last();
   // Of two pages that change places, both are in sight for a moment.
   await expect(button).toHaveCount(1);
   await button.click();
@@ -187,7 +187,7 @@ test('before login a card is added on the way, and the money comes from it', asy
   await page.getByRole('textbox', {name: transfer.destinationCard}).fill(negar.card.pan);
   await goOn(page);
   await expect(page.getByText(en_us.accountInfoScreen.noCardForSlider)).toBeVisible();
-  const button = page.getByLabel('main_button').filter({visible: true});
+  const button = page.getByLabel('main_button').filter({visible: true}).last();
   await expect(button).toBeDisabled();
 
   await page.getByRole('button', {name: general.add}).click();

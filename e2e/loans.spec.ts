@@ -29,8 +29,7 @@ test('what is due of a loan is paid by card, and the loan shrinks', async ({page
   await button(page, loan.showInstalments).click();
   await page.getByRole('button', {name: 'modal_close_button'}).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.goBack();
-
+  await button(page, general.back).click();
   await button(page, loan.pay).click();
   await page.getByRole('textbox', {name: general.amount}).fill('1250000');
   await confirmInSheet(page).click();
