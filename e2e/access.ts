@@ -19,6 +19,11 @@ const GIVEN_COLORS = [
   Colors.lightGray,
   Colors.failedTextColor,
   Colors.succeedTextColor,
+  Colors.dashboard.incomeText,
+  Colors.dashboard.expenseText,
+  // Half-transparent white on the bank's colour, and a group of the dashboard without money in it.
+  '#9e9fcf',
+  '#b4b4b4',
   '#11D132',
   '#b1b1b1',
   '#65727C',
