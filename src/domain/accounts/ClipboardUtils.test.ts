@@ -26,6 +26,7 @@ it.each([
 it.each([
   ['labels before both numbers', 'قبض آب، شناسه قبض: ۰۱۲۳ شناسه پرداخت: ۴۵۶', {billId: '123', payId: '456'}],
   ['a number that is missing', 'شناسه قبض: شناسه پرداخت: 456', {payId: '456'}],
+  ['a number that is too long', 'شناسه قبض: 12345678901234 شناسه پرداخت: 456', {payId: '456'}],
   ['other labels', 'Bill 123, payment 456', {}],
 ])('a bill with %s', async (_, text, numbers) => {
   const labels = [{billId: 'شناسه قبض', payId: 'شناسه پرداخت'}];

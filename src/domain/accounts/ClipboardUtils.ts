@@ -13,10 +13,12 @@ const findInClipboard = async (
   return (text.match(run) ?? []).map(removeDashAndSpaceFromPan).find(isWanted);
 };
 
-/** The number behind a label; another label ends the search. */
+const MAX_LENGTH = 13;
+
+/** The number behind a label, unless it is too long for a bill; another label ends the search. */
 const numberAfter = (text: string, label: string, nextLabel: string): string | undefined => {
-  const digits = text.split(label)[1]?.split(nextLabel)[0]?.match(/\d+/)?.[0];
-  return digits?.replace(/^0+/, '') || undefined;
+  const digits = text.split(label)[1]?.split(nextLabel)[0]?.match(/\d+/)?.[0] ?? '';
+  return digits.length > MAX_LENGTH ? undefined : digits.replace(/^0+/, '') || undefined;
 };
 
 /** Numbers that the customer has copied, from a message perhaps. Without one, or without leave to look, nothing. */
