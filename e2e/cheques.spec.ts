@@ -6,8 +6,6 @@ import {en_us, fa_ir} from './texts';
 const button = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const confirmInSheet = (page: Page) => page.getByRole('dialog').getByRole('button').last();
-  await page.waitForTimeout(900);
-};
 
 const openDeposits = async (page: Page, language: Language) => {
   const {cheque} = {en_us, fa_ir}[language];
