@@ -127,6 +127,17 @@ describe('a customer whose session has ended', () => {
     expect(screen.getByRole('heading').textContent).toBe('LoginScreen');
   });
 
+  test('finds what has opened meanwhile, such as a receipt, behind the password', async () => {
+    await open('B');
+    const covered = current();
+    await run(() => {
+      covered.navigateToMenuScreen(id('LoginModal'));
+      covered.navigateToMenuScreen(id('C'));
+    });
+    expect(names()).toEqual(['A', 'B', 'C']);
+    expect(screen.getByRole('heading').textContent).toBe('LoginModal');
+  });
+
   test('is asked by the next call when the screen for it could not be loaded', async () => {
     Navigation.registerScreen(id('LoginModal'), () => Promise.reject(new Error('offline')));
     addPendingCall({path: 'balance', isRepeatable: false});

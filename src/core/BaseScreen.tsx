@@ -99,7 +99,8 @@ export class BaseScreen<Props = object, State = object>
     const isLoginModal = screenId === LOGIN_MODAL;
     if (!isLoginModal && (!Navigation.isRegistered(screenId) || isNavigationLocked())) return false;
 
-    const free = lockNavigation(2000);
+    // The password stands in front of the others: the receipt of a payment may still open behind it.
+    const free = isLoginModal ? undefined : lockNavigation(2000);
     const layout = {
       name: screenId,
       passProps: {screenName: screenId, isModal, isLastScreen, title, statusBar, ...passProps},
