@@ -1,7 +1,9 @@
 import {useState} from 'react';
 import type {Asking} from '../../core/carryOut';
 import {useForm, type Faults} from '../../core/Form';
+import {showAlert} from '../../core/overlays/show';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {i18n} from '../../i18n/i18n';
 import type {PaymentStepProps} from './props';
 
 interface PaymentFormOptions<Answers> {
@@ -24,8 +26,14 @@ export const usePaymentForm = <Answers extends object>(
     hideLoading: () => sheet.hideLoading(),
     tell: outcome => {
       // A notice would pass, and the payment could be made twice.
-      if (outcome.isUnknown && !sheet.isClosing()) setWarning(outcome.message);
-      else sheet.tell(outcome);
+      if (!outcome.isUnknown) sheet.tell(outcome);
+      else if (!sheet.isClosing()) setWarning(outcome.message);
+      else
+        showAlert({
+          title: i18n('general.alert'),
+          message: outcome.message,
+          buttons: [{text: i18n('general.close'), style: 'warning'}],
+        });
     },
   };
   const submit = (answers: Answers) => payment.onDoPayment(toPayment(answers));
