@@ -5,10 +5,10 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {text} from '../../util/readers';
 import {
+  changePerson,
   toGroups,
   toPerson,
   toSaveRequest,
-  withChanges,
   type ContactGroups,
   type ContactPerson,
 } from './contactBook';
@@ -71,20 +71,22 @@ const checkSortedContact = async (): Promise<void> => {
 /** Gives the id of the saved contact; it is empty after a deletion. */
 const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string> => {
   // Without an answer the bank may have changed it all the same.
-  const {data} = await Services.saveAndDeleteContact(request).finally(clearContactsCache);
-  void checkSortedContact().catch(() => undefined);
+  const {data} = await Services.saveAndDeleteContact(request).finally(() => {
+    clearContactsCache();
+    void checkSortedContact().catch(() => undefined);
+  });
   return text(data.SaveAndDeleteContact?.contactId) ?? '';
 };
 
 /**
  * Saves what the customer has made of a contact, and gives it as the bank keeps it now; its id is empty when it has
- * gone. The bank forgets every account that isn't sent back, so this begins with those that it has at this moment: what
- * the customer saw may be older.
+ * gone. The bank forgets whatever isn't sent back, so this begins with what it has at this moment: what the customer
+ * saw may be older.
  */
 const changeContact = (before: ContactPerson, after: ContactPerson): Promise<ContactPerson> =>
   keepingCustomer(async () => {
-    const {infoList} = (await loadPeople()).find(({id}) => id === before.id) ?? before;
-    const changed = {...after, infoList: withChanges(infoList, before.infoList, after.infoList)};
+    const held = (await loadPeople()).find(({id}) => id === before.id) ?? before;
+    const changed = changePerson(held, before, after);
     return {...changed, id: await saveAndDeleteContact(toSaveRequest(changed))};
   });
 

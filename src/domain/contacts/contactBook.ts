@@ -75,7 +75,7 @@ export const withoutInfo = (infoList: readonly ContactInfo[], gone: ContactInfo)
 };
 
 /** The list with what the customer has taken out of theirs and put into it. New entries stand at the end. */
-export const withChanges = (
+const withChanges = (
   infoList: readonly ContactInfo[],
   before: readonly ContactInfo[],
   after: readonly ContactInfo[],
@@ -84,6 +84,24 @@ export const withChanges = (
   const added = after.filter(info => !before.includes(info));
   // What was added without an answer, and is now added again, is there once.
   return [...[...removed, ...added].reduce<readonly ContactInfo[]>(withoutInfo, infoList), ...added];
+};
+
+/** The person as the bank has them, with what the customer has changed of what they saw. */
+export const changePerson = (
+  held: ContactPerson,
+  before: ContactPerson,
+  after: ContactPerson,
+): ContactPerson => {
+  const detail = (name: 'firstName' | 'lastName' | 'mobileNumber' | 'email') =>
+    (after[name] ?? '') === (before[name] ?? '') ? held[name] : after[name];
+  return {
+    id: held.id,
+    firstName: detail('firstName'),
+    lastName: detail('lastName'),
+    mobileNumber: detail('mobileNumber'),
+    email: detail('email'),
+    infoList: withChanges(held.infoList, before.infoList, after.infoList),
+  };
 };
 
 /**

@@ -17,7 +17,7 @@ const ofAli = (value: string, title = 'Rent'): Contact => ({
   infoList: [{title, type: 'IBAN', value}],
 });
 
-const bank = {contacts: [] as Contact[], isDown: false};
+const bank = {contacts: [] as Contact[], isDown: false, losesAnswers: false};
 
 const logIn = () => GlobalStore.set({key: 'loginParams', value: {cif: '7', fullName: 'Sara Mohammadi'}});
 const settle = () => new Promise(resolve => setTimeout(resolve, 10));
@@ -53,9 +53,10 @@ beforeEach(async () => {
     {key: 'defaultCurrency', value: 'IRR'},
   ]);
   logIn();
-  Object.assign(bank, {contacts: [], isDown: false});
+  Object.assign(bank, {contacts: [], isDown: false, losesAnswers: false});
   requests = fakeServer(({url}) => {
     if (bank.isDown) return refuse('general_availability');
+    if (url === 'contact/save' && bank.losesAnswers) throw new Error('No answer');
     if (url === 'contact/save') return {body: {SaveAndDeleteContact: {}}};
     return {body: {contacts: bank.contacts, totalRecordCount: bank.contacts.length}};
   });
@@ -99,6 +100,15 @@ test('after a contact was saved, the lists kept on the device follow the contact
     {value: 'IR9'},
   ]);
   expect(getSortedItems('CARD')).toBeUndefined();
+});
+
+test('an account that was replaced without an answer is no destination any more', async () => {
+  bank.contacts = [ofAli('IR1')];
+  saveSortedItems('IBAN', (await ContactUtils.getContactList()).IBAN ?? []);
+  Object.assign(bank, {contacts: [ofAli('IR2')], losesAnswers: true});
+  await expect(ContactUtils.saveAndDeleteContact({name: 'Ali', contactId: '3'})).rejects.toThrow();
+  await settle();
+  expect(values('IBAN')).toEqual(['IR2']);
 });
 
 test('the own accounts in a list are those of the moment, as far as the bank tells them', async () => {

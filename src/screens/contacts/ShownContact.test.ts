@@ -17,7 +17,8 @@ const openBank = (...numbers: string[]) => {
   fakeServer(({url, body}) => {
     if (url === 'contact/list') return {body: {contacts: [ali]}};
     if (bank.refuses) return refuse('general_availability');
-    const {contactInfos = []} = JSON.parse(String(body)) as ContactSaveRequest;
+    const {contactInfos = [], mobile} = JSON.parse(String(body)) as ContactSaveRequest;
+    ali.mobileNumber = mobile;
     ali.infoList = contactInfos.map(({value}) => listed(value));
     if (!bank.answers) throw new Error('No answer');
     return {body: {SaveAndDeleteContact: {contactId: 3}}};
@@ -45,6 +46,13 @@ test('an account that the customer does not see yet is not lost by a change', as
     ['2', '3', '4'],
     ['2', '3', '4'],
   ]);
+});
+
+test('a mobile number that was changed elsewhere is not undone by a change of the accounts', async () => {
+  const {bank, contact} = openBank('1');
+  bank.ali.mobileNumber = '09120000000';
+  await contact.add(info('2'));
+  expect(bank.ali.mobileNumber).toBe('09120000000');
 });
 
 test('what was added without an answer shows, and is there once when it is added again', async () => {
