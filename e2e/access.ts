@@ -19,6 +19,7 @@ const GIVEN_COLORS = [
   Colors.lightGray,
   Colors.failedTextColor,
   Colors.succeedTextColor,
+  Colors.creditDossier.availableFund,
   Colors.dashboard.incomeText,
   Colors.dashboard.expenseText,
   // Half-transparent white on the bank's colour, and a group of the dashboard without money in it.

@@ -25,6 +25,8 @@ export class Carousel extends Component<CarouselProps> {
   /** The item in the middle, also while a finger moves the list. */
   place = this.props.startPlace;
   private restPlace = this.place;
+  /** On its way there: it counts as the middle already, and what it passes does not. */
+  private target?: number;
   private offset = this.place * itemWidth;
   private timer?: ReturnType<typeof setTimeout>;
   private stopMouse?: () => void;
@@ -51,8 +53,12 @@ export class Carousel extends Component<CarouselProps> {
     this.stopMouse?.();
   }
 
-  scrollTo = (place: number, animated = true) =>
+  scrollTo = (place: number, animated = true) => {
     this.list.current?.scrollTo({x: place * itemWidth, animated});
+    if (!animated || place === this.place) return;
+    this.target = place;
+    this.pass(place);
+  };
 
   override render() {
     const {items, startPlace, onLayout} = this.props;
@@ -67,6 +73,9 @@ export class Carousel extends Component<CarouselProps> {
           contentContainerStyle={styles.items}
           scrollEventThrottle={16}
           onScroll={this.follow}
+          onScrollBeginDrag={() => {
+            this.target = undefined;
+          }}
           onLayout={onLayout}
           {...snapScrolling.listProps(itemWidth)}
         >
@@ -88,18 +97,26 @@ export class Carousel extends Component<CarouselProps> {
     );
   }
 
+  private get nearest(): number {
+    return Math.min(Math.max(Math.round(this.offset / itemWidth), 0), this.props.items.length - 1);
+  }
+
   private readonly follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.offset = nativeEvent.contentOffset.x;
-    const nearest = Math.round(this.offset / itemWidth);
-    const place = Math.min(Math.max(nearest, 0), this.props.items.length - 1);
     clearTimeout(this.timer);
     this.timer = setTimeout(this.rest, REST_DELAY);
+    if (this.target === undefined) this.pass(this.nearest);
+  };
+
+  private pass(place: number): void {
     if (place === this.place) return;
     this.place = place;
     this.props.onPass();
-  };
+  }
 
   private readonly rest = () => {
+    this.target = undefined;
+    this.pass(this.nearest);
     const isHeldBetweenItems = Math.abs(this.offset - this.place * itemWidth) > 2;
     if (isHeldBetweenItems || this.place === this.restPlace) return;
     this.restPlace = this.place;

@@ -151,8 +151,8 @@ export abstract class ItemSlider<
           startPlace={startPlace(this.startPosition(), this.items.length)}
           onLayout={this.report}
           // Whatever is pressed meanwhile is meant for the item that the customer sees.
-          onPass={this.report}
-          onRest={this.comeToRest}
+          onPass={this.pass}
+          onRest={() => vibrate(5)}
         />
         <Edge style={SliderStyles.sliderEdgeStart} onPress={toStart} />
         <Edge style={SliderStyles.sliderEdgeEnd} onPress={toEnd} />
@@ -165,9 +165,9 @@ export abstract class ItemSlider<
     this.reported = undefined;
   };
 
-  private readonly comeToRest = () => {
-    vibrate(5);
+  private readonly pass = () => {
     this.turnAllBack();
+    this.report();
   };
 
   private readonly report = () => {

@@ -5,6 +5,7 @@ import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometr
 import {Navigation} from '../../../platform/navigation';
 import {fakeServer} from '../../../server/testing/fakeServer';
 import {GlobalStore} from '../../../store/GlobalStore';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {ChangeUsername} from './ChangeUsername';
 
 jest.mock('../../../platform/http');
@@ -44,7 +45,7 @@ beforeEach(async () => {
 
 test('the customer goes by the new name, and logs in without the old credentials', async () => {
   const answer = await change();
-  expect(screen.queryByLabelText('main_button')).toBeNull();
+  expect(screen.getByLabelText(AccessibilityLabels.LOADING)).toBeTruthy();
   await answer();
   expect(GlobalStore.get('loginParams')).toEqual({username: 'sara.m', cif: '1'});
   await expect(getUsernameAndPassword()).rejects.toThrow();
