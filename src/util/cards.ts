@@ -23,3 +23,7 @@ export const removeDashAndSpaceFromPan = (text: string): string => text.replace(
 
 /** Exactly 16 digits. The check digit is the bank's to test. */
 export const isPanNumberFormat = (value: OptionalText): boolean => /^\d{16}$/.test(value ?? '');
+
+/** The expiry as requests carry it: the two digits of the year, then those of the month; nothing unless both are there. */
+export const joinExpiry = (year: OptionalText, month: OptionalText): string | undefined =>
+  year && month ? `${year}${month}` : undefined;

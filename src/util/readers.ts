@@ -11,9 +11,11 @@ export const text: Reader<string> = value =>
 /** One that says something, as a number by which something is known does. */
 export const filled: Reader<string> = value => text(value) || undefined;
 
-/** As it came, for the bank to get it back. */
-export const asSent: Reader<string | number> = value =>
-  typeof value === 'string' || typeof value === 'number' ? value : undefined;
+/** What is of the kind stays as it came, for the bank to get it back. */
+export const asSent =
+  <Value = string | number>(read: Reader<unknown>): Reader<Value> =>
+  value =>
+    read(value) === undefined ? undefined : (value as Value);
 
 /** Of the bank's codes, one that the app doesn't know yet is kept: it has a general text. */
 export const code = <Code extends string>(): Reader<Code> => text as Reader<Code>;

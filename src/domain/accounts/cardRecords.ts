@@ -1,12 +1,9 @@
 import type {OwnCard, SavedCard} from '../../server/services/cards';
 import {SessionManager} from '../../server/SessionManager';
-import type {ServerDate} from '../../server/values';
-import {code, filled, number, record, text, withDefault, type Reader} from '../../util/readers';
+import {asSent, code, filled, number, record, text, withDefault} from '../../util/readers';
 import {toCardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
 import {DepositUtils} from './DepositUtils';
-
-const date: Reader<ServerDate> = value => number(value) ?? text(value);
 
 const readOwnCard = record<OwnCard>(
   {
@@ -15,12 +12,12 @@ const readOwnCard = record<OwnCard>(
       {
         nickname: text,
         depositNumber: text,
-        expirationDate: date,
+        expirationDate: asSent(text),
         type: code(),
         status: code(),
         EPaymentInformation: record({}, {EPaymentStatus: text, secondOtpStatus: text}),
         otpCardStatus: text,
-        revivalExpireDate: date,
+        revivalExpireDate: asSent(text),
         revivalExpireDateCount: number,
       },
     ),
@@ -76,13 +73,7 @@ const toSavedCardItem = (card: SavedCard): CardItem => ({
 
 /** A card without a number takes no other with it, and what is wrong with a card takes nothing else of it. */
 export const toOwnCardItems = (records: readonly unknown[]): CardItem[] =>
-  records.flatMap(value => {
-    const own = readOwnCard(value);
-    return own ? [toOwnCardItem(own)] : [];
-  });
+  records.flatMap(card => readOwnCard(card) ?? []).map(toOwnCardItem);
 
 export const toSavedCardItems = (records: readonly unknown[]): CardItem[] =>
-  records.flatMap(value => {
-    const saved = readSavedCard(value);
-    return saved ? [toSavedCardItem(saved)] : [];
-  });
+  records.flatMap(card => readSavedCard(card) ?? []).map(toSavedCardItem);

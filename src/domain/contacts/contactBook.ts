@@ -1,5 +1,5 @@
 import type {Contact, ContactInfo, ContactInfoType, ContactSaveRequest} from '../../server/services/contacts';
-import {listOf, oneOf, record, text, withDefault} from '../../util/readers';
+import {filled, listOf, oneOf, record, text, withDefault} from '../../util/readers';
 
 /** A card, deposit, IBAN or loan of somebody in the contact book. */
 export interface ContactItem {
@@ -26,7 +26,7 @@ export interface ContactPerson extends Pick<Contact, 'firstName' | 'lastName' | 
 
 const readAccounts = listOf(
   record<Pick<ContactItem, 'type' | 'value' | 'title' | 'local'>>(
-    {type: oneOf('CARD', 'DEPOSIT', 'IBAN', 'LOAN'), value: value => text(value) || undefined},
+    {type: oneOf('CARD', 'DEPOSIT', 'IBAN', 'LOAN'), value: filled},
     {title: text, local: value => value},
   ),
 );

@@ -1,4 +1,5 @@
 import type {CardSecrets} from '../../server/services/cards';
+import {joinExpiry} from '../../util/cards';
 import {toSentProof, type CardProof} from '../accounts/cardProof';
 import type {CardPaymentInfo} from './PaymentInfo';
 import type {PayingCard, PaymentOptions} from './PaymentOptions';
@@ -44,5 +45,5 @@ export const toCardSecrets = ({pan, pin, cvv2, expireYear, expireMonth}: CardPay
   pan,
   pin,
   cvv2,
-  expirationDate: expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined,
+  expirationDate: joinExpiry(expireYear, expireMonth),
 });

@@ -1,17 +1,19 @@
 import {bankName} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import type {StatementEntry} from '../../server/services/statements';
-import type {Amount} from '../../server/values';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amounts';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
 import {localizeNumbers} from '../../util/digits';
-import {asSent, number, record, text, withDefault, type Reader} from '../../util/readers';
-
-const amount: Reader<Amount> = value => (number(value) === undefined ? undefined : (value as Amount));
+import {asSent, number, record, text, withDefault} from '../../util/readers';
 
 const readEntry = record<StatementEntry>(
-  {id: withDefault(asSent, ''), date: withDefault(asSent, ''), amount, description: withDefault(text, '')},
+  {
+    id: withDefault(asSent(text), ''),
+    date: withDefault(asSent(text), ''),
+    amount: asSent(number),
+    description: withDefault(text, ''),
+  },
   {currency: text, transactionDescription: text, payId: text, note: text},
 );
 

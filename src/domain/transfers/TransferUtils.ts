@@ -5,6 +5,7 @@ import {Services} from '../../server/Services';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferPreview, TransferPreviewRequest} from '../../server/services/transferPreviews';
 import type {TransferRequestData, TransferResult} from '../../server/services/transfers';
+import {toCardSecrets} from '../payment/cardPayment';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import {PkcsUtils} from '../signing/PkcsUtils';
 import {readPreview, readReasons, readResult} from './answers';
@@ -39,9 +40,8 @@ const createTransferRequestData = ({
   const {amount = '', twoPhaseReferenceCode, constraints} = paymentInfo;
   const common = {amount, payId: paymentInfo.payId || undefined, constraints};
   if (paymentInfo.paymentSource === 'CARD') {
-    const {pan, pin, cvv2, expireYear, expireMonth} = paymentInfo;
-    const expirationDate = expireYear && expireMonth ? `${expireYear}${expireMonth}` : null;
-    const fromCard = {...common, pan, pin, cvv2, expirationDate, twoPhaseReferenceCode};
+    const {expirationDate = null, ...card} = toCardSecrets(paymentInfo);
+    const fromCard = {...common, ...card, expirationDate, twoPhaseReferenceCode};
     if (transferType === 'cardToCard')
       return {...fromCard, amount: String(amount), destinationPan: destination};
     if (transferType === 'cardToDeposit') return {...fromCard, destinationDepositNumber: destination};

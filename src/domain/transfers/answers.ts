@@ -2,16 +2,8 @@ import type {Constraint} from '../../server/services/secondFactors';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferDestination, TransferPreview} from '../../server/services/transferPreviews';
 import type {TransferResult} from '../../server/services/transfers';
-import type {Amount, MoneySum} from '../../server/values';
-import {listOf, number, oneOf, record, text, withDefault, type Reader} from '../../util/readers';
-
-/** What goes back to the bank later stays as the bank has written it. */
-export const unchanged =
-  <Value>(read: Reader<unknown>): Reader<Value> =>
-  value =>
-    read(value) === undefined ? undefined : (value as Value);
-
-export const amount = unchanged<Amount>(number);
+import type {MoneySum} from '../../server/values';
+import {asSent, code, listOf, number, oneOf, record, text, withDefault} from '../../util/readers';
 
 /** One without a currency is in the bank's own. */
 const sum = record<MoneySum>({amount: number, currency: withDefault(text, '')}, {});
@@ -19,16 +11,16 @@ const sum = record<MoneySum>({amount: number, currency: withDefault(text, '')}, 
 export const readPreview = record<TransferPreview>(
   {currency: withDefault(text, '')},
   {
-    twoPhaseReferenceCode: unchanged(text),
+    twoPhaseReferenceCode: asSent<string>(text),
     payIdStatus: oneOf('REQUIRED', 'OPTIONAL'),
-    constraints: listOf(unchanged<Constraint>(text)),
+    constraints: listOf(code<Constraint>()),
     otpChallengeValues: record({first: text}, {}),
     commissionInfo: sum,
     destination: record<TransferDestination>({}, {firstName: text, lastName: text, fullName: text}),
   },
 );
 
-export const readReasons = listOf(unchanged<TransferReason>(record({description: text}, {})));
+export const readReasons = listOf(asSent<TransferReason>(record({description: text}, {})));
 
 /** Whoever asked for the transfer knows its amount, too. */
 type ToldResult = Pick<TransferResult, 'referenceNumber'> & Partial<TransferResult>;
@@ -37,7 +29,7 @@ type ToldResult = Pick<TransferResult, 'referenceNumber'> & Partial<TransferResu
 export const readResult = record<ToldResult>(
   {referenceNumber: text},
   {
-    amount,
+    amount: asSent(number),
     currency: text,
     commissionInfo: sum,
     depositNumber: text,

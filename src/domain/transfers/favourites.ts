@@ -1,7 +1,6 @@
 import {Services} from '../../server/Services';
 import type {FavouriteTransfer} from '../../server/services/favouriteTransfers';
-import {listOf, record, text, withDefault} from '../../util/readers';
-import {amount, unchanged} from './answers';
+import {asSent, code, listOf, number, record, text, withDefault} from '../../util/readers';
 import {getAllowableFavouriteTransfers} from './rails';
 import {convertCmTransferTypeToLocalType, TRANSFERS} from './types';
 import type {DestinationKind, SourceKind, TransferType} from './types';
@@ -16,17 +15,17 @@ export interface FavouriteTransferItem extends Omit<FavouriteTransfer, 'type'> {
 const readFavourites = listOf(
   record<FavouriteTransfer>(
     {
-      id: unchanged(text),
+      id: asSent(text),
       title: text,
-      type: unchanged(text),
+      type: code(),
       source: text,
       destination: text,
-      amount,
+      amount: asSent(number),
       currency: withDefault(text, ''),
       destinationName: withDefault(text, ''),
       uniqueId: withDefault(text, ''),
     },
-    {lastUsageTime: unchanged(text)},
+    {lastUsageTime: asSent(text)},
   ),
 );
 

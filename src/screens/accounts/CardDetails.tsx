@@ -15,7 +15,7 @@ import type {Screens} from '../../store/screens';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
-import {formatCardNumber} from '../../util/cards';
+import {formatCardNumber, joinExpiry} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {copyIban, share} from './accountActions';
 import {ActionList, type AccountAction} from './ActionList';
@@ -60,7 +60,7 @@ const showTransactions = (card: CardItem): void => {
     return;
   }
   askForCardInfo(card, ({pin, cvv2, expireYear, expireMonth}, sheet) => {
-    const expirationDate = expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined;
+    const expirationDate = joinExpiry(expireYear, expireMonth);
     const passProps = {depositNumber, pan, pin, cvv2, expirationDate, needCardInfo: true} as const;
     sheet.close(() => openStatement('accountInfoScreen.lastTentTransactions', passProps));
   });

@@ -1,3 +1,4 @@
+import {joinExpiry} from '../../util/cards';
 import {act, actWithResult, ask, get} from '../operation';
 import type {ServerDate} from '../values';
 import type {StatementEntry} from './statements';
@@ -88,7 +89,7 @@ export const revokeCard = act<RevokedCard>('card/revoke', ({pan, pin, cvv2, expi
   pan,
   pin,
   cvv2,
-  expirationDate: expireYear && expireMonth ? `${expireYear}${expireMonth}` : undefined,
+  expirationDate: joinExpiry(expireYear, expireMonth),
 }));
 
 /** Blocks one of the customer's own cards for good. */

@@ -8,11 +8,11 @@ import {asSent, listOf, number, record, text, withDefault} from '../../../util/r
 
 const titles = {title: withDefault(text, ''), foreignTitle: withDefault(text, '')};
 
-const readInput = record<PaymentServiceInput>({id: asSent, ...titles}, {maxValueLength: number});
+const readInput = record<PaymentServiceInput>({id: asSent(text), ...titles}, {maxValueLength: number});
 
 /** The bank leaves out the inputs of a service that asks for nothing. */
 const readService = record<PaymentServiceItem>(
-  {id: asSent, inputParameters: withDefault(listOf(readInput), []), ...titles},
+  {id: asSent(text), inputParameters: withDefault(listOf(readInput), []), ...titles},
   {},
 );
 
