@@ -1,15 +1,19 @@
 import {storage} from '../../platform/storage';
+import {asSent, filled, listOf, record} from '../../util/readers';
 import {decodeJsonString} from '../../util/texts';
 
-/** A list that the device keeps as JSON text. Changes run one after the other, so that none is lost. */
-export class DeviceList<Item> {
+/**
+ * A list of cards that the device keeps as JSON text. Changes run one after the other, so that none is lost. An entry
+ * without a card number takes no other with it.
+ */
+export class DeviceList<Item extends {pan: string}> {
+  private readonly readItems = listOf(asSent<Item>(record({pan: filled}, {})));
   private latestChange: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly key: string) {}
 
   async read(): Promise<Item[]> {
-    const list = decodeJsonString(await storage.getItem(this.key));
-    return Array.isArray(list) ? (list as Item[]) : [];
+    return this.readItems(decodeJsonString(await storage.getItem(this.key))) ?? [];
   }
 
   /** Gives the changed list once it is stored. */

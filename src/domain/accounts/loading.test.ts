@@ -238,6 +238,15 @@ describe('saved cards', () => {
     expect(requests).toEqual([]);
   });
 
+  test('a damaged one on the device takes no other with it', async () => {
+    GlobalStore.multiSet([
+      {key: 'loginParams', value: null},
+      {key: 'cardItems', value: null},
+    ]);
+    await storage.setItem('cardItems', JSON.stringify([null, {id: '1'}, 5, {id: '2', pan: '2'}]));
+    expect(pans(await loadAll())).toEqual(['2']);
+  });
+
   test('one that the bank couldn’t remove stays hidden until it is saved again', async () => {
     const saved = [{id: 4, pan: '1'}];
     answers({

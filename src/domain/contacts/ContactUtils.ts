@@ -1,9 +1,9 @@
 import {keepingCustomer} from '../../server/acting';
 import {Services} from '../../server/Services';
-import type {ContactSaveRequest} from '../../server/services/contacts';
+import type {Contact, ContactSaveRequest} from '../../server/services/contacts';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {text} from '../../util/readers';
+import {filled, text} from '../../util/readers';
 import {
   changePerson,
   toGroups,
@@ -37,7 +37,11 @@ const clearContactsCache = (): void => {
   GlobalStore.set({key: KEYS.CONTACTS, value: null});
 };
 
-const askForContacts = async () => (await Services.getContacts({length: LENGTH})).data.contacts ?? [];
+/** One without an id could be neither changed nor removed. */
+const askForContacts = async (): Promise<Contact[]> => {
+  const {contacts = []} = (await Services.getContacts({length: LENGTH})).data;
+  return contacts.filter(({id}) => filled(id) !== undefined);
+};
 
 /** Everybody in the contact book, as the bank has it at this moment. */
 const loadPeople = async (): Promise<ContactPerson[]> => (await askForContacts()).map(toPerson);

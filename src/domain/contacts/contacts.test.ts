@@ -102,6 +102,12 @@ test('after a contact was saved, the lists kept on the device follow the contact
   expect(getSortedItems('CARD')).toBeUndefined();
 });
 
+test('somebody without an id, or nobody at all, takes nobody else out of the book', async () => {
+  bank.contacts = [null, {...ofAli('IR1'), id: undefined}, ofAli('IR2')] as Contact[];
+  expect((await ContactUtils.getContactList()).IBAN).toMatchObject([{value: 'IR2'}]);
+  expect(await ContactUtils.loadPeople()).toMatchObject([{id: '3'}]);
+});
+
 test('an account that was replaced without an answer is no destination any more', async () => {
   bank.contacts = [ofAli('IR1')];
   saveSortedItems('IBAN', (await ContactUtils.getContactList()).IBAN ?? []);
