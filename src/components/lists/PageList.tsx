@@ -9,7 +9,7 @@ import {ErrorMessage} from '../basics/ErrorMessage';
 import {Loader} from '../basics/Loader';
 import {CustomList} from './CustomList';
 
-interface PageListProps<Row, Query extends object> extends Pick<
+export interface PageListProps<Row, Query extends object> extends Pick<
   FlatListProps<Row>,
   'ListHeaderComponent' | 'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'extraData'
 > {

@@ -1,9 +1,8 @@
 import {useCallback} from 'react';
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
-import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {ListCard} from '../../components/lists/ListCard';
-import {PageList} from '../../components/lists/PageList';
+import {ListScreen} from '../../components/lists/ListScreen';
 import type {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import type {ChequeBook} from '../../server/services/cheques';
@@ -35,15 +34,13 @@ export const BookList = ({depositNumber, pages, onOpen}: BookListProps) => {
     [onOpen],
   );
   return (
-    <ScreenView
+    <ListScreen
       subTitle={`${localizeNumbers(depositNumber)}${i18n('cheque.chequeBookManagement')}`}
       subTitleIcon={Icons.cheque.chequeBook}
-      hasMargin={false}
-      paddingHorizontal={0}
-      contentBackgroundColor={Colors.grayBackGround}
-    >
-      <PageList pages={pages} renderRow={renderRow} emptyText={i18n('cheque.noBookForDeposit')} />
-    </ScreenView>
+      pages={pages}
+      renderRow={renderRow}
+      emptyText={i18n('cheque.noBookForDeposit')}
+    />
   );
 };
 

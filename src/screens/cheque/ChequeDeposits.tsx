@@ -1,9 +1,8 @@
 import {useCallback} from 'react';
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
-import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {ListCard} from '../../components/lists/ListCard';
-import {PageList} from '../../components/lists/PageList';
+import {ListScreen} from '../../components/lists/ListScreen';
 import type {Pages} from '../../core/Pages';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {ComponentNames} from '../../domain/permissions/ComponentNames';
@@ -38,13 +37,9 @@ export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) 
     [onOpen],
   );
   return (
-    <ScreenView
+    <ListScreen
       subTitle={i18n('cheque.selectDepositForChequeBook')}
       subTitleIcon={Icons.cheque.chequeBook}
-      hasMargin={false}
-      paddingHorizontal={0}
-      contentBackgroundColor={Colors.grayBackGround}
-      footerButtonsStyle="flat"
       footerButtons={
         PermissionUtils.componentCanBeDisplayed(ComponentNames.newChequeRequest)
           ? [
@@ -58,9 +53,10 @@ export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) 
             ]
           : undefined
       }
-    >
-      <PageList pages={pages} renderRow={renderRow} emptyText={i18n('exceptions.entity_not_found_error')} />
-    </ScreenView>
+      pages={pages}
+      renderRow={renderRow}
+      emptyText={i18n('exceptions.entity_not_found_error')}
+    />
   );
 };
 

@@ -3,13 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {CountBadge} from '../../components/basics/CountBadge';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
-import {ScreenView} from '../../components/frame/screenView/ScreenView';
-import {filterAction} from '../../components/lists/listFilter';
-import {PageList} from '../../components/lists/PageList';
+import {ListScreen} from '../../components/lists/ListScreen';
 import type {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
-import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
@@ -50,7 +47,6 @@ const Counters = ({book}: {book: ChequeBook}) => (
 );
 
 export const SheetList = ({book, depositNumber, pages, onFilter, onEdit}: SheetListProps) => {
-  const {query} = useObservable(pages);
   const [open, setOpen] = useState<string>();
   const renderRow = useCallback(
     (sheet: ChequeSheet) => {
@@ -68,27 +64,19 @@ export const SheetList = ({book, depositNumber, pages, onFilter, onEdit}: SheetL
     [depositNumber, onEdit, open, pages],
   );
   return (
-    <ScreenView
+    <ListScreen
       subTitle={`${i18n('cheque.chequeBook')} ${book.serialNumber}`}
       subTitleIcon={Icons.cheque.chequeBook}
-      hasMargin={false}
-      paddingHorizontal={0}
-      contentBackgroundColor={Colors.grayBackGround}
-      topBarActionButtons={[filterAction(query, onFilter)]}
-    >
-      <PageList
-        pages={pages}
-        renderRow={renderRow}
-        emptyText={i18n('cheque.noSheetResult')}
-        contentContainerStyle={styles.list}
-        ListHeaderComponent={<Counters book={book} />}
-      />
-    </ScreenView>
+      onFilter={onFilter}
+      pages={pages}
+      renderRow={renderRow}
+      emptyText={i18n('cheque.noSheetResult')}
+      ListHeaderComponent={<Counters book={book} />}
+    />
   );
 };
 
 const styles = StyleSheet.create({
-  list: {paddingBottom: Spacing.cards},
   counters: {flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.edge, backgroundColor: Colors.white},
   counter: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, width: '50%', minHeight: 28},
   label: {...Typography.row, flexShrink: 1, color: Colors.textDark},

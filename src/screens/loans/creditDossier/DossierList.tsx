@@ -1,15 +1,10 @@
 import {useCallback, useState} from 'react';
-import {StyleSheet} from 'react-native';
-import {ScreenView} from '../../../components/frame/screenView/ScreenView';
-import {filterAction} from '../../../components/lists/listFilter';
-import {PageList} from '../../../components/lists/PageList';
+import {ListScreen} from '../../../components/lists/ListScreen';
 import type {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import {useObservable} from '../../../store/Observable';
-import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
-import {Spacing} from '../../../theme/Spacing';
 import type {DossierFilter} from './CreditDossierListFilter';
 import {CreditDossierItem} from './CreditDossierItem';
 import type {Debits} from './Debits';
@@ -26,7 +21,7 @@ interface DossierListProps {
 }
 
 export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierListProps) => {
-  const {query, rows} = useObservable(pages);
+  const {rows} = useObservable(pages);
   const [open, setOpen] = useState<string>();
   const [order, setOrder] = useState<PreviewedOrder>();
   const isOnly = rows.length === 1;
@@ -49,24 +44,15 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
   );
   return (
     <>
-      <ScreenView
+      <ListScreen
         subTitle={i18n('creditDossier.creditDossiers')}
         subTitleIcon={Icons.homeButtons.creditDossier}
-        hasMargin={false}
-        paddingHorizontal={0}
-        contentBackgroundColor={Colors.grayBackGround}
-        topBarActionButtons={[filterAction(query, onFilter)]}
-      >
-        <PageList
-          pages={pages}
-          renderRow={renderRow}
-          emptyText={i18n('creditDossier.emptyCreditDossierMessage')}
-          contentContainerStyle={styles.list}
-        />
-      </ScreenView>
+        onFilter={onFilter}
+        pages={pages}
+        renderRow={renderRow}
+        emptyText={i18n('creditDossier.emptyCreditDossierMessage')}
+      />
       <DossierPayment order={order} onPaid={onPaid} />
     </>
   );
 };
-
-const styles = StyleSheet.create({list: {paddingBottom: Spacing.cards}});
