@@ -1,14 +1,13 @@
 import type {Page} from '@playwright/test';
 import {tmpdir} from 'node:os';
 import path from 'node:path';
-import {printedExpiry} from '../bank/cardExpiry';
-import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {demoBills} from '../bank/data/demoBills';
 import {outsiders} from '../bank/data/outsiders';
 import {billNumbers} from '../bank/purchases/billNumbers';
 import {filmCode} from './cameraPicture';
 import {expect, test} from './fixtures';
 import {logIn, speak, type Language} from './logIn';
+import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const ENTRY = {fa_ir: 'پرداخت قبض', en_us: 'Pay bills'};
@@ -31,10 +30,6 @@ test.beforeAll(() =>
 
 type Bill = Pick<typeof electricity, 'billId' | 'payId'>;
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
-const payButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();
-
 const inquire = async (page: Page, {billId, payId}: Bill, {billPaymentScreen: texts} = en_us) => {
   await page.getByRole('textbox', {name: texts.billId}).fill(billId);
   await page.getByRole('textbox', {name: texts.payId}).fill(payId);
@@ -42,12 +37,10 @@ const inquire = async (page: Page, {billId, payId}: Bill, {billPaymentScreen: te
 };
 
 /** From the list to the button that pays from the first deposit. */
-const chooseDeposit = async (page: Page, {billPaymentScreen, paymentScreen} = en_us) => {
-  await button(page, billPaymentScreen.continueToNextLevel).click();
-  await payButton(page).click();
-  await page
-    .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
-    .fill(DEMO_SECOND_PASSWORD);
+const chooseDeposit = async (page: Page, texts = en_us) => {
+  await button(page, texts.billPaymentScreen.continueToNextLevel).click();
+  await sheetButton(page).click();
+  await typeSecondPassword(page, texts);
 };
 
 const openBills = async (page: Page, language: Language) => {
@@ -83,7 +76,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await expect(page.getByText(/345,000|۳۴۵,۰۰۰/)).toBeVisible();
 
     await chooseDeposit(page, texts);
-    await payButton(page).click();
+    await sheetButton(page).click();
     await expect(page.getByText(billPaymentScreen.totalBills)).toBeVisible();
     await button(page, share.share).click();
     await button(page, share.text).click();
@@ -94,7 +87,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
 
     await button(page, billPaymentScreen.favoriteBills).click();
     await page.getByRole('textbox', {name: bill.favorites.addTitleForBill}).fill('Home');
-    await payButton(page).click();
+    await sheetButton(page).click();
     await expect(page.getByText(/Home/)).toBeVisible();
     await button(page, general.close).click();
 
@@ -106,18 +99,16 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await button(page, billPaymentScreen.get).click();
     await button(page, billPaymentScreen.continueToNextLevel).click();
     await page.getByRole('tab', {name: texts.accountInfoScreen.deposits}).click();
-    await payButton(page).click();
-    await page
-      .getByRole('textbox', {name: texts.paymentScreen.constraints.secondPassword})
-      .fill(DEMO_SECOND_PASSWORD);
-    await payButton(page).click();
+    await sheetButton(page).click();
+    await typeSecondPassword(page, texts);
+    await sheetButton(page).click();
     await expect(page.getByText(/Home/)).toBeVisible();
     const payments = await ask<{amount: number}[]>('payments');
     expect(payments.map(({amount}) => amount).sort()).toEqual([345_000, 820_000, 910_000]);
   });
 
 test('before login a card pays several bills at once', async ({page, open, ask}) => {
-  const {billPaymentScreen, paymentScreen} = en_us;
+  const {billPaymentScreen} = en_us;
   await speak(page, 'en_us');
   await open('narvan');
   await openBills(page, 'en_us');
@@ -128,19 +119,10 @@ test('before login a card pays several bills at once', async ({page, open, ask})
   await expect(page.getByRole('textbox', {name: billPaymentScreen.billId})).toHaveValue('');
   await button(page, billPaymentScreen.continueToNextLevel).click();
 
-  const {pan, expires} = outsiders.reza.card;
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('textbox').first().fill(pan);
-  await expect(page.getByText('Reza Mohammadi')).toBeVisible();
-  await payButton(page).click();
-  await sheet.getByRole('button', {name: paymentScreen.continue}).click();
-  await sheet.getByRole('textbox', {name: paymentScreen.pin}).fill(DEMO_CARDS.pin);
-  await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
-  await sheet.getByRole('textbox', {name: paymentScreen.month}).fill(printedExpiry(expires).slice(2));
-  await sheet.getByRole('textbox', {name: paymentScreen.year}).fill(printedExpiry(expires).slice(0, 2));
-  await payButton(page).click();
+  await payFromCard(page, 'new');
   await expect(page.getByText(billPaymentScreen.totalBills)).toBeVisible();
-  expect(await ask('payments')).toMatchObject([{source: pan}, {source: pan}]);
+  const {pan: source} = outsiders.reza.card;
+  expect(await ask('payments')).toMatchObject([{source}, {source}]);
 });
 
 test('a lost answer and impatient taps pay nothing twice, and the receipt says which bill was paid before', async ({
@@ -160,9 +142,9 @@ test('a lost answer and impatient taps pay nothing twice, and the receipt says w
   await expect(page.getByText('1,270,000 Rial')).toBeVisible();
   await chooseDeposit(page);
   await order({next: {call: PAYMENT, outcome: 'answerLost'}});
-  await payButton(page).dblclick();
+  await sheetButton(page).dblclick();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
-  await payButton(page).dblclick();
+  await sheetButton(page).dblclick();
   await expect(page.getByText(exceptions.isPaidBill.trim(), {exact: true})).toHaveCount(2);
   expect(await ask('payments')).toHaveLength(2);
 });

@@ -1,11 +1,8 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {logIn, speak, type Language} from './logIn';
+import {button, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
-const confirmInSheet = (page: Page) => page.getByRole('dialog').getByRole('button').last();
 
 const openDeposits = async (page: Page, language: Language) => {
   const {cheque} = {en_us, fa_ir}[language];
@@ -23,10 +20,10 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open}) => 
   await page.getByText('۷۷۵۳۰۰').last().click();
   await page.getByText('۷۷۵۳۰۰۰۱').click();
   await button(page, cheque.blockedSheet).click();
-  await confirmInSheet(page).click();
+  await sheetButton(page).click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.getByRole('radio', {name: cheque.blockReasons.LOSS}).click();
-  await confirmInSheet(page).click();
+  await sheetButton(page).click();
   await expect(page.getByText(cheque.blockChequeSuccess)).toBeVisible();
   await expect(page.getByText(cheque.sheetStatus.INTERBANK_BLOCK.trim(), {exact: true}).last()).toBeVisible();
   await button(page, general.search).click();

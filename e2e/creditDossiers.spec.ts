@@ -1,18 +1,13 @@
-import type {Page} from '@playwright/test';
-import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import {logIn, speak} from './logIn';
+import {button, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const DOSSIER = '5820147001';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
-const confirmInSheet = (page: Page) => page.getByRole('dialog').getByRole('button').last();
-
 test('the whole debt of a credit line is paid from its own deposit', async ({page, open, ask}) => {
-  const {creditDossier, general, paymentScreen} = fa_ir;
+  const {creditDossier, general} = fa_ir;
   await speak(page, 'fa_ir');
   await open('narvan');
   await logIn(page, 'sara', 'fa_ir');
@@ -20,11 +15,9 @@ test('the whole debt of a credit line is paid from its own deposit', async ({pag
   await button(page, creditDossier.pay).click();
   await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
   await page.getByRole('checkbox', {name: creditDossier.payWithAutoDeposit}).click();
-  await confirmInSheet(page).click();
-  await page
-    .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
-    .fill(DEMO_SECOND_PASSWORD);
-  await confirmInSheet(page).click();
+  await sheetButton(page).click();
+  await typeSecondPassword(page, fa_ir);
+  await sheetButton(page).click();
   await expect(page.getByRole('heading', {name: creditDossier.paymentSuccess})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{source: SALARY, destination: DOSSIER}]);
   await button(page, general.close).click();
@@ -45,7 +38,7 @@ test('a statement tells what the card has paid for, and what of it was cash', as
   await page.getByText(creditDossier.BillCycleStatus.CLOSE, {exact: true}).first().click();
   await expect(page.getByText(creditDossier.fee, {exact: true}).first()).toBeVisible();
   await button(page, creditDossier.totalBill).click();
-  await confirmInSheet(page).click();
+  await sheetButton(page).click();
   await button(page, general.search).click();
   await page.getByRole('textbox', {name: creditDossier.fromTransactionAmount}).fill('900000000');
   await button(page, general.search).click();

@@ -1,18 +1,14 @@
 import type {Page} from '@playwright/test';
-import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, speak, type Language} from './logIn';
+import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const ENTRY = {fa_ir: 'تسهیلات', en_us: 'Loans'};
 const MARRIAGE = '10430058201471';
 const CAR = '10430058201472';
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
-const confirmInSheet = (page: Page) => page.getByRole('dialog').getByRole('button').last();
 
 const openLoans = async (page: Page, language: Language) => {
   await logIn(page, 'sara', language);
@@ -21,7 +17,7 @@ const openLoans = async (page: Page, language: Language) => {
 };
 
 test('what is due of a loan is paid by card, and the loan shrinks', async ({page, open, ask}) => {
-  const {loan, general, paymentScreen} = en_us;
+  const {loan, general} = en_us;
   await speak(page, 'en_us');
   await open('narvan');
   await openLoans(page, 'en_us');
@@ -32,18 +28,14 @@ test('what is due of a loan is paid by card, and the loan shrinks', async ({page
   await button(page, general.back).click();
   await button(page, loan.pay).click();
   await page.getByRole('textbox', {name: general.amount}).fill('1250000');
-  await confirmInSheet(page).click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('button', {name: paymentScreen.continue}).first().click();
-  await sheet.getByRole('textbox', {name: paymentScreen.pin}).fill(DEMO_CARDS.pin);
-  await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
-  await confirmInSheet(page).click();
+  await sheetButton(page).click();
+  await payFromCard(page, 'known');
   await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 1_250_000, destination: CAR}]);
 });
 
 test('the deposit from which the bank collects by itself pays at once', async ({page, open, ask}) => {
-  const {loan, paymentScreen} = fa_ir;
+  const {loan} = fa_ir;
   await speak(page, 'fa_ir');
   await open('narvan');
   await openLoans(page, 'fa_ir');
@@ -52,11 +44,9 @@ test('the deposit from which the bank collects by itself pays at once', async ({
   await page.getByRole('button', {name: loan.pay, exact: true}).first().click();
   await page.getByText(loan.totalPayDebt).click();
   await page.getByRole('switch', {name: loan.payWithAutoDeposit}).click();
-  await confirmInSheet(page).click();
-  await page
-    .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
-    .fill(DEMO_SECOND_PASSWORD);
-  await confirmInSheet(page).click();
+  await sheetButton(page).click();
+  await typeSecondPassword(page, fa_ir);
+  await sheetButton(page).click();
   await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{source: SALARY, destination: MARRIAGE}]);
 });
@@ -70,12 +60,9 @@ test('a loan of another bank is paid for under its IBAN', async ({page, open, as
   await page.getByRole('textbox').first().fill(outsiders.reza.iban);
   await page.getByRole('textbox', {name: loan.amount}).fill('2000000');
   await button(page, loan.pay).click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('button', {name: paymentScreen.continue}).first().click();
-  await sheet
-    .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
-    .fill(DEMO_SECOND_PASSWORD);
-  await confirmInSheet(page).click();
+  await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
+  await typeSecondPassword(page);
+  await sheetButton(page).click();
   await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 2_000_000, destination: outsiders.reza.iban}]);
 });

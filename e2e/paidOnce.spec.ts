@@ -1,19 +1,18 @@
-import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {expect, test} from './fixtures';
 import {logIn, passwordOf, speak, typePassword, words} from './logIn';
+import {sheetButton, typeSecondPassword} from './steps';
 import {en_us} from './texts';
 import {
   chooseSource,
   enterAmount,
   enterDestination,
   mainButton,
-  payButton,
   transferEntry,
   watchBalances,
 } from './transferSteps';
 
-const {exceptions, paymentScreen, transfer} = en_us;
+const {exceptions, transfer} = en_us;
 const AMOUNT = 1_500_001;
 const TRANSFER = 'transfers/depositToDeposit/doTransfer';
 
@@ -29,9 +28,7 @@ test.beforeEach(async ({page, open, ask}) => {
   await enterAmount(page, AMOUNT, 'en_us');
   await enterDestination(page, 'deposit', 'en_us');
   await chooseSource(page, 'deposit', 'en_us');
-  await page
-    .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
-    .fill(DEMO_SECOND_PASSWORD);
+  await typeSecondPassword(page);
 });
 
 test('impatient taps and the back button neither repeat a transfer nor hide how it ended', async ({page}) => {
@@ -41,7 +38,7 @@ test('impatient taps and the back button neither repeat a transfer nor hide how 
     await held;
     await route.continue();
   });
-  await payButton(page).dblclick();
+  await sheetButton(page).dblclick();
   await page.keyboard.press('Escape');
   await page.goBack();
   letGo();
@@ -59,10 +56,10 @@ for (const [lost, moved] of [
   }) => {
     if (lost === 'answer') await order({next: {call: TRANSFER, outcome: 'answerLost'}});
     else await page.route(`**/${TRANSFER}`, route => route.abort(), {times: 1});
-    await payButton(page).click();
+    await sheetButton(page).click();
     await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
     expect(await received()).toBe(moved);
-    await payButton(page).click();
+    await sheetButton(page).click();
     await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
     expect(await received()).toBe(AMOUNT);
   });
@@ -70,7 +67,7 @@ for (const [lost, moved] of [
 test.describe('a session that ends between the preview and the payment', () => {
   test.beforeEach(async ({page, order}) => {
     await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
-    await payButton(page).click();
+    await sheetButton(page).click();
     await expect(page.getByText(exceptions.session_expire_error)).toBeVisible();
   });
 
@@ -80,10 +77,8 @@ test.describe('a session that ends between the preview and the payment', () => {
     await expect(page.getByText(transfer.receiver).filter({visible: true})).toBeVisible();
     expect(await received()).toBeUndefined();
     await mainButton(page).click();
-    await page
-      .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
-      .fill(DEMO_SECOND_PASSWORD);
-    await payButton(page).click();
+    await typeSecondPassword(page);
+    await sheetButton(page).click();
     await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
     expect(await received()).toBe(AMOUNT);
   });

@@ -1,14 +1,8 @@
-import type {Page} from '@playwright/test';
-import {printedExpiry} from '../bank/cardExpiry';
-import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, speak} from './logIn';
+import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
-const confirmInSheet = (page: Page) => page.getByRole('dialog').getByRole('button').last();
 
 test('somebody from the phone’s contacts gets one charge from a deposit, though an answer is lost', async ({
   page,
@@ -16,7 +10,7 @@ test('somebody from the phone’s contacts gets one charge from a deposit, thoug
   order,
   ask,
 }) => {
-  const {topUp, paymentScreen, general, exceptions} = fa_ir;
+  const {topUp, general, exceptions} = fa_ir;
   await speak(page, 'fa_ir');
   await open('narvan');
   await logIn(page, 'sara', 'fa_ir');
@@ -34,20 +28,18 @@ test('somebody from the phone’s contacts gets one charge from a deposit, thoug
   await button(page, general.confirm).click();
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('tab', {name: fa_ir.accountInfoScreen.deposits}).click();
-  await confirmInSheet(page).click();
-  await sheet
-    .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
-    .fill(DEMO_SECOND_PASSWORD);
+  await sheetButton(page).click();
+  await typeSecondPassword(page, fa_ir);
   await order({next: {call: 'payments/topup/deposit/pay', outcome: 'answerLost'}});
-  await confirmInSheet(page).click();
+  await sheetButton(page).click();
   await expect(sheet).toContainText(exceptions.outcomeUnknown);
-  await confirmInSheet(page).click();
+  await sheetButton(page).click();
   await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 55_000, destination: '+989123456789'}]);
 });
 
 test('before login a card pays for a number that is typed', async ({page, open, ask}) => {
-  const {topUp, paymentScreen, general, exceptions} = en_us;
+  const {topUp, general, exceptions} = en_us;
   await speak(page, 'en_us');
   await open('narvan');
   await button(page, 'Top-up').click();
@@ -63,18 +55,9 @@ test('before login a card pays for a number that is typed', async ({page, open, 
   await page.getByRole('button', {name: '20,000 Rial'}).click();
   await button(page, topUp.purchase).click();
   await button(page, general.confirm).click();
-
-  const sheet = page.getByRole('dialog');
-  const {pan, expires} = outsiders.reza.card;
-  await sheet.getByRole('textbox').first().fill(pan);
-  await expect(page.getByText('Reza Mohammadi')).toBeVisible();
-  await confirmInSheet(page).click();
-  await sheet.getByRole('button', {name: paymentScreen.continue}).click();
-  await sheet.getByRole('textbox', {name: paymentScreen.pin}).fill(DEMO_CARDS.pin);
-  await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
-  await sheet.getByRole('textbox', {name: paymentScreen.month}).fill(printedExpiry(expires).slice(2));
-  await sheet.getByRole('textbox', {name: paymentScreen.year}).fill(printedExpiry(expires).slice(0, 2));
-  await confirmInSheet(page).click();
+  await payFromCard(page, 'new');
   await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
-  expect(await ask('payments')).toMatchObject([{amount: 22_000, source: pan, destination: '09351112233'}]);
+  expect(await ask('payments')).toMatchObject([
+    {amount: 22_000, source: outsiders.reza.card.pan, destination: '09351112233'},
+  ]);
 });

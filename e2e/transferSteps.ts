@@ -11,9 +11,6 @@ const ENTRY = {fa_ir: 'انتقال وجه', en_us: 'Transfer'};
 /** Of two screens that change places, the one that comes. */
 export const mainButton = (page: Page) => page.getByLabel('main_button').filter({visible: true}).last();
 
-/** At the foot of the payment sheet. */
-export const payButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();
-
 export const transferEntry = (page: Page, language: Language) =>
   page.getByRole('button', {name: ENTRY[language], exact: true}).first();
 

@@ -7,15 +7,9 @@ import {convertNumbersToPersian} from '../src/util/digits';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test} from './fixtures';
 import {confirm, logIn, speak, typePassword} from './logIn';
+import {sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
-import {
-  chooseSource,
-  enterAmount,
-  enterDestination,
-  payButton,
-  transferEntry,
-  watchBalances,
-} from './transferSteps';
+import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
 
 const TEXTS = {en_us, fa_ir};
 
@@ -56,7 +50,7 @@ const pay = async (page: Page, ask: Ask, {from, rail, username}: Way, {paymentSc
   const fill = (name: string, answer: string) => sheet.getByRole('textbox', {name}).fill(answer);
   if (rail) {
     await sheet.getByRole('radio').first().click();
-    await payButton(page).click();
+    await sheetButton(page).click();
   }
   if (from === 'card') {
     await fill(paymentScreen.pin, DEMO_CARDS.pin);
@@ -66,7 +60,7 @@ const pay = async (page: Page, ask: Ask, {from, rail, username}: Way, {paymentSc
   } else {
     await fill(paymentScreen.constraints.secondPassword, DEMO_SECOND_PASSWORD);
   }
-  await payButton(page).click();
+  await sheetButton(page).click();
 };
 
 for (const language of ['fa_ir', 'en_us'] as const)
@@ -123,11 +117,11 @@ test('a transfer is signed by the owner of the phone alone', async ({page, open,
   await enterAmount(page, 1_500_001, 'fa_ir');
   await enterDestination(page, 'deposit', 'fa_ir');
   await chooseSource(page, 'deposit', 'fa_ir');
-  await payButton(page).click();
+  await sheetButton(page).click();
   await page.getByLabel('sensor_cancel').click();
   await expect(page.getByText(digitalSigning.errors.authenticationFailed)).toBeVisible();
   expect(await changed()).toEqual({});
-  await payButton(page).click();
+  await sheetButton(page).click();
   await page.getByLabel('sensor_match').click();
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
   expect(await changed()).toEqual({[MINAS_SAVINGS]: -1_505_001, [PARISAS_SAVINGS]: 1_500_001, fees: 5_000});
@@ -160,7 +154,7 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   const amount = page.getByRole('dialog').getByRole('textbox', {name: transfer.amount});
   await expect(amount).toHaveValue('1,500,001');
   await amount.fill('2000003');
-  await payButton(page).click();
+  await sheetButton(page).click();
   await pay(page, ask, way, en_us);
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
   expect(await changed()).toMatchObject({[PARISAS_SAVINGS]: 3_500_004, fees: 10_000});
