@@ -18,6 +18,9 @@ export const removeCommasFromAmount = <Amount extends string | number | null | u
   amount: Amount,
 ): Amount | string => (typeof amount === 'string' ? withoutCommas(amount.replace(/\.$/, '').trim()) : amount);
 
+/** A typed amount as the bank takes it: in plain digits, without separators. */
+export const plainAmount = (typed: string): string => convertNumbersToEnglish(removeCommasFromAmount(typed));
+
 /** The name of a currency, of the bank's own when none is given; one without a name is known by its code. */
 export const getCurrencyName = (currency?: string | null): string => {
   const code = currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';

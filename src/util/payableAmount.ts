@@ -1,10 +1,9 @@
-import {removeCommasFromAmount} from './amounts';
+import {plainAmount} from './amounts';
 import {Currencies} from './Currencies';
-import {convertNumbersToEnglish} from './digits';
 
 /** A typed amount in plain digits; nothing when it is none, is zero, or has more fraction digits than its currency. */
 export const payableAmount = (typed: string, currency: string): string | undefined => {
-  const amount = convertNumbersToEnglish(removeCommasFromAmount(typed));
+  const amount = plainAmount(typed);
   const parts = /^\d+(?:\.(\d+))?$/.exec(amount);
   const mayBePaid =
     parts !== null && Number(amount) > 0 && (parts[1] ?? '').length <= (Currencies[currency] ?? 0);

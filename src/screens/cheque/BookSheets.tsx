@@ -4,8 +4,7 @@ import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
-import {removeCommasFromAmount} from '../../util/amounts';
-import {convertNumbersToEnglish} from '../../util/digits';
+import {plainAmount} from '../../util/amounts';
 import type {ChequeSheetFilter} from './FilterChequeSheetsScreen';
 import {SheetList} from './SheetList';
 
@@ -20,9 +19,6 @@ declare module '../../store/screens' {
   }
 }
 
-const plain = (amount: string | undefined): string | undefined =>
-  amount && convertNumbersToEnglish(removeCommasFromAmount(amount));
-
 /** The sheets of a cheque book. */
 export class BookSheets extends BaseScreen<BookSheetsProps> {
   private readonly pages = new Pages<ChequeSheet, ChequeSheetFilter>({
@@ -32,8 +28,8 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
       const {data} = await Services.getChequeBookSheets({
         ...filter,
         statuses: status,
-        fromAmount: plain(fromAmount),
-        toAmount: plain(toAmount),
+        fromAmount: fromAmount && plainAmount(fromAmount),
+        toAmount: toAmount && plainAmount(toAmount),
         depositNumber,
         serialNumber: item.serialNumber,
       });

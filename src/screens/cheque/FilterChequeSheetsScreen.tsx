@@ -8,9 +8,8 @@ import {i18n} from '../../i18n/i18n';
 import type {ChequeSheetStatus} from '../../server/services/cheques';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {getCurrencyName, removeCommasFromAmount} from '../../util/amounts';
+import {getCurrencyName, plainAmount} from '../../util/amounts';
 import {Currencies} from '../../util/Currencies';
-import {convertNumbersToEnglish} from '../../util/digits';
 
 type TypedField = 'fromDate' | 'toDate' | 'sheetSerialNumber' | 'fromAmount' | 'toAmount' | 'description';
 
@@ -23,7 +22,7 @@ declare module '../../store/screens' {
   }
 }
 
-const numberOf = (amount: string): number => Number(convertNumbersToEnglish(removeCommasFromAmount(amount)));
+const numberOf = (amount: string): number => Number(plainAmount(amount));
 
 const isReversed = <Value extends string | number>(from?: Value, to?: Value): boolean =>
   from !== undefined && to !== undefined && from > to;

@@ -1,7 +1,7 @@
 import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {StatementRequest} from '../../server/services/statements';
-import {removeCommasFromAmount} from '../../util/amounts';
+import {plainAmount} from '../../util/amounts';
 import {endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
@@ -99,12 +99,10 @@ const chosenPeriod = (
   return from && wholeDays(from, daysFrom(from, longest));
 };
 
-const plain = (amount: string): string => removeCommasFromAmount(amount);
-
 /** Why the bank can't be asked so, by field. */
 export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFilter> => {
   const {fromAmount, toAmount, fromDay, toDay} = typed;
-  if (fromAmount && toAmount && Number(plain(fromAmount)) > Number(plain(toAmount)))
+  if (fromAmount && toAmount && Number(plainAmount(fromAmount)) > Number(plainAmount(toAmount)))
     return {toAmount: i18n('exceptions.validation')};
   if (typed.period !== PERIODS.CHOSEN || !(fromDay || toDay)) return {};
 
@@ -137,8 +135,8 @@ export const toFilter = (typed: TypedFilter, longest?: number, now = new Date())
   return {
     ...NO_FILTER,
     description: typed.description || undefined,
-    fromAmount: plain(typed.fromAmount) || undefined,
-    toAmount: plain(typed.toAmount) || undefined,
+    fromAmount: plainAmount(typed.fromAmount) || undefined,
+    toAmount: plainAmount(typed.toAmount) || undefined,
     payId: typed.payId || undefined,
     order: typed.order || undefined,
     ...(period && {...period, dateFlag: typed.period}),
