@@ -20,23 +20,21 @@ const keep = (loanNumber: string, details?: LoanDetails): void => {
   GlobalStore.set({key: LOAN.LOAN_OBJECTS, value: {...known(), [loanNumber]: details}});
 };
 
-/** Everything about a loan, with the first page of its instalments: asked for once, until it has changed. */
-const getLoanDetails = async (loanNumber: string): Promise<LoanDetails> => {
-  const details = known()[loanNumber];
-  if (details) return details;
-  const {data} = await Services.loanDetails({loanNumber, offset: 0, length: PAGE_LENGTH});
-  const loaded = readLoanDetails(data);
-  keep(loanNumber, loaded);
-  return loaded;
+const load = async (loanNumber: string, length: number): Promise<LoanDetails> => {
+  const {data} = await Services.loanDetails({loanNumber, offset: 0, length});
+  const details = readLoanDetails(data);
+  keep(loanNumber, details);
+  return details;
 };
+
+/** Everything about a loan, with the first page of its instalments: asked for once, until it has changed. */
+const getLoanDetails = async (loanNumber: string): Promise<LoanDetails> =>
+  known()[loanNumber] ?? load(loanNumber, PAGE_LENGTH);
 
 /** With every instalment, of which there are `payCount`. */
 const getWholeLoan = async ({loanNumber, payCount}: LoanRecord): Promise<LoanDetails> => {
   const details = known()[loanNumber];
-  if (details?.rows.length === payCount) return details;
-  const {data} = await Services.loanDetails({loanNumber, offset: 0, length: payCount || 1});
-  keep(loanNumber, data);
-  return data;
+  return details?.rows.length === payCount ? details : load(loanNumber, payCount || 1);
 };
 
 /** A loan whose details aren't known stays so. */

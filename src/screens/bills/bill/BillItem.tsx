@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated, Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
+import {LabelledLine} from '../../../components/basics/LabelledLine';
 import {Loader} from '../../../components/basics/Loader';
 import {useNativeDriver} from '../../../platform/animation';
 import {i18n} from '../../../i18n/i18n';
@@ -32,15 +33,6 @@ const useShaking = (repeats: number) => {
   return {transform: [{translateX: progress.interpolate(SHAKE)}]};
 };
 
-const Line = ({label, value}: {label: string; value: string}) => (
-  <View style={styles.line}>
-    <CustomText style={styles.label}>{label}</CustomText>
-    <CustomText number fontWeight="bold" style={styles.value}>
-      {value}
-    </CustomText>
-  </View>
-);
-
 const PaidBadge = () => (
   <View style={styles.badgePlace}>
     <View style={styles.badge}>
@@ -63,15 +55,18 @@ export const BillItem = ({bill}: {bill: BillEntry}) => {
         {busy ? <Loader loading /> : shown !== undefined && <Image source={shown} style={styles.picture} />}
       </View>
       <View style={styles.lines}>
-        <Line label={i18n('billPaymentScreen.billId')} value={busy ? '---' : localizeNumbers(billId)} />
-        <Line label={i18n('billPaymentScreen.payId')} value={busy ? '---' : localizeNumbers(payId)} />
+        <LabelledLine label={i18n('billPaymentScreen.billId')}>
+          {busy ? '---' : localizeNumbers(billId)}
+        </LabelledLine>
+        <LabelledLine label={i18n('billPaymentScreen.payId')}>
+          {busy ? '---' : localizeNumbers(payId)}
+        </LabelledLine>
         {hasFailed ? (
           <CustomText style={styles.error}>{errorMessage}</CustomText>
         ) : (
-          <Line
-            label={i18n('billPaymentScreen.amount')}
-            value={busy ? '---' : formatAmountWithCurrency(amount, currency)}
-          />
+          <LabelledLine label={i18n('billPaymentScreen.amount')}>
+            {busy ? '---' : formatAmountWithCurrency(amount, currency)}
+          </LabelledLine>
         )}
       </View>
       {bill.isPaid && !busy && !hasFailed && <PaidBadge />}
@@ -95,9 +90,6 @@ const styles = StyleSheet.create({
   picturePlace: {width: 40, height: 40, marginStart: Spacing.cards, justifyContent: 'center'},
   picture: {width: 40, height: 40, resizeMode: 'contain'},
   lines: {flex: 1},
-  line: {flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.cards},
-  label: {...Typography.row, color: Colors.textDark2},
-  value: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   error: {...Typography.text, color: Colors.failedTextColor},
   badgePlace: {width: 24, alignItems: 'center'},
   badge: {

@@ -1,4 +1,5 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
+import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {acting} from '../../../server/acting';
 import {unansweredError} from '../../../server/errors';
@@ -48,12 +49,11 @@ export const payBills = (
     // An answer that names no bill says nothing of the money.
     if (!answer?.billsPaymentInfo.length) throw await unansweredError(undefined);
     const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
-    const {paymentSource: type} = payment;
     return {
       batchBillPaymentResultDTOs: billsPaymentInfo,
       requestBills: order.bills,
       payDate,
       currency,
-      paymentSource: {type, value: payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber},
+      paymentSource: paidFrom(payment),
     };
   });

@@ -5,6 +5,7 @@ import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {linesAt} from '../../../components/receipt/receipt';
 import {OperationRow} from '../../../components/basics/OperationRow';
+import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {i18n} from '../../../i18n/i18n';
@@ -30,9 +31,7 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
 
   const pay = async (payment: PaymentInfo) => {
     const info = await payService(service, payment, contact);
-    const {paymentSource} = payment;
-    const number = payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber;
-    onPaid({service, info, paidFrom: {paymentSource, number}});
+    onPaid({service, info, paymentSource: paidFrom(payment)});
     if (info) rememberExpiry(payment);
   };
 

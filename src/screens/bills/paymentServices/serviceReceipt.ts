@@ -1,11 +1,11 @@
 import type {Receipt} from '../../../components/receipt/receipt';
-import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {sourceLine, timeLine} from '../../../components/receipt/receiptLines';
+import type {PaidFrom} from '../../../domain/payment/paidFrom';
 import {i18n} from '../../../i18n/i18n';
 import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentServices';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {formatCardNumber} from '../../../util/cards';
 import {DateUtils} from '../../../util/DateUtils';
 import {localizeNumbers} from '../../../util/digits';
 import {detailsOf} from './details';
@@ -16,7 +16,7 @@ export interface ServiceReceiptInputs {
   service: PricedService;
   /** Absent when the same was paid before. */
   info?: PaymentServiceReceiptInfo;
-  paidFrom: Pick<PaymentInfo, 'paymentSource'> & {number: string};
+  paymentSource: PaidFrom;
 }
 
 const paidBefore = (service: PricedService): Receipt => ({
@@ -28,11 +28,12 @@ const paidBefore = (service: PricedService): Receipt => ({
   textFoot: i18n('thirdPartyPayments.billAlreadyPaid'),
 });
 
-const paidNow = (info: PaymentServiceReceiptInfo, {paidFrom, service}: ServiceReceiptInputs): Receipt => {
+const paidNow = (
+  info: PaymentServiceReceiptInfo,
+  {paymentSource, service}: ServiceReceiptInputs,
+): Receipt => {
   const {title, payDate, switchResponseRRN, outputParameters = []} = info;
-  const {paymentSource, number} = paidFrom;
   const amount = formatAmountWithCurrency(info.amount, info.currency);
-  const {simpleDate2, simpleTime} = DateUtils.Formats;
   const date = payDate ? DateUtils.resolveDate(payDate) : undefined;
   return {
     status: 'done',
@@ -46,17 +47,9 @@ const paidNow = (info: PaymentServiceReceiptInfo, {paidFrom, service}: ServiceRe
         value: localizeNumbers(output.value),
         logo: index === 0 ? pictureOf(service) : undefined,
       })),
-      {
-        label: i18n(`paymentSource.${paymentSource}`),
-        value: paymentSource === 'CARD' ? formatCardNumber(number) : number,
-        only: ['screen'],
-      },
+      {...sourceLine(paymentSource), only: ['screen']},
       {label: i18n('thirdPartyPayments.paymentAmount'), value: amount, only: ['text']},
-      date && {
-        label: i18n('share.dateAndTime'),
-        value: `${DateUtils.toLocaleDate(date, simpleDate2)} - ${DateUtils.toLocaleDate(date, simpleTime)}`,
-        only: ['text'],
-      },
+      date && timeLine(date),
       {label: i18n('thirdPartyPayments.traceNumber'), value: switchResponseRRN},
     ],
     textHead: [i18n('thirdPartyPayments.paymentService')],

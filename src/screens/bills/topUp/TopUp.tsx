@@ -7,6 +7,7 @@ import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {Loadable} from '../../../core/Loadable';
 import {useInquiry} from '../../../core/useInquiry';
+import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {i18n} from '../../../i18n/i18n';
@@ -64,9 +65,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
   const pay = async (payment: PaymentInfo) => {
     if (!order) return;
     const info = await payTopUp(order, payment);
-    const {paymentSource: type} = payment;
-    const value = payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber;
-    onPaid({info, paymentSource: {type, value}, simNumber: order.simNumber});
+    onPaid({info, paymentSource: paidFrom(payment), simNumber: order.simNumber});
     rememberExpiry(payment);
   };
 

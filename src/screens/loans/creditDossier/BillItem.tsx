@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
+import {LabelledLine} from '../../../components/basics/LabelledLine';
 import {ListCard} from '../../../components/lists/ListCard';
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
@@ -12,7 +13,6 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {cycleOf, dayOf} from './billTexts';
-import {LabelledLine} from '../LabelledLine';
 
 interface BillItemProps {
   bill: CreditBillRecord;

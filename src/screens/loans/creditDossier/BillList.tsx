@@ -2,9 +2,7 @@ import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
-import {ScreenView} from '../../../components/frame/screenView/ScreenView';
-import {filterAction} from '../../../components/lists/listFilter';
-import {PageList} from '../../../components/lists/PageList';
+import {ListScreen} from '../../../components/lists/ListScreen';
 import type {Pages} from '../../../core/Pages';
 import {useInquiry} from '../../../core/useInquiry';
 import {LoanUtils} from '../../../domain/loans/LoanUtils';
@@ -12,7 +10,6 @@ import {i18n} from '../../../i18n/i18n';
 import type {CreditBillRecord} from '../../../server/services/creditBills';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {LoanDetails} from '../../../server/services/loans';
-import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -29,7 +26,6 @@ interface BillListProps {
 }
 
 export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListProps) => {
-  const {query} = useObservable(pages);
   const {isAsking, ask} = useInquiry();
   const renderRow = useCallback(
     (bill: CreditBillRecord) => (
@@ -50,38 +46,30 @@ export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListPro
   );
   return (
     <>
-      <ScreenView
+      <ListScreen
         accessibilityLabel="credit_dossier_bill_list_screen"
         subTitle={i18n('creditDossier.creditBills')}
-        hasMargin={false}
-        paddingHorizontal={0}
-        contentBackgroundColor={Colors.grayBackGround}
-        topBarActionButtons={[filterAction(query, onFilter)]}
-      >
-        <PageList
-          pages={pages}
-          renderRow={renderRow}
-          emptyText={i18n('creditDossier.emptyCreditDossierBillListMessage')}
-          contentContainerStyle={styles.list}
-          ListHeaderComponent={
-            <View accessible style={styles.head}>
-              <CustomText number fontWeight="bold" style={styles.text}>
-                {`${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`}
-              </CustomText>
-              <CustomText number style={styles.text}>
-                {`${i18n('creditDossier.totalFund')}: ${formatAmountWithCurrency(dossier.totalFund, dossier.currency)}`}
-              </CustomText>
-            </View>
-          }
-        />
-      </ScreenView>
+        onFilter={onFilter}
+        pages={pages}
+        renderRow={renderRow}
+        emptyText={i18n('creditDossier.emptyCreditDossierBillListMessage')}
+        ListHeaderComponent={
+          <View accessible style={styles.head}>
+            <CustomText number fontWeight="bold" style={styles.text}>
+              {`${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`}
+            </CustomText>
+            <CustomText number style={styles.text}>
+              {`${i18n('creditDossier.totalFund')}: ${formatAmountWithCurrency(dossier.totalFund, dossier.currency)}`}
+            </CustomText>
+          </View>
+        }
+      />
       <ScreenLoader loading={isAsking} />
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  list: {paddingBottom: Spacing.cards},
   head: {paddingTop: Spacing.edge, paddingHorizontal: Spacing.edge},
   text: {...Typography.row, color: Colors.textDark},
 });

@@ -3,8 +3,7 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {Services} from '../../../server/Services';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
-import {removeCommasFromAmount} from '../../../util/amounts';
-import {convertNumbersToEnglish} from '../../../util/digits';
+import {plainAmount} from '../../../util/amounts';
 import {endOfDay, startOfDay} from './billFilter';
 import {BillTransactions} from './BillTransactions';
 import type {TransactionFilter} from './TransactionListFilter';
@@ -19,9 +18,6 @@ declare module '../../../store/screens' {
   }
 }
 
-const toSentAmount = (typed: string | undefined): string | undefined =>
-  typed ? convertNumbersToEnglish(removeCommasFromAmount(typed)) : undefined;
-
 /** What a credit card has paid for in one cycle. */
 export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
   private readonly pages = new Pages<CreditTransactionRecord, TransactionFilter>({
@@ -33,8 +29,8 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
         billId: this.props.billItem.billId,
         fromDate: startOfDay(fromDate),
         toDate: endOfDay(toDate),
-        fromAmount: toSentAmount(fromAmount),
-        toAmount: toSentAmount(toAmount),
+        fromAmount: fromAmount && plainAmount(fromAmount),
+        toAmount: toAmount && plainAmount(toAmount),
       });
       return {rows: data.transactions ?? [], total: data.totalRecord};
     },

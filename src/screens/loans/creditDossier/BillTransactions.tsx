@@ -1,21 +1,18 @@
 import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ScreenView} from '../../../components/frame/screenView/ScreenView';
-import {filterAction} from '../../../components/lists/listFilter';
-import {PageList} from '../../../components/lists/PageList';
+import {LabelledLine} from '../../../components/basics/LabelledLine';
+import {ListScreen} from '../../../components/lists/ListScreen';
 import {receiptText} from '../../../components/receipt/receipt';
 import {ReceiptPicture} from '../../../components/receipt/ReceiptPicture';
 import {CustomShare} from '../../../components/share/CustomShare';
 import type {Pages} from '../../../core/Pages';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
-import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {cycleOf, dayOf} from './billTexts';
-import {LabelledLine} from '../LabelledLine';
 import {showTotalBill} from './totalBill';
 import {TransactionItem} from './TransactionItem';
 import type {TransactionFilter} from './TransactionListFilter';
@@ -49,7 +46,6 @@ const Summary = ({bill}: {bill: CreditBillRecord}) => {
 };
 
 export const BillTransactions = ({bill, pages, onFilter}: BillTransactionsProps) => {
-  const {query} = useObservable(pages);
   const share = useRef<CustomShare>(null);
   const [shared, setShared] = useState<CreditTransactionRecord>();
   const renderRow = useCallback(
@@ -66,28 +62,21 @@ export const BillTransactions = ({bill, pages, onFilter}: BillTransactionsProps)
   );
   return (
     <>
-      <ScreenView
+      <ListScreen
         subTitle={i18n('creditDossier.transaction')}
-        hasMargin={false}
-        paddingHorizontal={0}
-        contentBackgroundColor={Colors.grayBackGround}
         topBarActionButtons={[
           {
             icon: Icons.creditDossier.calculation,
             tooltip: i18n('creditDossier.totalBill'),
             onPress: () => showTotalBill(bill),
           },
-          filterAction(query, onFilter),
         ]}
-      >
-        <PageList
-          pages={pages}
-          renderRow={renderRow}
-          emptyText={i18n('creditDossier.emptyCreditDossierBillTransactionListMessage')}
-          contentContainerStyle={styles.list}
-          ListHeaderComponent={<Summary bill={bill} />}
-        />
-      </ScreenView>
+        onFilter={onFilter}
+        pages={pages}
+        renderRow={renderRow}
+        emptyText={i18n('creditDossier.emptyCreditDossierBillTransactionListMessage')}
+        ListHeaderComponent={<Summary bill={bill} />}
+      />
       <CustomShare
         ref={share}
         imageContent={() => shared && <ReceiptPicture receipt={transactionReceipt(shared)} />}
@@ -98,6 +87,5 @@ export const BillTransactions = ({bill, pages, onFilter}: BillTransactionsProps)
 };
 
 const styles = StyleSheet.create({
-  list: {paddingBottom: Spacing.cards},
   summary: {padding: Spacing.edge, backgroundColor: Colors.white},
 });

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {DateAndTime} from '../../../components/basics/DateAndTime';
+import {LabelledLine} from '../../../components/basics/LabelledLine';
 import {ListCard} from '../../../components/lists/ListCard';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CreditTransactionRecord} from '../../../server/services/creditBills';
@@ -8,7 +9,6 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {LabelledLine} from '../LabelledLine';
 
 interface TransactionItemProps {
   transaction: CreditTransactionRecord;

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Badge} from '../../../components/basics/Badge';
 import {CustomText} from '../../../components/basics/CustomText';
+import {LabelledLine} from '../../../components/basics/LabelledLine';
 import {ListCard} from '../../../components/lists/ListCard';
 import {PageList} from '../../../components/lists/PageList';
 import {Pages} from '../../../core/Pages';
@@ -16,7 +17,6 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {DateUtils} from '../../../util/DateUtils';
 import {formatAmountOf} from '../formatAmountOf';
-import {LabelledLine} from '../LabelledLine';
 
 type Instalments = Pages<LoanInstalment, object>;
 

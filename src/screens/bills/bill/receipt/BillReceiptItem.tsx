@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../../components/basics/CustomText';
 import {Icon} from '../../../../components/basics/Icon';
+import {LabelledLine} from '../../../../components/basics/LabelledLine';
 import {ListCard} from '../../../../components/lists/ListCard';
 import {ReceiptShare} from '../../../../components/receipt/ReceiptShare';
 import type {CustomShare} from '../../../../components/share/CustomShare';
@@ -24,15 +25,6 @@ interface BillReceiptItemProps {
   favoriteTitle?: string;
   onFavoriteBill: () => void;
 }
-
-const Fact = ({label, value}: {label: string; value: string}) => (
-  <View style={styles.fact}>
-    <CustomText style={styles.label}>{label}</CustomText>
-    <CustomText number fontWeight="bold" style={styles.value}>
-      {value}
-    </CustomText>
-  </View>
-);
 
 /** What has become of one bill. */
 export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}: BillReceiptItemProps) => {
@@ -68,12 +60,14 @@ export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}
           </CustomText>
           {picture !== undefined && <Image source={picture} style={styles.picture} />}
         </View>
-        <Fact label={i18n('billPaymentScreen.billId')} value={localizeNumbers(billId)} />
-        <Fact label={i18n('billPaymentScreen.payId')} value={localizeNumbers(payId)} />
+        <LabelledLine label={i18n('billPaymentScreen.billId')}>{localizeNumbers(billId)}</LabelledLine>
+        <LabelledLine label={i18n('billPaymentScreen.payId')}>{localizeNumbers(payId)}</LabelledLine>
         {success && referenceNumber && (
-          <Fact label={i18n('billPaymentScreen.referenceNumber')} value={referenceNumber} />
+          <LabelledLine label={i18n('billPaymentScreen.referenceNumber')}>{referenceNumber}</LabelledLine>
         )}
-        <Fact label={i18n('billPaymentScreen.amount')} value={formatAmountWithCurrency(amount, currency)} />
+        <LabelledLine label={i18n('billPaymentScreen.amount')}>
+          {formatAmountWithCurrency(amount, currency)}
+        </LabelledLine>
         {!success && (
           <CustomText style={styles.problem}>
             {textOfCode('exceptions', problem, i18n('exceptions.general_unknown')).trim()}
@@ -89,8 +83,5 @@ const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginBottom: Spacing.tight},
   title: {...Typography.text, flex: 1},
   picture: {width: 30, height: 30, resizeMode: 'contain'},
-  fact: {flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.cards},
-  label: {...Typography.row, color: Colors.textDark2},
-  value: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   problem: {...Typography.text, color: Colors.failedTextColor},
 });

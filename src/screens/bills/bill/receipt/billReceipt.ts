@@ -1,8 +1,8 @@
 import type {Receipt} from '../../../../components/receipt/receipt';
+import {sourceLine} from '../../../../components/receipt/receiptLines';
 import {i18n} from '../../../../i18n/i18n';
 import type {BillPaymentResult} from '../../../../server/services/bills';
 import {formatAmountWithCurrency} from '../../../../util/amounts';
-import {formatCardNumber} from '../../../../util/cards';
 import {DateUtils} from '../../../../util/DateUtils';
 import {localizeNumbers} from '../../../../util/digits';
 import {lookOfBill, nameOfBill} from '../billTypes';
@@ -49,12 +49,11 @@ export const batchReceipt = (paid: PaidBills): Pick<Receipt, 'date' | 'amount' |
   const outcomes = outcomesOf(paid);
   const successes = outcomes.filter(({success}) => success);
   const total = successes.reduce((sum, {amount = 0}) => sum + amount, 0);
-  const {type, value} = paymentSource;
   return {
     date: payDate,
     amount: formatAmountWithCurrency(total, currency),
     lines: [
-      {label: i18n(`paymentSource.${type}`), value: type === 'CARD' ? formatCardNumber(value) : value},
+      sourceLine(paymentSource),
       {label: i18n('billPaymentScreen.totalBills'), value: localizeNumbers(outcomes.length)},
       {label: i18n('billPaymentScreen.totalSuccess'), value: localizeNumbers(successes.length)},
     ],

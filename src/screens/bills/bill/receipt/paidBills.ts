@@ -1,4 +1,4 @@
-import type {PaymentInfo} from '../../../../domain/payment/PaymentInfo';
+import type {PaidFrom} from '../../../../domain/payment/paidFrom';
 import type {BillPaymentResult} from '../../../../server/services/bills';
 import type {PayableBill} from '../BillList';
 
@@ -9,8 +9,7 @@ export interface PaidBills {
   /** In milliseconds since 1970. */
   payDate: number;
   currency: string;
-  /** A card or a deposit, and its number. */
-  paymentSource: {type: PaymentInfo['paymentSource']; value: string};
+  paymentSource: PaidFrom;
 }
 
 /** The outcome of each bill. The bank may say little of it, least of one that wasn't paid: the order knows the rest. */
