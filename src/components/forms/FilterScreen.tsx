@@ -48,9 +48,11 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
         else pickers.current.delete(name);
       },
     }),
-    clear: () => {
-      form.change({values: fill({}), faults: {}});
-      pickers.current.forEach(picker => picker.clear());
+    /** All fields, or some. */
+    clear: (cleared: readonly Name[] = names) => {
+      const empty = Object.fromEntries(cleared.map(name => [name, '']));
+      form.change({values: {...form.state.values, ...empty}, faults: {}});
+      cleared.forEach(name => pickers.current.get(name)?.clear());
     },
   };
 };
@@ -61,6 +63,7 @@ interface FilterDayProps<Name extends string> {
   label: string;
   /** The first day of a period: an empty field begins a month ago, not today. */
   isFirst?: boolean;
+  onChosen?: () => void;
 }
 
 const monthAgo = (): Date => {
@@ -70,7 +73,13 @@ const monthAgo = (): Date => {
 };
 
 /** A day, as "2026-12-23". */
-export const FilterDay = <Name extends string>({filter, name, label, isFirst}: FilterDayProps<Name>) => (
+export const FilterDay = <Name extends string>({
+  filter,
+  name,
+  label,
+  isFirst,
+  onChosen,
+}: FilterDayProps<Name>) => (
   <CustomDatePicker
     {...filter.picker(name)}
     value={filter.inUse[name]}
@@ -78,6 +87,7 @@ export const FilterDay = <Name extends string>({filter, name, label, isFirst}: F
     fromYear={GlobalStore.get(DATE_PICKER.FROM_YEAR)}
     yearsCount={GlobalStore.get(DATE_PICKER.YEARS_COUNT)}
     placeholder={label}
+    onChangeText={onChosen}
   />
 );
 
@@ -92,7 +102,7 @@ export const FilterScreen = ({filter, children}: FilterScreenProps) => (
   <FormScreen
     form={filter.form}
     button={i18n('general.search')}
-    other={{title: i18n('creditDossier.filterModalResetForm'), onPress: filter.clear}}
+    other={{title: i18n('creditDossier.filterModalResetForm'), onPress: () => filter.clear()}}
   >
     {children}
   </FormScreen>

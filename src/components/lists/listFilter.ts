@@ -16,13 +16,17 @@ export const filterOf = <Row, Filter extends object>(pages: Pages<Row, Filter>) 
   isModal: true,
   passProps: {
     filterObject: pages.state.query,
-    onPassFilterData: (filter: Filter) => pages.ask(filter),
+    onPassFilterData: (filter: Partial<Filter>) => pages.ask(filter),
   },
 });
 
-/** The button in the top bar; its icon tells whether a filter is in use. */
+/** Tells whether a filter is in use. */
+export const filterIcon = (filter: object): string =>
+  Object.values(filter).some(Boolean) ? Icons.filterUsed : Icons.filter;
+
+/** The button in the top bar. */
 export const filterAction = (filter: object, onPress: () => unknown): TopBarAction => ({
-  icon: Object.values(filter).some(Boolean) ? Icons.filterUsed : Icons.filter,
+  icon: filterIcon(filter),
   tooltip: i18n('general.search'),
   onPress,
 });

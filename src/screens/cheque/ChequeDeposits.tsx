@@ -10,6 +10,7 @@ import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -27,7 +28,7 @@ export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) 
     (deposit: DepositItem) => (
       <ListCard onPress={() => onOpen(deposit)}>
         <CustomText number fontWeight="bold" style={styles.number}>
-          {`${i18n('cheque.depositNumber')}: ${deposit.depositNumber}`}
+          {`${i18n('cheque.depositNumber')}: ${Constants.LTR_CHAR}${deposit.depositNumber}`}
         </CustomText>
         <CustomText number style={styles.balance}>
           {`${i18n('paymentScreen.balance')}: ${formatAmountWithCurrency(deposit.balance, deposit.balanceCurrency)}`}

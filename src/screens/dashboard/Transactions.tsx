@@ -8,9 +8,9 @@ import {Touchable} from '../../components/basics/Touchable';
 import {Loadable} from '../../core/Loadable';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {amountOf} from '../../domain/statements/entries';
+import {loadStatement} from '../../domain/statements/loadStatement';
 import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
-import {Services} from '../../server/Services';
 import type {StatementEntry} from '../../server/services/statements';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
@@ -32,8 +32,8 @@ interface TransactionsProps {
 const {dashboard} = Colors;
 
 const getLastTransaction = async (depositNumber: string): Promise<StatementEntry | null> => {
-  const {data} = await Services.getTransactionsList({depositNumber, length: 1});
-  return data.billStatements?.[0] ?? null;
+  const {rows} = await loadStatement({depositNumber, length: 1});
+  return rows[0] ?? null;
 };
 
 const LastTransaction = ({entry, onMore}: {entry: StatementEntry; onMore: () => void}) => {

@@ -1,3 +1,5 @@
+import {isWithdrawal} from '../../domain/statements/entries';
+import {loadStatement} from '../../domain/statements/loadStatement';
 import {Services} from '../../server/Services';
 import type {TransactionGroup} from '../../server/services/configuration';
 import type {StatementEntry} from '../../server/services/statements';
@@ -56,25 +58,23 @@ export const toGroups = (
 
 export const loadMonthFigures = async (depositNumber: string, month: Month): Promise<MonthFigures> => {
   const request = {depositNumber, ...boundsOf(month)};
-  const [summary, statement] = await Promise.all([
+  const [summary, {rows}] = await Promise.all([
     Services.getTransactionsSummaryList(request),
-    Services.getTransactionsList({...request, length: MOST_LINES}),
+    loadStatement({...request, length: MOST_LINES}),
   ]);
   const {depositStatements = []} = summary.data;
-  const {billStatements = []} = statement.data;
   const configured = GlobalStore.get(KEYS.TRANSACTION_GROUPS);
-  const isIncome = ({amount}: StatementEntry) => Number(amount) > 0;
   return {
     income: {
       total: sum(depositStatements.map(({totalCreditAmount}) => totalCreditAmount)),
-      groups: toGroups(billStatements.filter(isIncome), configured?.income),
+      groups: toGroups(
+        rows.filter(entry => !isWithdrawal(entry)),
+        configured?.income,
+      ),
     },
     expense: {
       total: sum(depositStatements.map(({totalDebitAmount}) => totalDebitAmount)),
-      groups: toGroups(
-        billStatements.filter(entry => !isIncome(entry)),
-        configured?.expense,
-      ),
+      groups: toGroups(rows.filter(isWithdrawal), configured?.expense),
     },
   };
 };

@@ -1,26 +1,16 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
-import {FormScreen} from '../../components/forms/FormScreen';
+import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
-import {CustomDatePicker} from '../../components/pickers/CustomDatePicker';
-import {useForm} from '../../core/Form';
+import type {FilterProps} from '../../components/lists/listFilter';
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import {DATE_PICKER} from '../../store/constants/inputs';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {Currencies} from '../../util/Currencies';
-import {
-  findFaults,
-  PERIODS,
-  toFilter,
-  toTyped,
-  type StatementFilter,
-  type TypedFilter,
-} from './statementFilter';
+import {findFaults, PERIODS, toFilter, toTyped, type StatementFilter} from './statementFilter';
 import {SuggestButton} from './SuggestButton';
 
 const ORDERS = [
@@ -36,58 +26,35 @@ const SUGGESTED_PERIODS = [
 
 const LONGEST_AMOUNT = 19;
 
-const dayOf = (date?: number): string | undefined => (date === undefined ? undefined : String(date));
-
-const monthAgo = (): Date => {
-  const date = new Date();
-  date.setMonth(date.getMonth() - 1);
-  return date;
-};
-
 const Heading = ({children}: {children: string}) => (
   <CustomText role="heading" fontWeight="bold" style={styles.heading}>
     {children}
   </CustomText>
 );
 
-interface FilterFormProps {
-  /** The one in use. */
-  filter: StatementFilter;
-  currency: string;
-  onSearch: (filter: StatementFilter) => void;
+export interface StatementCurrency {
+  /** Of the statement. */
+  currency?: string;
 }
 
-export const FilterForm = ({filter, currency, onSearch}: FilterFormProps) => {
-  const from = useRef<CustomDatePicker>(null);
-  const to = useRef<CustomDatePicker>(null);
-  /** The customer can empty a date field without a word of it: its day is read when it is needed. */
-  const withDays = (typed: TypedFilter): TypedFilter => ({
-    ...typed,
-    fromDay: from.current?.getValue().value ?? '',
-    toDay: to.current?.getValue().value ?? '',
-  });
-  const clearDays = () => [from, to].forEach(({current}) => current?.clear());
+export const FilterForm = ({
+  filterObject,
+  currency = '',
+  onPassFilterData,
+}: FilterProps<StatementFilter> & StatementCurrency) => {
   const longest = GlobalStore.get(KEYS.MAX_BILL_STATEMENT_PERIOD_DAYS) ?? undefined;
-  const form = useForm({
-    first: toTyped(filter),
-    check: typed => findFaults(withDays(typed), longest),
-    done: typed => onSearch(toFilter(withDays(typed), longest)),
+  const filter = useFilter({
+    names: ['order', 'period', 'fromDay', 'toDay', 'fromAmount', 'toAmount', 'description', 'payId'],
+    inUse: toTyped(filterObject),
+    check: typed => findFaults(typed, longest),
+    onSearch: typed => onPassFilterData(toFilter(typed, longest)),
   });
-  const {order, period} = form.state.values;
-  const choosePeriod = (chosen: TypedFilter['period']) => {
-    form.set('period', chosen === period ? PERIODS.NONE : chosen);
-    clearDays();
+  const {order, period} = filter.form.state.values;
+  const choosePeriod = (chosen: string) => {
+    filter.clear(['fromDay', 'toDay']);
+    filter.form.set('period', chosen === period ? '' : chosen);
   };
-  const reset = () => {
-    form.change({values: toTyped({}), faults: {}});
-    clearDays();
-  };
-  const chosen = filter.dateFlag === PERIODS.CHOSEN ? filter : {};
-  const dateField = {
-    fromYear: GlobalStore.get(DATE_PICKER.FROM_YEAR),
-    yearsCount: GlobalStore.get(DATE_PICKER.YEARS_COUNT),
-    onChangeText: () => form.set('period', PERIODS.CHOSEN),
-  };
+  const dayField = {filter, onChosen: () => filter.form.set('period', PERIODS.CHOSEN)};
   const amountField = {
     type: 'amount',
     keyboardType: 'numeric',
@@ -96,11 +63,7 @@ export const FilterForm = ({filter, currency, onSearch}: FilterFormProps) => {
     backgroundStyles: styles.share,
   } as const;
   return (
-    <FormScreen
-      form={form}
-      button={i18n('general.search')}
-      other={{title: i18n('accountInfoScreen.filterModalResetForm'), onPress: reset}}
-    >
+    <FilterScreen filter={filter}>
       <Heading>{i18n('accountInfoScreen.filterSorting')}</Heading>
       <View style={styles.choices}>
         {ORDERS.map(([value, text, icon]) => (
@@ -109,7 +72,7 @@ export const FilterForm = ({filter, currency, onSearch}: FilterFormProps) => {
             icon={icon}
             text={i18n(text)}
             isChosen={order === value}
-            onPress={() => form.set('order', order === value ? '' : value)}
+            onPress={() => filter.form.set('order', order === value ? '' : value)}
           />
         ))}
       </View>
@@ -124,42 +87,31 @@ export const FilterForm = ({filter, currency, onSearch}: FilterFormProps) => {
           />
         ))}
       </View>
-      <CustomDatePicker
-        {...dateField}
-        ref={from}
-        value={dayOf(chosen.fromDate)}
-        currentDate={monthAgo()}
-        placeholder={i18n('bpms.fromCalendar')}
-      />
-      <CustomDatePicker
-        {...dateField}
-        ref={to}
-        value={dayOf(chosen.toDate)}
-        placeholder={i18n('bpms.toCalendar')}
-      />
+      <FilterDay {...dayField} name="fromDay" label={i18n('bpms.fromCalendar')} isFirst />
+      <FilterDay {...dayField} name="toDay" label={i18n('bpms.toCalendar')} />
       <Heading>{i18n('accountInfoScreen.filterOthers')}</Heading>
       <View style={styles.amounts}>
         <CustomTextInput
-          {...form.field('fromAmount')}
+          {...filter.text('fromAmount')}
           {...amountField}
           placeholder={i18n('accountInfoScreen.filterFromAmount')}
         />
         <CustomTextInput
-          {...form.field('toAmount')}
+          {...filter.text('toAmount')}
           {...amountField}
           placeholder={i18n('accountInfoScreen.filterToAmount')}
         />
       </View>
       <CustomTextInput
-        {...form.field('description')}
+        {...filter.text('description')}
         placeholder={i18n('accountInfoScreen.filterDescription')}
       />
       <CustomTextInput
-        {...form.field('payId')}
+        {...filter.text('payId')}
         number
         placeholder={i18n('accountInfoScreen.filterReferenceNumber')}
       />
-    </FormScreen>
+    </FilterScreen>
   );
 };
 

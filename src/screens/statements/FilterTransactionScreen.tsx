@@ -1,28 +1,17 @@
-import {BaseScreen} from '../../core/BaseScreen';
-import {FilterForm} from './FilterForm';
+import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
+import type {FilterProps} from '../../components/lists/listFilter';
+import {FilterForm, type StatementCurrency} from './FilterForm';
 import type {StatementFilter} from './statementFilter';
-
-interface FilterTransactionProps {
-  /** The one in use. */
-  filterFormData: StatementFilter;
-  /** Of the statement. */
-  currency?: string;
-  onPassFilterData: (filter: StatementFilter) => void;
-}
 
 declare module '../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.FilterTransactionScreen': FilterTransactionProps;
+    'kolva-mobileApp.FilterTransactionScreen': FilterProps<StatementFilter> & StatementCurrency;
   }
 }
 
 /** Searches a statement: by time, amount, text and payment identifier. */
-export class FilterTransactionScreen extends BaseScreen<FilterTransactionProps> {
+export class FilterTransactionScreen extends ListFilterScreen<StatementFilter, StatementCurrency> {
   override render() {
-    const {filterFormData, currency = ''} = this.props;
-    return <FilterForm filter={filterFormData} currency={currency} onSearch={this.search} />;
+    return <FilterForm {...this.props} onPassFilterData={this.search} />;
   }
-
-  private readonly search = (filter: StatementFilter) =>
-    this.navigationPop(false, false, () => this.props.onPassFilterData(filter));
 }

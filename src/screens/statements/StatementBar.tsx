@@ -2,14 +2,13 @@ import {StyleSheet, View} from 'react-native';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {SwitchButton} from '../../components/inputs/SwitchButton';
+import {filterIcon} from '../../components/lists/listFilter';
 import {i18n} from '../../i18n/i18n';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
-import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
-import {isFiltered} from './statementFilter';
 import type {StatementPages} from './statementPages';
 
 const KINDS = [
@@ -42,7 +41,7 @@ export const StatementBar = ({pages, onFilterPress}: StatementBarProps) => {
         onPress={onFilterPress}
       >
         <Icon
-          icon={isFiltered(query) ? Icons.filterUsed : Icons.filter}
+          icon={filterIcon({...query, filterTransactionAction: undefined})}
           size={20}
           color={CustomerColors.primary}
         />

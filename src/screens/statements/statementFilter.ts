@@ -6,28 +6,20 @@ import {endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 /** What narrows a statement down, beside the switch between withdrawals and deposits. */
-export type StatementFilter = Pick<
+export interface StatementFilter extends Pick<
   StatementRequest,
-  'description' | 'fromAmount' | 'toAmount' | 'payId' | 'fromDate' | 'toDate' | 'dateFlag' | 'order'
->;
+  'description' | 'fromAmount' | 'toAmount' | 'payId' | 'fromDate' | 'toDate' | 'order'
+> {
+  /** How the period was chosen, for the filter to show it again. */
+  dateFlag?: string;
+}
 
-export const NO_FILTER: StatementFilter = {
-  description: undefined,
-  fromAmount: undefined,
-  toAmount: undefined,
-  payId: undefined,
-  fromDate: undefined,
-  toDate: undefined,
-  dateFlag: undefined,
-  order: undefined,
-};
-
-export const isFiltered = (filter: StatementFilter): boolean =>
-  (Object.keys(NO_FILTER) as (keyof StatementFilter)[]).some(name => Boolean(filter[name]));
-
-/** How the period was chosen. */
-export const PERIODS = {NONE: 0, TODAY: 1, LAST_WEEK: 2, LAST_MONTH: 3, CHOSEN: 4} as const;
-export type PeriodChoice = (typeof PERIODS)[keyof typeof PERIODS];
+export const PERIODS = {
+  TODAY: 'today',
+  LAST_WEEK: 'lastWeek',
+  LAST_MONTH: 'lastMonth',
+  CHOSEN: 'chosen',
+} as const;
 
 interface Period {
   fromDate: number;
@@ -52,36 +44,21 @@ const wholeDays = (from: Date, to: Date): Period => ({
 });
 
 /** A chosen day as a date field gives it, "2024-03-05"; nothing where the field is empty. */
-const readDay = (text: string): Date | undefined => (text ? new Date(`${text}T12:00:00`) : undefined);
+const readDay = (text?: string): Date | undefined => (text ? new Date(`${text}T12:00:00`) : undefined);
 
-export interface TypedFilter {
-  order: 'ASC' | 'DESC' | '';
-  period: PeriodChoice;
-  fromDay: string;
-  toDay: string;
-  fromAmount: string;
-  toAmount: string;
-  description: string;
-  payId: string;
-}
+/** The filter as its fields hold it. */
+export type TypedFilter = Partial<
+  Record<
+    'order' | 'period' | 'fromDay' | 'toDay' | 'fromAmount' | 'toAmount' | 'description' | 'payId',
+    string
+  >
+>;
 
-/** Of the fields that were typed in; the days of a period stand in the date fields. */
-export const toTyped = ({
-  order = '',
-  dateFlag = PERIODS.NONE,
-  fromAmount = '',
-  toAmount = '',
-  description = '',
-  payId = '',
-}: StatementFilter): TypedFilter => ({
-  order,
-  period: dateFlag as PeriodChoice,
-  fromDay: '',
-  toDay: '',
-  fromAmount,
-  toAmount,
-  description,
-  payId,
+/** Only days that the customer has chosen stand in the date fields. */
+export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter): TypedFilter => ({
+  ...typed,
+  period: dateFlag,
+  ...(dateFlag === PERIODS.CHOSEN && {fromDay: String(fromDate), toDay: String(toDate)}),
 });
 
 const DAY = 86_400_000;
@@ -116,8 +93,6 @@ export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFi
 
 const periodOf = (typed: TypedFilter, longest: number | undefined, now: Date): Period | undefined => {
   switch (typed.period) {
-    case PERIODS.NONE:
-      return undefined;
     case PERIODS.TODAY:
       return wholeDays(now, now);
     case PERIODS.LAST_WEEK:
@@ -126,19 +101,23 @@ const periodOf = (typed: TypedFilter, longest: number | undefined, now: Date): P
       return lastDays(30, now);
     case PERIODS.CHOSEN:
       return chosenPeriod(typed, longest);
+    default:
+      return undefined;
   }
 };
 
 /** What the statement is asked with; what was left empty has no value. */
 export const toFilter = (typed: TypedFilter, longest?: number, now = new Date()): StatementFilter => {
+  const {order, fromAmount, toAmount, description, payId} = typed;
   const period = periodOf(typed, longest, now);
   return {
-    ...NO_FILTER,
-    description: typed.description || undefined,
-    fromAmount: plainAmount(typed.fromAmount) || undefined,
-    toAmount: plainAmount(typed.toAmount) || undefined,
-    payId: typed.payId || undefined,
-    order: typed.order || undefined,
-    ...(period && {...period, dateFlag: typed.period}),
+    order: order as StatementFilter['order'],
+    fromAmount: fromAmount && plainAmount(fromAmount),
+    toAmount: toAmount && plainAmount(toAmount),
+    description,
+    payId,
+    fromDate: period?.fromDate,
+    toDate: period?.toDate,
+    dateFlag: period && typed.period,
   };
 };

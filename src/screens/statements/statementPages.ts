@@ -1,10 +1,10 @@
 import {Pages} from '../../core/Pages';
 import {keyOfEntry, readEntries} from '../../domain/statements/entries';
+import {loadStatement} from '../../domain/statements/loadStatement';
 import {Services} from '../../server/Services';
 import type {CardSecrets} from '../../server/services/cards';
 import type {StatementEntry, StatementRequest} from '../../server/services/statements';
-import {text} from '../../util/readers';
-import {NO_FILTER, type StatementFilter} from './statementFilter';
+import type {StatementFilter} from './statementFilter';
 
 export interface StatementQuery extends StatementFilter {
   filterTransactionAction: NonNullable<StatementRequest['filterTransactionAction']>;
@@ -16,7 +16,7 @@ const ENTRIES_ON_A_PAGE = 20;
 
 const createPages = (load: ConstructorParameters<typeof Pages<StatementEntry, StatementQuery>>[0]['load']) =>
   new Pages<StatementEntry, StatementQuery>({
-    query: {...NO_FILTER, filterTransactionAction: 'ALL'},
+    query: {filterTransactionAction: 'ALL'},
     length: ENTRIES_ON_A_PAGE,
     keyOf: keyOfEntry,
     load,
@@ -24,15 +24,7 @@ const createPages = (load: ConstructorParameters<typeof Pages<StatementEntry, St
 
 /** What has moved on one of the customer's deposits. */
 export const pagesOfDeposit = (depositNumber: string): StatementPages =>
-  createPages(async request => {
-    const {data} = await Services.getTransactionsList({...request, depositNumber});
-    const {billStatements = [], currency, hasMoreItem: hasMore} = data;
-    const rows = readEntries(billStatements).map(entry => ({
-      ...entry,
-      currency: text(currency) || entry.currency,
-    }));
-    return {rows, hasMore};
-  });
+  createPages(request => loadStatement({...request, depositNumber}));
 
 /** The last movements of a card, for whoever knows its secrets: a single page. */
 export const pagesOfCard = (card: CardSecrets): StatementPages =>

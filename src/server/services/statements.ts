@@ -38,8 +38,6 @@ export interface StatementRequest {
   description?: string;
   order?: 'ASC' | 'DESC' | '';
   payId?: string;
-  /** How the period was chosen, for the filter to show it again. It is not sent. */
-  dateFlag?: number;
 }
 
 export interface StatementPdfRequest extends StatementRequest {
