@@ -61,3 +61,28 @@ test('before login a card pays for a number that is typed', async ({page, open, 
     {amount: 22_000, source: outsiders.reza.card.pan, destination: '09351112233'},
   ]);
 });
+
+test('nobody who has gone back meanwhile is asked to buy', async ({page, open}) => {
+  const {topUp} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await button(page, 'Top-up').click();
+  await page.getByRole('textbox', {name: topUp.simNumber}).fill('09351112233');
+  await page.getByRole('button', {name: '20,000 Rial'}).click();
+  let answer = () => {};
+  const held = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/topup/preview*', async route => {
+    await held;
+    await route.continue();
+  });
+  const asked = page.waitForRequest('**/topup/preview*');
+  await button(page, topUp.purchase).click();
+  await asked;
+  const late = page.waitForResponse('**/topup/preview*');
+  await page.goBack();
+  // The screen is still on its way out.
+  answer();
+  await late;
+  await expect(page.getByRole('textbox', {name: topUp.simNumber})).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -1,31 +1,41 @@
-import {useEffect, useState} from 'react';
-import {i18n} from '../i18n/i18n';
-import {ExceptionMessageResolver} from '../server/ExceptionMessageResolver';
+import {useCallback, useEffect, useState} from 'react';
+import {rememberScreen} from '../store/screenInView';
+import {outcomeOf, tellOutcome, type FailureTexts} from './carryOut';
 import {LatestOnly} from './LatestOnly';
-import {showError} from './overlays/show';
 
 /**
- * Asks the bank for what the next step needs, such as a preview. The answer counts only while the customer is still
- * here; until it comes, the screen shows a loader.
+ * Asks the bank for what the next step needs, such as a preview. The answer counts only while the customer is still on
+ * this screen; until it comes, the screen shows a loader. What only fills something in `here` does so also while
+ * another screen lies upon this one.
  */
-export const useInquiry = () => {
+export const useInquiry = (purpose: 'nextStep' | 'here' = 'nextStep') => {
   const [questions] = useState(() => new LatestOnly());
   const [isAsking, setAsking] = useState(false);
-  useEffect(() => () => questions.forget(), [questions]);
+
+  /** The customer wants something else now. */
+  const forget = useCallback(() => {
+    questions.forget();
+    setAsking(false);
+  }, [questions]);
+  useEffect(() => forget, [forget]);
 
   const ask = async <Answer>(
-    request: () => Promise<Answer>,
+    request: (isAwaited: () => boolean) => Promise<Answer>,
     goOn: (answer: Answer) => unknown,
+    texts?: FailureTexts,
   ): Promise<void> => {
     const isLatest = questions.ask();
+    // A screen on its way out is still drawn.
+    const isInView = purpose === 'here' ? () => true : rememberScreen();
+    const isAwaited = () => isLatest() && isInView();
     setAsking(true);
     try {
-      const answer = await request();
-      if (isLatest()) goOn(answer);
+      const answer = await request(isAwaited);
+      if (isAwaited()) goOn(answer);
     } catch (error) {
-      if (isLatest()) showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error));
+      if (isAwaited()) tellOutcome(outcomeOf(error, texts));
     }
     if (isLatest()) setAsking(false);
   };
-  return {isAsking, ask};
+  return {isAsking, ask, forget};
 };

@@ -27,7 +27,7 @@ export const NewBookForm = ({deposits, onCancel, onDone}: NewBookFormProps) => {
   const branch = useRef<CustomBranchPicker>(null);
   const [depositNumber, setDepositNumber] = useState<string>();
   const [sizes, setSizes] = useState<number[]>([]);
-  const {isAsking, ask} = useInquiry();
+  const {isAsking, ask} = useInquiry('here');
   const form = useForm({
     first: {sheetsCount: 0},
     check: ({sheetsCount}) => ({

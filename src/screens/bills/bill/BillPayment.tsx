@@ -51,7 +51,7 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
   const [panel, setPanel] = useState<'form' | 'camera' | 'none'>('form');
   const [contact, setContact] = useState<ReceiptContact>();
   const [order, setOrder] = useState<BillOrder>();
-  const inquiry = useInquiry();
+  const inquiry = useInquiry('here');
   const demands = useInquiry();
 
   const panelOfList = () => (SessionManager.isLogin() && list.state.bills.length > 0 ? 'none' : 'form');

@@ -1,17 +1,15 @@
-import {useEffect, useState} from 'react';
 import {outcomeOf, tellOutcome} from '../../../core/carryOut';
-import {LatestOnly} from '../../../core/LatestOnly';
 import {showError} from '../../../core/overlays/show';
+import {useInquiry} from '../../../core/useInquiry';
 import {getOwner} from '../../../domain/accounts/owner';
 import {getDestinationFault} from '../../../domain/transfers/destinations';
+import {ownerOf} from '../../../domain/transfers/payTransfer';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import type {OwnerInfo} from '../../../server/services/customer';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
-import {rememberScreen} from '../../../store/screenInView';
-import {ownerOf} from '../../../domain/transfers/payTransfer';
 import type {DestinationStepInputs, SourceStepInputs} from '../steps';
 import {askForIbanOwner} from './askForIbanOwner';
 
@@ -38,9 +36,7 @@ export const useChoice = (
   {amount, currency, favouriteTransfers}: DestinationStepInputs,
   onDestination: (inputs: SourceStepInputs) => unknown,
 ) => {
-  const [questions] = useState(() => new LatestOnly());
-  const [isAsking, setAsking] = useState(false);
-  useEffect(() => () => questions.forget(), [questions]);
+  const {isAsking, ask} = useInquiry();
 
   const goOn = (
     {kind, number, isOwn}: ChosenDestination,
@@ -67,27 +63,22 @@ export const useChoice = (
     const {kind, number} = chosen;
     const fault = getDestinationFault(kind, number, currency);
     if (fault) return showError(i18n('general.error'), i18n(fault));
-    const isLatest = questions.ask();
-    const isStillThere = rememberScreen();
-    const counts = () => isLatest() && isStillThere();
-    setAsking(true);
-    try {
-      const [owner, isCommissionEnabled] = await Promise.all([
-        chosen.owner ?? getOwner(kind, number),
-        kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(counts),
-      ]);
-      if (!counts()) return;
-      if (kind === 'IBAN' && !owner.fullName)
-        askForIbanOwner((firstName, lastName) => {
-          const fullName = `${firstName} ${lastName}`;
-          goOn(chosen, {...owner, firstName, lastName, fullName}, isCommissionEnabled);
-        });
-      else goOn(chosen, owner, isCommissionEnabled);
-    } catch (error) {
-      if (counts()) tellOutcome(outcomeOf(error, 'transfer.exceptions'));
-    } finally {
-      if (isLatest()) setAsking(false);
-    }
+    await ask(
+      isAwaited =>
+        Promise.all([
+          chosen.owner ?? getOwner(kind, number),
+          kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(isAwaited),
+        ]),
+      ([owner, isCommissionEnabled]) => {
+        if (kind === 'IBAN' && !owner.fullName)
+          askForIbanOwner((firstName, lastName) => {
+            const fullName = `${firstName} ${lastName}`;
+            goOn(chosen, {...owner, firstName, lastName, fullName}, isCommissionEnabled);
+          });
+        else goOn(chosen, owner, isCommissionEnabled);
+      },
+      'transfer.exceptions',
+    );
   };
   return {choose, isAsking};
 };

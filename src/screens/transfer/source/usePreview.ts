@@ -1,11 +1,8 @@
 import {useEffect, useState} from 'react';
-import {showError} from '../../../core/overlays/show';
-import {LatestOnly} from '../../../core/LatestOnly';
+import {useInquiry} from '../../../core/useInquiry';
 import {getPreviewMessage} from '../../../domain/transfers/failures';
-import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
-import {i18n} from '../../../i18n/i18n';
-import {rememberScreen} from '../../../store/screenInView';
 import type {PlannedTransfer} from '../../../domain/transfers/payTransfer';
+import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
 
 export interface Previewed {
   transfer: PlannedTransfer;
@@ -17,31 +14,18 @@ export interface Previewed {
  * there and want the same.
  */
 export const usePreview = (transfer: PlannedTransfer | undefined) => {
-  const [questions] = useState(() => new LatestOnly());
-  const [isAsking, setAsking] = useState(false);
+  const {isAsking, ask, forget} = useInquiry();
   const [previewed, setPreviewed] = useState<Previewed>();
   const {transferType, source} = transfer ?? {};
-  useEffect(
-    () => () => {
-      questions.forget();
-      setAsking(false);
-    },
-    [questions, transferType, source],
-  );
+  useEffect(() => forget, [forget, transferType, source]);
 
-  const ask = async (): Promise<void> => {
+  const askForPreview = async (): Promise<void> => {
     if (!transfer || isAsking) return;
-    const isLatest = questions.ask();
-    const isStillThere = rememberScreen();
-    const counts = () => isLatest() && isStillThere();
-    setAsking(true);
-    try {
-      const preview = await TransferUtils.loadTransferPreview(transfer);
-      if (counts()) setPreviewed({transfer, preview});
-    } catch (error) {
-      if (counts()) showError(i18n('general.error'), getPreviewMessage(error, transfer.transferType));
-    }
-    if (isLatest()) setAsking(false);
+    await ask(
+      () => TransferUtils.loadTransferPreview(transfer),
+      preview => setPreviewed({transfer, preview}),
+      error => getPreviewMessage(error, transfer.transferType),
+    );
   };
-  return {ask, isAsking, previewed};
+  return {ask: askForPreview, isAsking, previewed};
 };
