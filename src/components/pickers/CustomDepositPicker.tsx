@@ -4,12 +4,12 @@ import {knownDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import type {TextRules} from '../inputs/formField/rules';
 import {BalanceLine} from './BalanceLine';
 import {accepts} from './objectPicker/definitions';
 import type {ObjectKind} from './objectPicker/ObjectKind';
 import {ObjectPicker, type ObjectPickerProps} from './objectPicker/ObjectPicker';
 import {ObjectRow} from './objectPicker/ObjectRow';
-import type {TextRules} from '../inputs/formField/rules';
 
 /** One of the customer's own, or the number and name of somebody else's. */
 type DepositRow = Pick<DepositItem, 'depositNumber'> & Partial<DepositItem>;

@@ -14,8 +14,8 @@ import {formatAmountWithCurrency} from '../../util/amounts';
 import {localizeNumbers} from '../../util/digits';
 import {summarizeText} from '../../util/texts';
 import {CustomText} from '../basics/CustomText';
-import {FooterView} from '../frame/screenView/FooterView';
 import {OperationRow} from '../basics/OperationRow';
+import {FooterView} from '../frame/screenView/FooterView';
 
 interface ConfirmDigitalSignatureProps {
   data: RequestDigitalSignatureModel;

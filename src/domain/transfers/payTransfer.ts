@@ -1,5 +1,8 @@
+import {i18n} from '../../i18n/i18n';
+import type {Amount} from '../../server/values';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import type {PaymentOptions} from '../payment/PaymentOptions';
+import type {TransferReceiptInfo} from './receiptInfo';
 import {
   getProcessDetailByDestinationType,
   isToOwnTransfer,
@@ -8,9 +11,6 @@ import {
 } from './rules';
 import {TransferUtils, type PreviewedTransfer} from './TransferUtils';
 import {TRANSFERS, type TransferType} from './types';
-import {i18n} from '../../i18n/i18n';
-import type {Amount} from '../../server/values';
-import type {TransferReceiptInfo} from './receiptInfo';
 
 /** A transfer that the customer has put together, or repeats. */
 export interface PlannedTransfer {

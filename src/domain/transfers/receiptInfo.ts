@@ -1,6 +1,6 @@
-import type {DestinationKind, SourceKind, TransferType} from './types';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {Amount, MoneySum, ServerDate} from '../../server/values';
+import type {DestinationKind, SourceKind, TransferType} from './types';
 
 /** A transfer that has been made, or taken by the bank to be made later. */
 export interface TransferReceiptInfo {

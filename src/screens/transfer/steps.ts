@@ -1,6 +1,6 @@
 import type {FavouriteTransferItem} from '../../domain/transfers/favourites';
-import type {DestinationKind} from '../../domain/transfers/types';
 import type {TransferReceiptInfo} from '../../domain/transfers/receiptInfo';
+import type {DestinationKind} from '../../domain/transfers/types';
 
 interface PlannedAmount {
   /** In digits, without separators. */

@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
+import {OperationRow} from '../../../components/basics/OperationRow';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {linesAt} from '../../../components/receipt/receipt';
-import {OperationRow} from '../../../components/basics/OperationRow';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {rememberExpiry} from '../../../domain/payment/rememberExpiry';

@@ -1,6 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {LoanUtils} from '../../../domain/loans/LoanUtils';
+import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {Services} from '../../../server/Services';
 import type {LoanCardPreview} from '../../../server/services/loans';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
@@ -8,7 +9,6 @@ import type {TransferPreview} from '../../../server/services/transferPreviews';
 import type {Amount, MoneySum, ServerDate} from '../../../server/values';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import {isIbanNumberFormat} from '../../../util/iban';
-import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
 
 /** Money for a loan of this bank, or for one of another bank, which collects it under an IBAN. */
 export interface LoanOrder {

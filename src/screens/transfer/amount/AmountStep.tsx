@@ -8,6 +8,7 @@ import {AmountField} from '../../../components/inputs/AmountField';
 import {useForm} from '../../../core/Form';
 import {showModal} from '../../../core/overlays/show';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {SessionManager} from '../../../server/SessionManager';
@@ -24,7 +25,6 @@ import {askForRemoval} from '../favourites/askForRemoval';
 import {DetailsModal} from '../favourites/DetailsModal';
 import {FavouriteCard} from '../favourites/FavouriteCard';
 import {FavouriteTransfers} from '../favourites/FavouriteTransfers';
-import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {showTransferLimits} from './transferLimits';
 
 export interface AmountStepProps {

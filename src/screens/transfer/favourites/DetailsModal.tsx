@@ -11,6 +11,8 @@ import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {getPreviewMessage, getTransferMessage} from '../../../domain/transfers/failures';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import {ownerOf, payTransfer, toPaymentOptions} from '../../../domain/transfers/payTransfer';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n, textOfCode} from '../../../i18n/i18n';
@@ -23,8 +25,6 @@ import {separateNumberWithCommas} from '../../../util/amounts';
 import {payableAmount} from '../../../util/payableAmount';
 import {summarizeText} from '../../../util/texts';
 import {logoOf} from '../logoOf';
-import {ownerOf, payTransfer, toPaymentOptions} from '../../../domain/transfers/payTransfer';
-import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {sourceOf} from '../sourceOf';
 
 const LONGEST_NAME = 40;

@@ -4,6 +4,7 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {generateUniqueTransactionId} from '../../../domain/transfers/rules';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import {i18n} from '../../../i18n/i18n';
@@ -13,7 +14,6 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {askForRemoval} from '../favourites/askForRemoval';
-import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {askForTitle} from './askForTitle';
 
 interface FavouriteToggleProps {

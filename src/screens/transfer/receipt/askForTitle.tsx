@@ -5,13 +5,13 @@ import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {TRANSFERS} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Services, type AnswerOf} from '../../../server/Services';
 import {Images} from '../../../theme/Images';
 import {Typography} from '../../../theme/Typography';
 import {convertNumbersToEnglish} from '../../../util/digits';
-import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 
 type Saved = AnswerOf<'saveFavouriteTransfer'>;
 

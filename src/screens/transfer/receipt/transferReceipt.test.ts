@@ -1,6 +1,6 @@
 import {linesAt, receiptText} from '../../../components/receipt/receipt';
-import {GlobalStore} from '../../../store/GlobalStore';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
+import {GlobalStore} from '../../../store/GlobalStore';
 import {transferReceipt} from './transferReceipt';
 
 const info: TransferReceiptInfo = {

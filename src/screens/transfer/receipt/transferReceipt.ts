@@ -1,4 +1,5 @@
 import type {Receipt, ReceiptLine} from '../../../components/receipt/receipt';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {formatAmountWithCurrency, getCurrencyName} from '../../../util/amounts';
@@ -6,7 +7,6 @@ import {maskPan} from '../../../util/cards';
 import {DateUtils} from '../../../util/DateUtils';
 import {localizeNumbers} from '../../../util/digits';
 import {logoOf} from '../logoOf';
-import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 
 const KINDS = {CARD: 'transfer.card', DEPOSIT: 'transfer.deposit', IBAN: 'transfer.iban'} as const;
 

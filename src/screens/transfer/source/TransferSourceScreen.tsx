@@ -15,11 +15,11 @@ import {AddCardModal} from '../../../components/payment/AddCardModal';
 import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {getAllowableSources} from '../../../domain/transfers/rails';
+import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import type {SourceKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
-import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import type {SourceStepInputs} from '../steps';
 import {SourceStep} from './SourceStep';
 
