@@ -1,7 +1,7 @@
 import {tmpdir} from 'node:os';
 import path from 'node:path';
 import {filmCode} from './cameraPicture';
-import {expect, test} from './fixtures';
+import {expect, test, turnTo} from './fixtures';
 import {en_us} from './texts';
 
 const film = path.join(tmpdir(), `camera-${process.pid}.y4m`);
@@ -16,8 +16,7 @@ test.use({
 test.beforeAll(() => filmCode(CODE, film));
 
 const openCamera = async (page: Parameters<Parameters<typeof test>[2]>[0]['page']) => {
-  await page.goto(`${page.url()}#en/cameras`);
-  await page.reload();
+  await turnTo(page, 'en/cameras');
   await page.getByRole('button', {name: 'Barcode'}).click();
 };
 

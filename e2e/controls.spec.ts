@@ -1,5 +1,5 @@
 import type {Locator, Page} from '@playwright/test';
-import {expect, test} from './fixtures';
+import {expect, test, turnTo} from './fixtures';
 import {en_us as en, fa_ir as fa} from './texts';
 
 const status = (page: Page) => page.getByRole('status').first();
@@ -12,8 +12,7 @@ const place = async (control: Locator) => {
 for (const [language, texts] of Object.entries({en, fa})) {
   test.describe(`in ${language}`, () => {
     const show = async (page: Page, name: string) => {
-      await page.goto(`${page.url().split('#')[0]}#${language}/${name}`);
-      await page.reload();
+      await turnTo(page, `${language}/${name}`);
       await expect(status(page)).toBeAttached();
     };
     const digits = (text: string) =>
@@ -130,8 +129,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
 
 test('another language starts the app anew in its direction', async ({page, open}) => {
   await open('gallery');
-  await page.goto(`${page.url()}#/languages`);
-  await page.reload();
+  await turnTo(page, '/languages');
   const button = page.getByRole('button', {name: 'language_settings_button'});
   expect(await place(button)).toBeLessThan(0.5);
   await button.tap();

@@ -1,4 +1,4 @@
-import {expect, test as base} from '@playwright/test';
+import {expect, test as base, type Page} from '@playwright/test';
 import path from 'node:path';
 import type {SandboxOrders} from '../bank/sandbox';
 import {startBank, type RunningBank} from '../bank/server';
@@ -56,5 +56,12 @@ export const test = base.extend<Fixtures>({
     });
   },
 });
+
+/** Shows a page of the gallery, which reads its address when it starts. */
+export const turnTo = async (page: Page, address: string): Promise<void> => {
+  // To go there as a customer would, while the app puts its own entry into the history, may lead nowhere.
+  await page.evaluate(hash => window.history.replaceState(null, '', hash), `#${address}`);
+  await page.reload();
+};
 
 export {expect};

@@ -1,11 +1,10 @@
-import {expect, test} from './fixtures';
+import {expect, test, turnTo} from './fixtures';
 import {en_us as en, fa_ir as fa} from './texts';
 
 for (const [language, {general}] of Object.entries({en, fa})) {
   test(`a screen in its frame, in ${language}`, async ({page, open}) => {
     await open('gallery');
-    await page.goto(`${page.url()}#${language}/frame`);
-    await page.reload();
+    await turnTo(page, `${language}/frame`);
     const button = (name: string) => page.getByRole('button', {name, exact: true});
     const field = page.getByRole('textbox', {name: general.search});
     const shows = async (text: string) => {

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {expect, test} from './fixtures';
+import {expect, test, turnTo} from './fixtures';
 import {en_us as en, fa_ir as fa} from './texts';
 
 interface BranchRequest {
@@ -14,8 +14,7 @@ const BRANCHES = Array.from({length: 57}, (_, index) => ({
 }));
 
 const show = async (page: Page, name: string, language: 'en' | 'fa' = 'en') => {
-  await page.goto(`${page.url().split('#')[0]}#${language}/${name}`);
-  await page.reload();
+  await turnTo(page, `${language}/${name}`);
 };
 
 test.beforeEach(({open}) => open('gallery'));

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {expect, test} from './fixtures';
+import {expect, test, turnTo} from './fixtures';
 import {en_us as en, fa_ir as fa} from './texts';
 
 /** A finger pulls down; a mouse would select the text under it. */
@@ -21,8 +21,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
     open,
   }) => {
     await open('gallery');
-    await page.goto(`${page.url().split('#')[0]}#${language}/overlays`);
-    await page.reload();
+    await turnTo(page, `${language}/overlays`);
     const sheet = page.getByRole('dialog', {name: texts.general.quickSearch});
     const openSheet = page.getByRole('button', {name: 'Bottom sheet'});
 

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
-import {expect, test, type ExportedApp} from './fixtures';
+import {expect, test, turnTo, type ExportedApp} from './fixtures';
 import {passwordOf, words} from './logIn';
 import {en_us, fa_ir} from './texts';
 
@@ -21,8 +21,7 @@ const openSheet = async (
   {user = 'sara', language = 'en'} = {},
 ) => {
   await open('gallery');
-  await page.goto(`${page.url()}#${language}/payment/${user}/${passwordOf(user)}`);
-  await page.reload();
+  await turnTo(page, `${language}/payment/${user}/${passwordOf(user)}`);
   await page.getByRole('button', {name: payment, exact: true}).click();
 };
 

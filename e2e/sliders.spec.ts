@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {expect, test} from './fixtures';
+import {expect, test, turnTo} from './fixtures';
 import {en_us as en, fa_ir as fa} from './texts';
 
 const BEST = '9097010000001013';
@@ -29,8 +29,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
       await open('gallery');
     });
     const show = async (page: Page, name: string) => {
-      await page.goto(`${page.url().split('#')[0]}#${language}/${name}`);
-      await page.reload();
+      await turnTo(page, `${language}/${name}`);
     };
 
     test('looking after cards by touch', async ({page}) => {

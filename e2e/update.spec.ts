@@ -1,13 +1,12 @@
 import type {Page} from '@playwright/test';
-import {expect, test} from './fixtures';
+import {expect, test, turnTo} from './fixtures';
 import {en_us as en, fa_ir as fa} from './texts';
 
 const link = 'https://mobile.narvan.example/packages/narvan.apk';
 const list = {global: ['Everybody sees this'], aPermissionOfOthers: ['Others see this']};
 
 const show = async (page: Page, language: string) => {
-  await page.goto(`${page.url().split('#')[0]}#${language}/updates`);
-  await page.reload();
+  await turnTo(page, `${language}/updates`);
 };
 
 for (const [language, texts] of Object.entries({en, fa})) {
