@@ -40,6 +40,7 @@ test('the deposit from which the bank collects by itself pays at once', async ({
   await open('narvan');
   await openLoans(page, 'fa_ir');
   await button(page, loan.setting).first().click();
+  await expect(page.getByRole('heading', {name: loan.setAutomaticPaymentDepositNumber})).toBeVisible();
   await page.goBack();
   await page.getByRole('button', {name: loan.pay, exact: true}).first().click();
   await page.getByText(loan.totalPayDebt).click();
