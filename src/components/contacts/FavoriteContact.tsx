@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {carryOut, outcomeOf, tellOutcome} from '../../core/carryOut';
+import {outcomeOf, tellOutcome} from '../../core/carryOut';
 import {showSuccess} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
@@ -30,15 +30,11 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
     return () => void (isHere = false);
   }, [number]);
 
-  const remove = () =>
-    carryOut(() => removeFromContacts(number), {
-      asking: question.current ?? undefined,
-      done: () => {
-        question.current?.hide();
-        setKept(false);
-        showSuccess(i18n('general.confirm'), i18n('general.signUpSuccess'));
-      },
-    });
+  const remove = async () => {
+    await removeFromContacts(number);
+    setKept(false);
+    showSuccess(i18n('general.confirm'), i18n('general.signUpSuccess'));
+  };
   return (
     <>
       <Touchable
@@ -61,7 +57,6 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
         confirmIcon={Images.modalImages.removeFromContacts}
         confirmDescription={[i18n('transfer.removeFavouriteContact')]}
         onConfirm={remove}
-        onCancel={() => question.current?.hide()}
       />
     </>
   );

@@ -31,9 +31,9 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, onSaved}: NameFor
     first: {name: clean(owner)},
     check: ({name}) => ({name: clean(name) === '' ? i18n('general.fillAllInputs') : undefined}),
     submit: ({name}) =>
-      ContactUtils.saveAndDeleteContact({
-        name: clean(name),
-        contactInfos: [{title: owner, value: number, contactInfoType: kind}],
+      ContactUtils.addContact({
+        firstName: clean(name),
+        infoList: [{title: owner, value: number, contactInfoType: kind}],
       }),
     done: () => {
       sheet.close();

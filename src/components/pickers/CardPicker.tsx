@@ -22,7 +22,7 @@ export class CardPicker extends AccountPicker<CardItem, NoCard, AccountPickerPro
     field: {maxLength: 16},
     nothing: {pan: undefined},
     load: async () => CardUtils.sortCardItems((await loadCards(cardSources.USER)).data, true, false),
-    canRetry: true,
+    retriesEmpty: true,
     takeBalances: CardUtils.updateCardListWithNewBalanceList,
   };
 }

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {knownDeposits} from '../../domain/accounts/loadDeposits';
 import {CustomerImages} from '../../theme/CustomerImages';
 import {Icons} from '../../theme/Icons';
 import {AccountPicker, type AccountKind, type AccountPickerProps} from './accountPicker/AccountPicker';
@@ -32,8 +33,8 @@ export class DepositPicker extends AccountPicker<DepositItem, NoDeposit, Deposit
     },
     field: {type: 'deposit'},
     nothing: {depositNumber: undefined},
-    load: () => this.readCache(),
-    canRetry: false,
+    load: () => this.loadOffered(),
+    retriesEmpty: false,
     takeBalances: DepositUtils.updateDepositListWithNewBalanceList,
   };
 
@@ -48,11 +49,10 @@ export class DepositPicker extends AccountPicker<DepositItem, NoDeposit, Deposit
     return this.props.preDefiendDepositList;
   }
 
-  private readCache(): DepositItem[] {
+  private async loadOffered(): Promise<DepositItem[]> {
     const {filter, reject} = this.props;
-    const {data, error} = DepositUtils.getDepositsFromCache();
-    if (error) throw error as Error;
-    const wanted = filter ? DepositUtils.filterDeposits(data, filter) : data;
+    const deposits = await knownDeposits();
+    const wanted = filter ? DepositUtils.filterDeposits(deposits, filter) : deposits;
     const rejected = new Set(reject && DepositUtils.filterDeposits(wanted, reject));
     return DepositUtils.sortDepositItems(
       wanted.filter(deposit => !rejected.has(deposit)),

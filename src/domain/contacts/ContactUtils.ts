@@ -6,11 +6,13 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {filled, text} from '../../util/readers';
 import {
   changePerson,
+  isSamePerson,
   toGroups,
   toPerson,
   toSaveRequest,
   type ContactGroups,
   type ContactPerson,
+  type NewContact,
 } from './contactBook';
 import {
   DESTINATION_KINDS,
@@ -82,6 +84,20 @@ const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string
   return text(data.SaveAndDeleteContact?.contactId) ?? '';
 };
 
+/** Adds somebody once, also when the answer to an earlier attempt was lost. */
+const addContact = (person: NewContact): Promise<ContactPerson> =>
+  keepingCustomer(async () => {
+    const known = (await loadPeople()).find(held => isSamePerson(held, person));
+    return known ?? {...person, id: await saveAndDeleteContact(toSaveRequest(person))};
+  });
+
+/** Whoever has gone already, as after an attempt without an answer, needs no second deletion. */
+const deleteContact = ({id, firstName = ''}: ContactPerson): Promise<string> =>
+  keepingCustomer(async () => {
+    const isHeld = (await loadPeople()).some(held => held.id === id);
+    return isHeld ? saveAndDeleteContact({name: firstName, contactId: id}) : '';
+  });
+
 /**
  * Saves what the customer has made of a contact, and gives it as the bank keeps it now; its id is empty when it has
  * gone. The bank forgets whatever isn't sent back, so this begins with what it has at this moment: what the customer
@@ -99,6 +115,8 @@ export const ContactUtils = {
   getContactList,
   loadPeople,
   saveAndDeleteContact,
+  addContact,
   changeContact,
+  deleteContact,
   clearContactsCache,
 };

@@ -18,10 +18,16 @@ export interface ContactItem {
 /** By their kinds, in the order of the book; a kind that nobody has is absent. */
 export type ContactGroups = Partial<Record<ContactInfoType, ContactItem[]>>;
 
-/** Somebody in the contact book, with all that is kept of them in the form in which it is saved. */
-export interface ContactPerson extends Pick<Contact, 'firstName' | 'lastName' | 'mobileNumber' | 'email'> {
-  id: string;
+const DETAILS = ['firstName', 'lastName', 'mobileNumber', 'email'] as const;
+
+/** Somebody on their way into the contact book. */
+export interface NewContact extends Pick<Contact, (typeof DETAILS)[number]> {
   infoList: ContactInfo[];
+}
+
+/** Somebody in the contact book, with all that is kept of them in the form in which it is saved. */
+export interface ContactPerson extends NewContact {
+  id: string;
 }
 
 const readAccounts = listOf(
@@ -65,8 +71,10 @@ export const toPerson = ({id, infoList, ...person}: Contact): ContactPerson => (
   })),
 });
 
-const isSame = (a: ContactInfo, b: ContactInfo): boolean =>
-  a.contactInfoType === b.contactInfoType && a.value === b.value && a.title === b.title;
+const isSameAccount = (a: ContactInfo, b: ContactInfo): boolean =>
+  a.contactInfoType === b.contactInfoType && a.value === b.value;
+
+const isSame = (a: ContactInfo, b: ContactInfo): boolean => isSameAccount(a, b) && a.title === b.title;
 
 /** Without the entry; one that has an equal beside it leaves that there. */
 export const withoutInfo = (infoList: readonly ContactInfo[], gone: ContactInfo): ContactInfo[] => {
@@ -80,11 +88,24 @@ const withChanges = (
   before: readonly ContactInfo[],
   after: readonly ContactInfo[],
 ): ContactInfo[] => {
-  const removed = before.filter(info => !after.includes(info));
+  /** The account may have been given another title elsewhere. */
+  const asHeld = (list: readonly ContactInfo[], wanted: ContactInfo): ContactInfo =>
+    list.find(info => isSame(info, wanted)) ??
+    list.find(info => isSameAccount(info, wanted) && !before.some(seen => isSame(seen, info))) ??
+    wanted;
+  const left = before
+    .filter(info => !after.includes(info))
+    .reduce((list, gone) => withoutInfo(list, asHeld(list, gone)), infoList);
   const added = after.filter(info => !before.includes(info));
   // What was added without an answer, and is now added again, is there once.
-  return [...[...removed, ...added].reduce<readonly ContactInfo[]>(withoutInfo, infoList), ...added];
+  return [...added.reduce(withoutInfo, left), ...added];
 };
+
+/** Nothing that is kept of them tells one from the other. */
+export const isSamePerson = (a: NewContact, b: NewContact): boolean =>
+  DETAILS.every(name => (a[name] ?? '') === (b[name] ?? '')) &&
+  a.infoList.length === b.infoList.length &&
+  b.infoList.reduce<readonly ContactInfo[]>(withoutInfo, a.infoList).length === 0;
 
 /** The person as the bank has them, with what the customer has changed of what they saw. */
 export const changePerson = (
@@ -92,7 +113,7 @@ export const changePerson = (
   before: ContactPerson,
   after: ContactPerson,
 ): ContactPerson => {
-  const detail = (name: 'firstName' | 'lastName' | 'mobileNumber' | 'email') =>
+  const detail = (name: (typeof DETAILS)[number]) =>
     (after[name] ?? '') === (before[name] ?? '') ? held[name] : after[name];
   return {
     id: held.id,
@@ -115,7 +136,7 @@ export const toSaveRequest = ({
   mobileNumber,
   email,
   infoList,
-}: Omit<ContactPerson, 'id'> & {id?: string}): ContactSaveRequest => {
+}: NewContact & {id?: string}): ContactSaveRequest => {
   const nothing = id ? '' : undefined;
   return {
     name: firstName,

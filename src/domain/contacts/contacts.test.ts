@@ -1,5 +1,5 @@
 import {storage} from '../../platform/storage';
-import type {Contact} from '../../server/services/contacts';
+import type {Contact, ContactInfo} from '../../server/services/contacts';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -115,6 +115,16 @@ test('an account that was replaced without an answer is no destination any more'
   await expect(ContactUtils.saveAndDeleteContact({name: 'Ali', contactId: '3'})).rejects.toThrow();
   await settle();
   expect(values('IBAN')).toEqual(['IR2']);
+});
+
+test('what the bank has done without an answer is not done a second time', async () => {
+  bank.contacts = [ofAli('IR1')];
+  const infoList: ContactInfo[] = [{contactInfoType: 'IBAN', title: 'Rent', value: 'IR1'}];
+  const ali = await ContactUtils.addContact({firstName: 'Ali', lastName: 'Amini', email: '', infoList});
+  expect(ali.id).toBe('3');
+  bank.contacts = [];
+  expect(await ContactUtils.deleteContact(ali)).toBe('');
+  expect(requests.map(({url}) => url)).toEqual(['contact/list', 'contact/list']);
 });
 
 test('the own accounts in a list are those of the moment, as far as the bank tells them', async () => {

@@ -4,7 +4,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {useForm} from '../../core/Form';
 import {showSuccess} from '../../core/overlays/show';
-import {toSaveRequest, type ContactPerson} from '../../domain/contacts/contactBook';
+import type {ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import {i18n} from '../../i18n/i18n';
 import {Spacing} from '../../theme/Spacing';
@@ -34,10 +34,11 @@ export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
       firstName: firstName === '' ? i18n('contact.enterContactName') : undefined,
       infoList: !contact && infoList.length === 0 ? i18n('contact.enterBankingInformation') : undefined,
     }),
-    submit: async typed => {
+    submit: typed => {
       const person = {...typed, firstName: convertNumbersToEnglish(typed.firstName)};
-      if (contact) return ContactUtils.changeContact(contact, {...contact, ...person});
-      return {...person, id: await ContactUtils.saveAndDeleteContact(toSaveRequest(person))};
+      return contact
+        ? ContactUtils.changeContact(contact, {...contact, ...person})
+        : ContactUtils.addContact(person);
     },
     done: saved => {
       const text = contact ? 'contact.saveChangeContactSuccess' : 'contact.registerNewContactSuccess';

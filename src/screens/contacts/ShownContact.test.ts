@@ -48,6 +48,16 @@ test('an account that the customer does not see yet is not lost by a change', as
   ]);
 });
 
+test.each([
+  ['is the one that is taken out', ['1', '2'], ['2']],
+  ['stays where an equal one beside it is meant', ['1', '1', '2'], ['1', '2']],
+])('an account that was renamed elsewhere %s', async (_, numbers, left) => {
+  const {bank, contact, kept} = openBank(...numbers);
+  bank.ali.infoList = numbers.map((number, index) => ({...listed(number), title: index ? 'Loan' : 'New'}));
+  await contact.remove(info('1'));
+  expect(kept()).toEqual(left);
+});
+
 test('a mobile number that was changed elsewhere is not undone by a change of the accounts', async () => {
   const {bank, contact} = openBank('1');
   bank.ali.mobileNumber = '09120000000';

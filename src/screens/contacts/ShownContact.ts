@@ -23,10 +23,7 @@ export class ShownContact extends Loadable<ContactPerson> {
   remove = (info: ContactInfo): Promise<string> => this.save(withoutInfo(this.person.infoList, info));
 
   /** Its answer is empty when the contact has gone. */
-  delete = (): Promise<string> => {
-    const {id, firstName = ''} = this.person;
-    return ContactUtils.saveAndDeleteContact({name: firstName, contactId: id});
-  };
+  delete = (): Promise<string> => ContactUtils.deleteContact(this.person);
 
   /** What was saved elsewhere. */
   take = async (saved: ContactPerson): Promise<void> => {

@@ -19,7 +19,8 @@ interface AccountListProps<Item extends Account> {
   /** The number in the field. */
   chosen: string;
   onChoose: (item: Item) => void;
-  onRetry?: () => unknown;
+  retriesEmpty: boolean;
+  onRetry: () => unknown;
 }
 
 /** The accounts to choose from, and what there is to say in their place. */
@@ -29,6 +30,7 @@ export const AccountList = <Item extends Account>({
   searchText,
   chosen,
   onChoose,
+  retriesEmpty,
   onRetry,
 }: AccountListProps<Item>) => {
   const {data = [], loading, error} = useObservable(accounts);
@@ -48,7 +50,7 @@ export const AccountList = <Item extends Account>({
           title={error ? i18n('general.error') : undefined}
           message={error ? ExceptionMessageResolver.getMessage(error) : i18n('messages.noItemToShow')}
           textColor={error ? Colors.failedTextColor : undefined}
-          onTrayAgainPress={onRetry}
+          onTrayAgainPress={error || retriesEmpty ? onRetry : undefined}
         />
       </View>
     );

@@ -25,9 +25,9 @@ export interface AccountKind<Item extends Account, Nothing> {
   /** What the parent is told when the field has been cleared. */
   nothing: Nothing;
   /** In the order in which they are offered. */
-  load: () => Item[] | Promise<Item[]>;
-  /** Loading once more may bring another list. */
-  canRetry: boolean;
+  load: () => Promise<Item[]>;
+  /** An empty list can be loaded again, too, and not only one that failed. */
+  retriesEmpty: boolean;
   takeBalances: (items: Item[], balances: readonly BalanceEntry[]) => void;
 }
 
@@ -96,7 +96,8 @@ export abstract class AccountPicker<
           searchText={this.searchText}
           chosen={this.state.value}
           onChoose={item => this.choose(item, sheet)}
-          onRetry={this.kind.canRetry ? () => this.retry(sheet) : undefined}
+          retriesEmpty={this.kind.retriesEmpty}
+          onRetry={() => this.retry(sheet)}
         />
       ),
       onShow: given ? undefined : () => void this.load(),
@@ -139,7 +140,7 @@ export abstract class AccountPicker<
   };
 
   private async load() {
-    await this.accounts.load(async () => await this.kind.load());
+    await this.accounts.load(this.kind.load);
     const {loading, error} = this.accounts.state;
     if (!loading && !error) BalanceUtils.getDepositListLite();
   }

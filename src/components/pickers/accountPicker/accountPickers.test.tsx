@@ -73,6 +73,23 @@ test('deposits come from the cache without those that are left out, and follow t
   expect(sheet.offered()).toEqual([]);
 });
 
+test('deposits that could not be loaded are asked for again', async () => {
+  let isAway = true;
+  fakeServer(({url}) =>
+    isAway || url !== 'deposit/list'
+      ? refuse('general_availability')
+      : {body: {depositList: [{deposit: {depositNumber: '1-1111', balance: {withdrawable: 1, total: 1}}}]}},
+  );
+  const picker = createRef<DepositPicker>();
+  render(<DepositPicker ref={picker} />);
+  const sheet = await open(picker.current);
+  expect(sheet.has('There is no item to show')).toBe(false);
+  isAway = false;
+  sheet.press('Try again');
+  await settle();
+  expect(sheet.offered()).toEqual(['1111']);
+});
+
 test('deposits that the parent gives are offered as they are, at each opening', async () => {
   const picker = createRef<DepositPicker>();
   const given = [deposit('1-1111', {status: 'CLOSE'}), deposit('1-2222')];
