@@ -6,6 +6,7 @@ import type {FavouriteTransfer} from '../src/server/services/favouriteTransfers'
 import type {KartablItem} from '../src/server/services/kartabl';
 import type {ChequeSheetStatus} from '../src/server/services/cheques';
 import type {DepositStatus} from '../src/server/services/deposits';
+import type {TransferredSheetStatus} from '../src/server/services/transferredCheques';
 import type {LoanStatus, LoanType} from '../src/server/services/loans';
 import type {ProcessingCode} from '../src/server/services/creditBills';
 import type {CreditDossierStatus, DossierCycleLength} from '../src/server/services/creditDossiers';
@@ -75,6 +76,23 @@ export interface ChequeBook {
   serialNumber: string;
   issued: number;
   sheets: ChequeSheet[];
+}
+
+/** Somebody else's cheque that the customer has paid in. */
+export interface TransferredCheque {
+  depositNumber: string;
+  serialNumber: string;
+  /** The bank that pays it. */
+  drawnOn: {code: string; name: Words};
+  /** In rials. */
+  amount: number;
+  status: TransferredSheetStatus;
+  /** The cheque's own date. */
+  written: number;
+  due?: number;
+  paidIn: number;
+  /** When its money came. */
+  collected?: number;
 }
 
 /** Money that the bank has lent, paid back month by month. The amounts are in rials. */
@@ -168,6 +186,7 @@ export interface Customer extends Owner, Partial<Login> {
   /** Other people's cards. */
   savedCards: SavedCard[];
   chequeBooks?: ChequeBook[];
+  transferredCheques?: TransferredCheque[];
   loans?: Loan[];
   creditDossiers?: CreditDossier[];
   tasks?: Task[];

@@ -3,6 +3,7 @@ import type {AnswerOf} from '../../src/server/Services';
 import type {ChequeSheetStatus} from '../../src/server/services/cheques';
 import {depositOf, type ChequeBook, type ChequeSheet} from '../Customer';
 import {branches} from '../data/branches';
+import {dayStart, isWithinDays} from '../days';
 import {toUnits} from '../money';
 import {Refusal, route, type Call} from '../route';
 
@@ -50,9 +51,6 @@ const describe = ({serialNumber, issued, sheets}: ChequeBook) => {
   };
 };
 
-const dayStart = (day: string): number => new Date(`${day}T00:00:00`).getTime();
-const DAY = 86_400_000;
-
 export const chequeRoutes = [
   route(
     'customer',
@@ -85,8 +83,7 @@ export const chequeRoutes = [
         ({status, changed, amount = -1, description = '', ...other}) =>
           other.serialNumber.includes(sheetSerialNumber) &&
           (!statuses || statuses.includes(status)) &&
-          (!fromDate || changed >= dayStart(fromDate)) &&
-          (!toDate || changed < dayStart(toDate) + DAY) &&
+          isWithinDays(changed, fromDate, toDate) &&
           amount >= Number(wanted.fromAmount) &&
           amount <= Number(wanted.toAmount) &&
           description.includes(wanted.description),

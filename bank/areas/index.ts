@@ -26,6 +26,7 @@ import {sessionRoutes} from './sessions';
 import {signUpRoutes} from './signUp';
 import {statementRoutes} from './statements';
 import {ticketRoutes} from './tickets';
+import {transferredChequeRoutes} from './transferredCheques';
 import {transferRoutes} from './transfers';
 import {widgetRoutes} from './widgets';
 
@@ -48,6 +49,7 @@ export const areas: Route[] = [
   ...transferRoutes,
   ...branchRoutes,
   ...chequeRoutes,
+  ...transferredChequeRoutes,
   ...creditDossierRoutes,
   ...loanRoutes,
   ...paymentServiceRoutes,

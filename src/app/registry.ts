@@ -114,6 +114,11 @@ export const registry: Registry = {
     (await import('../screens/cheque/RegisterNewBook')).RegisterNewBook,
   'kolva-mobileApp.RegisterChequeSheetAmount': async () =>
     (await import('../screens/cheque/RegisterChequeSheetAmount')).RegisterChequeSheetAmount,
+  'kolva-mobileApp.TransferredSheetsToDeposit': async () =>
+    (await import('../screens/cheque/transferred/TransferredSheetsToDeposit')).TransferredSheetsToDeposit,
+  'kolva-mobileApp.FilterTransferredSheetsScreen': async () =>
+    (await import('../screens/cheque/transferred/FilterTransferredSheetsScreen'))
+      .FilterTransferredSheetsScreen,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,

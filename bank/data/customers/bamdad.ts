@@ -6,6 +6,7 @@ import {words, type Words} from '../../words';
 import {chequeBook} from '../chequeBooks';
 import {creditDossier} from '../creditDossiers';
 import {loansInEachState} from '../loans';
+import {transferredCheques} from '../transferredCheques';
 import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
 
@@ -82,6 +83,7 @@ export const bamdad = ({deposit, card}: Products): Customer => ({
     chequeBook(CURRENT, 77_498_001, [50, 17], 110),
     chequeBook(CURRENT, 77_530_001, [10, 0], 6),
   ],
+  transferredCheques: transferredCheques(CURRENT, 884_512, 24),
   loans: [...loansInEachState('1043007004410'), ...loansInEachState('1043007004411')],
   creditDossiers: [
     creditDossier('7004410001', card('104700441', CURRENT).pan, 5_000_000_000),

@@ -6,6 +6,7 @@ import {creditDossier} from '../creditDossiers';
 import {loan} from '../loans';
 import {outsiders} from '../outsiders';
 import type {Products} from '../products';
+import {transferredCheques} from '../transferredCheques';
 import type {DemoCustomer} from './DemoCustomer';
 import {PARISAS_SAVINGS} from './parisa';
 
@@ -112,6 +113,7 @@ export const sara = ({deposit, card}: Products): Customer => ({
       infoList: [{title: 'Rent', type: 'IBAN', value: outsiders.ali.iban}],
     },
   ],
+  transferredCheques: transferredCheques(SALARY, 310_476, 4),
   loans: [
     loan('10430058201471', 'GHARZOLHASANE', [3_000_000_000, 120], [26, 24], {
       automaticPaymentDepositNumber: SALARY,

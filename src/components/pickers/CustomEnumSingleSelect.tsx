@@ -25,6 +25,8 @@ interface CustomEnumSingleSelectProps extends BpmsInputProps {
   definitionValues?: readonly Option[] | null;
   /** The name of the option that the field starts with; of a list the first counts. */
   defaultValue?: Option['name'] | readonly Option['name'][] | null;
+  /** Said when there is nothing to choose from. */
+  emptyText?: string;
 }
 
 interface SingleSelectAnswer extends BpmsInputValue {
@@ -111,7 +113,11 @@ export class CustomEnumSingleSelect extends FormField<
           />
         )}
         keyboardShouldPersistTaps="always"
-        ListEmptyComponent={<ErrorMessage message={i18n('messages.noItemToShow')} />}
+        ListEmptyComponent={
+          <ErrorMessage
+            message={(this.options.length === 0 && this.props.emptyText) || i18n('messages.noItemToShow')}
+          />
+        }
       />
     </View>
   );

@@ -19,7 +19,8 @@ import {formatAmountWithCurrency} from '../../util/amounts';
 interface ChequeDepositsProps {
   pages: Pages<DepositItem>;
   onOpen: (deposit: DepositItem) => void;
-  onNewBook: () => void;
+  /** Orders a cheque book. */
+  onNewBook?: () => void;
 }
 
 export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) => {
@@ -42,7 +43,7 @@ export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) 
       subTitle={i18n('cheque.selectDepositForChequeBook')}
       subTitleIcon={Icons.cheque.chequeBook}
       footerButtons={
-        PermissionUtils.componentCanBeDisplayed(ComponentNames.newChequeRequest)
+        onNewBook && PermissionUtils.componentCanBeDisplayed(ComponentNames.newChequeRequest)
           ? [
               {
                 text: i18n('cheque.newChequeRequest'),

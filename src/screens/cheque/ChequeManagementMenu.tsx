@@ -39,14 +39,25 @@ const Entry = ({icon, title, description, onPress}: EntryProps) => (
 /** The ways to the customer's cheques. */
 export class ChequeManagementMenu extends BaseScreen {
   override render() {
-    const title = i18n('cheque.chequeAndSheets');
+    const [ownTitle, transferredTitle] = [i18n('cheque.chequeAndSheets'), i18n('cheque.transferredCheques')];
     return (
       <ScreenView hasMargin={false} paddingHorizontal={0}>
         <Entry
           icon={Icons.cheque.chequeBook}
-          title={title}
+          title={ownTitle}
           description={i18n('cheque.descriptionInfo')}
-          onPress={() => this.navigateTo('kolva-mobileApp.ChequeManagementScreen', {title})}
+          onPress={() => this.navigateTo('kolva-mobileApp.ChequeManagementScreen', {title: ownTitle})}
+        />
+        <Entry
+          icon={Icons.cheque.chequeSheet}
+          title={transferredTitle}
+          description={i18n('cheque.receivedChequeInfo')}
+          onPress={() =>
+            this.navigateTo('kolva-mobileApp.ChequeManagementScreen', {
+              title: transferredTitle,
+              passProps: {forTransferred: true},
+            })
+          }
         />
       </ScreenView>
     );

@@ -1,32 +1,48 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
-import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {knownDeposits, loadDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {ChequeDeposits} from './ChequeDeposits';
 
+interface ChequeManagementProps {
+  /** The customer looks for the cheques of others; without this, for their own cheque books. */
+  forTransferred?: boolean;
+}
+
 declare module '../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.ChequeManagementScreen': undefined;
+    'kolva-mobileApp.ChequeManagementScreen': ChequeManagementProps;
   }
 }
 
-/** The deposits that cheques can be drawn on. */
-export class ChequeManagementScreen extends BaseScreen {
+/** The deposits that cheques can be drawn on, or all into which they can be paid. */
+export class ChequeManagementScreen extends BaseScreen<ChequeManagementProps> {
   private readonly pages = new Pages<DepositItem>({
     query: {},
     load: async () => {
-      const rows = await new Promise<DepositItem[]>((resolve, reject) =>
-        DepositUtils.getFullDepositList(resolve, reject, {depositWithdrawalMethods: ['CHEQUE']}, false),
-      );
+      const rows = this.props.forTransferred
+        ? await knownDeposits()
+        : await loadDeposits({depositWithdrawalMethods: ['CHEQUE']}, false);
       return {rows, total: rows.length};
     },
     keyOf: ({depositNumber}) => depositNumber,
   });
 
   override render() {
-    return <ChequeDeposits pages={this.pages} onOpen={this.openBooks} onNewBook={this.askForBook} />;
+    return this.props.forTransferred ? (
+      <ChequeDeposits pages={this.pages} onOpen={this.openTransferred} />
+    ) : (
+      <ChequeDeposits pages={this.pages} onOpen={this.openBooks} onNewBook={this.askForBook} />
+    );
   }
+
+  private readonly openTransferred = ({depositNumber}: DepositItem) => {
+    this.navigateTo('kolva-mobileApp.TransferredSheetsToDeposit', {
+      title: i18n('cheque.transferredCheques'),
+      passProps: {depositNumber},
+    });
+  };
 
   private readonly openBooks = ({depositNumber}: DepositItem) => {
     this.navigateTo('kolva-mobileApp.ChequeBooks', {

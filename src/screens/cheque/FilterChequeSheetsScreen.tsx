@@ -6,10 +6,7 @@ import {CustomEnumSingleSelect} from '../../components/pickers/CustomEnumSingleS
 import {optionsOf} from '../../components/pickers/optionsOf';
 import {i18n} from '../../i18n/i18n';
 import type {ChequeSheetStatus} from '../../server/services/cheques';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../store/GlobalStore';
-import {getCurrencyName, plainAmount} from '../../util/amounts';
-import {Currencies} from '../../util/Currencies';
+import {AmountEnd, amountRangeFault, dayRangeFault} from './filterRanges';
 
 type TypedField = 'fromDate' | 'toDate' | 'sheetSerialNumber' | 'fromAmount' | 'toAmount' | 'description';
 
@@ -22,31 +19,17 @@ declare module '../../store/screens' {
   }
 }
 
-const numberOf = (amount: string): number => Number(plainAmount(amount));
-
-const isReversed = <Value extends string | number>(from?: Value, to?: Value): boolean =>
-  from !== undefined && to !== undefined && from > to;
-
 const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ChequeSheetFilter>) => {
   const filter = useFilter({
     names: ['sheetSerialNumber', 'status', 'fromDate', 'toDate', 'fromAmount', 'toAmount', 'description'],
     inUse,
     check: ({fromDate, toDate, fromAmount, toAmount}) => ({
-      toDate: isReversed(fromDate, toDate) ? i18n('cheque.dateRangeError') : undefined,
-      toAmount: isReversed(fromAmount && numberOf(fromAmount), toAmount && numberOf(toAmount))
-        ? i18n('cheque.amountRangeError')
-        : undefined,
+      toDate: dayRangeFault(fromDate, toDate),
+      toAmount: amountRangeFault(fromAmount, toAmount),
     }),
     // The options are the bank's own codes.
     onSearch: chosen => onPassFilterData(chosen as ChequeSheetFilter),
   });
-  const amountField = {
-    type: 'amount',
-    keyboardType: 'numeric',
-    maxLength: 19,
-    fractionDigit: Currencies[GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? ''],
-    postfix: getCurrencyName(),
-  } as const;
   return (
     <FilterScreen filter={filter}>
       <CustomTextInput
@@ -62,16 +45,8 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ChequeS
       />
       <FilterDay filter={filter} name="fromDate" label={i18n('cheque.lastChangeDateFrom')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('cheque.lastChangeDateTo')} />
-      <CustomTextInput
-        {...filter.text('fromAmount')}
-        {...amountField}
-        placeholder={i18n('accountInfoScreen.filterFromAmount')}
-      />
-      <CustomTextInput
-        {...filter.text('toAmount')}
-        {...amountField}
-        placeholder={i18n('accountInfoScreen.filterToAmount')}
-      />
+      <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('accountInfoScreen.filterFromAmount')} />
+      <AmountEnd {...filter.text('toAmount')} placeholder={i18n('accountInfoScreen.filterToAmount')} />
       <CustomTextInput
         {...filter.text('description')}
         placeholder={i18n('accountInfoScreen.filterDescription')}

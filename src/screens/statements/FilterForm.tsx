@@ -1,22 +1,17 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
+import {SortOrder} from '../../components/forms/SortOrder';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {SuggestButton} from '../../components/inputs/SuggestButton';
 import type {FilterProps} from '../../components/lists/listFilter';
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {Currencies} from '../../util/Currencies';
 import {findFaults, PERIODS, toFilter, toTyped, type StatementFilter} from './statementFilter';
-import {SuggestButton} from './SuggestButton';
-
-const ORDERS = [
-  ['DESC', 'accountInfoScreen.filterDescending', Icons.descending],
-  ['ASC', 'accountInfoScreen.filterAscending', Icons.ascending],
-] as const;
 
 const SUGGESTED_PERIODS = [
   [PERIODS.TODAY, 'accountInfoScreen.filterToday'],
@@ -64,18 +59,7 @@ export const FilterForm = ({
   } as const;
   return (
     <FilterScreen filter={filter}>
-      <Heading>{i18n('accountInfoScreen.filterSorting')}</Heading>
-      <View style={styles.choices}>
-        {ORDERS.map(([value, text, icon]) => (
-          <SuggestButton
-            key={value}
-            icon={icon}
-            text={i18n(text)}
-            isChosen={order === value}
-            onPress={() => filter.form.set('order', order === value ? '' : value)}
-          />
-        ))}
-      </View>
+      <SortOrder value={order} onChange={chosen => filter.form.set('order', chosen)} />
       <Heading>{i18n('accountInfoScreen.filterDate')}</Heading>
       <View style={styles.choices}>
         {SUGGESTED_PERIODS.map(([value, text]) => (

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/basics/CustomText';
-import {Icon} from '../../components/basics/Icon';
-import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
 
 interface SuggestButtonProps {
   /** A glyph code of `Icons`. */

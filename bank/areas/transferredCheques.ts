@@ -1,0 +1,94 @@
+import {z} from 'zod';
+import type {AnswerOf} from '../../src/server/Services';
+import type {TransferredSheetStatus} from '../../src/server/services/transferredCheques';
+import {depositOf, type TransferredCheque} from '../Customer';
+import {otherBanks} from '../data/otherBanks';
+import {isWithinDays} from '../days';
+import {route} from '../route';
+import {spoken} from '../words';
+
+const text = z.string();
+const whole = z.coerce.number().int().nonnegative();
+
+/** A record within a query is a text of its own. */
+const bank = text.transform(sent => z.strictObject({code: text, name: text}).parse(JSON.parse(sent)));
+
+const ORDERS: Record<string, (cheque: TransferredCheque) => number> = {
+  CHEQUE_NUMBER: ({serialNumber}) => Number(serialNumber),
+  CHEQUE_DATE: ({written}) => written,
+  CHEQUE_TRANSFERRED_DATE: ({paidIn}) => paidIn,
+  CHEQUE_CASH_DATE: ({collected = 0}) => collected,
+};
+
+export const transferredChequeRoutes = [
+  route(
+    'customer',
+    'get',
+    'customers/getBankList',
+    z.strictObject({offset: whole, length: whole}),
+    ({fields: {offset, length}, request}): AnswerOf<'getIncludedBanks'> => ({
+      list: otherBanks
+        .slice(offset, offset + length)
+        .map(({code, name}) => ({code, name: spoken(name, request)})),
+    }),
+  ),
+  route(
+    'customer',
+    'get',
+    'cheque/transferList',
+    z.strictObject({
+      depositNumber: text,
+      length: whole,
+      fromSheetSerialNumber: text.default('-Infinity'),
+      toSheetSerialNumber: text.default('Infinity'),
+      // The names of these periods aren't those of the dates in the answer.
+      fromPassDate: text.optional(),
+      toPassDate: text.optional(),
+      fromRegisterDate: text.optional(),
+      toRegisterDate: text.optional(),
+      fromIssueDate: text.optional(),
+      toIssueDate: text.optional(),
+      fromAmount: text.default('-Infinity'),
+      toAmount: text.default('Infinity'),
+      includedBank: bank.optional(),
+      filedOrder: z.enum(Object.keys(ORDERS)).default('CHEQUE_TRANSFERRED_DATE'),
+      order: z.enum(['ASC', 'DESC']).default('DESC'),
+      statuses: (text as z.ZodType<TransferredSheetStatus>).optional(),
+    }),
+    (call): AnswerOf<'getTransferChequeList'> => {
+      const {fields, request} = call;
+      const customer = call.bank.customers.caller(call);
+      const {number} = depositOf(customer, fields.depositNumber);
+      const found = (customer.transferredCheques ?? []).filter(
+        ({depositNumber, serialNumber, amount, drawnOn, status, ...dates}) =>
+          depositNumber === number &&
+          Number(serialNumber) >= Number(fields.fromSheetSerialNumber) &&
+          Number(serialNumber) <= Number(fields.toSheetSerialNumber) &&
+          amount >= Number(fields.fromAmount) &&
+          amount <= Number(fields.toAmount) &&
+          isWithinDays(dates.written, fields.fromPassDate, fields.toPassDate) &&
+          isWithinDays(dates.collected, fields.fromRegisterDate, fields.toRegisterDate) &&
+          isWithinDays(dates.paidIn, fields.fromIssueDate, fields.toIssueDate) &&
+          (!fields.includedBank || fields.includedBank.code === drawnOn.code) &&
+          (!fields.statuses || fields.statuses === status),
+      );
+      const valueOf = ORDERS[fields.filedOrder]!;
+      const direction = fields.order === 'ASC' ? 1 : -1;
+      return {
+        sheets: found
+          .sort((one, other) => direction * (valueOf(one) - valueOf(other)))
+          .slice(0, fields.length)
+          .map(({serialNumber, amount, drawnOn, status, written, due, paidIn}) => ({
+            serialNumber,
+            amount,
+            currency: 'IRR',
+            thirdPartyBank: spoken(drawnOn.name, request),
+            sheetDate: written,
+            issueDate: due,
+            passDate: paidIn,
+            status,
+          })),
+      };
+    },
+  ),
+];

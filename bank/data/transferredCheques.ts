@@ -1,0 +1,39 @@
+import type {TransferredSheetStatus} from '../../src/server/services/transferredCheques';
+import type {TransferredCheque} from '../Customer';
+import {otherBanks} from './otherBanks';
+
+const STATUSES: TransferredSheetStatus[] = [
+  'IN_WAY',
+  'SEND_TO_CLER',
+  'WITHOUT_ACTION',
+  'CASH',
+  'REJECT',
+  'RETURN',
+  'CASH',
+  'RETURN_REJECT',
+  'RETURN_WITHOUT_ACTION',
+];
+
+const DAY = 86_400_000;
+
+/** So many cheques that others have written, a new one each week; each stands differently. */
+export const transferredCheques = (
+  depositNumber: string,
+  firstSerial: number,
+  count: number,
+): TransferredCheque[] =>
+  Array.from({length: count}, (_, index) => {
+    const status = STATUSES[index % STATUSES.length]!;
+    const paidIn = Date.now() - (index * 7 + 1) * DAY;
+    return {
+      depositNumber,
+      serialNumber: String(firstSerial - index * 137),
+      drawnOn: otherBanks[index % otherBanks.length]!,
+      amount: (index + 2) * 36_500_000,
+      status,
+      written: paidIn - 12 * DAY,
+      due: status === 'WITHOUT_ACTION' ? undefined : paidIn + 2 * DAY,
+      paidIn,
+      collected: status === 'CASH' ? paidIn + 3 * DAY : undefined,
+    };
+  });

@@ -1,0 +1,68 @@
+import {filterOf} from '../../../components/lists/listFilter';
+import {BaseScreen} from '../../../core/BaseScreen';
+import {Loadable} from '../../../core/Loadable';
+import {Pages} from '../../../core/Pages';
+import {loadSystemBanks} from '../../../domain/accounts/systemBanks';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {BankEntry, TransferredSheet} from '../../../server/services/transferredCheques';
+import {plainAmount} from '../../../util/amounts';
+import type {TransferredSheetFilter} from './FilterTransferredSheetsScreen';
+import {TransferredSheetList} from './TransferredSheetList';
+
+interface TransferredSheetsProps {
+  depositNumber: string;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.TransferredSheetsToDeposit': TransferredSheetsProps;
+  }
+}
+
+/** The cheques of others that the customer has paid into a deposit. */
+export class TransferredSheetsToDeposit extends BaseScreen<TransferredSheetsProps> {
+  /** For the filter. */
+  private readonly banks = new Loadable<readonly BankEntry[]>();
+  private readonly pages = new Pages<TransferredSheet, TransferredSheetFilter>({
+    query: {},
+    load: async ({status, includedBank, fromBalance, toBalance, ...filter}) => {
+      const {data} = await Services.getTransferChequeList({
+        ...filter,
+        depositNumber: this.props.depositNumber,
+        statuses: status,
+        includedBank: this.banks.state.data?.find(({code}) => code === includedBank),
+        fromBalance: fromBalance && plainAmount(fromBalance),
+        toBalance: toBalance && plainAmount(toBalance),
+      });
+      const rows = data.sheets ?? [];
+      return {rows, total: rows.length};
+    },
+    keyOf: ({serialNumber, thirdPartyBank}) => `${thirdPartyBank} ${serialNumber}`,
+    // The bank sends no more, and no further ones.
+    length: 100,
+  });
+
+  override componentDidMount() {
+    void this.banks.load(loadSystemBanks);
+  }
+
+  override render() {
+    return (
+      <TransferredSheetList
+        depositNumber={this.props.depositNumber}
+        pages={this.pages}
+        onFilter={this.openFilter}
+      />
+    );
+  }
+
+  private readonly openFilter = () => {
+    const {passProps, ...filter} = filterOf(this.pages);
+    return this.navigateTo('kolva-mobileApp.FilterTransferredSheetsScreen', {
+      ...filter,
+      title: i18n('cheque.sheetsFilter'),
+      passProps: {...passProps, banks: this.banks},
+    });
+  };
+}
