@@ -1,4 +1,5 @@
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
+import {SAVINGS} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import {logIn, passwordOf, speak, typePassword, words} from './logIn';
 import {sheetButton, typeSecondPassword} from './steps';
@@ -63,6 +64,26 @@ for (const [lost, moved] of [
     await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
     expect(await received()).toBe(AMOUNT);
   });
+
+test('a transfer without an answer is not forgotten when trying again meets the end of the session', async ({
+  page,
+  order,
+  ask,
+}) => {
+  await order({next: {call: TRANSFER, outcome: 'answerLost'}});
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
+  await sheetButton(page).click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(exceptions.outcomeUnknown);
+  await alert.getByRole('button').click();
+  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
+  await page.getByRole('button', {name: words.en_us.signIn, exact: true}).click();
+  const {[SAVINGS]: left = 0} = await ask<Record<string, number>>('balances');
+  await expect(page.getByText(left.toLocaleString('en')).filter({visible: true})).toBeVisible();
+  expect(await received()).toBe(AMOUNT);
+});
 
 test.describe('a session that ends between the preview and the payment', () => {
   test.beforeEach(async ({page, order}) => {

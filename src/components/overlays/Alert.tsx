@@ -46,7 +46,9 @@ export class Alert extends Component<AlertOptions & HostedProps> {
   override componentDidMount() {
     increaseOverlayCount();
     this.listeners = [
-      eventEmitter.addListener('dismiss-alert', this.dismissAlert),
+      eventEmitter.addListener('dismiss-alert', () => {
+        if (!this.props.mustBeRead) this.dismissAlert();
+      }),
       addBackHandler(() => {
         if (this.props.cancelable) this.dismissAlert();
         return true;

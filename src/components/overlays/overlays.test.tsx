@@ -193,6 +193,18 @@ it('what comes while the customer is asked for the password waits for that, and 
   }
 });
 
+it('what must be read comes at once, and stays through the end of a session until it is answered', async () => {
+  addPendingCall({path: 'balance', isRepeatable: false});
+  act(() => showAlert({message: 'Paid?', mustBeRead: true, buttons: [{text: 'Close'}]}));
+  await pass(1000);
+  act(() => eventEmitter.emit('dismiss-alert'));
+  await pass(1000);
+  fireEvent.click(screen.getByRole('button', {name: 'Close'}));
+  await pass(1000);
+  expect(screen.queryByText('Paid?')).toBeNull();
+  act(passwordGiven);
+});
+
 it('the back button reaches what lies on top, not a screen that has opened under it', async () => {
   const onBackPress = jest.fn();
   class Screen extends BaseScreen {

@@ -16,11 +16,11 @@ import {usePaymentForm} from './usePaymentForm';
 
 /** Proves that the card is the customer's, and pays from it. */
 export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCard}) => {
-  const {payment, sheet, onBack} = step;
+  const {payment, sheet, warning, onBack} = step;
   const {isTransfer, amount, currency, payIdStatus, constraints, showSourceInfoHeader = true} = payment;
   const asksForTicket = isTransfer && constraints?.includes('ticket');
 
-  const {form, warning} = usePaymentForm(step, {
+  const form = usePaymentForm(step, {
     first: firstCardAnswers(card),
     check: ({ticket, payId, ...proof}) => ({
       ticket: asksForTicket && !ticket ? i18n('paymentScreen.validations.ticketRequired') : undefined,

@@ -41,10 +41,10 @@ const Confirm = ({depositNumber}: {depositNumber: string}) => (
 
 /** Proves that the customer may draw on the deposit, and pays from it. */
 export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: DepositConfirmationProps) => {
-  const {payment, sheet, onBack} = step;
+  const {payment, sheet, warning, onBack} = step;
   const {payIdStatus, showSourceComment, showDestinationComment, showSourceInfoHeader = true} = payment;
   const demands = demandsOf(payment.constraints, payment.toOwnTransfer);
-  const {form, warning} = usePaymentForm(step, {
+  const form = usePaymentForm(step, {
     first: firstDepositAnswers(demands),
     check: answers => findMissingDepositAnswers(demands, answers, payment),
     toPayment: answers => toDepositPayment(depositNumber, {demands, chosenReason}, answers, payment),

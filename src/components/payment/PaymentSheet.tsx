@@ -16,8 +16,9 @@ import {DepositPayment} from './DepositPayment';
 import type {PaymentStepProps} from './props';
 import {SheetPage} from './SheetPage';
 import {SourceChoice} from './SourceChoice';
+import {useUnheardPayment} from './useUnheardPayment';
 
-interface PaymentSheetProps extends PaymentStepProps {
+interface PaymentSheetProps extends Pick<PaymentStepProps, 'sheet'> {
   payment: PaymentStepProps['payment'] & GivenSource;
   search: SearchUtils;
   cardSlider: RefObject<CardSlider | null>;
@@ -39,6 +40,7 @@ export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) =>
   const [newCard, setNewCard] = useState<CardItem>();
   /** Before login there may be none to choose from. */
   const [hasCards, setHasCards] = useState(true);
+  const {warning, warn} = useUnheardPayment();
   const [choices] = useState(() => new LatestOnly());
   useEffect(() => () => choices.forget(), [choices]);
 
@@ -59,7 +61,7 @@ export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) =>
   const addCard = isAdding || !hasCards;
 
   const source = given ?? chosen;
-  const step = {payment, sheet, onBack: given ? undefined : goBack};
+  const step = {payment, sheet, warning, warn, onBack: given ? undefined : goBack};
   return (
     <>
       {!given && (

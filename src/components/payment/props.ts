@@ -39,6 +39,10 @@ export interface PaymentStepProps {
     onDoPayment: (payment: PaymentInfo) => Promise<void>;
   };
   sheet: OpenModal;
+  /** To be read before the customer pays: the bank hasn't said what became of a payment before. */
+  warning?: string;
+  /** Sets the warning; a payment that has been made takes it away. */
+  warn: (warning: string | undefined) => void;
   /** Absent where there is nothing to go back to. */
   onBack?: () => void;
 }

@@ -17,6 +17,8 @@ export interface AlertOptions {
   message?: string;
   /** The back button and a touch beside the alert close it. */
   cancelable?: boolean;
+  /** Only an answer closes it: it tells what has happened, and neither the end of the session nor a logout takes it. */
+  mustBeRead?: boolean;
   buttons?: AlertButton[];
   closeVisible?: boolean;
   customView?: () => ReactNode;

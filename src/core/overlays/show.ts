@@ -19,8 +19,11 @@ const showOverlay = (name: string, passProps: object, modal = true) =>
 export const showModal = (options: ModalOptions): void =>
   afterPassword(() => showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options}));
 
-export const showAlert = (options: AlertOptions): void =>
-  afterPassword(() => showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options}));
+export const showAlert = (options: AlertOptions): void => {
+  const show = () => showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options});
+  if (options.mustBeRead) show();
+  else afterPassword(show);
+};
 
 const notice =
   (type: NoticeType) =>
