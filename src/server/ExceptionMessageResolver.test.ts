@@ -12,6 +12,7 @@ beforeEach(() =>
         'exceptions.general_unknown': 'unknown',
         'exceptions.login.limit_error': 'limit at login',
         'exceptions.outcomeUnknown': 'nobody knows',
+        'exceptions.card_issuer_not_response': 'check the card',
         'transfer.exceptions.issuer_error.closed': 'closed issuer',
       },
     },
@@ -21,6 +22,7 @@ beforeEach(() =>
 const failure = (key: string, reason?: string) =>
   new ServiceError({data: {error: {key, reason, message: "the server's own words"}}});
 const unknownOutcome = Object.assign(failure('limit_error'), {isOutcomeUnknown: true});
+const undecided = Object.assign(failure('card_issuer_not_response'), {isOutcomeUnknown: true});
 
 type Prefix = Parameters<typeof ExceptionMessageResolver.getMessage>[1];
 
@@ -40,6 +42,7 @@ test.each<[string, unknown, Prefix, string]>([
   ],
   ['a reason without one', failure('limit_error', 'closed'), 'exceptions.login', 'limit at login'],
   ['an unknown outcome', unknownOutcome, 'exceptions.login', 'nobody knows'],
+  ['an unknown outcome with a text of its own', undecided, undefined, 'check the card'],
   ['a fault of the app', new TypeError('x is undefined'), undefined, 'unknown'],
 ])('%s', (_name, error, prefix, expected) => {
   expect(ExceptionMessageResolver.getMessage(error, prefix)).toBe(expected);

@@ -1,15 +1,16 @@
 import {i18n, textOfCode} from '../i18n/i18n';
 import type {SectionKey} from '../i18n/keys';
-import {errorRecordOf, GENERAL_UNKNOWN, ServiceError} from './ServiceError';
+import {errorRecordOf, GENERAL_UNKNOWN, ServiceError, UNDECIDED} from './ServiceError';
 
 /**
  * The text that the customer reads for a failure. A prefix names the section of the texts to look in first, for
  * example "exceptions.login": the same error may need other words there, and others again for its reason.
  */
 const getMessage = (error: unknown, prefix: SectionKey | `${SectionKey}.` = 'exceptions'): string => {
-  // Whatever kept the answer away, the customer must not take it for a failure and pay again.
-  if (error instanceof ServiceError && error.isOutcomeUnknown) return i18n('exceptions.outcomeUnknown');
   const {key, reason} = errorRecordOf(error);
+  // Whatever kept the answer away, the customer must not take it for a failure and pay again.
+  if (error instanceof ServiceError && error.isOutcomeUnknown && !UNDECIDED.includes(key))
+    return i18n('exceptions.outcomeUnknown');
   const textIn = (section: SectionKey, general: string) =>
     textOfCode(section, `${key}.${reason}`, textOfCode(section, key, general));
   const general = textIn('exceptions', i18n(`exceptions.${GENERAL_UNKNOWN}`));

@@ -78,6 +78,12 @@ const noAnswer = (description: string) => () => {
 test.each<[string, Behaviour, NetworkState, {key: string; status?: number; unknown: boolean}]>([
   ['a refusal', () => refuse('limit_error'), online, {key: 'limit_error', status: 400, unknown: false}],
   [
+    'a bank that got no answer itself',
+    () => refuse('card_issuer_not_response'),
+    online,
+    {key: 'card_issuer_not_response', status: 400, unknown: true},
+  ],
+  [
     'a refusal to a device that has just gone offline',
     () => refuse('limit_error'),
     offline,

@@ -35,6 +35,14 @@ export class ServiceError extends Error {
 
 export const GENERAL_UNKNOWN = 'general_unknown';
 
+/** The bank has had no answer itself, from those that it has asked: it may have happened. Their texts say what to check. */
+export const UNDECIDED: readonly string[] = [
+  'service_timeout_error',
+  'card_issuer_not_response',
+  'card_issuer_responsibility_error',
+  'switch_responsibility_error',
+];
+
 /** What went wrong, of anything that was caught: a fault of the app itself has the general key. */
 export const errorRecordOf = (error: unknown): ErrorRecord =>
   (error as Partial<ServiceError> | null | undefined)?.response?.data?.error ?? {key: GENERAL_UNKNOWN};

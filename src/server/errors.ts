@@ -2,7 +2,7 @@ import {i18n} from '../i18n/i18n';
 import {getNetworkState} from '../platform/networkState';
 import {isRecord} from '../util/readers';
 import type {ServerAnswer} from './ServerAnswer';
-import {GENERAL_UNKNOWN, ServiceError, type ErrorRecord} from './ServiceError';
+import {GENERAL_UNKNOWN, ServiceError, UNDECIDED, type ErrorRecord} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
 
 type OwnKey = 'noConnection' | 'invalid_amount_error' | typeof GENERAL_UNKNOWN;
@@ -42,12 +42,15 @@ export const unansweredError = async (failure: unknown): Promise<ServiceError> =
 const isErrorRecord = (value: unknown): value is ErrorRecord =>
   isRecord(value) && typeof value.key === 'string';
 
-/** The bank's refusal; or the answer of something on the way to it, which knows nothing of the bank's errors. */
+/**
+ * The bank's refusal; or the answer of something on the way to it, which knows nothing of the bank's errors, and of a
+ * bank that doesn't know itself what has happened.
+ */
 export const refusalError = ({data, headers, status}: ServerAnswer): ServiceError => {
   const body = isRecord(data) ? data : {};
-  const isFromBank = isErrorRecord(body.error);
   const error = isErrorRecord(body.error) ? body.error : errorRecord(GENERAL_UNKNOWN);
-  return new ServiceError({status, headers, data: {...body, error}}, !isFromBank);
+  const isUndecided = [GENERAL_UNKNOWN, ...UNDECIDED].includes(error.key);
+  return new ServiceError({status, headers, data: {...body, error}}, isUndecided);
 };
 
 export const forceUpdateError = (update: UpdateInfo | undefined): ServiceError =>
