@@ -10,6 +10,7 @@ import {Pushes} from './Pushes';
 import {Sessions} from './sessions';
 import {Signing} from './signing/Signing';
 import {Tickets} from './Tickets';
+import {WidgetStore} from './WidgetStore';
 import type {Words} from './words';
 
 export type Trouble = 'none' | 'nonsense' | 'silence';
@@ -50,6 +51,7 @@ export class Bank {
   readonly lockout = new Lockout();
   readonly signing = new Signing();
   readonly pushes = new Pushes();
+  readonly widgetStore = new WidgetStore();
   readonly pushTokens = new Map<string, PushToken>();
   readonly sentMessages: Sms[] = [];
   /** Every request in the order it came, as "GET login/session". */

@@ -8,6 +8,7 @@ import {Refusal, type Route} from './route';
 import {sandboxRouter} from './sandbox';
 import {sessionCookies} from './sessions';
 import {runAchCycles} from './transfers/achCycles';
+import {widgetPages} from './widgetPages';
 import type {Words} from './words';
 
 export interface RunningBank {
@@ -70,6 +71,7 @@ export const openServer = async (bank: Bank): Promise<RunningBank> => {
   server.use(express.json({limit: '20mb'}));
   server.use('/sandbox', sandboxRouter(bank));
   server.use(troubles(bank));
+  server.use('/widgets', widgetPages(bank));
   for (const route of areas) server[route.method](`/${route.path}`, handler(bank, route));
   server.use(request => {
     bank.onMisfit(`${request.method} ${request.path}: the sandbox bank has no such operation`);

@@ -1,15 +1,32 @@
+import {z} from 'zod';
 import type {Widget} from '../../src/server/services/widgets';
-import {WIDGET_ADDRESS, widgets} from '../data/widgets';
-import {nothing, route} from '../route';
+import {nothing, Refusal, route} from '../route';
+import {widgetAddress} from '../widgetPages';
 import {spoken} from '../words';
 
 export const widgetRoutes = [
-  route('customer', 'get', 'widget/widgetList', nothing, ({request}): {widgets: Widget[]} => ({
-    widgets: widgets.map(({title, clientId, path}) => ({
-      title: spoken(title, request),
-      startUrl: WIDGET_ADDRESS + path,
-      icon: 'widget',
-      clientId,
-    })),
-  })),
+  route('customer', 'get', 'widget/widgetList', nothing, ({bank, session, request}): {widgets: Widget[]} => {
+    const chosen = bank.widgetStore.widgetsOf(bank.customers.caller({session}).cif);
+    return {
+      widgets: [...chosen].map(({title, clientId}) => ({
+        title: spoken(title, request),
+        startUrl: widgetAddress(request, clientId),
+        icon: 'widget',
+        clientId,
+      })),
+    };
+  }),
+  route(
+    'customer',
+    'post',
+    'widget/jwtTokenClientId',
+    z.strictObject({clientId: z.string()}),
+    ({bank, session, fields: {clientId}, request}): {jwt: string} => {
+      const {cif} = bank.customers.caller({session});
+      const language = request.headers.lang === 'en_us' ? 'en_us' : 'fa_ir';
+      const jwt = bank.widgetStore.letIn({clientId, cif, language});
+      if (!jwt) throw new Refusal('entity_not_found_error');
+      return {jwt};
+    },
+  ),
 ];

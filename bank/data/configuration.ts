@@ -3,11 +3,13 @@ import type {Request} from 'express';
 import type {Bank} from '../Bank';
 import {TICKET_LENGTH} from '../Tickets';
 import {transferKinds} from '../transfers/kinds';
+import {widgetAddress} from '../widgetPages';
 import {spoken} from '../words';
 import {channels, MOBILE_BANK} from './channels';
 import {codeTexts} from './codeTexts';
 import {transactionGroups} from './transactionGroups';
 import {transferReasons} from './transferReasons';
+import {WIDGET_STORE_CLIENT} from './widgets';
 
 const DEBT = transferReasons[0]!;
 
@@ -94,7 +96,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   countryCode: '+98',
   validFileTypes: ['pdf', 'jpg', 'jpeg', 'png'],
   maxFileSize: 2000,
-  widgetStore: {clientId: 'sandbox-widget-store', url: 'https://widgets.example/'},
+  widgetStore: {clientId: WIDGET_STORE_CLIENT, url: widgetAddress(request, 'store')},
   showMap: true,
   lengthServiceList: 10,
   internalOtpEnabled: false,

@@ -1,9 +1,26 @@
-import {words} from '../words';
+import {words, type Words} from '../words';
 
-/** The pages of other companies that customers may open in the app. */
-export const widgets = [
-  {title: words('بیمه خودرو', 'Car insurance'), clientId: 'insurance', path: 'insurance'},
-  {title: words('صندوق طلا', 'Gold fund'), clientId: 'gold-fund', path: 'gold'},
+/** A service of another company that customers may have in the app. */
+export interface Widget {
+  clientId: string;
+  title: Words;
+  about: Words;
+}
+
+export const WIDGET_STORE_CLIENT = 'widget-store';
+
+export const widgets: readonly Widget[] = [
+  {
+    clientId: 'parking',
+    title: words('پارکینگ', 'Parking'),
+    about: words(
+      'با اسکن کد پارکینگ، زمان توقف آغاز می‌شود.',
+      'Scan the code of a car park to begin your stay.',
+    ),
+  },
+  {
+    clientId: 'museum',
+    title: words('بلیت موزه', 'Museum tickets'),
+    about: words('کد ورودی موزه را اسکن کنید.', 'Scan the code at the entrance of a museum.'),
+  },
 ];
-
-export const WIDGET_ADDRESS = 'https://widgets.example/';

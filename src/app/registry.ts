@@ -24,6 +24,10 @@ export const registry: Registry = {
   'kolva-mobileApp.Home': async () => (await import('../screens/home/HomeScreen')).HomeScreen,
   'kolva-mobileApp.Dashboard': async () =>
     (await import('../screens/dashboard/DashboardScreen')).DashboardScreen,
+  'kolva-mobileApp.WidgetStoreScreen': async () =>
+    (await import('../screens/widgets/WidgetStoreScreen')).WidgetStoreScreen,
+  'kolva-mobileApp.WidgetWebViewScreen': async () =>
+    (await import('../screens/widgets/WidgetWebViewScreen')).WidgetWebViewScreen,
   'kolva-mobileApp.DrawerScreen': async () => (await import('../screens/drawer/DrawerScreen')).DrawerScreen,
   'kolva-mobileApp.SettingsAndConfigurations': async () =>
     (await import('../screens/settings/SettingsAndConfigurations')).SettingsAndConfigurations,

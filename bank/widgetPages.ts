@@ -1,0 +1,78 @@
+import express, {type Request, type Router} from 'express';
+import type {Bank} from './Bank';
+import {WIDGET_STORE_CLIENT, widgets, type Widget} from './data/widgets';
+import type {Visitor} from './WidgetStore';
+import {words, type Words} from './words';
+
+const texts = {
+  get: words('افزودن', 'Get'),
+  chosen: words('در برنامه شماست', 'In your app'),
+  scan: words('اسکن کد', 'Scan a code'),
+  unknown: words('مشتری شناخته نشد', 'We don’t know you'),
+};
+
+const page = (language: keyof Words, content: string) => `<!DOCTYPE html>
+<html lang="${language.slice(0, 2)}" dir="${language === 'fa_ir' ? 'rtl' : 'ltr'}"><head><meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  body {margin: 0; padding: 16px; font: 14px/1.8 Vazirmatn, sans-serif; color: #222}
+  h1 {font-size: 18px} h2 {font-size: 15px; margin: 0}
+  section {padding: 12px 0; border-top: 1px solid #ddd}
+  button {width: 100%; min-height: 48px; border: 0; border-radius: 10px; background: #23418b; color: #fff; font: inherit}
+  output {display: block; margin-top: 16px; overflow-wrap: anywhere; white-space: pre-wrap; font-weight: bold}
+</style></head><body>${content}</body></html>`;
+
+const offer = ({clientId, title, about}: Widget, isChosen: boolean, token: string, language: keyof Words) =>
+  `<section><h2>${title[language]}</h2><p>${about[language]}</p>${
+    isChosen
+      ? texts.chosen[language]
+      : `<form method="post" action="/widgets/store/${clientId}"><input type="hidden" name="ssoJwt" value="${token}">
+<button aria-label="${texts.get[language]}: ${title[language]}">${texts.get[language]}</button></form>`
+  }</section>`;
+
+/** In a browser the app can't put its bridge into the page, which then talks to the page around it. */
+const BRIDGE = `
+  const app = window.ReactNativeWebView ??= {postMessage: text => parent.postMessage(text, '*')};
+  addEventListener('message', ({source, data}) => source === parent && app.onMessage(data));`;
+
+const widgetPage = ({title, about}: Widget, language: keyof Words) =>
+  page(
+    language,
+    `<h1>${title[language]}</h1><p>${about[language]}</p>
+<button onclick="app.postMessage('scan')">${texts.scan[language]}</button><output></output>
+<script>${BRIDGE}
+  app.onMessage = text => { document.querySelector('output').textContent = text; };
+</script>`,
+  );
+
+/** Where the pages of the other companies are, which the sandbox plays too. */
+export const widgetAddress = ({headers}: Request, path: string): string =>
+  `http://${headers.host}/widgets/${path}`;
+
+/** They know nothing of the bank's sessions: whoever comes shows a token. */
+export const widgetPages = ({widgetStore}: Bank): Router => {
+  const router = express.Router();
+  router.use(express.urlencoded({extended: false}));
+
+  const storePage = ({cif, language}: Visitor, token: string) => {
+    const chosen = widgetStore.widgetsOf(cif);
+    return page(language, widgets.map(widget => offer(widget, chosen.has(widget), token, language)).join(''));
+  };
+  const stranger = page('en_us', texts.unknown.en_us);
+
+  router.post('/store{/:clientId}', ({body, params}, response) => {
+    const {ssoJwt} = body as {ssoJwt: string};
+    const visitor = widgetStore.find(ssoJwt, WIDGET_STORE_CLIENT);
+    if (!visitor) return void response.status(403).send(stranger);
+    const wanted = widgets.find(({clientId}) => clientId === params.clientId);
+    if (wanted) widgetStore.widgetsOf(visitor.cif).add(wanted);
+    response.send(storePage(visitor, ssoJwt));
+  });
+  router.get('/:clientId', ({params, query}, response) => {
+    const widget = widgets.find(({clientId}) => clientId === params.clientId);
+    const visitor = widgetStore.find(query.ssoJwt, params.clientId);
+    if (!widget || !visitor) return void response.status(403).send(stranger);
+    response.send(widgetPage(widget, visitor.language));
+  });
+  return router;
+};

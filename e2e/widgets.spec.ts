@@ -1,0 +1,147 @@
+import type {Page} from '@playwright/test';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import {widgets} from '../bank/data/widgets';
+import {filmCode} from './cameraPicture';
+import {expect, test} from './fixtures';
+import {logIn, passwordOf, speak, words, type Language} from './logIn';
+import {button} from './steps';
+import {en_us, fa_ir} from './texts';
+
+const TEXTS = {en_us, fa_ir};
+const [parking] = widgets as [(typeof widgets)[0]];
+const GET = {en_us: 'Get', fa_ir: 'افزودن'};
+const SCAN = {en_us: 'Scan a code', fa_ir: 'اسکن کد'};
+
+/** What would end a text in a script, if it were written there as it is. */
+const CODE = `P-7 "شمال" \\ ' </script>\nline 2`;
+const film = path.join(tmpdir(), `widgets-${process.pid}.y4m`);
+
+test.use({
+  launchOptions: {
+    executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium',
+    args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
+  },
+  permissions: ['camera'],
+});
+test.beforeAll(() => filmCode(CODE, film));
+
+const openStore = async (
+  page: Page,
+  app: 'narvan' | 'sepidar',
+  {general, drawer, bottomTabs}: typeof en_us,
+) => {
+  if (app === 'sepidar') return page.getByRole('tab', {name: bottomTabs.zelvo, exact: true}).last().click();
+  await button(page, general.more).click();
+  await button(page, drawer.widgetStore).click();
+};
+
+/** A customer who has logged in gets a widget from the store, and comes home. */
+const getParking = async (page: Page, app: 'narvan' | 'sepidar', language: Language) => {
+  const texts = TEXTS[language];
+  await openStore(page, app, texts);
+  const store = page.frameLocator(`iframe[title="${texts.drawer.widgetStore}"]`);
+  await store.getByRole('button', {name: `${GET[language]}: ${parking.title[language]}`}).click();
+  await expect(store.getByRole('button', {name: parking.title[language]})).toHaveCount(0);
+  await button(page, texts.homeScreen.backToHomeScreen).click();
+};
+
+for (const [app, language] of [
+  ['narvan', 'fa_ir'],
+  ['sepidar', 'en_us'],
+] as const) {
+  test(`in ${language} a widget from the store of ${app} reads a code`, async ({page, open}) => {
+    await speak(page, language);
+    await open(app);
+    await logIn(page, 'sara', language);
+    await getParking(page, app, language);
+    await button(page, parking.title[language]).click();
+    const widget = page.frameLocator(`iframe[title="${parking.title[language]}"]`);
+    await widget.getByRole('button', {name: SCAN[language]}).click();
+    await expect(widget.getByRole('status')).toHaveText(CODE, {timeout: 30_000});
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+}
+
+/** The store's page is one of somebody who means no good. */
+const openHostileStore = async (page: Page, open: (app: 'narvan') => Promise<void>, script: string) => {
+  await page.route('**/widgets/store', route =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<head></head><output></output><script>${script}</script>`,
+    }),
+  );
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openStore(page, 'narvan', en_us);
+  return page.frameLocator('iframe').getByRole('status');
+};
+
+test('a page can’t reach the app around it, and opens one scanner at a time', async ({page, open}) => {
+  const tried = await openHostileStore(
+    page,
+    open,
+    `const tried = [() => parent.localStorage, () => parent.document, () => { top.location = 'about:blank'; }]
+       .map(reach => { try { reach(); return 'reached'; } catch { return 'kept out'; } });
+     document.querySelector('output').textContent = tried;
+     for (let times = 0; times < 5; times++) parent.postMessage('scan', '*');`,
+  );
+  await expect(tried).toHaveText('kept out,kept out,kept out');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await button(page, en_us.general.close).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, en_us.homeScreen.backToHomeScreen).click();
+  await expect(button(page, 'Loans')).toBeVisible();
+});
+
+test('what a page has inside it opens no scanner', async ({page, open}) => {
+  const asked = await openHostileStore(
+    page,
+    open,
+    `addEventListener('message', ({data}) => { document.querySelector('output').textContent = data; });
+     const inner = document.createElement('iframe');
+     inner.srcdoc = '<script>top.postMessage("scan", "*"); parent.postMessage("asked", "*")</' + 'script>';
+     document.body.append(inner);`,
+  );
+  await expect(asked).toHaveText('asked');
+  await expect(button(page, en_us.homeScreen.backToHomeScreen)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a store that fails is asked again', async ({page, open}) => {
+  let answers = 0;
+  await page.route('**/widgets/store', route =>
+    answers++ === 0 ? route.fulfill({status: 500, body: '<h1>Error</h1>'}) : route.fallback(),
+  );
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openStore(page, 'narvan', en_us);
+  await expect(page.getByText(en_us.general.sectionUnavailable)).toBeVisible();
+  await button(page, en_us.general.tryAgain).click();
+  await expect(page.frameLocator('iframe').getByText(parking.title.en_us)).toBeVisible();
+});
+
+test('a widget that can’t be opened leads home; one whose session has ended comes after the password', async ({
+  page,
+  open,
+  order,
+}) => {
+  const token = 'jwtTokenClientId';
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await getParking(page, 'narvan', 'en_us');
+
+  await order({next: {call: token, outcome: {key: 'permission_error'}}});
+  await button(page, parking.title.en_us).click();
+  await expect(page.getByRole('alertdialog')).toContainText(en_us.general.sectionUnavailable);
+  await button(page, en_us.general.confirm).click();
+
+  await order({next: {call: token, outcome: 'sessionExpired'}});
+  await button(page, parking.title.en_us).click();
+  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
+  await button(page, words.en_us.signIn).click();
+  await expect(page.frameLocator('iframe').getByText(parking.about.en_us)).toBeVisible();
+});

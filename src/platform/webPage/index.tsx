@@ -1,0 +1,36 @@
+import {useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import {WebView} from 'react-native-webview';
+import {answerScript, originOf} from './answerScript';
+import type {WebPageComponent} from './types';
+
+export type {PageSource} from './types';
+
+export const WebPage: WebPageComponent = ({source, title, onLoaded, onMessage}) => {
+  const view = useRef<WebView<object>>(null);
+  /** Only what comes from here is heard. The server of the first address may have passed the request on to another. */
+  const home = useRef('html' in source ? originOf(source.baseUrl) : undefined);
+  return (
+    <WebView
+      ref={view}
+      accessibilityLabel={title}
+      source={source}
+      // Nothing stays for the next customer who logs in on this phone.
+      incognito
+      cacheEnabled={false}
+      // Addresses that aren't on this list would open other apps; this way the next line refuses them.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({url}) => /^(https?|about):/i.test(url)}
+      onLoadStart={({nativeEvent}) => (home.current ??= originOf(nativeEvent.url))}
+      onLoadEnd={onLoaded}
+      onMessage={({nativeEvent}) => {
+        const origin = originOf(nativeEvent.url);
+        if (origin && origin === home.current)
+          onMessage(text => view.current?.injectJavaScript(answerScript(origin, text)));
+      }}
+      style={styles.fill}
+    />
+  );
+};
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,0 +1,88 @@
+import {StyleSheet, View} from 'react-native';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {Loader} from '../../components/basics/Loader';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {BaseScreen} from '../../core/BaseScreen';
+import {Loadable} from '../../core/Loadable';
+import {TAB_IDS} from '../../core/navigation/bottomTabs';
+import {i18n} from '../../i18n/i18n';
+import {appThemeIsPro} from '../../store/build';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {loadStorePage} from './loadStorePage';
+import {getSsoToken} from './ssoToken';
+import {WebViewComponent} from './WebViewComponent';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.WidgetStoreScreen': undefined;
+  }
+}
+
+/** The store where customers get the widgets of other companies. Its page comes once, however often it is shown. */
+export class WidgetStoreScreen extends BaseScreen {
+  private readonly address = GlobalStore.get(KEYS.URL_WIDGET_STORE) ?? '';
+  private readonly page = new Loadable<string>();
+
+  override componentDidMount() {
+    this.page.watch(() => this.forceUpdate());
+    void this.getWidgetSSoToken();
+  }
+
+  override componentWillUnmount() {
+    this.page.forget();
+  }
+
+  override onShow() {
+    GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.ZELVO});
+  }
+
+  override render() {
+    const {data} = this.page.state;
+    const back = {text: i18n('homeScreen.backToHomeScreen'), onPress: () => this.resetToHomeScreen()};
+    return (
+      <ScreenView
+        title={i18n('drawer.widgetStore')}
+        topBarVisible={!appThemeIsPro()}
+        paddingHorizontal={0}
+        footerButtonsStyle="flat"
+        footerButtons={data === undefined ? [] : [back]}
+      >
+        {this.renderContent()}
+        {appThemeIsPro() && BaseScreen.renderBottomTabElevation()}
+      </ScreenView>
+    );
+  }
+
+  private renderContent() {
+    const {data: html, error} = this.page.state;
+    if (html !== undefined)
+      return (
+        <WebViewComponent
+          screen={this}
+          title={i18n('drawer.widgetStore')}
+          uri={{html, baseUrl: this.address}}
+        />
+      );
+    return (
+      <View style={styles.middle}>
+        {error === undefined ? (
+          <Loader loading width={60} height={40} />
+        ) : (
+          <ErrorMessage
+            title={`${i18n('general.error')} !`}
+            message={i18n('general.sectionUnavailable')}
+            onTrayAgainPress={this.getWidgetSSoToken}
+          />
+        )}
+      </View>
+    );
+  }
+
+  private readonly getWidgetSSoToken = () =>
+    this.page.load(async () =>
+      loadStorePage(this.address, await getSsoToken(GlobalStore.get(KEYS.CLIENT_ID_WIDGET_STORE) ?? '')),
+    );
+}
+
+const styles = StyleSheet.create({middle: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

@@ -1,0 +1,15 @@
+import {sendRequest} from '../../platform/http';
+import {unknownError} from '../../server/errors';
+
+/** The store isn't the bank's: it gets the token, and nothing of what the bank's own requests carry. */
+export const loadStorePage = async (address: string, token: string): Promise<string> => {
+  const {status, body} = await sendRequest({
+    method: 'POST',
+    url: address,
+    headers: {'Content-Type': 'application/x-www-form-urlencoded'},
+    body: `ssoJwt=${token}`,
+    timeout: 30_000,
+  });
+  if (status !== 200 || !body) throw unknownError();
+  return body;
+};

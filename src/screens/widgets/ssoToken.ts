@@ -1,0 +1,20 @@
+import {afterPassword} from '../../server/afterPassword';
+import {unknownError} from '../../server/errors';
+import {hasPendingCalls} from '../../server/pendingCalls';
+import {Services} from '../../server/Services';
+import {filled} from '../../util/readers';
+
+/** By which a company knows the customer. When the session has ended, it comes once they have given the password. */
+export const getSsoToken = async (clientId: string): Promise<string> => {
+  try {
+    const {data} = await Services.getJwtTokenClientId({clientId});
+    const token = filled(data.jwt);
+    if (!token) throw unknownError();
+    return encodeURIComponent(token);
+  } catch (error) {
+    if (!hasPendingCalls()) throw error;
+    return new Promise((resolve, reject) =>
+      afterPassword(() => void getSsoToken(clientId).then(resolve, reject)),
+    );
+  }
+};
