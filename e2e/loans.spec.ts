@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import {logIn, passwordOf, speak, words, type Language} from './logIn';
 import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -32,6 +32,17 @@ test('what is due of a loan is paid by card, and the loan shrinks', async ({page
   await payFromCard(page, 'known');
   await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 1_250_000, destination: CAR}]);
+});
+
+test('a list that met the end of the session is there after the password', async ({page, open, order}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await order({next: {call: 'loan/list', outcome: 'sessionExpired'}});
+  await logIn(page, 'sara', 'en_us');
+  await button(page, ENTRY.en_us).click();
+  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
+  await button(page, words.en_us.signIn).click();
+  await expect(page.getByText(CAR)).toBeVisible();
 });
 
 test('the deposit from which the bank collects by itself pays at once', async ({page, open, ask}) => {

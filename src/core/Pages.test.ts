@@ -95,3 +95,14 @@ test.each<[string, (pages: Pages<string, Query>) => void, string[], object]>([
     expect(last().request).toEqual(request);
   },
 );
+
+test('whoever comes back to a search that failed waits for its answer, and reads nothing of an empty list', async () => {
+  const pages = await open();
+  pages.ask({text: 'x'});
+  await settle();
+  await last().fail();
+  pages.refresh();
+  expect(pages.state).toMatchObject({loading: 'first', failed: undefined});
+  await last().answer({rows: ['x0'], total: 1});
+  expect(pages.state.rows).toEqual(['x0']);
+});

@@ -78,7 +78,12 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   /** The same rows anew, when the customer comes back to a list that has been there. */
   readonly refresh = (): void => {
-    if (this.answered && !this.state.loading) void this.fetch('again');
+    if (!this.state.loading) void this.show();
+  };
+
+  /** What failed for want of a session can be had when the customer has logged in again. */
+  readonly resume = (): void => {
+    if (this.state.failed) this.retry();
   };
 
   /** Another search or filter, asked after so many milliseconds; back to what is shown, it asks nothing. */
@@ -131,6 +136,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
       if (isLatest()) this.take(page, load, query, length);
     } catch (error) {
       if (!isLatest()) return;
+      if (load === 'first') this.answered = undefined;
       this.change({loading: undefined, failed: {load, error}, ...(load === 'first' && {rows: []})});
     }
   }

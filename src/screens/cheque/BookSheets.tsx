@@ -41,6 +41,10 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
     length: this.props.item.sheetsCount,
   });
 
+  override onShow() {
+    this.pages.resume();
+  }
+
   override render() {
     const {item, depositNumber} = this.props;
     return (

@@ -29,6 +29,10 @@ export class ChequeManagementScreen extends BaseScreen<ChequeManagementProps> {
     keyOf: ({depositNumber}) => depositNumber,
   });
 
+  override onShow() {
+    this.pages.resume();
+  }
+
   override render() {
     return this.props.forTransferred ? (
       <ChequeDeposits pages={this.pages} onOpen={this.openTransferred} />

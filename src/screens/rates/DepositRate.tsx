@@ -22,6 +22,10 @@ export class DepositRate extends BaseScreen {
     length: 30,
   });
 
+  override onShow() {
+    this.pages.resume();
+  }
+
   override render() {
     return <RateList pages={this.pages} />;
   }

@@ -38,9 +38,9 @@ export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
     ? pagesOfCard(this.props)
     : pagesOfDeposit(this.props.depositNumber);
 
-  /** What failed for want of a session can be had when the customer has logged in again. */
+  /** What proved that the card is the customer's is used up. */
   override onShow() {
-    if (this.pages.state.failed && !this.props.needCardInfo) this.pages.retry();
+    if (!this.props.needCardInfo) this.pages.resume();
   }
 
   override render() {

@@ -23,9 +23,8 @@ declare module '../../store/screens' {
 export class DepositTransactionsScreen extends BaseScreen<DepositTransactionsProps> {
   private readonly pages = pagesOfDeposit(this.props.depositNumber);
 
-  /** What failed for want of a session can be had when the customer has logged in again. */
   override onShow() {
-    if (this.pages.state.failed) this.pages.retry();
+    this.pages.resume();
   }
 
   override render() {

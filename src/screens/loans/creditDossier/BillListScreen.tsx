@@ -32,6 +32,10 @@ export class BillListScreen extends BaseScreen<BillListProps> {
     keyOf: ({billId}) => billId,
   });
 
+  override onShow() {
+    this.pages.resume();
+  }
+
   override render() {
     return (
       <BillList

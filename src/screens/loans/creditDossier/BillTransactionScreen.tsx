@@ -37,6 +37,10 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
     keyOf: ({referenceNumber, traceNumber, date}) => `${referenceNumber} ${traceNumber} ${date}`,
   });
 
+  override onShow() {
+    this.pages.resume();
+  }
+
   override render() {
     return (
       <BillTransactions
