@@ -39,6 +39,13 @@ export const unansweredError = async (failure: unknown): Promise<ServiceError> =
   return new ServiceError({data: {error: errorRecord(key)}}, true);
 };
 
+/** The app itself has failed while something was being changed at the bank, perhaps after it was. */
+export const outcomeUnknownError = (): ServiceError => {
+  const error = new ServiceError({data: {error: errorRecord(GENERAL_UNKNOWN)}}, true);
+  error.isOutcomeUnknown = true;
+  return error;
+};
+
 const isErrorRecord = (value: unknown): value is ErrorRecord =>
   isRecord(value) && typeof value.key === 'string';
 

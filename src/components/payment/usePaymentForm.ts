@@ -1,6 +1,9 @@
 import type {Asking} from '../../core/carryOut';
 import {useForm, type Faults} from '../../core/Form';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {SigningFailure} from '../../domain/signing/SigningFailure';
+import {outcomeUnknownError} from '../../server/errors';
+import {ServiceError} from '../../server/ServiceError';
 import type {PaymentStepProps} from './props';
 
 interface PaymentFormOptions<Answers> {
@@ -20,7 +23,14 @@ export const usePaymentForm = <Answers extends object>(
     // A notice would pass, and the payment could be made twice.
     tell: outcome => (outcome.isUnknown ? warn(outcome.message) : sheet.tell(outcome)),
   };
-  const submit = (answers: Answers) => payment.onDoPayment(toPayment(answers));
+  const submit = async (answers: Answers) => {
+    try {
+      await payment.onDoPayment(toPayment(answers));
+    } catch (error) {
+      const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
+      throw isToldWhy ? error : outcomeUnknownError();
+    }
+  };
   const done = () => warn(undefined);
   return useForm({first, check, submit, done, texts: payment.texts, sheet: asking});
 };

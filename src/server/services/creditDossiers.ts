@@ -39,7 +39,7 @@ export interface CreditDossierRecord {
   /** The deposit from which the debt is paid by itself. */
   automaticPaymentDepositNumber?: string;
   cycleLength: DossierCycleLength;
-  customer: {firstName?: string; lastName?: string};
+  customer?: {firstName?: string; lastName?: string};
 }
 
 interface Page {

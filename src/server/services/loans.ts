@@ -44,7 +44,7 @@ export interface LoanRecord {
   /** What is still owed; its sign has no meaning. */
   reminder: number;
   /** How many instalments it has. */
-  payCount: number;
+  payCount?: number;
   beginDate: ServerDate;
   endDate: ServerDate;
   payable?: boolean;
@@ -85,7 +85,7 @@ export interface LoanInstalment {
   paid: number;
   penalty: number;
   /** Below zero before it is due. */
-  delayDayCount: number;
+  delayDayCount?: number;
   status: InstalmentPayStatus;
 }
 
@@ -150,14 +150,14 @@ export const loanCardPreview = ask<LoanPayment, LoanCardPreview>('loan/card/prev
 ]);
 
 interface LoanPaymentResult {
-  amount: Amount;
-  currency: string;
+  amount?: Amount;
+  currency?: string;
   referenceNumber: string;
 }
 
 export interface LoanCardPaymentResult extends LoanPaymentResult {
-  source: {pan: string};
-  destination: {loanNumber: string};
+  source?: {pan: string};
+  destination?: {loanNumber: string};
   date?: ServerDate;
 }
 

@@ -49,7 +49,7 @@ export const payDossier = async (
     payFromAutomaticDeposit: automaticDeposit !== undefined,
     constraints: payment.constraints,
   });
-  const ownerName = [customer.firstName, customer.lastName].filter(Boolean).join(' ');
+  const ownerName = [customer?.firstName, customer?.lastName].filter(Boolean).join(' ');
   return {depositNumber: payment.depositNumber, dossierNumber, ownerName, amount, currency};
 };
 

@@ -60,11 +60,13 @@ export const previewLoanPayment = async (order: LoanOrder, depositNumber?: strin
 };
 
 const payOwnBank = async (
-  {destination: loanNumber, amount}: LoanOrder,
+  {destination: loanNumber, amount, currency}: LoanOrder,
   payment: PaymentInfo,
 ): Promise<LoanReceiptInfo> => {
+  // The money has gone by the time of the answer: what that leaves out is known from the question.
+  const asked = {amount, currency};
   if (payment.paymentSource === 'CARD') {
-    const {twoPhaseReferenceCode, payId} = payment;
+    const {pan, twoPhaseReferenceCode, payId} = payment;
     const request = {
       ...toCardSecrets(payment),
       loanNumber,
@@ -73,17 +75,11 @@ const payOwnBank = async (
       payId: payId || undefined,
     };
     const {data} = await Services.loanCardPay(request);
-    const {source, destination, ...paid} = data;
-    return {
-      ...paid,
-      loanTransferType: 'cardToLoanNumber',
-      source: source.pan,
-      destination: destination.loanNumber,
-    };
+    return {...asked, ...data, loanTransferType: 'cardToLoanNumber', source: pan, destination: loanNumber};
   }
-  const {depositNumber, constraints} = payment;
-  const {data} = await Services.loanDepositPay({loanNumber, amount, depositNumber, constraints});
-  return {...data, loanTransferType: 'depositToLoanNumber', source: depositNumber, destination: loanNumber};
+  const {depositNumber: source, constraints} = payment;
+  const {data} = await Services.loanDepositPay({loanNumber, amount, depositNumber: source, constraints});
+  return {...asked, ...data, loanTransferType: 'depositToLoanNumber', source, destination: loanNumber};
 };
 
 export const payLoan = async (
@@ -96,7 +92,10 @@ export const payLoan = async (
     const paid = await payTransfer(transfer, preview, ownerOf(preview), payment);
     return {...paid, loanTransferType: 'depositToIban'};
   }
-  const receipt = await payOwnBank(order, payment);
-  LoanUtils.removeLoanObject(order.destination);
-  return receipt;
+  try {
+    return await payOwnBank(order, payment);
+  } finally {
+    // It may have been paid though no answer came.
+    LoanUtils.removeLoanObject(order.destination);
+  }
 };
