@@ -25,6 +25,31 @@ test('the whole debt of a credit line is paid from its own deposit', async ({pag
   await expect(page.getByText('۰ ریال', {exact: true})).toBeVisible();
 });
 
+test('after a payment without an answer the debt is shown as the bank has it', async ({
+  page,
+  open,
+  order,
+}) => {
+  const {creditDossier, exceptions, paymentScreen} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, 'Credit lines').click();
+  const debt = page.getByText(creditDossier.debitAmount, {exact: true}).locator('..');
+  await expect(debt).toContainText('Rial');
+  const before = Number((await debt.innerText()).replace(/\D/g, ''));
+  await button(page, creditDossier.pay).click();
+  await page.getByRole('textbox', {name: creditDossier.amount}).fill('1000000');
+  await sheetButton(page).click();
+  await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
+  await typeSecondPassword(page);
+  await order({next: {call: 'card/credit/payBill/do', outcome: 'answerLost'}});
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await page.getByRole('button', {name: 'modal_close_button'}).click();
+  await expect(debt).toContainText(`${(before - 1_000_000).toLocaleString('en')} Rial`);
+});
+
 test('a statement tells what the card has paid for, and what of it was cash', async ({page, open}) => {
   const {creditDossier, general} = en_us;
   await speak(page, 'en_us');

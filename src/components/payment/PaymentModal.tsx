@@ -75,6 +75,7 @@ export class PaymentModal extends Component<PaymentModalProps> {
         if (this.sheet !== opened) return;
         this.sheet = undefined;
         this.stopWaiting?.();
+        this.props.onClose?.();
       },
     });
   };

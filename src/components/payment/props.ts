@@ -30,6 +30,8 @@ export type PaymentModalProps = PaymentCourse &
      * returns no promise ends the waiting itself: with `hide`, `showError` or `hideLoading`.
      */
     onDoPayment: (payment: PaymentInfo) => unknown;
+    /** The sheet has gone. Something may have been paid in it, also when no answer came. */
+    onClose?: () => void;
   };
 
 /** What each step of an open sheet knows. */

@@ -19,13 +19,14 @@ import {formatCardNumber} from '../../../util/cards';
 import {DateUtils} from '../../../util/DateUtils';
 import {localizeNumbers} from '../../../util/digits';
 import {formatAmountOf} from '../formatAmountOf';
-import type {Debits} from './Debits';
+import {debitIn, type Debits} from './Debits';
 
 const day = (date: ServerDate): string => DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'YY/MM/DD');
 
 /** How much of the credit is left. */
 const FundBar = ({totalFund, availableFund}: CreditDossierRecord) => {
-  const share = totalFund > 0 ? Math.min(Math.max(availableFund / totalFund, 0), 1) : 0;
+  // Also when the bank leaves one of them out.
+  const share = totalFund > 0 && availableFund > 0 ? Math.min(availableFund / totalFund, 1) : 0;
   return (
     <View style={styles.bar}>
       <View style={[styles.available, {width: `${share * 100}%`}]} />
@@ -50,9 +51,10 @@ interface DetailsProps {
 /** What shows when the line is open; only then the bank is asked for its debt. */
 const Details = ({dossier, debits}: DetailsProps) => {
   const {dossierNumber, currency, openDate, expireDate, cycleLength} = dossier;
-  const {data: debit, error} = useObservable(debits.of(dossierNumber));
+  const state = useObservable(debits.of(dossierNumber));
+  const debit = debitIn(state);
   useEffect(() => {
-    if (!debits.of(dossierNumber).state.data) debits.load(dossierNumber);
+    if (!debitIn(debits.of(dossierNumber).state)) debits.load(dossierNumber);
   }, [debits, dossierNumber]);
   const rows = [
     ['creditDossier.openDate', day(openDate)],
@@ -71,7 +73,7 @@ const Details = ({dossier, debits}: DetailsProps) => {
         </OperationRow>
       ))}
       <OperationRow label={i18n('creditDossier.debitAmount')}>
-        {debit || error !== undefined ? (
+        {debit || state.error !== undefined ? (
           <CustomText number fontWeight="bold" style={styles.debit}>
             {debit ? formatAmountOf(debit.amount, currency) : '-'}
           </CustomText>

@@ -22,6 +22,7 @@ export class CreditDossierManagement extends BaseScreen {
     query: {status: 'ACTIVE'},
     load: async request => {
       const {data} = await Services.creditDossierList(request);
+      if (request.offset === 0) this.debits.refresh();
       return {rows: data.dossiers, total: data.totalRecordCount};
     },
     keyOf: ({dossierNumber}) => dossierNumber,
@@ -34,7 +35,6 @@ export class CreditDossierManagement extends BaseScreen {
   /** A debt may have been paid meanwhile. */
   override onShow() {
     this.pages.refresh();
-    this.debits.refresh();
   }
 
   override render() {

@@ -1,6 +1,10 @@
-import {Loadable} from '../../../core/Loadable';
+import {Loadable, type LoadableState} from '../../../core/Loadable';
 import {Services} from '../../../server/Services';
 import type {MoneySum} from '../../../server/values';
+
+/** Nothing while it isn't known: what was owed before a failed refresh may have been paid. */
+export const debitIn = ({data, error}: LoadableState<MoneySum>): MoneySum | undefined =>
+  error === undefined ? data : undefined;
 
 /** What is owed on each credit line, as far as the customer has looked at it. */
 export class Debits {
@@ -16,7 +20,7 @@ export class Debits {
     void this.of(dossierNumber).load(async () => (await Services.getDebitDossier({dossierNumber})).data);
   };
 
-  /** A payment may have changed them. */
+  /** A payment may have changed them; one that couldn't be had is asked for again. */
   refresh(): void {
     [...this.known.keys()].forEach(this.load);
   }

@@ -52,7 +52,7 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
         renderRow={renderRow}
         emptyText={i18n('creditDossier.emptyCreditDossierMessage')}
       />
-      <DossierPayment order={order} onPaid={onPaid} />
+      <DossierPayment order={order} onPaid={onPaid} onClose={pages.refresh} />
     </>
   );
 };

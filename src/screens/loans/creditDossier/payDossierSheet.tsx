@@ -17,7 +17,7 @@ import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {localizeNumbers} from '../../../util/digits';
 import {payableAmount} from '../../../util/payableAmount';
-import type {Debits} from './Debits';
+import {debitIn, type Debits} from './Debits';
 import {previewDossierPayment, type DossierOrder, type PreviewedOrder} from './dossierPayment';
 
 interface AmountSheetProps {
@@ -35,18 +35,21 @@ const Debt = ({amount, currency}: MoneySum) => (
 
 const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   const {dossierNumber, currency, automaticPaymentDepositNumber: automaticDeposit} = dossier;
-  const {data: debit} = useObservable(debits.of(dossierNumber));
+  const debit = debitIn(useObservable(debits.of(dossierNumber)));
+  /** What can be paid as a whole. */
+  const debt = debit && debit.amount > 0 ? debit : undefined;
   const form = useForm({
     first: {amount: '', isFull: false, isAutomatic: false},
     check: ({amount, isFull}) => ({
-      amount: isFull || payableAmount(amount, currency) ? undefined : i18n('loan.validation.required'),
+      amount:
+        (isFull && debt) || payableAmount(amount, currency) ? undefined : i18n('loan.validation.required'),
     }),
     // The bank is asked now when there is no deposit to choose first.
     submit: async ({amount, isFull, isAutomatic}): Promise<PreviewedOrder> => {
       const order: DossierOrder = {
         dossier,
-        amount: isFull ? String(debit?.amount) : (payableAmount(amount, currency) ?? ''),
-        isFull,
+        amount: isFull && debt ? String(debt.amount) : (payableAmount(amount, currency) ?? ''),
+        isFull: isFull && debt !== undefined,
         automaticDeposit: isAutomatic ? automaticDeposit : undefined,
       };
       return {...order, constraints: isAutomatic ? await previewDossierPayment(order) : undefined};
@@ -58,17 +61,18 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   const modes = [i18n('creditDossier.partialPayDebitAmount'), i18n('creditDossier.totalPayDebitAmount')];
   return (
     <FormSheet form={form} button={i18n('general.continue')}>
-      {debit && debit.amount > 0 && (
+      {debt && (
         <View style={styles.modes}>
           <SwitchButton
             switchWidth={240}
             buttonTextList={modes}
+            activeTab={isFull ? 1 : 0}
             onValueChange={index => form.set('isFull', index === 1)}
           />
         </View>
       )}
-      {isFull && debit ? (
-        <Debt {...debit} />
+      {isFull && debt ? (
+        <Debt {...debt} />
       ) : (
         <AmountField
           {...form.field('amount')}

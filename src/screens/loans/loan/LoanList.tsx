@@ -60,7 +60,7 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
         emptyText={i18n('loan.emptyLoanMessage')}
       />
       <ScreenLoader loading={isAsking || isPreviewing} />
-      <LoanPayment order={order} onAsking={setPreviewing} onPaid={onPaid} />
+      <LoanPayment order={order} onAsking={setPreviewing} onPaid={onPaid} onClose={pages.refresh} />
     </>
   );
 };

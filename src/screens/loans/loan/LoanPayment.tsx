@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {LatestOnly} from '../../../core/LatestOnly';
 import {useInquiry} from '../../../core/useInquiry';
 import {showAlert} from '../../../core/overlays/show';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
@@ -28,6 +29,8 @@ interface LoanPaymentProps {
   /** The bank is asked before the sheet opens. */
   onAsking: (isAsking: boolean) => void;
   onPaid: (receipt: LoanReceiptInfo) => void;
+  /** The payment sheet has gone, whatever became of the payment. */
+  onClose?: () => void;
 }
 
 const warnOfUnknownOwner = (): void =>
@@ -43,14 +46,16 @@ const sourceOf = ({depositNumber, ...order}: OpenOrder): GivenSource => {
 };
 
 /** Pays for a loan: the customer's own, somebody else's, or one of another bank. */
-export const LoanPayment = ({order, onAsking, onPaid}: LoanPaymentProps) => {
+export const LoanPayment = ({order, onAsking, onPaid, onClose}: LoanPaymentProps) => {
   const sheet = useRef<PaymentModal>(null);
   const [preview, setPreview] = useState<LoanPreview>({});
+  const [previews] = useState(() => new LatestOnly());
   const {isAsking, ask} = useInquiry();
   useEffect(() => onAsking(isAsking), [isAsking, onAsking]);
 
   useEffect(() => {
     if (!order) return;
+    previews.forget();
     const open = (first: LoanPreview) => {
       setPreview(first);
       sheet.current?.show();
@@ -67,7 +72,9 @@ export const LoanPayment = ({order, onAsking, onPaid}: LoanPaymentProps) => {
   const {bankName, destination, ...demands} = preview;
 
   const goOn = async (_source: 'CARD' | 'DEPOSIT', deposit?: DepositItem) => {
+    const isLatest = previews.ask();
     const next = await previewLoanPayment(order, deposit?.depositNumber);
+    if (!isLatest()) return;
     if (isTransfer && !next.destination?.fullName) warnOfUnknownOwner();
     setPreview(next);
   };
@@ -94,6 +101,10 @@ export const LoanPayment = ({order, onAsking, onPaid}: LoanPaymentProps) => {
       texts={isTransfer ? error => getTransferMessage(error, 'depositToIbanAch') : 'loan.exceptions'}
       beforeContinuePromiseCall={goOn}
       onDoPayment={pay}
+      onClose={() => {
+        previews.forget();
+        onClose?.();
+      }}
     />
   );
 };
