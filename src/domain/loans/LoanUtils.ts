@@ -34,7 +34,7 @@ const getLoanDetails = async (loanNumber: string): Promise<LoanDetails> =>
 /** With every instalment, of which there are `payCount`. */
 const getWholeLoan = async ({loanNumber, payCount}: LoanRecord): Promise<LoanDetails> => {
   const details = known()[loanNumber];
-  return details?.rows.length === payCount ? details : load(loanNumber, payCount || 1);
+  return details && details.rows.length === payCount ? details : load(loanNumber, payCount || 1);
 };
 
 /** A loan whose details aren't known stays so. */

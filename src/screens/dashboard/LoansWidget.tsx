@@ -38,7 +38,7 @@ const Message = ({text, onPress}: {text: TextKey; onPress: () => unknown}) => (
   </Touchable>
 );
 
-const Loan = ({loan: {payCount}, details: {paid, rows}}: ShownLoan) => {
+const Loan = ({loan: {payCount = 0}, details: {paid, rows}}: ShownLoan) => {
   const next = rows.find(({status}) => status !== 'PAID');
   return (
     <>

@@ -11,7 +11,7 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {formatAmountWithCurrency} from '../../../util/amounts';
+import {formatAmountOf} from '../formatAmountOf';
 import {cycleOf, dayOf} from './billTexts';
 
 interface BillItemProps {
@@ -62,7 +62,7 @@ export const BillItem = ({bill, onOpen, onLoan}: BillItemProps) => {
         <LabelledLine label={i18n('creditDossier.respiteDate')}>{dayOf(respiteDate)}</LabelledLine>
       )}
       <LabelledLine label={i18n('creditDossier.transactionAmount')}>
-        {formatAmountWithCurrency(amount, currency)}
+        {formatAmountOf(amount, currency)}
       </LabelledLine>
       <LabelledLine label={i18n('creditDossier.cycleStatus')}>
         {textOfCode('creditDossier.BillCycleStatus', cycleStatus)}

@@ -13,7 +13,7 @@ import type {LoanDetails} from '../../../server/services/loans';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {formatAmountWithCurrency} from '../../../util/amounts';
+import {formatAmountOf} from '../formatAmountOf';
 import {BillItem} from './BillItem';
 import type {BillFilter} from './billFilter';
 
@@ -59,7 +59,7 @@ export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListPro
               {`${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`}
             </CustomText>
             <CustomText number style={styles.text}>
-              {`${i18n('creditDossier.totalFund')}: ${formatAmountWithCurrency(dossier.totalFund, dossier.currency)}`}
+              {`${i18n('creditDossier.totalFund')}: ${formatAmountOf(dossier.totalFund, dossier.currency)}`}
             </CustomText>
           </View>
         }

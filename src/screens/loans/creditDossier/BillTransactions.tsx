@@ -11,7 +11,7 @@ import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/se
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
-import {formatAmountWithCurrency} from '../../../util/amounts';
+import {formatAmountOf} from '../formatAmountOf';
 import {cycleOf, dayOf} from './billTexts';
 import {showTotalBill} from './totalBill';
 import {TransactionItem} from './TransactionItem';
@@ -28,8 +28,8 @@ const Summary = ({bill}: {bill: CreditBillRecord}) => {
   const {amount, preDebitAmount, currency, respiteDate, clearingStatus, cycleStatus} = bill;
   const lines = [
     ['creditDossier.cycleDate', cycleOf(bill)],
-    ['creditDossier.transactionAmount', formatAmountWithCurrency(amount, currency)],
-    ['creditDossier.preDebitAmount', formatAmountWithCurrency(preDebitAmount, currency)],
+    ['creditDossier.transactionAmount', formatAmountOf(amount, currency)],
+    ['creditDossier.preDebitAmount', formatAmountOf(preDebitAmount, currency)],
     ['creditDossier.respiteDate', dayOf(respiteDate)],
     ['creditDossier.clearingStatus', textOfCode('creditDossier.BillClearingStatus', clearingStatus).trim()],
     ['creditDossier.cycleStatus', textOfCode('creditDossier.BillCycleStatus', cycleStatus)],

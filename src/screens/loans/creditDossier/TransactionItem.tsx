@@ -8,7 +8,7 @@ import type {CreditTransactionRecord} from '../../../server/services/creditBills
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
-import {formatAmountWithCurrency} from '../../../util/amounts';
+import {formatAmountOf} from '../formatAmountOf';
 
 interface TransactionItemProps {
   transaction: CreditTransactionRecord;
@@ -24,10 +24,10 @@ export const TransactionItem = ({transaction, onShare}: TransactionItemProps) =>
         {textOfCode('creditDossier.processingCode', processingCode)}
       </CustomText>
       <CustomText number fontWeight="bold" style={styles.amount}>
-        {formatAmountWithCurrency(amount, currency)}
+        {formatAmountOf(amount, currency)}
       </CustomText>
       <DateAndTime date={date} format="W D A YYYY" iconSize={15} />
-      <LabelledLine label={i18n('creditDossier.fee')}>{formatAmountWithCurrency(fee, currency)}</LabelledLine>
+      <LabelledLine label={i18n('creditDossier.fee')}>{formatAmountOf(fee, currency)}</LabelledLine>
       <LabelledLine label={i18n('creditDossier.referenceNumber')}>{referenceNumber}</LabelledLine>
       <LabelledLine label={i18n('creditDossier.traceNumber')}>{traceNumber}</LabelledLine>
     </ListCard>

@@ -13,7 +13,7 @@ import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {formatAmountWithCurrency} from '../../../util/amounts';
+import {formatAmountOf} from '../formatAmountOf';
 
 const Fees = ({fees = [], currency}: CreditBillRecord) => {
   const [isOpen, setOpen] = useState(true);
@@ -30,7 +30,7 @@ const Fees = ({fees = [], currency}: CreditBillRecord) => {
         <View style={styles.fees}>
           {fees.map(({type, amount}, index) => (
             <OperationRow key={index} label={textOfCode('creditDossier.feeType', type)}>
-              {formatAmountWithCurrency(amount, currency)}
+              {formatAmountOf(amount, currency)}
             </OperationRow>
           ))}
         </View>
@@ -54,7 +54,7 @@ export const showTotalBill = (bill: CreditBillRecord): void => {
       <>
         {sums.map(([label, amount]) => (
           <OperationRow key={label} label={i18n(label)}>
-            {formatAmountWithCurrency(amount, bill.currency)}
+            {formatAmountOf(amount, bill.currency)}
           </OperationRow>
         ))}
         <Fees {...bill} />

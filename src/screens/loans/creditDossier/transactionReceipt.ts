@@ -2,14 +2,14 @@ import type {Receipt} from '../../../components/receipt/receipt';
 import {bankName} from '../../../i18n/bankName';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CreditTransactionRecord} from '../../../server/services/creditBills';
-import {formatAmountWithCurrency} from '../../../util/amounts';
 import {DateUtils} from '../../../util/DateUtils';
+import {formatAmountOf} from '../formatAmountOf';
 
 /** One transaction, for other apps. */
 export const transactionReceipt = (transaction: CreditTransactionRecord): Receipt => {
   const {processingCode, currency, date, fee, referenceNumber, traceNumber} = transaction;
   const kind = textOfCode('creditDossier.processingCode', processingCode);
-  const amount = formatAmountWithCurrency(transaction.amount, currency);
+  const amount = formatAmountOf(transaction.amount, currency);
   const time = DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'W D A YYYY H:I');
   return {
     status: 'submitted',
@@ -20,7 +20,7 @@ export const transactionReceipt = (transaction: CreditTransactionRecord): Receip
     lines: [
       {label: i18n('creditDossier.referenceNumber'), value: referenceNumber},
       {label: i18n('creditDossier.traceNumber'), value: traceNumber},
-      {label: i18n('creditDossier.fee'), value: formatAmountWithCurrency(fee, currency)},
+      {label: i18n('creditDossier.fee'), value: formatAmountOf(fee, currency)},
     ],
     textHead: [
       `${i18n('transfer.bank')} ${bankName()}`,

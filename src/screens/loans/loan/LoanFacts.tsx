@@ -11,6 +11,7 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {DateUtils} from '../../../util/DateUtils';
 import {localizeNumbers} from '../../../util/digits';
+import {isEmpty} from '../../../util/texts';
 import {formatAmountOf} from '../formatAmountOf';
 import {instalmentPages, showInstalments} from './instalments';
 
@@ -20,7 +21,7 @@ const day = (date: ServerDate): string => DateUtils.toLocaleDate(DateUtils.resol
 
 /** The bank may leave a part out. */
 const describe = (details: Partial<LoanDetails>): Fact[][] => {
-  const amount = (value?: number) => (value === undefined ? '-' : formatAmountOf(value, details.currency));
+  const amount = (value?: number) => formatAmountOf(value, details.currency);
   const count = (value?: number) => localizeNumbers(value ?? '-');
   const {paid, unpaid, maturedUnpaid, totalPaidPenaltyAmount} = details;
   return [
@@ -36,7 +37,7 @@ const describe = (details: Partial<LoanDetails>): Fact[][] => {
       ['loan.discountAmount', amount(details.discount)],
       ['loan.payAmountForFreeCreditFile', amount(details.payAmountForFreeCreditFile)],
       ['loan.penaltyAmount', amount(details.penalty)],
-      ...(totalPaidPenaltyAmount === undefined
+      ...(isEmpty(totalPaidPenaltyAmount)
         ? []
         : [['loan.totalPaidPenaltyAmount', amount(totalPaidPenaltyAmount)] as const]),
       ['loan.CBLoanNumber', localizeNumbers(details.CBLoanNumber || '-')],

@@ -92,7 +92,10 @@ export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) =
         label={i18n('loan.unPaidAmount')}
         value={formatAmountOf(Math.abs(loan.reminder), currency)}
       />
-      <CustomText number style={styles.count}>{`${i18n('loan.payCount')}: ${loan.payCount}`}</CustomText>
+      <CustomText
+        number
+        style={styles.count}
+      >{`${i18n('loan.payCount')}: ${loan.payCount ?? '-'}`}</CustomText>
       <View style={styles.days}>
         <Day label={i18n('loan.beginDate')} date={loan.beginDate} />
         <Day label={i18n('loan.endDate')} date={loan.endDate} />

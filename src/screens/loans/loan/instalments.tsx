@@ -18,25 +18,31 @@ import {Typography} from '../../../theme/Typography';
 import {DateUtils} from '../../../util/DateUtils';
 import {formatAmountOf} from '../formatAmountOf';
 
-type Instalments = Pages<LoanInstalment, object>;
+/** Several may be due on one day: only its place tells one from the others. */
+type Placed = LoanInstalment & {place: number};
+type Instalments = Pages<Placed, object>;
+
+const placeFrom = (offset: number, rows: readonly LoanInstalment[]): Placed[] =>
+  rows.map((row, index) => ({...row, place: offset + index}));
 
 /** The first page is known already. */
 export const instalmentPages = (loanNumber: string, {rows, totalRecordCount}: LoanDetails): Instalments =>
   new Pages({
     query: {},
     load: async page => {
-      if (page.offset === 0 && page.length === PAGE_LENGTH) return {rows, total: totalRecordCount};
+      if (page.offset === 0 && page.length === PAGE_LENGTH)
+        return {rows: placeFrom(0, rows), total: totalRecordCount};
       const {data} = await Services.loanDetails({loanNumber, ...page});
-      return {rows: readLoanDetails(data).rows, total: data.totalRecordCount};
+      return {rows: placeFrom(page.offset, readLoanDetails(data).rows), total: data.totalRecordCount};
     },
-    keyOf: ({payDate}) => payDate,
+    keyOf: ({place}) => place,
     length: PAGE_LENGTH,
   });
 
 const colorOf = (status: InstalmentPayStatus): string =>
   (Colors.instalment[status] ?? Colors.instalment.UNKNOWN).text;
 
-const describeDelay = ({delayDayCount}: LoanInstalment): string =>
+const describeDelay = ({delayDayCount = -1}: LoanInstalment): string =>
   delayDayCount < 0 ? '-' : `${delayDayCount} ${i18n('general.days')}`;
 
 const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currency: string}) => {

@@ -59,7 +59,11 @@ export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
     lines: [
       ...linesOf(info),
       {label: i18n('transfer.payId'), value: info.payId},
-      {label: i18n('transfer.referenceNumber'), value: info.referenceNumber},
+      {
+        label: i18n('transfer.referenceNumber'),
+        value: info.referenceNumber,
+        only: ['screen', 'picture'],
+      },
     ],
     textHead: [
       `${i18n('transfer.bank')} ${bankName()}`,
