@@ -34,7 +34,7 @@ export const EmailAndPhoneSwitch = ({contact, onChange}: EmailAndPhoneSwitchProp
     <View style={styles.row}>
       <OnOffSwitch
         value={contact !== undefined}
-        onValueChange={isOn => void turn(isOn)}
+        onValueChange={turn}
         accessibilityLabel={i18n('billPaymentScreen.sendReceiptText')}
       />
       <CustomText style={styles.text}>{i18n('billPaymentScreen.sendReceiptText')}</CustomText>

@@ -58,7 +58,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
             accessibilityLabel={this.text('login.faceIDAuthentication', 'login.fingerprintAuthentication')}
             disabled={problem !== undefined}
             value={isOn}
-            onValueChange={() => void (isOn ? this.switchOff() : this.askForPassword())}
+            onValueChange={() => (isOn ? this.switchOff() : this.askForPassword())}
           />
         </View>
         <View style={styles.explanation}>
