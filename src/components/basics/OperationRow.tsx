@@ -13,7 +13,7 @@ export const OperationRow = ({label, children}: {label: string; children: ReactN
       <DashView margin={5} />
     </View>
     {typeof children === 'string' ? (
-      <CustomText number fontWeight="bold" style={styles.text}>
+      <CustomText number fontWeight="bold" style={[styles.text, styles.value]}>
         {children}
       </CustomText>
     ) : (
@@ -23,8 +23,10 @@ export const OperationRow = ({label, children}: {label: string; children: ReactN
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', marginBottom: 20},
+  // What doesn't fit beside the label stands below it: a number is never cut.
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 20},
   text: {...Typography.choice, flexShrink: 1, color: Colors.textDark},
   label: {flexShrink: 0, maxWidth: '50%', color: Colors.textDark2},
+  value: {marginStart: 'auto'},
   dashes: {flexGrow: 1, flexDirection: 'row', minWidth: 24},
 });
