@@ -107,7 +107,12 @@ for (const language of ['fa_ir', 'en_us'] as const)
     expect(payments.map(({amount}) => amount).sort()).toEqual([345_000, 820_000, 910_000]);
   });
 
-test('before login a card pays several bills at once', async ({page, open, ask}) => {
+test('before login a card pays several bills at once, also when the session has ended meanwhile', async ({
+  page,
+  open,
+  order,
+  ask,
+}) => {
   const {billPaymentScreen} = en_us;
   await speak(page, 'en_us');
   await open('narvan');
@@ -119,27 +124,32 @@ test('before login a card pays several bills at once', async ({page, open, ask})
   await expect(page.getByRole('textbox', {name: billPaymentScreen.billId})).toHaveValue('');
   await button(page, billPaymentScreen.continueToNextLevel).click();
 
+  await order({next: {call: 'payments/bill/card/pay', outcome: 'sessionExpired'}});
   await payFromCard(page, 'new');
   await expect(page.getByText(billPaymentScreen.totalBills)).toBeVisible();
   const {pan: source} = outsiders.reza.card;
   expect(await ask('payments')).toMatchObject([{source}, {source}]);
 });
 
-test('a lost answer and impatient taps pay nothing twice, and the receipt says which bill was paid before', async ({
+test('a lost answer and impatient taps pay nothing twice, nor a bill that has left the list; the receipt says which was paid before', async ({
   page,
   open,
   order,
   ask,
 }) => {
-  const {billPaymentScreen, exceptions} = en_us;
+  const {billPaymentScreen, contact, exceptions} = en_us;
   await speak(page, 'en_us');
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
   await openBills(page, 'en_us');
   await inquire(page, electricity);
   await button(page, billPaymentScreen.addNewBill).click();
+  await inquire(page, water);
+  await button(page, billPaymentScreen.addNewBill).click();
   await inquire(page, gas);
   await expect(page.getByText('1,270,000 Rial')).toBeVisible();
+  await button(page, `${contact.delete} ${water.billId}`).press('Enter');
+  await expect(page.getByText('345,000 Rial')).toHaveCount(0);
   await chooseDeposit(page);
   await order({next: {call: PAYMENT, outcome: 'answerLost'}});
   await sheetButton(page).dblclick();

@@ -39,7 +39,9 @@ test('a deposit pays, and the receipt also goes where the customer wants it', as
 
   await button(page, 'خدمات پرداخت').click();
   await button(page, 'عضویت سالانه کتابخانه شهر').click();
-  await page.getByRole('switch', {name: billPaymentScreen.sendReceiptText}).click();
+  await page
+    .getByRole('switch', {name: billPaymentScreen.sendReceiptText})
+    .evaluate((input: HTMLElement) => [input.click(), input.click()]);
   await page.getByRole('textbox', {name: billPaymentScreen.email}).fill('sara@example.com');
   await sheetButton(page).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);

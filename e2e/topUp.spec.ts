@@ -38,7 +38,12 @@ test('somebody from the phone’s contacts gets one charge from a deposit, thoug
   expect(await ask('payments')).toMatchObject([{amount: 55_000, destination: '+989123456789'}]);
 });
 
-test('before login a card pays for a number that is typed', async ({page, open, ask}) => {
+test('before login a card pays for a number that is typed, also when the session has ended meanwhile', async ({
+  page,
+  open,
+  order,
+  ask,
+}) => {
   const {topUp, general, exceptions} = en_us;
   await speak(page, 'en_us');
   await open('narvan');
@@ -55,6 +60,7 @@ test('before login a card pays for a number that is typed', async ({page, open, 
   await page.getByRole('button', {name: '20,000 Rial'}).click();
   await button(page, topUp.purchase).click();
   await button(page, general.confirm).click();
+  await order({next: {call: 'payments/topup/card/pay', outcome: 'sessionExpired'}});
   await payFromCard(page, 'new');
   await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
   expect(await ask('payments')).toMatchObject([

@@ -56,7 +56,7 @@ export const describeDemandsOn = (call: Call<unknown>, units: number): PreviewCo
 };
 
 /** What was previewed for whoever is on the phone. */
-export const previewName = ({session}: Call<unknown>, ...what: (string | number)[]): string =>
-  [session.username ?? session.id, ...what].join(' ');
+export const previewName = ({session, request}: Call<unknown>, ...what: (string | number)[]): string =>
+  [session.username ?? request.header('Device-Dna'), ...what].join(' ');
 
 export const inRials = (units: number) => ({amount: toAmount(units, 'IRR'), currency: 'IRR'}) as const;

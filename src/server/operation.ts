@@ -56,3 +56,9 @@ export const act: Telling = operation({acts: true});
 
 /** An act with a result, such as a payment: `actWithResult<What it is given, What came of it>(path, fields)`. */
 export const actWithResult = operation({acts: true, needsData: true});
+
+/**
+ * The same from a card, for which nobody has to log in: a session that has ended before anybody did is replaced, and
+ * what the bank has refused because of it is sent once more.
+ */
+export const actByCard = operation({acts: true, needsData: true, isRepeatable: true});

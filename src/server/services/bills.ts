@@ -1,4 +1,4 @@
-import {actWithResult, get, type Operation} from '../operation';
+import {actByCard, actWithResult, get, type Operation} from '../operation';
 import {exactAmount} from '../exactAmount';
 import type {Amount} from '../values';
 import type {CardSecrets} from './cards';
@@ -88,7 +88,7 @@ export interface BillPaymentResults {
 const toBillsInfo = (billList: BillIds[]) =>
   billList.map(({payId, billId}) => ({payId: String(payId), billId: String(billId)}));
 
-const payBillsByCard = actWithResult<CardBillPayment, BillPaymentResults>(
+const payBillsByCard = actByCard<CardBillPayment, BillPaymentResults>(
   'payments/bill/card/pay',
   ({email, phone, card, billList}) => ({
     email,
@@ -96,7 +96,7 @@ const payBillsByCard = actWithResult<CardBillPayment, BillPaymentResults>(
     pan: card.pan,
     pin: card.pin,
     cvv2: card.cvv2,
-    expirationDate: card.expDate,
+    expirationDate: card.expDate ?? null,
     billsInfo: toBillsInfo(billList),
   }),
 );

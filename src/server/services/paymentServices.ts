@@ -1,4 +1,4 @@
-import {actWithResult, ask, get, type Operation} from '../operation';
+import {actByCard, actWithResult, ask, get, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -80,13 +80,13 @@ export interface PaymentServiceReceiptInfo {
   title: string;
   amount: Amount;
   currency: string;
-  payDate: ServerDate;
+  payDate?: ServerDate;
   /** The reference number. */
-  switchResponseRRN: string;
+  switchResponseRRN?: string;
   outputParameters?: (Titled & {value: string})[];
 }
 
-const payServiceByCard = actWithResult<CardServicePayment, PaymentServiceReceiptInfo>(
+const payServiceByCard = actByCard<CardServicePayment, PaymentServiceReceiptInfo>(
   'payments/thirdParty/payment',
   ['paymentServiceId', 'inputParameters', 'pan', 'pin', 'cvv2', 'expirationDate', 'mobile', 'email'],
 );

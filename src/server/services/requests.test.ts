@@ -103,7 +103,14 @@ test.each<[string, () => Promise<unknown>, string, object]>([
       return Services.batchBillPayment(payment);
     },
     'payments/bill/card/pay',
-    {mobileNumber: '0912', pan: '6037', pin: '12', cvv2: '34', billsInfo: [{payId: '0034', billId: '12'}]},
+    {
+      mobileNumber: '0912',
+      pan: '6037',
+      pin: '12',
+      cvv2: '34',
+      expirationDate: null,
+      billsInfo: [{payId: '0034', billId: '12'}],
+    },
   ],
   [
     'a payment of bills from a deposit',

@@ -1,4 +1,4 @@
-import {actWithResult, get, type Operation} from '../operation';
+import {actByCard, actWithResult, get, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
 
@@ -53,13 +53,13 @@ export interface TopUpReceiptInfo extends TopUp {
   referenceNumber?: string;
 }
 
-const topUpByCard = actWithResult<CardTopUpPayment, Partial<TopUpReceiptInfo>>(
+const topUpByCard = actByCard<CardTopUpPayment, Partial<TopUpReceiptInfo>>(
   'payments/topup/card/pay',
   payment => ({
     pan: payment.PAN,
     pin: payment.PIN,
     cvv2: payment.CVV2,
-    expirationDate: payment.expDate,
+    expirationDate: payment.expDate ?? null,
     mobileNumber: payment.phoneNumber,
     amount: payment.amount,
   }),

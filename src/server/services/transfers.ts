@@ -1,4 +1,4 @@
-import {act, actWithResult} from '../operation';
+import {act, actByCard, actWithResult} from '../operation';
 import type {Amount, MoneySum} from '../values';
 import type {ConstraintsValues} from './secondFactors';
 import type {TransferReason} from './transferInformation';
@@ -63,12 +63,15 @@ export interface TransferResult {
   destination?: {fullName?: string; ibanNumber: string; payId?: string};
 }
 
-const transfer = <Type extends TransferType>(path: string) =>
-  actWithResult<TransferRequests[Type], TransferResult>(path, request => request);
+const transfer = <Type extends TransferType>(path: string, send = actWithResult) =>
+  send<TransferRequests[Type], TransferResult>(path, request => request);
 
-export const cardToCardTransfer = transfer<'cardToCard'>('transfers/cardToCard/doTransfer');
-export const cardToDepositTransfer = transfer<'cardToDeposit'>('transfers/cardToDeposit/doTransfer');
-export const cardToIbanTransfer = transfer<'cardToIban'>('transfers/cardToIban/doTransfer');
+export const cardToCardTransfer = transfer<'cardToCard'>('transfers/cardToCard/doTransfer', actByCard);
+export const cardToDepositTransfer = transfer<'cardToDeposit'>(
+  'transfers/cardToDeposit/doTransfer',
+  actByCard,
+);
+export const cardToIbanTransfer = transfer<'cardToIban'>('transfers/cardToIban/doTransfer', actByCard);
 export const depositToDepositTransfer = transfer<'depositToDeposit'>('transfers/depositToDeposit/doTransfer');
 export const depositToCardTransfer = transfer<'depositToCard'>('transfers/depositToCard/doTransfer');
 export const depositToIbanAchTransfer = transfer<'depositToIbanAch'>(
