@@ -1,3 +1,5 @@
+import {resolveDate} from './dates';
+
 /**
  * Takes a value that came from outside the app (the bank, the device's store) if it is of the kind that was agreed,
  * and gives nothing otherwise. One wrong part of a list or a record is left out and takes no other with it.
@@ -24,6 +26,12 @@ export const number: Reader<number> = value => {
   const result = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
   return typeof result === 'number' && Number.isFinite(result) ? result : undefined;
 };
+
+/** A point in time; it stays as it came. */
+export const moment: Reader<string | number> = value =>
+  (typeof value === 'string' || typeof value === 'number') && !Number.isNaN(resolveDate(value).getTime())
+    ? value
+    : undefined;
 
 export const flag: Reader<boolean> = value => (typeof value === 'boolean' ? value : undefined);
 

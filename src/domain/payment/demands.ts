@@ -1,5 +1,6 @@
 import {i18n} from '../../i18n/i18n';
-import type {Constraint, ConstraintsValues} from '../../server/services/secondFactors';
+import type {Constraint, ConstraintsValues, PreviewConstraints} from '../../server/services/secondFactors';
+import {code, listOf, record, text} from '../../util/readers';
 
 /** What the customer answers; a signature is made without typing anything. */
 const DEMANDS = ['secondPassword', 'ticket', 'otpCounter', 'otpChallenge'] as const;
@@ -10,6 +11,13 @@ export type OtpOption = Extract<Demand, 'otpCounter' | 'otpChallenge'>;
 export interface DemandAnswers extends Record<Demand, string> {
   otpOption?: OtpOption;
 }
+
+/** What a preview brings for it. */
+export const demandFields = {
+  constraints: listOf(code<Constraint>()),
+  otpChallengeValues: record<{first: string}>({first: text}, {}),
+};
+export const readDemands = record<PreviewConstraints>({}, demandFields);
 
 /** What the bank's preview demands. For money that stays with the customer it may demand less. */
 export const demandsOf = (

@@ -1,9 +1,9 @@
-import type {Constraint} from '../../server/services/secondFactors';
 import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferDestination, TransferPreview} from '../../server/services/transferPreviews';
 import type {TransferResult} from '../../server/services/transfers';
 import type {MoneySum} from '../../server/values';
-import {asSent, code, listOf, number, oneOf, record, text, withDefault} from '../../util/readers';
+import {asSent, listOf, number, oneOf, record, text, withDefault} from '../../util/readers';
+import {demandFields} from '../payment/demands';
 
 /** One without a currency is in the bank's own. */
 const sum = record<MoneySum>({amount: number, currency: withDefault(text, '')}, {});
@@ -13,8 +13,7 @@ export const readPreview = record<TransferPreview>(
   {
     twoPhaseReferenceCode: asSent<string>(text),
     payIdStatus: oneOf('REQUIRED', 'OPTIONAL'),
-    constraints: listOf(code<Constraint>()),
-    otpChallengeValues: record({first: text}, {}),
+    ...demandFields,
     commissionInfo: sum,
     destination: record<TransferDestination>({}, {firstName: text, lastName: text, fullName: text}),
   },

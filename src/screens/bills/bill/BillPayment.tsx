@@ -9,6 +9,7 @@ import {useForm} from '../../../core/Form';
 import {showError} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
 import {ClipboardUtils} from '../../../domain/accounts/ClipboardUtils';
+import {readDemands} from '../../../domain/payment/demands';
 import {i18n} from '../../../i18n/i18n';
 import {SessionManager} from '../../../server/SessionManager';
 import {Services} from '../../../server/Services';
@@ -108,7 +109,7 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
     if (!SessionManager.isLogin()) return setOrder(next);
     return demands.ask(
       () => Services.getBillConstraints(amount),
-      ({data: {constraints, otpChallengeValues}}) => setOrder({...next, constraints, otpChallengeValues}),
+      ({data}) => setOrder({...next, ...readDemands(data)}),
     );
   };
 
@@ -148,14 +149,18 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
                   key={`${bill.billId} ${bill.payId}`}
                   hints={index === bills.length - 1}
                   actionWidth={75}
-                  actions={[
-                    {
-                      icon: Icons.recycleBin,
-                      color: Colors.delete,
-                      label: `${i18n('contact.delete')} ${bill.billId}`,
-                      onPress: () => list.remove(bill),
-                    },
-                  ]}
+                  actions={
+                    bill.isLeaving
+                      ? []
+                      : [
+                          {
+                            icon: Icons.recycleBin,
+                            color: Colors.delete,
+                            label: `${i18n('contact.delete')} ${bill.billId}`,
+                            onPress: () => list.remove(bill),
+                          },
+                        ]
+                  }
                 >
                   <BillItem bill={bill} />
                 </SwipeRow>

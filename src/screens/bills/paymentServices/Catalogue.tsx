@@ -29,13 +29,15 @@ interface CatalogueProps {
   onPriced: (service: PricedService) => void;
 }
 
+const loadServices = async () => readServices((await Services.getPaymentServices(undefined)).data);
+
 /** All the services, then their groups. */
 export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
   const [catalogue] = useState(() => new Loadable<PaymentServices>());
   const {data, error} = useObservable(catalogue);
   const {isAsking, ask} = useInquiry();
   useEffect(() => {
-    void catalogue.load(async () => readServices((await Services.getPaymentServices(undefined)).data));
+    void catalogue.load(loadServices);
     return () => catalogue.forget();
   }, [catalogue]);
 
@@ -55,7 +57,10 @@ export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
           <ErrorMessage
             image={Images.emptyLists.billListEmpty}
             message={message}
-            textColor={error === undefined ? undefined : Colors.failedTextColor}
+            {...(error !== undefined && {
+              textColor: Colors.failedTextColor,
+              onTrayAgainPress: () => catalogue.load(loadServices),
+            })}
             style={styles.message}
           />
         ) : (

@@ -1,7 +1,11 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
+import {demandFields} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {acting} from '../../../server/acting';
+import {unansweredError, unknownError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
+import {asSent, code, moment, number, record, text} from '../../../util/readers';
 
 /** A charge for a number, and what the bank asks for it. */
 export interface PricedTopUp {
@@ -9,9 +13,22 @@ export interface PricedTopUp {
   preview: TopUpPreview;
 }
 
-export const previewTopUp = async (simNumber: string, charge: number): Promise<PricedTopUp> => {
-  const {data} = await Services.topUpPreview({mobileNumber: simNumber, amount: charge});
-  return {simNumber, preview: data};
+const charge = {
+  amount: asSent(number),
+  appliedAmount: asSent(number),
+  currency: text,
+  operator: record<TopUpPreview['operator']>({id: code(), title: text}, {}),
+};
+const readPreview = record<TopUpPreview>({...charge, mobileNumber: text}, demandFields);
+const readReceipt = record<Partial<TopUpReceiptInfo>>(
+  {},
+  {...charge, payDate: moment, referenceNumber: text},
+);
+
+export const previewTopUp = async (simNumber: string, amount: number): Promise<PricedTopUp> => {
+  const preview = readPreview((await Services.topUpPreview({mobileNumber: simNumber, amount})).data);
+  if (!preview) throw unknownError();
+  return {simNumber, preview};
 };
 
 const toRequest = (payment: PaymentInfo) => {
@@ -23,12 +40,15 @@ const toRequest = (payment: PaymentInfo) => {
   return {paymentSource: payment.paymentSource, PAN, PIN, CVV2, expDate};
 };
 
-export const payTopUp = async (
+export const payTopUp = (
   {simNumber: phoneNumber, preview}: PricedTopUp,
   payment: PaymentInfo,
-): Promise<TopUpReceiptInfo> => {
-  const {amount, appliedAmount, currency, operator} = preview;
-  const {data} = await Services.topUpPayment({...toRequest(payment), phoneNumber, amount: String(amount)});
-  // The money has gone: a receipt is shown whatever the answer leaves out.
-  return {amount, appliedAmount, currency, operator, ...data};
-};
+): Promise<TopUpReceiptInfo> =>
+  acting(async () => {
+    const {amount, appliedAmount, currency, operator} = preview;
+    const {data} = await Services.topUpPayment({...toRequest(payment), phoneNumber, amount: String(amount)});
+    const info = readReceipt(data);
+    if (!info) throw await unansweredError(undefined);
+    // The money has gone: a receipt is shown whatever the answer leaves out.
+    return {amount, appliedAmount, currency, operator, ...info};
+  });
