@@ -1,6 +1,7 @@
-import {Component} from 'react';
+import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Insert} from '../../platform/navigation/outlet';
+import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
@@ -31,6 +32,16 @@ export class Notification extends Component<object, {shown?: Shown}> {
   static readonly TYPES = TYPES;
 
   override state: {shown?: Shown} = {};
+  private readonly notice = createRef<PassingNotice>();
+  private listener?: {remove(): void};
+
+  override componentDidMount() {
+    this.listener = eventEmitter.addListener('dismiss-notice', () => this.notice.current?.dismiss());
+  }
+
+  override componentWillUnmount() {
+    this.listener?.remove();
+  }
 
   /** Takes the place of the notice that still shows. */
   show = (type: NotificationType = TYPES.INFO, message = '', title = '', duration = 4000) =>
@@ -45,6 +56,7 @@ export class Notification extends Component<object, {shown?: Shown}> {
         <View style={styles.place} pointerEvents="box-none">
           <PassingNotice
             key={id}
+            ref={this.notice}
             edge="top"
             duration={duration}
             urgent={type === TYPES.ERROR}

@@ -126,6 +126,16 @@ describe('a sheet', () => {
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
+  it('says no longer what was wrong when the customer tries again', async () => {
+    const sheet = await openSheet();
+    act(() => sheet.tell({message: 'Wrong password', isUnknown: false}));
+    act(() => eventEmitter.emit('dismiss-notice'));
+    await pass(300);
+    expect(screen.queryByText('Wrong password')).toBeNull();
+    act(() => sheet.close());
+    await pass(1000);
+  });
+
   it('closes its search first on the back button', async () => {
     const sheet = await openSheet({hasSearchView: true, searchList: [{name: 'one'}]});
     act(() => sheet.showSearchView());
