@@ -1,5 +1,7 @@
 import type {UpdateInfo} from '../src/server/UpdateInfo';
+import {ChequeRegister} from './ChequeRegister';
 import {Customers} from './customers';
+import {issueDigitalCheques} from './data/digitalCheques';
 import {openAccounts} from './data/openAccounts';
 import {OWN_BANKS, type BankCodes, type OwnBank} from './data/ownBanks';
 import {Ledger} from './ledger';
@@ -45,6 +47,7 @@ export class Bank {
   customers!: Customers;
   ledger!: Ledger;
   payments!: Payments;
+  chequeRegister!: ChequeRegister;
   readonly sessions = new Sessions();
   readonly tickets = new Tickets();
   readonly previews = new Previews();
@@ -97,5 +100,10 @@ export class Bank {
     this.ledger = new Ledger();
     this.payments = new Payments(this.ledger);
     openAccounts(this.ledger, this.customers.all);
+    this.chequeRegister = new ChequeRegister(this.customers);
+    issueDigitalCheques(
+      this.chequeRegister,
+      this.customers.all.filter(({chequeBooks}) => chequeBooks),
+    );
   }
 }

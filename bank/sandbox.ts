@@ -3,6 +3,7 @@ import {z} from 'zod';
 import type {Bank, PlannedCall} from './Bank';
 import {pushMessages} from './data/pushMessages';
 import {toAmount} from './money';
+import type {ChequeRegister, Person, RegisteredCheque} from './ChequeRegister';
 import type {Payment} from './Payments';
 import {runAchCycles} from './transfers/achCycles';
 import {spoken} from './words';
@@ -63,12 +64,32 @@ const describePayment = (payment: Payment) => {
   return {reference, service, source, destination, amount, commission, currency: from.currency, date, state};
 };
 
+export type ChequeReport = ReturnType<typeof describeCheque>;
+
+const describeCheque = (register: ChequeRegister, cheque: RegisteredCheque) => {
+  const {sayadId, status, amount, issuer, holders, receivers} = cheque;
+  const namesOf = (people: readonly Person[]) => people.map(person => register.nameOf(person)?.en_us);
+  return {
+    sayadId,
+    status,
+    amount,
+    issuer: issuer.username,
+    holders: namesOf(holders),
+    receivers: namesOf(receivers),
+  };
+};
+
 /** What developers and tests may ask of the bank beside its customers' business. */
 export const sandboxRouter = (bank: Bank): Router => {
   const router = express.Router();
   router.get('/messages', (_request, response) => void response.json(bank.sentMessages));
   router.get('/requests', (_request, response) => void response.json(bank.requests));
   router.get('/payments', (_request, response) => void response.json(bank.payments.all.map(describePayment)));
+  // Those that the whole country knows by their 16 digits.
+  router.get('/digitalCheques', (_request, response) => {
+    const {chequeRegister} = bank;
+    response.json(chequeRegister.all.map(cheque => describeCheque(chequeRegister, cheque)));
+  });
   // By the numbers of deposits; what other banks have got is in "clearing".
   router.get('/balances', (_request, response) => {
     const balances = bank.ledger.accounts.map(({name, total, currency}) => [name, toAmount(total, currency)]);

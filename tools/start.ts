@@ -29,6 +29,7 @@ ${demoCustomers.map(({username, password, about}) => `    ${username} / ${passwo
 ${demoBills.map(({about, billId, payId}) => `    ${billId} / ${payId}  (${about})`).join('\n')}
 
   The bank's SMS messages: ${bank.address}/sandbox/messages
+  Digital cheques in every state: ${bank.address}/sandbox/digitalCheques
   The next code of bamdad's device: ${bank.address}/sandbox/otpToken/bamdad
 
   Other builds: npm start -- ${buildNames()

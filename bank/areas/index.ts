@@ -14,6 +14,7 @@ import {contactRoutes} from './contacts';
 import {credentialRoutes} from './credentials';
 import {customerRoutes} from './customer';
 import {depositRoutes} from './deposits';
+import {digitalChequeRoutes} from './digitalCheques';
 import {digitalSignatureRoutes} from './digitalSignature';
 import {favouriteRoutes} from './favourites';
 import {favouriteTransferRoutes} from './favouriteTransfers';
@@ -50,6 +51,7 @@ export const areas: Route[] = [
   ...branchRoutes,
   ...chequeRoutes,
   ...transferredChequeRoutes,
+  ...digitalChequeRoutes,
   ...creditDossierRoutes,
   ...loanRoutes,
   ...paymentServiceRoutes,

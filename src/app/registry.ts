@@ -123,6 +123,16 @@ export const registry: Registry = {
   'kolva-mobileApp.FilterTransferredSheetsScreen': async () =>
     (await import('../screens/cheque/transferred/FilterTransferredSheetsScreen'))
       .FilterTransferredSheetsScreen,
+  'kolva-mobileApp.PayChequeMainScreen': async () =>
+    (await import('../screens/cheque/digital/PayChequeMainScreen')).PayChequeMainScreen,
+  'kolva-mobileApp.PayChequeSayadIdCheckScreen': async () =>
+    (await import('../screens/cheque/digital/PayChequeSayadIdCheckScreen')).PayChequeSayadIdCheckScreen,
+  'kolva-mobileApp.PayChequeRegisterScreen': async () =>
+    (await import('../screens/cheque/digital/PayChequeRegisterScreen')).PayChequeRegisterScreen,
+  'kolva-mobileApp.PayChequeTransferScreen': async () =>
+    (await import('../screens/cheque/digital/PayChequeTransferScreen')).PayChequeTransferScreen,
+  'kolva-mobileApp.PayChequeCancelTransferScreen': async () =>
+    (await import('../screens/cheque/digital/PayChequeCancelTransferScreen')).PayChequeCancelTransferScreen,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,

@@ -136,6 +136,13 @@ export class BaseScreen<Props = object, State = object>
     if (target) void Navigation.popTo(target.id).then(callback);
   }
 
+  /** Goes back to the screen that has opened this one, also from others that lie upon it. */
+  returnToOpener = (): void => {
+    const stack = Navigation.stack();
+    const opener = stack[stack.findIndex(({id}) => id === this.currentComponentId) - 1];
+    if (opener) void Navigation.popTo(opener.id);
+  };
+
   /** Makes the screen the only one; the drawer exists in the "basic" theme. */
   resetToScreen(
     screenId: MenuScreenId,

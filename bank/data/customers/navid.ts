@@ -1,6 +1,7 @@
 import type {Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
 import {words} from '../../words';
+import {chequeBook} from '../chequeBooks';
 import type {Products} from '../products';
 import type {DemoCustomer} from './DemoCustomer';
 
@@ -31,8 +32,10 @@ export const navid = ({deposit, card}: Products): Customer => ({
       type: '201',
       groupType: 'SHORT_ACCOUNT',
       openedWith: 75_000_000,
+      withdrawalMethods: ['CARD', 'CHEQUE'],
     }),
   ],
   cards: [card('104910014', DEPOSIT)],
   savedCards: [],
+  chequeBooks: [chequeBook(DEPOSIT, 91_001_001, [10, 0], 35)],
 });

@@ -2,6 +2,7 @@ import {expiryIn} from '../../cardExpiry';
 import type {Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
 import {words} from '../../words';
+import {chequeBook} from '../chequeBooks';
 import {creditDossier} from '../creditDossiers';
 import {loan} from '../loans';
 import {outsiders} from '../outsiders';
@@ -40,6 +41,7 @@ export const sara = ({deposit, card}: Products): Customer => ({
       type: '201',
       groupType: 'SHORT_ACCOUNT',
       openedWith: 350_000_000,
+      withdrawalMethods: ['CARD', 'CHEQUE'],
       nickname: 'حقوق',
     }),
     deposit(SAVINGS, words('قرض‌الحسنه پس‌انداز', 'Savings deposit'), {
@@ -113,6 +115,7 @@ export const sara = ({deposit, card}: Products): Customer => ({
       infoList: [{title: 'Rent', type: 'IBAN', value: outsiders.ali.iban}],
     },
   ],
+  chequeBooks: [chequeBook(SALARY, 58_201_001, [10, 0], 20)],
   transferredCheques: transferredCheques(SALARY, 310_476, 4),
   loans: [
     loan('10430058201471', 'GHARZOLHASANE', [3_000_000_000, 120], [26, 24], {

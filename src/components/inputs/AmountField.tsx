@@ -21,10 +21,12 @@ const inWords = (amount: string, currency: string): string => {
 
 interface AmountFieldProps extends Pick<
   CustomTextInputProps,
-  'onChangeText' | 'error' | 'displayError' | 'accessibilityLabel' | 'placeholder'
+  'onChangeText' | 'error' | 'displayError' | 'accessibilityLabel' | 'placeholder' | 'required'
 > {
   value: string;
   currency: string;
+  /** Takes no fraction, whatever the currency has. */
+  isWhole?: boolean;
 }
 
 /**
@@ -33,6 +35,7 @@ interface AmountFieldProps extends Pick<
  */
 export const AmountField = ({
   currency,
+  isWhole = false,
   placeholder = i18n('transfer.amount'),
   ...field
 }: AmountFieldProps) => {
@@ -46,7 +49,7 @@ export const AmountField = ({
         type={isPlain ? '' : 'amount'}
         keyboardType="numeric"
         maxLength={19}
-        fractionDigit={Currencies[currency]}
+        fractionDigit={isWhole ? 0 : Currencies[currency]}
         placeholder={placeholder}
         postfix={getCurrencyName(currency)}
       />

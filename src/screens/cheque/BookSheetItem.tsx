@@ -16,6 +16,8 @@ interface BookSheetItemProps {
   onToggle: () => void;
   onBlock: () => void;
   onEdit: () => void;
+  /** Issues it as a digital cheque. */
+  onRegister: () => void;
 }
 
 const Status = ({status, passedDocumentSerialNumber: document}: ChequeSheet) => {
@@ -31,7 +33,7 @@ const Status = ({status, passedDocumentSerialNumber: document}: ChequeSheet) => 
 };
 
 /** One cheque, and, opened, what can be done about it. */
-export const BookSheetItem = ({sheet, isOpen, onToggle, onBlock, onEdit}: BookSheetItemProps) => {
+export const BookSheetItem = ({sheet, isOpen, onToggle, onBlock, onEdit, onRegister}: BookSheetItemProps) => {
   const {serialNumber, amount, currency, status, description, blockable} = sheet;
   return (
     <ListCard
@@ -50,6 +52,12 @@ export const BookSheetItem = ({sheet, isOpen, onToggle, onBlock, onEdit}: BookSh
             icon: Icons.cheque.chequeRegister,
             title: i18n('cheque.editRegisteredDescription'),
             onPress: onEdit,
+          },
+        isOpen &&
+          status === 'USED' && {
+            icon: Icons.noNote,
+            title: i18n('cheque.registerCheque'),
+            onPress: onRegister,
           },
       ]}
     >

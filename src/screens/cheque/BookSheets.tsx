@@ -59,9 +59,17 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
           })
         }
         onEdit={this.editSheet}
+        onRegister={this.registerSheet}
       />
     );
   }
+
+  private readonly registerSheet = ({sayadId}: ChequeSheet) => {
+    this.navigateTo('kolva-mobileApp.PayChequeSayadIdCheckScreen', {
+      title: i18n('payCheque.screens.register.title'),
+      passProps: {inquiry: 'inquiryChequeByIssuer', sayadId},
+    });
+  };
 
   private readonly editSheet = (sheet: ChequeSheet) => {
     this.navigateTo('kolva-mobileApp.RegisterChequeSheetAmount', {

@@ -21,6 +21,7 @@ interface SheetListProps {
   pages: Pages<ChequeSheet, ChequeSheetFilter>;
   onFilter: () => unknown;
   onEdit: (sheet: ChequeSheet) => void;
+  onRegister: (sheet: ChequeSheet) => void;
 }
 
 const COUNTERS = [
@@ -46,7 +47,7 @@ const Counters = ({book}: {book: ChequeBook}) => (
   </View>
 );
 
-export const SheetList = ({book, depositNumber, pages, onFilter, onEdit}: SheetListProps) => {
+export const SheetList = ({book, depositNumber, pages, onFilter, onEdit, onRegister}: SheetListProps) => {
   const [open, setOpen] = useState<string>();
   const renderRow = useCallback(
     (sheet: ChequeSheet) => {
@@ -58,10 +59,11 @@ export const SheetList = ({book, depositNumber, pages, onFilter, onEdit}: SheetL
           onToggle={() => setOpen(open === serialNumber ? undefined : serialNumber)}
           onBlock={() => askForBlockReason({depositNumber, serialNumber, onBlocked: pages.refresh})}
           onEdit={() => onEdit(sheet)}
+          onRegister={() => onRegister(sheet)}
         />
       );
     },
-    [depositNumber, onEdit, open, pages],
+    [depositNumber, onEdit, onRegister, open, pages],
   );
   return (
     <ListScreen

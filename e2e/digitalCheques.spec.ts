@@ -1,0 +1,137 @@
+import type {Page} from '@playwright/test';
+import type {ChequeReport} from '../bank/sandbox';
+import {expect, test} from './fixtures';
+import {confirm, logIn, speak, typePassword, type Language} from './logIn';
+import {button, sheetButton} from './steps';
+import {en_us, fa_ir} from './texts';
+
+/** The last but one sheet of Sara's cheque book: nothing has been written on it. */
+const SAYAD_ID = '5120440058201009';
+const BAMDAD = '14008234518';
+const NAVID = '0012345679';
+
+type Ask = <Answer>(what: string) => Promise<Answer>;
+
+const chequeOf = async (ask: Ask, id = SAYAD_ID): Promise<ChequeReport | undefined> =>
+  (await ask<ChequeReport[]>('digitalCheques')).find(({sayadId}) => sayadId === id);
+
+const field = (page: Page, name: string) => page.getByRole('textbox', {name}).filter({visible: true});
+
+/** From the cheque menu to what the bank knows of a cheque. */
+const inquire = async (
+  page: Page,
+  language: Language,
+  entry: 'register' | 'approveOrDeny' | 'transfer',
+  id = SAYAD_ID,
+) => {
+  const {general, payCheque} = {en_us, fa_ir}[language];
+  await page.getByRole('button', {name: payCheque.mainMenuItems[entry].description}).click();
+  await field(page, payCheque.screens.transfer.sayadId).fill(id);
+  await button(page, general.continue).click();
+};
+
+const openCheques = (page: Page, language: Language) =>
+  button(page, {en_us: 'Cheques', fa_ir: 'چک'}[language]).click();
+
+const chooseReason = async (page: Page, language: Language) => {
+  const {payCheque} = {en_us, fa_ir}[language];
+  await button(page, payCheque.reason).click();
+  await page.getByRole('radio', {name: {en_us: 'Rent', fa_ir: 'اجاره'}[language]}).click();
+};
+
+for (const language of ['fa_ir', 'en_us'] as const)
+  test(`in ${language} a cheque is issued, accepted, passed on and refused, by three customers`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    test.slow();
+    const texts = {en_us, fa_ir}[language];
+    const {general, payCheque} = texts;
+    const {ticket} = texts.paymentScreen.constraints;
+    const {approveOrDeny, cancelTransfer, register, transfer} = payCheque.screens;
+    const addReceiver = async (nationalId: string, isLegal = false) => {
+      await button(page, payCheque.addReceiver).click();
+      if (isLegal) await page.getByRole('radio', {name: payCheque.legal}).click();
+      await page.getByRole('dialog').getByRole('textbox').fill(nationalId);
+      await sheetButton(page).click();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    };
+    const closeAndBack = async () => {
+      await button(page, general.closeAndBack).click();
+      await expect(page.getByText(payCheque.mainMenuItems.register.description)).toBeVisible();
+    };
+
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await openCheques(page, language);
+    await inquire(page, language, 'register');
+    await field(page, payCheque.chequeAmount).fill('125000000');
+    await field(page, texts.cheque.description).fill('Tools');
+    await button(page, general.continue).click();
+    await expect(page.getByText(payCheque.validations.pleaseFillRequiredFields).first()).toBeVisible();
+    await button(page, payCheque.chequeDate).click();
+    await button(page, general.confirm).click();
+    await chooseReason(page, language);
+    await addReceiver(BAMDAD, true);
+    await button(page, general.continue).click();
+    await sheetButton(page).dblclick();
+    await expect(page.getByText(transfer.results.REGISTERED_AND_WAITING)).toBeVisible();
+    expect(await chequeOf(ask)).toMatchObject({
+      status: 'ISSUING_IS_WAITED',
+      amount: 125_000_000,
+      holders: [],
+    });
+    await closeAndBack();
+
+    await open('narvan');
+    await logIn(page, 'bamdad', language);
+    await openCheques(page, language);
+    await inquire(page, language, 'approveOrDeny');
+    await button(page, approveOrDeny.approveCheque).click();
+    await expect(
+      page.getByText(payCheque.validations.acceptorAgentNationalCodeIsRequired).first(),
+    ).toBeVisible();
+    await field(page, payCheque.acceptorAgentNationalCode).fill(NAVID);
+    await button(page, approveOrDeny.approveCheque).click();
+    await expect(page.getByText(transfer.results.CONFIRMED_BY_ALL)).toBeVisible();
+    expect(await chequeOf(ask)).toMatchObject({status: 'ISSUED', holders: ['Bamdad Computing Co.']});
+    await closeAndBack();
+
+    await inquire(page, language, 'transfer');
+    await button(page, transfer.title).click();
+    await field(page, transfer.chequePurpose).fill('Tools');
+    await chooseReason(page, language);
+    await addReceiver(NAVID);
+    await button(page, payCheque.addSigner).click();
+    await page.getByRole('dialog').getByRole('textbox').fill(NAVID);
+    await sheetButton(page).click();
+    await button(page, transfer.continue).click();
+    await sheetButton(page).click();
+    await expect(page.getByText(transfer.results.REGISTERED_AND_WAITING)).toBeVisible();
+    expect(await chequeOf(ask)).toMatchObject({
+      status: 'TRANSFERING_IS_WAITED',
+      receivers: ['Navid Rostami'],
+    });
+    // The way back from here is the same as the button's.
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(payCheque.mainMenuItems.register.description)).toBeVisible();
+
+    await open('narvan');
+    await typePassword(page, 'navid', undefined, language);
+    await expect(field(page, ticket)).toBeVisible();
+    const [sms] = await ask<{text: string}[]>('messages');
+    await field(page, ticket).fill(/\d{6}/.exec(sms!.text)![0]);
+    await confirm(page);
+    await expect(page.getByRole('switch')).toBeVisible();
+    await confirm(page);
+    await openCheques(page, language);
+    await inquire(page, language, 'transfer');
+    await button(page, cancelTransfer.title).click();
+    await field(page, cancelTransfer.description).fill('No');
+    await button(page, cancelTransfer.title).dblclick();
+    await expect(page.getByText(transfer.results.CANCELED)).toBeVisible();
+    expect(await chequeOf(ask)).toMatchObject({status: 'ISSUED', holders: ['Bamdad Computing Co.']});
+    await closeAndBack();
+  });

@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Touchable} from '../../components/basics/Touchable';
+import {isRtl} from '../../store/screenInView';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+
+interface ChequeEntryProps {
+  icon: string;
+  title: string;
+  description: string;
+  onPress: () => unknown;
+}
+
+/** One of the things that can be done with cheques. */
+export const ChequeEntry = ({icon, title, description, onPress}: ChequeEntryProps) => (
+  <Touchable style={styles.entry} onPress={onPress}>
+    <Icon icon={icon} size={25} color={CustomerColors.menuIconColor} />
+    <View style={styles.texts}>
+      <CustomText fontWeight="bold" style={styles.title}>
+        {title}
+      </CustomText>
+      <CustomText style={styles.description}>{description}</CustomText>
+    </View>
+    <Icon icon={isRtl() ? Icons.left : Icons.right} size={16} color={Colors.textDark2} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.edge,
+    minHeight: 68,
+    paddingHorizontal: Spacing.edge,
+    paddingVertical: Spacing.cards,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightDivider,
+  },
+  texts: {flex: 1},
+  title: {...Typography.row, color: Colors.textDark},
+  description: {...Typography.caption, color: Colors.textDark2},
+});

@@ -1,0 +1,51 @@
+import type {ReactNode} from 'react';
+import {OperationRow} from '../../../components/basics/OperationRow';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import {Constants} from '../../../theme/Constants';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {Formats, toLocaleDate} from '../../../util/dateFormats';
+import {resolveDate} from '../../../util/dates';
+import {People} from './People';
+import type {Person, ShownCheque} from './readCheque';
+
+interface ChequePreviewProps {
+  cheque: ShownCheque;
+  /** The agents who act for a company. */
+  signers?: readonly Person[];
+  /** Stands in the place of a description that the cheque doesn't have. */
+  descriptionField?: ReactNode;
+  agentField?: ReactNode;
+}
+
+const Line = ({label, children}: {label: string; children: string | false | undefined}) =>
+  children ? <OperationRow label={label}>{children}</OperationRow> : null;
+
+/** What is known of a cheque, line by line. */
+export const ChequePreview = ({cheque, signers = [], descriptionField, agentField}: ChequePreviewProps) => {
+  const {chequeStatus, amount, currency, dueDate, sourceIban, receivers = []} = cheque;
+  return (
+    <>
+      <Line label={i18n('payCheque.chequeNumber')}>{cheque.sayadId}</Line>
+      <Line label={i18n('payCheque.chequeStatusTitle')}>
+        {chequeStatus && textOfCode('payCheque.chequeStatus', chequeStatus)}
+      </Line>
+      <Line label={i18n('payCheque.chequeAmount')}>
+        {Boolean(amount) && formatAmountWithCurrency(amount, currency)}
+      </Line>
+      <Line label={i18n('payCheque.chequeDate')}>
+        {toLocaleDate(resolveDate(dueDate), Formats.simpleDate)}
+      </Line>
+      <Line label={i18n('payCheque.destinationIban')}>
+        {sourceIban && `${Constants.LTR_CHAR}IR${sourceIban}`}
+      </Line>
+      <Line label={i18n('payCheque.chequeSerialNumber')}>{cheque.serialNumber}</Line>
+      <Line label={i18n('payCheque.chequeSeriesNumber')}>{cheque.seriesNumber}</Line>
+      <Line label={i18n('payCheque.screens.transfer.chequePurpose')}>{cheque.description}</Line>
+      {!cheque.description && descriptionField}
+      <Line label={i18n('payCheque.reason')}>{cheque.reason}</Line>
+      {agentField}
+      {receivers.length > 0 && <People title={i18n('payCheque.receivers')} people={receivers} />}
+      {signers.length > 0 && <People title={i18n('payCheque.signers')} people={signers} />}
+    </>
+  );
+};

@@ -1,0 +1,85 @@
+import {StyleSheet} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {AgentField} from './AgentField';
+import {ChequePreview} from './ChequePreview';
+import {isCompany} from './failures';
+import type {ShownCheque} from './readCheque';
+import {ChequePage} from './showCheque';
+import {showRequestConfirmed} from './showRequestConfirmed';
+
+interface DecisionProps {
+  sayadId: string;
+  cheque: ShownCheque;
+  sheet: OpenModal;
+  onDone: () => void;
+}
+
+/** The customer accepts a cheque that is offered to them, or doesn't. */
+export const Decision = ({sayadId, cheque, sheet, onDone}: DecisionProps) => {
+  const form = useForm({
+    first: {accept: true, description: '', agent: ''},
+    check: ({agent}) => ({
+      agent:
+        isCompany() && !agent ? i18n('payCheque.validations.acceptorAgentNationalCodeIsRequired') : undefined,
+    }),
+    submit: async ({accept, description, agent}) => {
+      const {data} = await Services.approveOrDenyCheque({
+        accept,
+        description: description || undefined,
+        acceptorAgentNationalCode: agent || undefined,
+        sayadId,
+      });
+      return {...data, label: labels[accept ? 'approve' : 'deny']};
+    },
+    texts: 'exceptions.payCheque',
+    done: result => {
+      sheet.close();
+      showRequestConfirmed({...result, sayadId}, onDone);
+    },
+    sheet,
+  });
+  const labels = {
+    approve: i18n('payCheque.screens.approveOrDeny.approveCheque'),
+    deny: i18n('payCheque.screens.approveOrDeny.denyCheque'),
+  };
+  const decide = (accept: boolean) => {
+    form.set('accept', accept);
+    return form.send();
+  };
+  const mayDecide = cheque.allowedAcceptActionType === 'ACCEPT_OR_REJECT';
+  return (
+    <ChequePage
+      {...(mayDecide
+        ? {
+            title: labels.approve,
+            onPress: () => decide(true),
+            other: {title: labels.deny, onPress: () => decide(false)},
+          }
+        : {title: i18n('general.closeAndBack'), onPress: () => sheet.close(onDone)})}
+    >
+      <CustomText style={styles.guide}>{i18n('payCheque.screens.approveOrDeny.info')}</CustomText>
+      <ChequePreview
+        cheque={cheque}
+        descriptionField={
+          <CustomTextInput
+            {...form.field('description')}
+            placeholder={i18n('payCheque.screens.approveOrDeny.description')}
+          />
+        }
+        agentField={isCompany() && <AgentField {...form.field('agent')} />}
+      />
+    </ChequePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  guide: {...Typography.text, marginBottom: Spacing.groups, color: Colors.textDark2},
+});

@@ -1,0 +1,77 @@
+import {useRef} from 'react';
+import {FormScreen} from '../../../components/forms/FormScreen';
+import {AmountField} from '../../../components/inputs/AmountField';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {CustomDatePicker} from '../../../components/pickers/CustomDatePicker';
+import type {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
+import {useForm} from '../../../core/Form';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {ChequeReceiver} from '../../../server/services/digitalCheques';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {plainAmount} from '../../../util/amounts';
+import {askForReceiver} from './askForReceiver';
+import {ChequePreview} from './ChequePreview';
+import {confirmRequest} from './confirmRequest';
+import type {ChequeFormProps} from './ChequeFormProps';
+import {PeopleField} from './PeopleField';
+import {ReasonField} from './ReasonField';
+import {SayadIdView} from './SayadIdView';
+
+export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
+  const date = useRef<CustomDatePicker>(null);
+  const reason = useRef<CustomEnumSingleSelect>(null);
+  const currency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
+  const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
+  const form = useForm({
+    first: {amount: '', dueDate: '', description: '', reason: '', receivers: [] as ChequeReceiver[]},
+    check: ({amount, description, receivers}) => ({
+      amount: plainAmount(amount) ? undefined : missing,
+      dueDate: date.current?.getValue().value ? undefined : missing,
+      description: description.trim() ? undefined : missing,
+      reason: reason.current?.getValue().value ? undefined : missing,
+      receivers: receivers.length > 0 ? undefined : i18n('payCheque.validations.pleaseAddOneReceiver'),
+    }),
+    done: typed => {
+      const dueDate = date.current?.getValue().value ?? '';
+      const {value: reasonCode = '', titleValue} = reason.current?.getValue() ?? {};
+      const {description, receivers} = typed;
+      const amount = plainAmount(typed.amount);
+      const shown = {sayadId, amount, currency, description, reason: titleValue, receivers};
+      confirmRequest({
+        title: i18n('payCheque.screens.register.title'),
+        label: i18n('payCheque.screens.register.confirmAndProceed'),
+        sayadId,
+        // The day where the customer is.
+        preview: <ChequePreview cheque={{...shown, dueDate: `${dueDate}T12:00:00`}} />,
+        send: () =>
+          Services.issueChequeRequest({sayadId, amount, dueDate, description, reasonCode, receivers}),
+        texts: 'exceptions.payCheque',
+        onDone,
+      });
+    },
+  });
+  return (
+    <FormScreen form={form} button={i18n('general.continue')}>
+      <SayadIdView sayadId={sayadId} />
+      <AmountField
+        {...form.field('amount')}
+        isWhole
+        required
+        currency={currency}
+        placeholder={i18n('payCheque.chequeAmount')}
+      />
+      <CustomDatePicker ref={date} required placeholder={i18n('payCheque.chequeDate')} />
+      <CustomTextInput {...form.field('description')} required placeholder={i18n('cheque.description')} />
+      <ReasonField ref={reason} reasons={reasons} />
+      <PeopleField
+        title={i18n('payCheque.receivers')}
+        addLabel={i18n('payCheque.addReceiver')}
+        people={form.state.values.receivers}
+        onChange={receivers => form.set('receivers', receivers)}
+        askForPerson={add => askForReceiver(sayadId, add)}
+      />
+    </FormScreen>
+  );
+};

@@ -1,0 +1,79 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {i18n} from '../../../i18n/i18n';
+import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
+import {ChequePreview} from './ChequePreview';
+import {Decision} from './Decision';
+import type {KnownCheque} from './inquireCheque';
+import type {ShownCheque} from './readCheque';
+import {SayadIdForm} from './SayadIdForm';
+import {ChequePage, showChequePage} from './showCheque';
+
+interface SayadIdCheckProps {
+  /** What the customer is to the cheque, and so what they may do with it. */
+  inquiry: ChequeInquiryType;
+  /** To begin with. */
+  sayadId?: string;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.PayChequeSayadIdCheckScreen': SayadIdCheckProps;
+  }
+}
+
+/** Where everything begins that is done with a digital cheque: the customer says which one, and sees it. */
+export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
+  override render() {
+    const {inquiry, sayadId} = this.props;
+    return <SayadIdForm inquiry={inquiry} sayadId={sayadId} onFound={this.goOn} />;
+  }
+
+  private readonly goOn = (sayadId: string, {cheque, reasons}: KnownCheque) => {
+    const {inquiry} = this.props;
+    if (!cheque)
+      this.navigateTo('kolva-mobileApp.PayChequeRegisterScreen', {
+        title: i18n('payCheque.screens.register.title'),
+        passProps: {sayadId, reasons, onDone: this.returnToOpener},
+      });
+    else if (inquiry === 'inquiryChequeByHolder')
+      showChequePage(i18n('payCheque.mainMenuItems.approveOrDeny.title'), sheet => (
+        <Decision {...{sayadId, cheque, sheet}} onDone={this.returnToOpener} />
+      ));
+    else if (inquiry === 'inquiryChequeByIssuer')
+      showChequePage(i18n('payCheque.screens.register.registeredChequeInformation'), sheet => (
+        <ChequePage title={i18n('general.closeAndBack')} onPress={() => sheet.close(this.returnToOpener)}>
+          <ChequePreview cheque={cheque} />
+        </ChequePage>
+      ));
+    else this.showTransferred(sayadId, cheque, reasons);
+  };
+
+  private showTransferred(sayadId: string, cheque: ShownCheque, reasons: KnownCheque['reasons']) {
+    const {allowedTransferActionType: allowed} = cheque;
+    const passProps = {sayadId, reasons, onDone: this.returnToOpener};
+    showChequePage(i18n('payCheque.screens.transfer.transferredChequeInformation'), sheet => {
+      const back = {title: i18n('general.closeAndBack'), onPress: () => sheet.close(this.returnToOpener)};
+      const title = i18n('payCheque.screens.transfer.title');
+      const cancelTitle = i18n('payCheque.screens.cancelTransfer.title');
+      const transfer = () =>
+        sheet.close(() => this.navigateTo('kolva-mobileApp.PayChequeTransferScreen', {title, passProps}));
+      const cancel = () =>
+        sheet.close(() =>
+          this.navigateTo('kolva-mobileApp.PayChequeCancelTransferScreen', {title: cancelTitle, passProps}),
+        );
+      const buttons =
+        allowed === 'NO_ACTION'
+          ? back
+          : {
+              title,
+              onPress: transfer,
+              other: allowed === 'TRANSFER_OR_REJECT' ? {title: cancelTitle, onPress: cancel} : back,
+            };
+      return (
+        <ChequePage {...buttons}>
+          <ChequePreview cheque={cheque} />
+        </ChequePage>
+      );
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {SectionTitle} from '../../../components/basics/SectionTitle';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {Formats, toLocaleDate} from '../../../util/dateFormats';
+import {resolveDate} from '../../../util/dates';
+import type {Person} from './readCheque';
+
+const Fact = ({label, children}: {label: string; children: string | undefined}) =>
+  children ? <CustomText number style={styles.fact}>{`${label}: ${children}`}</CustomText> : null;
+
+export const PersonRow = ({person}: {person: Person}) => (
+  <View accessible style={styles.person}>
+    {person.name ? (
+      <CustomText fontWeight="bold" style={styles.name}>
+        {person.name}
+      </CustomText>
+    ) : null}
+    <Fact label={i18n('payCheque.receiverCode')}>{person.nationalId ?? person.pervasiveId}</Fact>
+    <Fact label={i18n('payCheque.signer')}>{person.signerId}</Fact>
+    <Fact label={i18n('payCheque.acceptanceStatus')}>
+      {person.acceptanceStatus && textOfCode('payCheque.acceptanceStatusList', person.acceptanceStatus)}
+    </Fact>
+    <Fact label={i18n('payCheque.lastActionDate')}>
+      {toLocaleDate(resolveDate(person.lastActionDate), Formats.fullDate2)}
+    </Fact>
+  </View>
+);
+
+/** To whom a cheque goes, or who signs for them. */
+export const People = ({title, people}: {title: string; people: readonly Person[]}) => (
+  <>
+    <SectionTitle title={title} />
+    {people.map((person, index) => (
+      <PersonRow key={index} person={person} />
+    ))}
+  </>
+);
+
+const styles = StyleSheet.create({
+  person: {paddingVertical: Spacing.cards, borderTopWidth: 1, borderTopColor: Colors.lightDivider},
+  name: {...Typography.row, color: Colors.textDark},
+  fact: {...Typography.row, color: Colors.textDark2},
+});

@@ -1,0 +1,19 @@
+import type {Ref} from 'react';
+import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
+import {i18n} from '../../../i18n/i18n';
+import type {ChequeReason} from './inquireCheque';
+
+interface ReasonFieldProps {
+  ref: Ref<CustomEnumSingleSelect>;
+  reasons: readonly ChequeReason[];
+}
+
+/** What a cheque is for, in one of the banks' words. */
+export const ReasonField = ({ref, reasons}: ReasonFieldProps) => (
+  <CustomEnumSingleSelect
+    ref={ref}
+    required
+    title={i18n('payCheque.reason')}
+    definitionValues={reasons.map(({code, description}) => ({name: code, value: description}))}
+  />
+);

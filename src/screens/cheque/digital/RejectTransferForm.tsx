@@ -1,0 +1,50 @@
+import {FormScreen} from '../../../components/forms/FormScreen';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {useForm} from '../../../core/Form';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {ChequeSigner} from '../../../server/services/digitalCheques';
+import type {ChequeFormProps} from './ChequeFormProps';
+import {isCompany, rejectionFailure} from './failures';
+import {SayadIdView} from './SayadIdView';
+import {showRequestConfirmed} from './showRequestConfirmed';
+import {SignersField} from './SignersField';
+
+export const RejectTransferForm = ({sayadId, onDone}: Omit<ChequeFormProps, 'reasons'>) => {
+  const form = useForm({
+    first: {description: '', signers: [] as ChequeSigner[]},
+    check: ({description, signers}) => ({
+      description: description.trim()
+        ? undefined
+        : i18n('payCheque.screens.cancelTransfer.exceptions.invalidDescription'),
+      signers:
+        signers.length > 0 || !isCompany()
+          ? undefined
+          : i18n('payCheque.screens.transfer.exceptions.invalidSigners'),
+    }),
+    submit: ({description, signers}) => Services.rejectCheque({sayadId, description, signers}),
+    texts: rejectionFailure,
+    done: ({data}) => {
+      const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
+      showRequestConfirmed({...data, sayadId, label}, onDone);
+    },
+  });
+  const {values, isSending} = form.state;
+  return (
+    <>
+      <FormScreen form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
+        <SayadIdView sayadId={sayadId} />
+        <CustomTextInput
+          {...form.field('description')}
+          required
+          placeholder={i18n('payCheque.screens.cancelTransfer.description')}
+        />
+        {isCompany() && (
+          <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
+        )}
+      </FormScreen>
+      <ScreenLoader loading={isSending} />
+    </>
+  );
+};

@@ -1,0 +1,95 @@
+import {Image, StyleSheet} from 'react-native';
+import {CustomCameraModalComponent} from '../../../components/camera/CustomCameraModalComponent';
+import {FormScreen} from '../../../components/forms/FormScreen';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {useForm} from '../../../core/Form';
+import {showModal} from '../../../core/overlays/show';
+import {useInquiry} from '../../../core/useInquiry';
+import {i18n} from '../../../i18n/i18n';
+import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
+import {Icons} from '../../../theme/Icons';
+import {Images} from '../../../theme/Images';
+import {Spacing} from '../../../theme/Spacing';
+import {vibrate} from '../../../util/VibrationUtil';
+import {inquireCheque, type KnownCheque} from './inquireCheque';
+import {findSayadId, isSayadId} from './sayadId';
+
+interface SayadIdFormProps {
+  inquiry: ChequeInquiryType;
+  /** To begin with. */
+  sayadId?: string;
+  onFound: (sayadId: string, known: KnownCheque) => void;
+}
+
+/** Reads a cheque's number from its QR code. The camera reports what it sees again and again. */
+const scanSayadId = (onRead: (sayadId: string) => void): void =>
+  showModal({
+    fullScreen: true,
+    headerVisible: false,
+    draggable: false,
+    innerViewPadding: 0,
+    backgroundColor: '#000000',
+    innerView: sheet => (
+      <CustomCameraModalComponent
+        modalRef={sheet}
+        barcodeType="qr"
+        onBarCodeRead={({data}) => {
+          const sayadId = findSayadId(data);
+          if (!sayadId || sheet.isClosing()) return;
+          vibrate(5);
+          onRead(sayadId);
+          sheet.close();
+        }}
+      />
+    ),
+  });
+
+/** Asks which cheque it is about, and the bank what it knows of it. */
+export const SayadIdForm = ({inquiry, sayadId = '', onFound}: SayadIdFormProps) => {
+  const {isAsking, ask} = useInquiry();
+  const form = useForm({
+    first: {sayadId},
+    check: typed => ({
+      sayadId: isSayadId(typed.sayadId) ? undefined : i18n('payCheque.validations.invalidSayadId'),
+    }),
+    done: typed =>
+      ask(
+        () => inquireCheque(inquiry, typed.sayadId),
+        known => onFound(typed.sayadId, known),
+        'exceptions.payCheque',
+      ),
+  });
+  return (
+    <>
+      <FormScreen form={form} button={i18n('general.continue')}>
+        <CustomTextInput
+          {...form.field('sayadId')}
+          required
+          keyboardType="number-pad"
+          maxLength={16}
+          placeholder={i18n('payCheque.screens.transfer.sayadId')}
+          buttons={[
+            {
+              icon: Icons.qrCode,
+              accessibilityLabel: i18n('otp.qrScannerScreen.title'),
+              onPress: () => scanSayadId(read => form.set('sayadId', read)),
+            },
+          ]}
+        />
+        <Image source={Images.background.sayadiCheque} resizeMode="contain" style={styles.cheque} />
+      </FormScreen>
+      <ScreenLoader loading={isAsking} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  cheque: {
+    alignSelf: 'center',
+    width: '90%',
+    height: undefined,
+    aspectRatio: 720 / 330,
+    marginTop: Spacing.wide,
+  },
+});

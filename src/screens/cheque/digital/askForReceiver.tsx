@@ -1,0 +1,101 @@
+import {FormSheet} from '../../../components/forms/FormScreen';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {RadioGroup} from '../../../components/inputs/RadioGroup';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal, showSuccess} from '../../../core/overlays/show';
+import {Permissions} from '../../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import type {ChequeReceiver, ReceiverInquiry} from '../../../server/services/digitalCheques';
+
+interface ReceiverFormProps {
+  sayadId: string;
+  modal: OpenModal;
+  onAdd: (receiver: ChequeReceiver) => void;
+}
+
+const RESULTS = 'payCheque.screens.register.ReceiverNameResult';
+
+const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
+  const mayInquire = PermissionUtils.userHasPermissions([Permissions.INQUIRY_CHEQUE_RECEIVERS_NAME]);
+  const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
+  const form = useForm<
+    {personalityType: string; nationality: string; name: string; code: string},
+    {receiver: Omit<ChequeReceiver, 'name'>} & ReceiverInquiry
+  >({
+    first: {personalityType: 'ACTUAL', nationality: 'IRANIAN', name: '', code: ''},
+    check: ({name, code}) => ({
+      name: mayInquire || name.trim() ? undefined : missing,
+      code: code ? undefined : missing,
+    }),
+    submit: async ({personalityType, nationality, name, code}) => {
+      const receiver = {
+        personalityType: personalityType as ChequeReceiver['personalityType'],
+        [nationality === 'IRANIAN' ? 'nationalId' : 'pervasiveId']: code,
+      };
+      if (!mayInquire) return {receiver, name: name.trim(), inquiryResult: 'INQUIRY_SUCCESS'};
+      const {data} = await Services.inquiryChequeReceiverName({...receiver, sayadId});
+      return {receiver, ...data};
+    },
+    done: ({receiver, name, inquiryResult}) => {
+      // The customer has thought better of it.
+      if (modal.isClosing()) return;
+      const isKnown = inquiryResult === 'INQUIRY_SUCCESS';
+      if (!isKnown || !name) {
+        const message = isKnown
+          ? missing
+          : textOfCode(RESULTS, inquiryResult, i18n(`${RESULTS}.INVALID_RECEIVER`));
+        modal.tell({message, isUnknown: false});
+        return;
+      }
+      modal.close();
+      if (mayInquire) showSuccess(i18n('general.confirm'), i18n(`${RESULTS}.INQUIRY_SUCCESS`));
+      onAdd({...receiver, name});
+    },
+    sheet: modal,
+  });
+  return (
+    <FormSheet form={form} button={i18n('general.add')}>
+      <RadioGroup
+        label={i18n('payCheque.receiverType')}
+        labelVisible
+        options={[
+          {title: i18n('payCheque.actual'), value: 'ACTUAL'},
+          {title: i18n('payCheque.legal'), value: 'LEGAL'},
+        ]}
+        defaultSelectedValue="ACTUAL"
+        onSelectionChange={type => form.set('personalityType', type)}
+      />
+      <RadioGroup
+        label={i18n('payCheque.nationality')}
+        labelVisible
+        options={[
+          {title: i18n('payCheque.iranian'), value: 'IRANIAN'},
+          {title: i18n('payCheque.foreign'), value: 'FOREIGN'},
+        ]}
+        defaultSelectedValue="IRANIAN"
+        onSelectionChange={nationality => form.set('nationality', nationality)}
+      />
+      {!mayInquire && (
+        <CustomTextInput {...form.field('name')} required placeholder={i18n('payCheque.receiverName')} />
+      )}
+      <CustomTextInput
+        {...form.field('code')}
+        required
+        keyboardType="number-pad"
+        maxLength={24}
+        placeholder={`${i18n('payCheque.nationalCode')} / ${i18n('payCheque.companyNumber')}`}
+      />
+    </FormSheet>
+  );
+};
+
+/** Asks to whom a cheque goes. The bank tells the name to those who may ask for it. */
+export const askForReceiver = (sayadId: string, onAdd: (receiver: ChequeReceiver) => void): void =>
+  showModal({
+    title: i18n('payCheque.addReceiver'),
+    bottomSheet: true,
+    innerView: modal => <ReceiverForm {...{sayadId, modal, onAdd}} />,
+  });

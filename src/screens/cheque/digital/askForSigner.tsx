@@ -1,0 +1,40 @@
+import {FormSheet} from '../../../components/forms/FormScreen';
+import {useForm} from '../../../core/Form';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import type {ChequeSigner} from '../../../server/services/digitalCheques';
+import {AgentField} from './AgentField';
+
+interface SignerFormProps {
+  modal: OpenModal;
+  onAdd: (signer: ChequeSigner) => void;
+}
+
+const SignerForm = ({modal, onAdd}: SignerFormProps) => {
+  const form = useForm<ChequeSigner>({
+    first: {signerId: ''},
+    check: ({signerId}) => ({
+      signerId: signerId ? undefined : i18n('payCheque.validations.pleaseFillRequiredFields'),
+    }),
+    done: signer => {
+      if (modal.isClosing()) return;
+      modal.close();
+      onAdd(signer);
+    },
+    sheet: modal,
+  });
+  return (
+    <FormSheet form={form} button={i18n('general.add')}>
+      <AgentField {...form.field('signerId')} />
+    </FormSheet>
+  );
+};
+
+/** Asks who acts for the company that the customer is. */
+export const askForSigner = (onAdd: (signer: ChequeSigner) => void): void =>
+  showModal({
+    title: i18n('payCheque.addSigner'),
+    bottomSheet: true,
+    innerView: modal => <SignerForm {...{modal, onAdd}} />,
+  });

@@ -1,0 +1,39 @@
+import type {ReactNode} from 'react';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {carryOut, type FailureTexts} from '../../../core/carryOut';
+import {showModal} from '../../../core/overlays/show';
+import type {ServerAnswer} from '../../../server/ServerAnswer';
+import type {ChequeTransferResult} from '../../../server/services/digitalCheques';
+import {showRequestConfirmed, type ConfirmedRequest} from './showRequestConfirmed';
+
+interface ChequeRequest extends Pick<ConfirmedRequest, 'sayadId' | 'label'> {
+  title: string;
+  preview: ReactNode;
+  send: () => Promise<ServerAnswer<ChequeTransferResult>>;
+  texts: FailureTexts;
+  /** The customer has read that the bank has taken it. */
+  onDone: () => void;
+}
+
+/** Shows what is about to be sent, sends it when the customer says so, and tells how that has ended. */
+export const confirmRequest = ({title, label, sayadId, preview, send, texts, onDone}: ChequeRequest): void =>
+  showModal({
+    title,
+    bottomSheet: true,
+    innerView: () => preview,
+    buttons: sheet => (
+      <ActionButtons
+        title={label}
+        onPress={() =>
+          carryOut(send, {
+            asking: sheet,
+            texts,
+            done: ({data}) => {
+              sheet.close();
+              showRequestConfirmed({...data, sayadId, label}, onDone);
+            },
+          })
+        }
+      />
+    ),
+  });

@@ -1,0 +1,54 @@
+import {readReasons} from '../../../domain/transfers/answers';
+import {unknownError} from '../../../server/errors';
+import {Services} from '../../../server/Services';
+import {errorRecordOf} from '../../../server/ServiceError';
+import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
+import {readCheque, type ShownCheque} from './readCheque';
+
+/** What a cheque is for, in the words of the banks. */
+export interface ChequeReason {
+  code: string;
+  description: string;
+}
+
+export interface KnownCheque {
+  reasons: ChequeReason[];
+  /** Nothing when the customer has yet to issue it. */
+  cheque?: ShownCheque;
+}
+
+/** With these the bank has said nothing of the cheque. */
+const TROUBLES = new Set(['noConnection', 'general_unknown', 'session_expire_error']);
+
+const isTrouble = (error: unknown): boolean => TROUBLES.has(errorRecordOf(error).key);
+
+const loadReasons = async (): Promise<ChequeReason[]> => {
+  const {data} = await Services.transferReasons({transferType: 'depositToIbanAch'}).catch(
+    (error: unknown) => {
+      throw isTrouble(error) ? error : unknownError();
+    },
+  );
+  const reasons = (readReasons(data.reasons) ?? []).flatMap(({code, description}) =>
+    code ? [{code: String(code), description}] : [],
+  );
+  if (reasons.length === 0) throw unknownError();
+  return reasons;
+};
+
+/** Looks a cheque up by its 16 digits. */
+export const inquireCheque = async (
+  inquiryType: ChequeInquiryType,
+  sayadId: string,
+): Promise<KnownCheque> => {
+  const reasons = await loadReasons();
+  try {
+    const {data} = await Services.getChequeInquiry({inquiryType, sayadId});
+    const cheque = readCheque(data.data);
+    if (!cheque) throw unknownError();
+    const reason = cheque.reason || reasons.findLast(({code}) => code === cheque.reasonCode)?.description;
+    return {reasons, cheque: {...cheque, sayadId, reason}};
+  } catch (error) {
+    if (inquiryType === 'inquiryChequeByIssuer' && !isTrouble(error)) return {reasons};
+    throw error;
+  }
+};

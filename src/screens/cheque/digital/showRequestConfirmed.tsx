@@ -1,0 +1,44 @@
+import {StyleSheet} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {Animation} from '../../../components/basics/Animation';
+import {CustomText} from '../../../components/basics/CustomText';
+import {showModal} from '../../../core/overlays/show';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {ChequeTransferResult} from '../../../server/services/digitalCheques';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+
+export interface ConfirmedRequest extends ChequeTransferResult {
+  sayadId: string;
+  /** What the customer has pressed to do it. */
+  label: string;
+}
+
+export const describeRequest = ({sayadId, label, chequeTransferResult}: ConfirmedRequest): string => {
+  const done = `${i18n('payCheque.request').replace('%APPROVE_DENY%', label)} ${sayadId} ${i18n('payCheque.requestSuccess')}.`;
+  if (!chequeTransferResult) return done;
+  const result = textOfCode('payCheque.screens.transfer.results', chequeTransferResult);
+  return `${done} ${i18n('payCheque.screens.transfer.transferStatus')} ${result}`;
+};
+
+/** Says that the bank has taken a request about a cheque. Whichever way the customer leaves it, `onClose` follows. */
+export const showRequestConfirmed = (request: ConfirmedRequest, onClose: () => void): void =>
+  showModal({
+    headerVisible: false,
+    closeOnBackdropClick: false,
+    draggable: false,
+    innerView: () => (
+      <>
+        <Animation source="success" size={60} playAfter={300} />
+        <CustomText number fontWeight="bold" style={styles.text}>
+          {describeRequest(request)}
+        </CustomText>
+      </>
+    ),
+    buttons: sheet => <ActionButtons title={i18n('general.closeAndBack')} onPress={() => sheet.close()} />,
+    onClose,
+  });
+
+const styles = StyleSheet.create({
+  text: {...Typography.choice, marginTop: Spacing.edge, textAlign: 'center'},
+});
