@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
 import {expect, test} from './fixtures';
-import {confirm, logIn, speak, typePassword, type Language} from './logIn';
+import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
 import {button, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -135,3 +135,89 @@ for (const language of ['fa_ir', 'en_us'] as const)
     expect(await chequeOf(ask)).toMatchObject({status: 'ISSUED', holders: ['Bamdad Computing Co.']});
     await closeAndBack();
   });
+
+test('a sheet of the customer’s own book is issued once, though the answer gets lost', async ({
+  page,
+  open,
+  order,
+  ask,
+}) => {
+  const {cheque, exceptions, payCheque} = en_us;
+  const sayadId = '5120440077530010';
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'bamdad', 'en_us');
+  await openCheques(page, 'en_us');
+  await page.getByText(cheque.chequeAndSheets).click();
+  await page.getByText(`${cheque.depositNumber}:`).click();
+  await page.getByRole('button', {name: 'Cheque book 775300'}).click();
+  const sheet = page.getByText(`${cheque.sheetSerialNumber}: 77530010`);
+  await sheet.click();
+  await button(page, cheque.registerCheque).click();
+  await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(sayadId);
+
+  // Trouble at the bank doesn't mean that the cheque is yet to be issued.
+  await order({next: {call: 'inquiryChequeByIssuer', outcome: {key: 'general_unknown'}}});
+  await button(page, en_us.general.continue).click();
+  await expect(page.getByText(exceptions.general_unknown)).toBeVisible();
+  await button(page, en_us.general.continue).dblclick();
+  await field(page, payCheque.chequeAmount).fill('9000000');
+  await field(page, cheque.description).first().fill('Chairs');
+  await button(page, payCheque.chequeDate).click();
+  await button(page, en_us.general.confirm).click();
+  await chooseReason(page, 'en_us');
+  for (const nationalId of [NAVID, '0069514232']) {
+    await button(page, payCheque.addReceiver).click();
+    await page.getByRole('dialog').getByRole('textbox').fill(nationalId);
+    await sheetButton(page).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+  await button(page, `${en_us.contact.delete} Navid Rostami`).press('Enter');
+  await button(page, en_us.general.continue).click();
+  await order({next: {call: 'issueCheque', outcome: 'answerLost'}});
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  expect(await chequeOf(ask, sayadId)).toMatchObject({amount: 9_000_000, receivers: ['Sara Mohammadi']});
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.payCheque.duplicate_entity_error);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, en_us.general.back).click();
+
+  // The customer sees what the bank has got.
+  await button(page, en_us.general.continue).click();
+  await expect(page.getByText('9,000,000 Rial')).toBeVisible();
+  await button(page, en_us.general.closeAndBack).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(sheet).toBeVisible();
+});
+
+test('a decision counts once; a session that ends before it leaves the cheque as it was', async ({
+  page,
+  open,
+  order,
+  ask,
+}) => {
+  const {exceptions, payCheque} = en_us;
+  const {approveCheque, denyCheque} = payCheque.screens.approveOrDeny;
+  const issuedByNavid = '5120440091001001';
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await openCheques(page, 'en_us');
+  await inquire(page, 'en_us', 'approveOrDeny', issuedByNavid);
+  await order({next: {call: 'acceptOrReject', outcome: 'sessionExpired'}});
+  await button(page, denyCheque).click();
+  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
+  await page.getByRole('button', {name: words.en_us.signIn, exact: true}).click();
+  await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(issuedByNavid);
+  expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUING_IS_WAITED'});
+
+  await button(page, en_us.general.continue).click();
+  await order({next: {call: 'acceptOrReject', outcome: 'answerLost'}});
+  await button(page, approveCheque).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await button(page, denyCheque).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.payCheque.invalid_cheque_status_error);
+  expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUED', holders: ['Sara Mohammadi']});
+});

@@ -3,7 +3,8 @@ import type {TextKey} from './keys';
 
 /**
  * What the customer reads in place of a text of the tables. The tables keep the agreed wording, letter for letter;
- * here its misspellings are mended, and pieces that would not join into a sentence.
+ * here its misspellings are mended, pieces that would not join into a sentence, and a name that two fields of one form
+ * would share.
  */
 export const corrections: Record<Locale, Partial<Record<TextKey, string>>> = {
   en_us: {
@@ -68,6 +69,7 @@ export const corrections: Record<Locale, Partial<Record<TextKey, string>>> = {
       'Error logging into {0}. Please make sure your phone clock matches the local clock. If the issue persists, you should repeat the activation steps',
     'otp.verificationCodeEntryScreen.clickOnLinkVerificationCode':
       'An sms in which the activation link is provided will be sent to you, for the continuation of the activation please click on the link in the sms',
+    'payCheque.reason': 'Reason',
     'payCheque.request': 'Your request for %APPROVE_DENY% cheque with sayad Id',
     'payCheque.requestSuccess': 'successfully registered',
     'payCheque.screens.register.ReceiverNameResult.INVALID_RECEIVER': "We can't find the person with this Id",
