@@ -49,7 +49,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     const texts = {en_us, fa_ir}[language];
     const {general, payCheque} = texts;
     const {ticket} = texts.paymentScreen.constraints;
-    const {approveOrDeny, cancelTransfer, register, transfer} = payCheque.screens;
+    const {approveOrDeny, cancelTransfer, transfer} = payCheque.screens;
     const addReceiver = async (nationalId: string, isLegal = false) => {
       await button(page, payCheque.addReceiver).click();
       if (isLegal) await page.getByRole('radio', {name: payCheque.legal}).click();
