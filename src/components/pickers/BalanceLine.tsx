@@ -18,7 +18,7 @@ export const BalanceLine = ({balance, balanceCurrency}: BalanceLineProps) => {
   return (
     <CustomText style={styles.text}>
       {`${i18n('accountInfoScreen.balance')}: `}
-      <CustomText fontWeight="bold" style={[styles.text, styles.amount]}>
+      <CustomText fontWeight="bold" style={[styles.text, styles.amount, Number(balance) < 0 && styles.debt]}>
         {Constants.LTR_CHAR + separateNumberWithCommas(balance)}
       </CustomText>
       {` ${getCurrencyName(balanceCurrency)}`}
@@ -29,4 +29,5 @@ export const BalanceLine = ({balance, balanceCurrency}: BalanceLineProps) => {
 const styles = StyleSheet.create({
   text: {...Typography.row, color: Colors.textDark2},
   amount: {color: Colors.succeedTextColor},
+  debt: {color: Colors.failedTextColor},
 });

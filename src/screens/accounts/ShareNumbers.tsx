@@ -9,6 +9,7 @@ import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Images} from '../../theme/Images';
 import {Typography} from '../../theme/Typography';
+import {formatCardNumber} from '../../util/cards';
 import {numbersOf, toSharedText, type AccountNumber} from './accountNumbers';
 
 const share = (number: AccountNumber): Promise<void> =>
@@ -26,7 +27,7 @@ export const ShareNumbers = ({account}: {account: Account}) => (
           {i18n(`transfer.${number.kind}`)}
         </CustomText>
         <CustomText fontWeight="bold" style={styles.text}>
-          {Constants.LTR_CHAR + number.value}
+          {Constants.LTR_CHAR + (number.kind === 'card' ? formatCardNumber(number.value) : number.value)}
         </CustomText>
       </Touchable>
     ))}
