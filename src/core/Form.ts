@@ -43,6 +43,9 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   /** Gets the cursor as soon as it is drawn. */
   private awaited?: keyof Values;
 
+  /** The customer has been told of one since the form was last sent. */
+  private hasMistake = false;
+
   constructor(private options: FormOptions<Values, Result>) {
     super({values: options.first, faults: {}, isSending: false});
   }
@@ -85,11 +88,13 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     const wrong = (Object.keys(this.options.first) as (keyof Values)[]).find(name => faults[name]);
     if (wrong !== undefined) {
       this.mark(faults, wrong);
+      this.hasMistake = true;
       tellOutcome({message: faults[wrong] ?? '', isUnknown: false}, this.options.sheet);
       return;
     }
     Keyboard.dismiss();
     // What was wrong has been corrected.
+    this.hasMistake = false;
     eventEmitter.emit('dismiss-notice');
     const {submit, texts, failed} = this.options;
     // Without a request the result is what was typed.
@@ -102,6 +107,11 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     const input = this.inputs.get(name);
     this.awaited = input ? undefined : name;
     input?.focus();
+  };
+
+  /** Whoever leaves the form needs no reminder of what was wrong with it. */
+  readonly leave = (): void => {
+    if (this.hasMistake) eventEmitter.emit('dismiss-notice');
   };
 
   readonly reset = (): void => this.change({values: this.options.first, faults: {}});
@@ -156,6 +166,7 @@ export const useForm = <Values extends object, Result = Values>(
 ): Form<Values, Result> => {
   const [form] = useState(() => new Form(options));
   useEffect(() => form.follow(options));
+  useEffect(() => form.leave, [form]);
   useObservable(form);
   return form;
 };

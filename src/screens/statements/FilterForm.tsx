@@ -102,6 +102,6 @@ export const FilterForm = ({
 const styles = StyleSheet.create({
   heading: {...Typography.text, marginTop: Spacing.cards},
   choices: {flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.cards},
-  amounts: {flexDirection: 'row', gap: Spacing.cards},
+  amounts: {flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.cards},
   share: {flex: 1},
 });
