@@ -2,6 +2,7 @@ import {textOfCode} from '../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 import {convertNumbersToEnglish, localizeNumbers} from './digits';
+import {filled} from './readers';
 
 const DEFAULT_FRACTION_DIGITS = 2;
 
@@ -21,9 +22,12 @@ export const removeCommasFromAmount = <Amount extends string | number | null | u
 /** A typed amount as the bank takes it: in plain digits, without separators. */
 export const plainAmount = (typed: string): string => convertNumbersToEnglish(removeCommasFromAmount(typed));
 
-/** The name of a currency, of the bank's own when none is given; one without a name is known by its code. */
+/**
+ * The name of a currency, of the bank's own when none is given; one without a name is known by its code. What the bank
+ * sends in the place of a code has none.
+ */
 export const getCurrencyName = (currency?: string | null): string => {
-  const code = currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';
+  const code = filled(currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY)) ?? '';
   return textOfCode('currency', code, code);
 };
 

@@ -1,5 +1,5 @@
 import {useEffect, useState, type ReactNode} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {Spacing} from '../../theme/Spacing';
@@ -7,26 +7,29 @@ import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
 
 /** In milliseconds. */
-const FIRST_LOOK = 1000;
+const PAUSE = 1000;
 
 /**
- * "Close" stands where "pay" has stood: whoever was still tapping there, or pressing the back button, would never see
- * what has become of it.
+ * "Close" stands where "pay" has stood: whoever is still tapping there, or pressing the back button, would never see
+ * what has become of it. The receipt can be closed once they have paused.
  */
-const useFirstLook = (): boolean => {
-  const [isOver, setOver] = useState(false);
+const useFirstLook = () => {
+  const [mayClose, setMayClose] = useState(false);
+  const [presses, setPresses] = useState(0);
+  const onPress = () => setPresses(count => count + 1);
   useEffect(() => {
-    const backButton = addBackHandler(() => true);
-    const timer = setTimeout(() => {
-      backButton.remove();
-      setOver(true);
-    }, FIRST_LOOK);
+    if (mayClose) return undefined;
+    const backButton = addBackHandler(() => {
+      onPress();
+      return true;
+    });
+    const timer = setTimeout(() => setMayClose(true), PAUSE);
     return () => {
       backButton.remove();
       clearTimeout(timer);
     };
-  }, []);
-  return isOver;
+  }, [mayClose, presses]);
+  return {mayClose, onPress};
 };
 
 interface ReceiptFrameProps extends Pick<ScreenViewProps, 'topBarActionButtons'> {
@@ -37,19 +40,29 @@ interface ReceiptFrameProps extends Pick<ScreenViewProps, 'topBarActionButtons'>
 
 /** The page on which a customer reads what has become of a payment. */
 export const ReceiptFrame = ({children, onClose, topBarActionButtons}: ReceiptFrameProps) => {
-  const mayClose = useFirstLook();
+  const {mayClose, onPress} = useFirstLook();
   return (
-    <ScreenView
-      hasMargin={false}
-      hasRadius={false}
-      paddingHorizontal={0}
-      topBarActionButtons={topBarActionButtons}
-      footerButtonsStyle="flat"
-      footerButtons={[{text: i18n('general.close'), style: 'primary', disable: !mayClose, onPress: onClose}]}
+    <View
+      style={styles.page}
+      onStartShouldSetResponderCapture={() => {
+        if (!mayClose) onPress();
+        return false;
+      }}
     >
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    </ScreenView>
+      <ScreenView
+        hasMargin={false}
+        hasRadius={false}
+        paddingHorizontal={0}
+        topBarActionButtons={topBarActionButtons}
+        footerButtonsStyle="flat"
+        footerButtons={[
+          {text: i18n('general.close'), style: 'primary', disable: !mayClose, onPress: onClose},
+        ]}
+      >
+        <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      </ScreenView>
+    </View>
   );
 };
 
-const styles = StyleSheet.create({content: {paddingVertical: Spacing.groups}});
+const styles = StyleSheet.create({page: {flex: 1}, content: {paddingVertical: Spacing.groups}});

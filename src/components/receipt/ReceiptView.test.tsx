@@ -18,11 +18,19 @@ test('who is still tapping where the payment was confirmed does not close its re
       />
     </SafeAreaInsetsContext>,
   );
-  const tap = () => fireEvent.click(screen.getByRole('button', {name: 'Close'}));
-  tap();
-  pressBack();
+  const tap = () => {
+    const button = screen.getByRole('button', {name: 'Close'});
+    fireEvent.mouseDown(button);
+    fireEvent.mouseUp(button);
+    fireEvent.click(button);
+  };
+  const wait = (time: number) => act(() => void jest.advanceTimersByTime(time));
+  for (const press of [tap, tap, () => act(pressBack), tap]) {
+    press();
+    wait(700);
+  }
   expect([onClose, leave].map(({mock}) => mock.calls.length)).toEqual([0, 0]);
-  act(() => void jest.advanceTimersByTime(1000));
+  wait(300);
   tap();
   pressBack();
   expect([onClose, leave].map(({mock}) => mock.calls.length)).toEqual([1, 1]);

@@ -68,7 +68,7 @@ export class Header extends Component<HeaderProps, State> {
 
 const styles = StyleSheet.create({
   header: {
-    height: 200,
+    minHeight: 200,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   },
   texts: {flex: 1, minWidth: 0},
   numberLine: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
-  number: {...Typography.choice, flexShrink: 1},
+  number: {...Typography.choice, flexShrink: 1, minWidth: 0},
   title: {...Typography.row, color: Colors.textDark2},
   logo: {width: 26, height: 26, resizeMode: 'contain'},
 });

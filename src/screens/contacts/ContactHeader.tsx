@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   },
   name: {...Typography.title, textAlign: 'center'},
   line: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards},
-  text: {...Typography.text, flex: 1},
+  text: {...Typography.text, flex: 1, minWidth: 0},
 });

@@ -112,7 +112,7 @@ export interface LoanDetails {
   CBLoanNumber?: string;
   /** The deposit from which the bank collects the instalments by itself. */
   automaticPaymentDepositNumber?: string;
-  currency: string;
+  currency?: string;
 }
 
 interface LoanDetailsRequest {

@@ -86,7 +86,7 @@ export class TopBar extends Component<TopBarProps, State> {
             <TitlePlace style={styles.center}>{centerView}</TitlePlace>
           ) : title ? (
             <Title
-              numberOfLines={1}
+              numberOfLines={2}
               maxFontSizeMultiplier={1.3}
               style={[styles.title, {color: textAndIconColor}]}
             >
@@ -121,5 +121,6 @@ const styles = StyleSheet.create({
   side: {flex: 1, flexDirection: 'row'},
   end: {justifyContent: 'flex-end'},
   center: {flex: 2, height: '100%', alignItems: 'center', justifyContent: 'center'},
-  title: {...Typography.title, flexShrink: 1, paddingHorizontal: 5, textAlign: 'center'},
+  // Two of its lines fit into the bar, in larger text too.
+  title: {...Typography.title, lineHeight: 24, flexShrink: 1, paddingHorizontal: 5, textAlign: 'center'},
 });

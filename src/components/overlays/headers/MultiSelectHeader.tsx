@@ -25,7 +25,7 @@ export const MultiSelectHeader = ({title, buttonText, onButtonClick}: MultiSelec
         {buttonText}
       </CustomText>
     </Touchable>
-    <CustomText role="heading" numberOfLines={2} style={styles.title}>
+    <CustomText role="heading" numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.title}>
       {title}
     </CustomText>
   </HeaderBar>

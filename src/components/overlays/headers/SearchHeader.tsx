@@ -54,7 +54,12 @@ export class SearchHeader extends Component<SearchHeaderProps, State> {
   private renderTitle(color: string) {
     return (
       <>
-        <CustomText role="heading" numberOfLines={2} style={[styles.title, {color}]}>
+        <CustomText
+          role="heading"
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.3}
+          style={[styles.title, {color}]}
+        >
           {this.props.title}
         </CustomText>
         <Touchable

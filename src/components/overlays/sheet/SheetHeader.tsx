@@ -25,6 +25,7 @@ export const SheetHeader = ({
     <CustomText
       role={title ? 'heading' : undefined}
       numberOfLines={2}
+      maxFontSizeMultiplier={1.3}
       style={[styles.title, {color: titleColor}]}
     >
       {title}

@@ -45,7 +45,7 @@ const colorOf = (status: InstalmentPayStatus): string =>
 const describeDelay = ({delayDayCount = -1}: LoanInstalment): string =>
   delayDayCount < 0 ? '-' : `${delayDayCount} ${i18n('general.days')}`;
 
-const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currency: string}) => {
+const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currency?: string}) => {
   const {payDate, unpaid, paid, penalty, status} = instalment;
   const rows = [
     ['loan.payDateInstalment', DateUtils.toLocaleDate(DateUtils.resolveDate(payDate), 'DD A YYYY')],
@@ -73,7 +73,7 @@ const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currenc
 };
 
 /** All instalments; those that were loaded once are there again. */
-export const showInstalments = (pages: Instalments, currency: string): void =>
+export const showInstalments = (pages: Instalments, currency?: string): void =>
   showModal({
     title: i18n('loan.instalments'),
     bottomSheet: true,

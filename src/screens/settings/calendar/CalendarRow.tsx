@@ -38,6 +38,7 @@ export const CalendarRow = ({language, onChoose}: CalendarRowProps) => {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 60,
