@@ -1,5 +1,7 @@
 import {readFileSync} from 'node:fs';
 import path from 'node:path';
+import {runInNewContext} from 'node:vm';
+import {widgets} from '../bank/data/widgets';
 import {SERVER_URL} from '../builds/narvan.json';
 import {scriptIn} from '../tools/exportApp';
 import {expect, test as base} from './fixtures';
@@ -22,6 +24,7 @@ const {
   drawer,
   exceptions,
   general,
+  homeScreen,
   login,
   messages,
   paymentScreen,
@@ -73,7 +76,11 @@ const walk = async (phone: Phone, start: string, ways: Way[]): Promise<void> => 
   }
 };
 
-test('the first day on an Android phone: another language, the login, every main screen', async ({phone}) => {
+/** So begins the report of a script. */
+const RAN = 'Ran in the page: ';
+
+/** In English, which the phone doesn't begin with. */
+const logIn = async (phone: Phone): Promise<void> => {
   for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
 
   await phone.press(words.en_us.login);
@@ -82,7 +89,10 @@ test('the first day on an Android phone: another language, the login, every main
   await phone.press('confirm_button');
   await phone.find('Activation to login with Fingerprint');
   await phone.press('confirm_button');
+};
 
+test('the first day on an Android phone: another language, the login, every main screen', async ({phone}) => {
+  await logIn(phone);
   await walk(phone, 'Digital signature', FROM_HOME);
   for (const name of [general.more, drawer.setting]) await phone.press(name);
   await walk(phone, settingMenus.calendar.description, FROM_SETTINGS);
@@ -95,6 +105,48 @@ test('the first day on an Android phone: another language, the login, every main
   await phone.find(words.en_us.login);
   const kinds = phone.events.map(event => event.split(':')[0]);
   expect(kinds).toEqual(['Asked', 'Copied', 'Shared', 'Asked', 'Closed']);
+});
+
+test('a code that a widget’s page wants reaches that page, as it is, and no other', async ({phone}) => {
+  const [widget] = widgets;
+  const CODE = `"P-7" \\ ' شمال </script>\n\u2028`;
+  await logIn(phone);
+  for (const name of [general.more, drawer.widgetStore]) await phone.press(name);
+  const {props} = await phone.find(drawer.widgetStore);
+  const {html, baseUrl} = props.newSource as {html: string; baseUrl: string};
+  const ssoJwt = /value="(.+?)"/.exec(html)![1]!;
+  await fetch(`${baseUrl}/${widget!.clientId}`, {method: 'POST', body: new URLSearchParams({ssoJwt})});
+  await phone.press(homeScreen.backToHomeScreen);
+
+  await phone.press(widget!.title.en_us);
+  // That of the store may still be on its way out.
+  await phone.findWhere(
+    ({kind, props}) => kind === 'RNCWebView' && props.accessibilityLabel === widget!.title.en_us,
+    'the widget’s page',
+  );
+  await phone.happen('RNCWebView', 'topLoadingStart', {url: 'https://www.parking.example/home?from=bank'});
+  for (const url of ['https://advertising.example', 'https://www.parking.example'])
+    await phone.tellOfPage('onMessage', {url, data: 'scan'});
+  await phone.happen('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', {data: CODE}, 2);
+
+  const scripts = phone.events.filter(event => event.startsWith(RAN)).map(event => event.slice(RAN.length));
+  const readAt = (origin: string): string[] => {
+    const texts: string[] = [];
+    const window = {ReactNativeWebView: {onMessage: (text: string) => texts.push(text)}};
+    for (const script of scripts) runInNewContext(script, {window, location: {origin}});
+    return texts;
+  };
+  expect(readAt('https://www.parking.example')).toEqual([CODE]);
+  expect(readAt('https://advertising.example')).toEqual([]);
+
+  // Another app would open, whether the customer has pressed anything or not.
+  for (const url of ['tel:0912', 'https://pay.example'])
+    await phone.tellOfPage('onShouldStartLoadWithRequest', {url, lockIdentifier: 1});
+  expect(phone.events.slice(-2)).toEqual(['Led nowhere', 'Led to another page']);
+
+  await phone.happen('RNCWebView', 'topLoadingError', {code: -2, description: 'net::ERR_CONNECTION_RESET'});
+  await phone.press(general.tryAgain);
+  await phone.happen('RNCWebView', 'topLoadingFinish', {url: 'https://www.parking.example/'});
 });
 
 test('a phone whose web view is switched off reaches the bank', async ({phone}) => {

@@ -58,15 +58,32 @@ export class Phone {
     this.views.send(view, 'topBlur', {});
   }
 
+  /** Something happens to a view of the phone's own, such as the camera's; perhaps several times in a row. */
+  async happen(kind: string, event: string, details: object, times = 1): Promise<void> {
+    const view = await this.findWhere(candidate => candidate.kind === kind, kind);
+    for (let time = 0; time < times; time++) this.views.send(view, event, details);
+  }
+
+  /** What a page within the app does, as the phone reports it. */
+  async tellOfPage(method: 'onMessage' | 'onShouldStartLoadWithRequest', nativeEvent: object): Promise<void> {
+    const {props} = await this.findWhere(({kind}) => kind === 'RNCWebView', 'a page');
+    const {messagingModuleName} = props;
+    this.call('RNCWebViewMessagingModule', method, {messagingModuleName, nativeEvent});
+  }
+
   pressBack(): void {
     this.call('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress');
   }
 
+  find(name: string): Promise<View> {
+    return this.findWhere(view => nameOf(view) === name, name);
+  }
+
   /** Waits until it shows; the last drawn lies on top. */
-  async find(name: string): Promise<View> {
+  async findWhere(isWanted: (view: View) => boolean, name: string): Promise<View> {
     for (let tries = 0; tries < 100 && this.faults.length === 0; tries++) {
       const views = this.visible();
-      const view = views.findLast(candidate => nameOf(candidate) === name);
+      const view = views.findLast(isWanted);
       if (view) {
         for (const unheard of views.map(findUnheard)) if (unheard) this.state.faults.add(unheard);
         return view;
@@ -86,7 +103,7 @@ export class Phone {
 
   private start(): void {
     this.engine = startEngine();
-    this.views = createViews(this.engine, this.state.faults);
+    this.views = createViews(this.engine, this.state);
     this.modules = {};
     installModules(this.engine, this.state);
     this.engine.globals.RN$registerCallableModule = (name: string, module: CallableModules[string]) =>

@@ -2,7 +2,7 @@ import {createHash, randomBytes} from 'node:crypto';
 import {fetchModule} from './fetchModule';
 import {fileSystem} from './fileSystem';
 import type {PhoneState} from './phoneState';
-import {NativeModule, SharedObject} from './sharedObjects';
+import {NativeModule, SharedObject, SharedRef} from './sharedObjects';
 
 const answer =
   <Value>(value: Value) =>
@@ -104,6 +104,20 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
       requestPermissionsAsync: () => {
         phone.events.push('Asked: may the app read the contacts?');
         return Promise.resolve({granted: true, canAskAgain: true});
+      },
+    },
+    ExpoCamera: {
+      ViewPrototypes: {ExpoCamera: {}},
+      Picture: class extends SharedRef {},
+      // Asked for, though Android has never had them.
+      Type: undefined,
+      FlashMode: undefined,
+      isModernBarcodeScannerAvailable: true,
+      toggleRecordingAsyncAvailable: true,
+      getCameraPermissionsAsync: answer({status: 'undetermined', granted: false, canAskAgain: true}),
+      requestCameraPermissionsAsync: () => {
+        phone.events.push('Asked: may the app use the camera?');
+        return Promise.resolve({status: 'granted', granted: true, canAskAgain: true});
       },
     },
     ExpoIntentLauncher: {},

@@ -22,6 +22,27 @@ const ABSENT = [
   'PlatformLocalStorage',
 ];
 
+/** What Expo's own views can be told, and what they tell. */
+const VIEWS: Record<string, {attributes: string[]; events: string[]}> = {
+  ExpoCamera: {
+    attributes: ['facing', 'barcodeScannerSettings', 'barcodeScannerEnabled', 'enableTorch'],
+    events: ['onBarcodeScanned'],
+  },
+};
+
+const viewConfig = (name: string) => {
+  const view = VIEWS[name];
+  const nativeName = (event: string) => `top${event.slice(2)}`;
+  return (
+    view && {
+      validAttributes: Object.fromEntries([...view.attributes, ...view.events].map(key => [key, true])),
+      directEventTypes: Object.fromEntries(
+        view.events.map(event => [nativeName(event), {registrationName: event}]),
+      ),
+    }
+  );
+};
+
 /** Gives each module by its name, as React Native and Expo ask for it. */
 const registry = (modules: Record<string, object | null>, faults: Set<string>) => {
   const strictModules = new Map(
@@ -46,6 +67,9 @@ export const installModules = (engine: Engine, phone: PhoneState): void => {
     SharedObject,
     SharedRef,
     modules: byProperty(registry(expoModules(phone), faults)),
+    getViewConfig: viewConfig,
+    // Only apps within another app have one.
+    __expo_app_identifier__: undefined,
     uuidv4: randomUUID,
     reloadAppAsync: () => Promise.resolve(phone.restart()),
   };

@@ -112,6 +112,7 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
       },
     },
     SoundManager: {playTouchSound: nothing},
+    Vibration: {vibrate: nothing, vibrateByPattern: nothing, cancel: nothing},
     NativeMicrotasksCxx: {queueMicrotask: (action: () => void) => queueMicrotask(() => engine.call(action))},
     NativeDOMCxx: {
       linkRootNode: () => ({}),
@@ -129,6 +130,10 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
       }),
     },
     RNC_AsyncSQLiteDBStorage: keyValueStore(phone.storage),
+    RNCWebViewModule: {
+      shouldStartLoadWithLockIdentifier: (mayLead: boolean) =>
+        void phone.events.push(mayLead ? 'Led to another page' : 'Led nowhere'),
+    },
     RNShare: {
       getConstants: () => ({}),
       // Whatever the customer did, Android says this.

@@ -1,4 +1,5 @@
 import type {Engine} from './engine';
+import type {PhoneState} from './phoneState';
 import {strict} from './strict';
 
 /** A view of the phone, as React Native has asked for it. */
@@ -17,7 +18,7 @@ type SendEvent = (instance: unknown, event: string, details: object) => void;
 export const WINDOW = {width: 412, height: 892};
 
 /** Takes the views that React Native draws, and sends back what happens to them. */
-export const createViews = (engine: Engine, faults: Set<string>) => {
+export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
   let roots: View[] = [];
   let sendEvent: SendEvent | undefined;
   const laidOut = new Set<number>();
@@ -84,7 +85,9 @@ export const createViews = (engine: Engine, faults: Set<string>) => {
     sendAccessibilityEvent: () => undefined,
     // Asked for views that have gone.
     findShadowNodeByTag_DEPRECATED: () => null,
-    dispatchCommand: () => undefined,
+    dispatchCommand: (_view: View, command: string, [script]: unknown[]) => {
+      if (command === 'injectJavaScript') events.push(`Ran in the page: ${String(script)}`);
+    },
   };
 
   Object.assign(engine.globals, {

@@ -6,7 +6,7 @@ import type {WebPageComponent} from './types';
 
 export type {PageSource} from './types';
 
-export const WebPage: WebPageComponent = ({source, title, onLoaded, onMessage}) => {
+export const WebPage: WebPageComponent = ({source, title, onLoaded, onFailed, onMessage}) => {
   const view = useRef<WebView<object>>(null);
   /** Only what comes from here is heard. The server of the first address may have passed the request on to another. */
   const home = useRef('html' in source ? originOf(source.baseUrl) : undefined);
@@ -22,7 +22,8 @@ export const WebPage: WebPageComponent = ({source, title, onLoaded, onMessage}) 
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => /^(https?|about):/i.test(url)}
       onLoadStart={({nativeEvent}) => (home.current ??= originOf(nativeEvent.url))}
-      onLoadEnd={onLoaded}
+      onLoad={onLoaded}
+      onError={onFailed}
       onMessage={({nativeEvent}) => {
         const origin = originOf(nativeEvent.url);
         if (origin && origin === home.current)

@@ -8,6 +8,8 @@ export interface WebPageProps {
   /** What it is, for those who can't see it. */
   title: string;
   onLoaded: () => void;
+  /** It can't be loaded, or what it leads to can't. A browser doesn't tell. */
+  onFailed: () => void;
   /** The page has called `ReactNativeWebView.postMessage`; the answer comes to its `ReactNativeWebView.onMessage`. */
   onMessage: (answer: (text: string) => void) => void;
 }

@@ -1,7 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {Loader} from '../../components/basics/Loader';
 import {pressOnce} from '../../core/pressOnce';
+import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {WebPage, type PageSource} from '../../platform/webPage';
 import type {CurrentScreen} from '../../store/CurrentScreen';
@@ -14,7 +16,7 @@ interface WebViewComponentProps {
 
 /** The page of another company. Whatever it tells the app means that it wants a QR code read. */
 export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) => {
-  const [isLoaded, setLoaded] = useState(false);
+  const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [onWebViewMessage] = useState(() =>
     pressOnce(async (answer: (text: string) => void) => {
       // A page that the customer doesn't see has nothing to ask.
@@ -23,10 +25,25 @@ export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) =>
       await showQrScannerModal(answer);
     }),
   );
+  if (progress === 'failed')
+    return (
+      <View style={styles.middle}>
+        <ErrorMessage
+          message={i18n('general.sectionUnavailable')}
+          onTrayAgainPress={() => setProgress('loading')}
+        />
+      </View>
+    );
   return (
     <View style={styles.fill}>
-      <WebPage source={uri} title={title} onLoaded={() => setLoaded(true)} onMessage={onWebViewMessage} />
-      {!isLoaded && (
+      <WebPage
+        source={uri}
+        title={title}
+        onLoaded={() => setProgress('loaded')}
+        onFailed={() => setProgress('failed')}
+        onMessage={onWebViewMessage}
+      />
+      {progress === 'loading' && (
         <View style={styles.loader}>
           <Loader loading width={60} height={40} />
         </View>
@@ -37,5 +54,6 @@ export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) =>
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
+  middle: {flex: 1, justifyContent: 'center'},
   loader: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });
