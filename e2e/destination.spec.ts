@@ -153,6 +153,16 @@ test('without the contact book there are still the own accounts, and another try
   await expect(page.getByRole('button', {name: general.tryAgain})).toHaveCount(0);
 });
 
+test('own deposits that did not come at home come where the money goes', async ({page, open, order}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await order({next: {call: 'deposit/list', outcome: {key: 'general_availability'}}});
+  await logIn(page, 'sara', 'en_us');
+  await openDestinations(page, 'en_us');
+  await page.getByRole('tab', {name: transfer.deposit}).click();
+  await expect(page.getByRole('button', {name: '0104-310-5820147-2'})).toBeVisible();
+});
+
 test('a payment does not begin for somebody who has gone back meanwhile', async ({page, open}) => {
   await speak(page, 'en_us');
   await open('narvan');

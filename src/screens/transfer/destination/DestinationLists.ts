@@ -1,5 +1,6 @@
 import {tellOutcome, outcomeOf} from '../../../core/carryOut';
 import {Loadable} from '../../../core/Loadable';
+import {deposits, ownCards} from '../../../domain/accounts/CachedList';
 import type {ContactGroups} from '../../../domain/contacts/contactBook';
 import {ContactUtils} from '../../../domain/contacts/ContactUtils';
 import {
@@ -11,10 +12,12 @@ import {
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {rememberScreen} from '../../../store/screenInView';
 
+const OWN = {CARD: ownCards, DEPOSIT: deposits, IBAN: undefined};
+
 interface Lists {
   items: Partial<Record<DestinationKind, readonly TransferDestinationItem[]>>;
-  /** Why the contacts are missing from them. */
-  failure?: unknown;
+  /** In these, contacts or accounts of the customer's own are missing. */
+  incomplete: readonly DestinationKind[];
 }
 
 /** What the customer can choose from without typing. */
@@ -26,21 +29,20 @@ export class DestinationLists extends Loadable<Lists> {
   readonly show = (): Promise<void> =>
     this.load(async () => {
       await Promise.all(this.kinds.map(loadSortedItems));
-      const {contacts, failure} = this.kinds.every(getSortedItems)
-        ? {contacts: {}}
-        : await this.getContacts();
+      const contacts = this.kinds.every(getSortedItems) ? {} : await this.getContacts();
       const items = this.kinds.map(kind => [kind, getOrCreateSortedItems(kind, contacts)] as const);
-      return {items: Object.fromEntries(items), failure};
+      const incomplete = this.kinds.filter(kind => !contacts || OWN[kind]?.state.error);
+      return {items: Object.fromEntries(items), incomplete};
     });
 
   /** Without them there are still the customer's own accounts. */
-  private async getContacts(): Promise<{contacts?: ContactGroups; failure?: unknown}> {
+  private async getContacts(): Promise<ContactGroups | undefined> {
     const isStillThere = rememberScreen();
     try {
-      return {contacts: await ContactUtils.getContactList()};
+      return await ContactUtils.getContactList();
     } catch (failure) {
       if (isStillThere()) tellOutcome(outcomeOf(failure));
-      return {failure};
+      return undefined;
     }
   }
 }

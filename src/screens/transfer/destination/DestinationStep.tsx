@@ -54,7 +54,7 @@ export const DestinationStep = ({
             kind={kind}
             isInView={kind === inView}
             list={lists.data?.items[kind]}
-            onRetry={lists.data?.failure === undefined ? undefined : lists.show}
+            onRetry={lists.data?.incomplete.includes(kind) ? lists.retry : undefined}
             search={search}
             onSearchPress={onSearchPress}
             onSortPress={() => onSortPress(kind, lists.show)}

@@ -27,7 +27,7 @@ interface DestinationTabProps {
   isInView: boolean;
   /** Absent until it is loaded. */
   list?: readonly TransferDestinationItem[];
-  /** Only where the contacts are missing from it. */
+  /** Only where something is missing from it. */
   onRetry?: () => unknown;
   /** While the customer searches, only the list shows. */
   search?: string;

@@ -1,11 +1,19 @@
 import {useEffect, useState} from 'react';
 import {cardSources, loadCards} from '../../../domain/accounts/allCards';
 import {deposits, ownCards} from '../../../domain/accounts/CachedList';
+import {knownDeposits} from '../../../domain/accounts/loadDeposits';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {SessionManager} from '../../../server/SessionManager';
 import {useObservable} from '../../../store/Observable';
 import {OBSERVER_TOPICS, subscribe} from '../../../store/observer';
 import {DestinationLists} from './DestinationLists';
+
+/** Nobody else may be asking again for what has failed, or for cards that were blocked without an answer. */
+const askForMissingAccounts = () => {
+  if (deposits.state.error) void knownDeposits().catch(() => undefined);
+  if (!ownCards.state.initialized || ownCards.state.error)
+    void loadCards(cardSources.USER).catch(() => undefined);
+};
 
 const areAccountsLoaded = () => deposits.state.initialized && ownCards.state.initialized;
 
@@ -18,8 +26,7 @@ export const useDestinationLists = (kinds: readonly DestinationKind[]) => {
       if (areAccountsLoaded()) void lists.show();
     };
     show();
-    // Nobody else may be asking for them: a card that was blocked without an answer has emptied their list.
-    if (!ownCards.state.initialized) void loadCards(cardSources.USER).catch(() => undefined);
+    askForMissingAccounts();
     const topics = [OBSERVER_TOPICS.USER_CARD_ITEMS, OBSERVER_TOPICS.USER_DEPOSIT_ITEMS];
     const subscription = subscribe(topics, show);
     return () => {
@@ -27,5 +34,9 @@ export const useDestinationLists = (kinds: readonly DestinationKind[]) => {
       lists.forget();
     };
   }, [lists]);
-  return {...useObservable(lists), show: lists.show};
+  const retry = () => {
+    askForMissingAccounts();
+    return lists.show();
+  };
+  return {...useObservable(lists), show: lists.show, retry};
 };
