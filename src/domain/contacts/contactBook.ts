@@ -74,11 +74,12 @@ export const toPerson = ({id, infoList, ...person}: Contact): ContactPerson => (
 const isSameAccount = (a: ContactInfo, b: ContactInfo): boolean =>
   a.contactInfoType === b.contactInfoType && a.value === b.value;
 
-const isSame = (a: ContactInfo, b: ContactInfo): boolean => isSameAccount(a, b) && a.title === b.title;
+export const isSameInfo = (a: ContactInfo, b: ContactInfo): boolean =>
+  isSameAccount(a, b) && a.title === b.title;
 
 /** Without the entry; one that has an equal beside it leaves that there. */
 export const withoutInfo = (infoList: readonly ContactInfo[], gone: ContactInfo): ContactInfo[] => {
-  const place = infoList.findIndex(info => isSame(info, gone));
+  const place = infoList.findIndex(info => isSameInfo(info, gone));
   return infoList.filter((_, index) => index !== place);
 };
 
@@ -90,8 +91,8 @@ const withChanges = (
 ): ContactInfo[] => {
   /** The account may have been given another title elsewhere. */
   const asHeld = (list: readonly ContactInfo[], wanted: ContactInfo): ContactInfo =>
-    list.find(info => isSame(info, wanted)) ??
-    list.find(info => isSameAccount(info, wanted) && !before.some(seen => isSame(seen, info))) ??
+    list.find(info => isSameInfo(info, wanted)) ??
+    list.find(info => isSameAccount(info, wanted) && !before.some(seen => isSameInfo(seen, info))) ??
     wanted;
   const left = before
     .filter(info => !after.includes(info))

@@ -3,6 +3,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {SwipeRow} from '../../components/lists/SwipeRow';
+import {isSameInfo} from '../../domain/contacts/contactBook';
 import {i18n} from '../../i18n/i18n';
 import type {ContactInfo} from '../../server/services/contacts';
 import {Colors} from '../../theme/Colors';
@@ -21,6 +22,12 @@ interface BankInfoListProps {
   onCopy?: (info: ContactInfo) => unknown;
 }
 
+/** A row goes with its entry: a double press must not reach the one that comes into its place. */
+const keyOf = (info: ContactInfo, before: readonly ContactInfo[]): string => {
+  const equals = before.filter(other => isSameInfo(other, info)).length;
+  return [info.contactInfoType, info.value, info.title, equals].join(' ');
+};
+
 /** What is kept of a contact's accounts, and the way to add another. */
 export const BankInfoList = ({infoList, onAdd, onRemove, onEdit, onCopy}: BankInfoListProps) => (
   <>
@@ -32,7 +39,7 @@ export const BankInfoList = ({infoList, onAdd, onRemove, onEdit, onCopy}: BankIn
     </Touchable>
     {infoList.map((info, index) => (
       <SwipeRow
-        key={index}
+        key={keyOf(info, infoList.slice(0, index))}
         hints={index === 0}
         actions={[
           {
