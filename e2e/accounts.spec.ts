@@ -222,7 +222,7 @@ for (const [language, name] of [
     await expect(addition).toContainText(name);
     await button(page, general.add).click();
     await expect(addition).toHaveCount(0);
-    await expect(face(page, name)).toHaveCount(1);
+    await expect(face(page, name)).toBeInViewport({ratio: 1});
   });
 
 test("somebody else's card is added, and blocked by who knows its secrets", async ({page, open, ask}) => {

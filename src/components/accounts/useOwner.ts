@@ -15,5 +15,6 @@ export const useOwner = (kind: DestinationKind, number: string | undefined) => {
       owner.change({data: undefined, error: undefined, loading: false});
     };
   }, [owner, kind, number]);
-  return useObservable(owner);
+  const retry = () => number && owner.load(() => getOwner(kind, number));
+  return {...useObservable(owner), retry};
 };

@@ -20,6 +20,7 @@ import {NameText} from '../accounts/slider/NicknameLine';
 import {ActionButtons} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
+import {TryAgainButton} from '../basics/TryAgainButton';
 import {CardScanner} from '../camera/CardScanner';
 import {takeEntry} from '../inputs/textInput/entry';
 import {LinkButton} from '../otp/LinkButton';
@@ -113,6 +114,7 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
           {failure}
         </ShakingText>
       )}
+      {owner.error !== undefined && <TryAgainButton onPress={owner.retry} />}
       <ActionButtons
         title={i18n('general.add')}
         isWorking={isSaving}
@@ -130,5 +132,10 @@ const styles = StyleSheet.create({
   pattern: {fontSize: Typography.addCardPan},
   /** Lies over all of the card: what it holds is drawn there. */
   input: {...StyleSheet.absoluteFill, opacity: 0},
-  failure: {...Typography.row, marginTop: Spacing.cards, textAlign: 'center', color: Colors.failedTextColor},
+  failure: {
+    ...Typography.row,
+    marginVertical: Spacing.cards,
+    textAlign: 'center',
+    color: Colors.failedTextColor,
+  },
 });

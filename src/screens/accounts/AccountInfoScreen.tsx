@@ -1,4 +1,5 @@
 import {createRef} from 'react';
+import {snapTo} from '../../components/accounts/AccountRow';
 import {AccountsFrame} from '../../components/accounts/AccountsFrame';
 import {
   ACCOUNT_TABS,
@@ -142,7 +143,13 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
     this.cardActions.current?.show();
   };
 
-  private readonly addCard = () => AddCardModal.show(() => void this.cards.current?.reload());
+  private readonly addCard = () => AddCardModal.show(card => void this.showNewCard(card));
+
+  private async showNewCard(card: CardItem) {
+    await this.cards.current?.reload();
+    // Once the slider that has it is drawn.
+    this.forceUpdate(() => snapTo(this.cards.current?.slider.current, card));
+  }
 
   private readonly takeCards = (cards: CardItem[]) => {
     this.search.onCardListLoad(cards);
