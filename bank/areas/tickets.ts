@@ -47,14 +47,10 @@ export const ticketRoutes = [
       const {pan, amount, detail} = call.fields;
       const owner = call.bank.customers.ownerOfCard(pan);
       if (!owner) throw new Refusal('invalid_card_error');
-      const code = call.bank.tickets.issue(
-        pan,
-        // A text only tells the customer what the code is for.
-        pinFor({
-          destination: detail?.type === 'TEXT' ? undefined : detail?.value,
-          amount: amount || undefined,
-        }),
-      );
+      // What isn't a transfer only tells the customer what the code is for.
+      const isTransfer = detail && detail.type !== 'TEXT' && detail.type !== 'MOBILE';
+      const destination = isTransfer ? detail.value : undefined;
+      const code = call.bank.tickets.issue(pan, pinFor({destination, amount: amount || undefined}));
       send(call, owner.mobileNumber, codeTexts.pin, code);
     },
   ),

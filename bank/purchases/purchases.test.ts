@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import {connect, logIn, Services} from '../testing/connect';
+import {codeIn, connect, logIn, Services} from '../testing/connect';
 
 import type {Bank} from '../Bank';
 import {printedExpiry} from '../cardExpiry';
@@ -69,12 +69,21 @@ test('phones get credit, and the same request once more is the same purchase', a
   expect(changes()).toEqual({[SALARY]: -55_000, outside: 55_000});
 });
 
-test('other organisations get what their form says, a fine only once', async () => {
+test('other organisations get what their form says, a fine only once; the PIN may come by SMS', async () => {
   const payFine = async () => {
     const wanted = {paymentServiceId: 23, inputParameters: {1: '4482'}};
     const {data} = await Services.getPaymentPreview(wanted);
     expect(data).toMatchObject({amount: 900_000, foreignTitle: 'Traffic fine'});
-    return Services.paymentServicesPayment({paymentSource: 'CARD', ...wanted, ...secretsOf(bank)});
+    const {title: processDetailValue, amount} = data;
+    const secrets = secretsOf(bank);
+    await Services.requestOtp({
+      pan: secrets.pan,
+      amount,
+      processDetailType: 'TEXT',
+      processDetailValue,
+    });
+    const card = {...secrets, pin: codeIn(bank)};
+    return Services.paymentServicesPayment({paymentSource: 'CARD', ...wanted, ...card});
   };
   const changes = watchMoney(bank.ledger);
   await payFine();

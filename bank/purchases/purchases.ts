@@ -32,8 +32,7 @@ export const findPayer = async (
   const {bank} = call;
   if ('pan' in means) {
     const {account, card} = findPayingCard(call, means.pan);
-    const {destination, amount} = purpose;
-    proveCard(bank, card, means, {purpose: pinFor({destination, amount})});
+    proveCard(bank, card, means, {purpose: pinFor({amount: order.units})});
     return {from: account, source: means.pan};
   }
   const source = means.depositNumber;

@@ -54,3 +54,6 @@ export const logIn = async (username: string): Promise<string> => {
   resume(session);
   return session;
 };
+
+/** The code that the bank has sent last. */
+export const codeIn = (bank: Bank): string => /\d+$/.exec(bank.sentMessages.at(-1)!.text)![0];

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import {connect, logIn, resume, Services} from '../testing/connect';
+import {codeIn, connect, logIn, resume, Services} from '../testing/connect';
 
 import type {TransferType} from '../../src/server/services/transferPreviews';
 import type {Operation} from '../../src/server/operation';
@@ -30,7 +30,6 @@ const secondPassword = {secondPassword: DEMO_SECOND_PASSWORD};
 
 const cardOf = (bank: Bank, username: string) => bank.customers.find(username)!.cards[0]!;
 const depositOfParisa = (bank: Bank) => bank.customers.findDeposit(({number}) => number === PARISAS_SAVINGS)!;
-const codeIn = (bank: Bank) => /\d+$/.exec(bank.sentMessages.at(-1)!.text)![0];
 
 const preview = ({type, ...transfer}: Transfer) =>
   Services.getTransferPreview({transferType: type, ...transfer});
