@@ -31,14 +31,25 @@ test('before login a card pays a traffic fine, and the same fine is not paid twi
   expect(await ask('payments')).toMatchObject([{amount: 900_000, source: outsiders.reza.card.pan}]);
 });
 
-test('a deposit pays, and the receipt also goes where the customer wants it', async ({page, open, ask}) => {
-  const {thirdPartyPayments, paymentScreen, billPaymentScreen} = fa_ir;
+test('a deposit pays what a form says, and the receipt also goes where the customer wants it', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {thirdPartyPayments, general, paymentScreen, billPaymentScreen} = fa_ir;
   await speak(page, 'fa_ir');
   await open('narvan');
   await logIn(page, 'sara', 'fa_ir');
 
   await button(page, 'خدمات پرداخت').click();
-  await button(page, 'عضویت سالانه کتابخانه شهر').click();
+  await button(page, 'شهریه دانشگاه').click();
+  for (const [name, value] of [
+    ['شماره دانشجویی', '9812345'],
+    ['نیم‌سال', '4051'],
+    ['مبلغ', '۴۵۰۰۰۰'],
+  ] as const)
+    await page.getByRole('textbox', {name}).fill(value);
+  await button(page, general.confirm).click();
   await page
     .getByRole('switch', {name: billPaymentScreen.sendReceiptText})
     .evaluate((input: HTMLElement) => [input.click(), input.click()]);

@@ -4,39 +4,46 @@ import {logIn, speak} from './logIn';
 import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
-test('somebody from the phone’s contacts gets one charge from a deposit, though an answer is lost', async ({
-  page,
-  open,
-  order,
-  ask,
-}) => {
-  const {topUp, general, exceptions} = fa_ir;
-  await speak(page, 'fa_ir');
-  await open('narvan');
-  await logIn(page, 'sara', 'fa_ir');
-  await button(page, 'خرید شارژ').click();
-  await button(page, topUp.getSimFromContact).click();
-  await page.getByLabel('contacts_deny').click();
-  await button(page, topUp.allowContactsAccess).click();
-  await page.getByLabel('contacts_allow').click();
-  await page.getByRole('textbox', {name: general.search}).fill('ali');
-  await page.getByRole('button', {name: 'Ali Amini'}).click();
+const IN_WORDS = {
+  fa_ir: {texts: fa_ir, entry: 'خرید شارژ', charge: '۵۰,۰۰۰', price: '۵۵,۰۰۰'},
+  en_us: {texts: en_us, entry: 'Top-up', charge: '50,000', price: '55,000'},
+};
 
-  await page.getByRole('button', {name: '۵۰,۰۰۰'}).click();
-  await button(page, topUp.purchase).click();
-  await expect(page.getByRole('dialog')).toContainText('۵۵,۰۰۰');
-  await button(page, general.confirm).click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('tab', {name: fa_ir.accountInfoScreen.deposits}).click();
-  await sheetButton(page).click();
-  await typeSecondPassword(page, fa_ir);
-  await order({next: {call: 'payments/topup/deposit/pay', outcome: 'answerLost'}});
-  await sheetButton(page).click();
-  await expect(sheet).toContainText(exceptions.outcomeUnknown);
-  await sheetButton(page).click();
-  await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
-  expect(await ask('payments')).toMatchObject([{amount: 55_000, destination: '+989123456789'}]);
-});
+for (const language of ['fa_ir', 'en_us'] as const)
+  test(`${language}: somebody from the phone’s contacts gets one charge from a deposit, though an answer is lost`, async ({
+    page,
+    open,
+    order,
+    ask,
+  }) => {
+    const {texts, entry, charge, price} = IN_WORDS[language];
+    const {topUp, general, exceptions, accountInfoScreen} = texts;
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await button(page, entry).click();
+    await button(page, topUp.getSimFromContact).click();
+    await page.getByLabel('contacts_deny').click();
+    await button(page, topUp.allowContactsAccess).click();
+    await page.getByLabel('contacts_allow').click();
+    await page.getByRole('textbox', {name: general.search}).fill('ali');
+    await page.getByRole('button', {name: 'Ali Amini'}).click();
+
+    await page.getByRole('button', {name: charge}).click();
+    await button(page, topUp.purchase).click();
+    await expect(page.getByRole('dialog')).toContainText(price);
+    await button(page, general.confirm).click();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByRole('tab', {name: accountInfoScreen.deposits}).click();
+    await sheetButton(page).click();
+    await typeSecondPassword(page, texts);
+    await order({next: {call: 'payments/topup/deposit/pay', outcome: 'answerLost'}});
+    await sheetButton(page).click();
+    await expect(sheet).toContainText(exceptions.outcomeUnknown);
+    await sheetButton(page).click();
+    await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
+    expect(await ask('payments')).toMatchObject([{amount: 55_000, destination: '+989123456789'}]);
+  });
 
 test('before login a card pays for a number that is typed, also when the session has ended meanwhile', async ({
   page,

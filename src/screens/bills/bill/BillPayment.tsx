@@ -74,7 +74,8 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
         () => list.add({billId: Number(billId), payId: Number(payId)}),
         () => {
           // Meanwhile the next bill may have been begun, or the camera opened.
-          if (form.state.values === typed) form.reset();
+          if (form.state.values !== typed) return;
+          form.reset();
           setPanel(now => (now === 'form' ? panelOfList() : now));
         },
       );
