@@ -146,8 +146,13 @@ test('a lost answer and impatient taps pay nothing twice, nor a bill that has le
   await button(page, billPaymentScreen.addNewBill).click();
   await inquire(page, water);
   await button(page, billPaymentScreen.addNewBill).click();
+  await order({delay: 1000});
   await inquire(page, gas);
+  // The next one is begun while the bank is still asked: the form stays.
+  await page.getByRole('textbox', {name: billPaymentScreen.billId}).fill(water.billId);
   await expect(page.getByText('1,270,000 Rial')).toBeVisible();
+  await expect(button(page, billPaymentScreen.addNewBill)).toHaveCount(0);
+  await order({delay: 0});
   await button(page, `${contact.delete} ${water.billId}`).press('Enter');
   await expect(page.getByText('345,000 Rial')).toHaveCount(0);
   await chooseDeposit(page);
