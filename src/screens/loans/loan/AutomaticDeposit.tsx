@@ -26,6 +26,8 @@ export const AutomaticDeposit = ({loanNumber, current = ''}: AutomaticDepositPro
       LoanUtils.changeAutomaticDeposit(loanNumber, depositNumber);
     },
     done: () => showSuccess('', i18n('loan.setAutomaticPaymentDepositNumberSuccess')),
+    // Without an answer it may have changed.
+    failed: () => LoanUtils.removeLoanObject(loanNumber),
   });
   return (
     <FormScreen
