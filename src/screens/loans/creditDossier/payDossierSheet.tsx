@@ -54,7 +54,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
       };
       return {...order, constraints: isAutomatic ? await previewDossierPayment(order) : undefined};
     },
-    done: order => sheet.close(() => onChosen(order)),
+    done: order => !sheet.isClosing() && sheet.close(() => onChosen(order)),
     sheet,
   });
   const {isFull} = form.state.values;
