@@ -6,6 +6,8 @@ const DAY = 86_400_000;
 const RESPITE = 10;
 
 export interface CreditBill extends CreditBillRecord {
+  startCycleDate: number;
+  endCycleDate: number;
   transactions: CreditTransaction[];
 }
 

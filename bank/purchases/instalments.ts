@@ -5,6 +5,9 @@ const DAY = 86_400_000;
 /** What is taken for each day of delay, as a part of the sum. */
 const PENALTY = 0.0005;
 
+/** With everything that the bank knows of it. */
+type Instalment = Required<LoanInstalment>;
+
 const dueDate = (begins: Date, months: number): number => {
   const due = new Date(begins);
   due.setMonth(due.getMonth() + months);
@@ -12,7 +15,7 @@ const dueDate = (begins: Date, months: number): number => {
 };
 
 /** What has been paid goes to the oldest instalments first. */
-export const instalmentsOf = ({begins, instalments, paid}: Loan, now = Date.now()): LoanInstalment[] =>
+export const instalmentsOf = ({begins, instalments, paid}: Loan, now = Date.now()): Instalment[] =>
   Array.from({length: instalments.count}, (_, index) => {
     const payDate = dueDate(begins, index + 1);
     const isPaid = Math.min(Math.max(paid - index * instalments.amount, 0), instalments.amount);
@@ -28,7 +31,7 @@ export const instalmentsOf = ({begins, instalments, paid}: Loan, now = Date.now(
     };
   });
 
-const sumOf = (rows: LoanInstalment[], part: 'paid' | 'unpaid') => ({
+const sumOf = (rows: Instalment[], part: 'paid' | 'unpaid') => ({
   totalAmount: rows.reduce((sum, row) => sum + row[part], 0),
   count: rows.length,
 });
@@ -38,7 +41,7 @@ export const remaining = ({instalments: {count, amount}, paid}: Loan): number =>
 /** Everything about a loan but the page of its instalments. */
 export const describeLoan = (loan: Loan): Omit<LoanDetails, 'rows' | 'totalRecordCount'> => {
   const rows = instalmentsOf(loan);
-  const isUnpaid = ({unpaid}: LoanInstalment) => unpaid > 0;
+  const isUnpaid = ({unpaid}: Instalment) => unpaid > 0;
   const penalty = rows.reduce((sum, row) => sum + row.penalty, 0);
   const discount = Math.round(remaining(loan) * 0.04);
   return {

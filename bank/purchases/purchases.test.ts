@@ -104,9 +104,9 @@ test('a loan shrinks by what is paid for it, by card or from a deposit, and neve
   await Services.loanDepositPay({...payment, depositNumber: SALARY, constraints});
 
   const {data: after} = await Services.loanDetails({loanNumber: LOAN, offset: 0, length: 10});
-  expect(before.unpaid.totalAmount - after.unpaid.totalAmount).toBe(2_000_000);
+  expect(before.unpaid!.totalAmount - after.unpaid!.totalAmount).toBe(2_000_000);
   await expect(
-    Services.loanDepositPreview({loanNumber: LOAN, amount: after.unpaid.totalAmount + 1}),
+    Services.loanDepositPreview({loanNumber: LOAN, amount: after.unpaid!.totalAmount + 1}),
   ).rejects.toThrow('AmountConstrainViolationException');
 });
 

@@ -1,15 +1,86 @@
-import type {LoanDetails, LoanRecord} from '../../server/services/loans';
-import {filled} from '../../util/readers';
+import {unknownError} from '../../server/errors';
+import type {
+  InstalmentSum,
+  LoanCardPreview,
+  LoanDetails,
+  LoanInstalment,
+  LoanPaymentResult,
+  LoanRecord,
+} from '../../server/services/loans';
+import {
+  asSent,
+  code,
+  filled,
+  flag,
+  listOf,
+  moment,
+  number,
+  oneOf,
+  record,
+  text,
+  withDefault,
+} from '../../util/readers';
 
-/** A loan without a number can be neither paid nor asked about: it takes no other with it. */
-export const readLoans = (loans: readonly LoanRecord[]): LoanRecord[] =>
-  loans
-    .filter(({loanNumber}) => filled(loanNumber) !== undefined)
-    .map(loan => ({...loan, currency: filled(loan.currency)}));
+/** A loan without a number can be neither paid nor asked about. */
+const readContracts = listOf(
+  record<LoanRecord>(
+    {loanNumber: filled},
+    {
+      type: code(),
+      status: code(),
+      currency: filled,
+      amount: number,
+      reminder: number,
+      payCount: number,
+      beginDate: moment,
+      endDate: moment,
+      payable: flag,
+      hasDetail: flag,
+      branch: record({code: text}, {}),
+    },
+  ),
+);
+
+const sum = record<InstalmentSum>({totalAmount: number, count: number}, {});
+
+const readInstalment = record<LoanInstalment>(
+  {payDate: moment},
+  {unpaid: number, paid: number, penalty: number, delayDayCount: number, status: code()},
+);
 
 /** The bank leaves out the instalments of a loan that has none. */
-export const readLoanDetails = (details: LoanDetails): LoanDetails => ({
-  ...details,
-  currency: filled(details.currency),
-  rows: Array.isArray(details.rows) ? details.rows : [],
-});
+const readDetails = record<LoanDetails>(
+  {rows: withDefault(listOf(readInstalment), []), totalRecordCount: withDefault(number, 0)},
+  {
+    paid: sum,
+    unpaid: sum,
+    maturedUnpaid: sum,
+    discount: number,
+    payAmountForFreeCreditFile: number,
+    penalty: number,
+    totalPaidPenaltyAmount: number,
+    CBLoanNumber: text,
+    automaticPaymentDepositNumber: text,
+    currency: filled,
+  },
+);
+
+export const readCardPreview = record<Partial<LoanCardPreview>>(
+  {},
+  {twoPhaseReferenceCode: asSent(text), payIdStatus: oneOf('REQUIRED', 'OPTIONAL'), bankName: text},
+);
+
+/** Whoever asked for the payment knows the rest. */
+export const readPaid = record<Partial<LoanPaymentResult>>(
+  {},
+  {amount: asSent(number), currency: filled, referenceNumber: text, date: moment},
+);
+
+/** An answer of another kind says nothing of the customer's loans, not even that there are none. */
+const orFail = <Value>(value: Value | undefined): Value => {
+  if (value === undefined) throw unknownError();
+  return value;
+};
+
+export const readLoans = (contracts: unknown): LoanRecord[] => orFail(readContracts(contracts));
+export const readLoanDetails = (details: unknown): LoanDetails => orFail(readDetails(details));

@@ -39,6 +39,7 @@ const Message = ({text, onPress}: {text: TextKey; onPress: () => unknown}) => (
 );
 
 const Loan = ({loan: {payCount = 0}, details: {paid, rows}}: ShownLoan) => {
+  const paidCount = paid?.count ?? 0;
   const next = rows.find(({status}) => status !== 'PAID');
   return (
     <>
@@ -52,11 +53,11 @@ const Loan = ({loan: {payCount = 0}, details: {paid, rows}}: ShownLoan) => {
           radius={90}
           coverRadius={0.75}
           coverFill={Colors.dashboard.loan}
-          series={payCount > 0 ? [paid.count, payCount - paid.count] : [1]}
+          series={payCount > 0 ? [paidCount, payCount - paidCount] : [1]}
           sliceColor={[Colors.white, Colors.dashboard.lightGray]}
         />
         <CustomText number fontWeight="bold" style={styles.count}>
-          {`${Constants.LTR_CHAR}${paid.count}/${payCount}`}
+          {`${Constants.LTR_CHAR}${paidCount}/${payCount}`}
         </CustomText>
       </View>
       <View style={styles.next}>

@@ -1,4 +1,5 @@
 import {LoanUtils} from '../../domain/loans/LoanUtils';
+import {readLoans} from '../../domain/loans/readLoans';
 import {Services} from '../../server/Services';
 import type {LoanDetails, LoanRecord} from '../../server/services/loans';
 
@@ -36,8 +37,9 @@ const findFavourite = async (loans: LoanRecord[]): Promise<LoanRecord | undefine
 /** The active loan that the customer has chosen to see here; nothing for one without active loans. */
 export const loadFavouriteLoan = async (): Promise<ShownLoan | null> => {
   const {data} = await Services.loanList({statuses: ['ACTIVE'], offset: 0, length: MOST_LOANS});
-  const loan = await findFavourite(data.contracts);
-  return loan ? withDetails(loan, data.contracts) : null;
+  const loans = readLoans(data.contracts);
+  const loan = await findFavourite(loans);
+  return loan ? withDetails(loan, loans) : null;
 };
 
 export const chooseLoan = (loan: LoanRecord, loans: LoanRecord[]): Promise<ShownLoan> => {

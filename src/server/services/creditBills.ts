@@ -45,23 +45,23 @@ export type CreditFeeType =
   | 'PAY_LATEN'
   | 'INSURANCE';
 
-/** The statement of one billing cycle of a credit dossier. */
+/** The statement of one billing cycle of a credit dossier. The bank may leave out whatever isn't needed to ask for more. */
 export interface CreditBillRecord {
   billId: number | string;
-  startCycleDate: number;
-  endCycleDate: number;
+  startCycleDate?: ServerDate;
+  endCycleDate?: ServerDate;
   /** The last day to pay. */
-  respiteDate: number;
-  amount: Amount;
+  respiteDate?: ServerDate;
+  amount?: Amount;
   currency: string;
   /** Carried over from earlier cycles. */
-  preDebitAmount: Amount;
+  preDebitAmount?: Amount;
   /** Paid against the cycle's penalties and fees. */
-  feePaidAmount: Amount;
-  withdrawableAmount: Amount;
-  fees?: {type: CreditFeeType; amount: Amount}[];
-  clearingStatus: BillClearingStatus;
-  cycleStatus: BillCycleStatus;
+  feePaidAmount?: Amount;
+  withdrawableAmount?: Amount;
+  fees?: {type?: CreditFeeType; amount: Amount}[];
+  clearingStatus?: BillClearingStatus;
+  cycleStatus?: BillCycleStatus;
   /** The loan tied to the bill, if there is one. */
   loanNumber?: string;
 }
@@ -139,14 +139,14 @@ export type ProcessingCode =
   | 'RETRACT';
 
 export interface CreditTransactionRecord {
-  processingCode: ProcessingCode;
+  processingCode?: ProcessingCode;
   amount: Amount;
   /** Also that of the fee. */
   currency: string;
-  date: ServerDate;
-  fee: Amount;
-  referenceNumber: string;
-  traceNumber: string;
+  date?: ServerDate;
+  fee?: Amount;
+  referenceNumber?: string;
+  traceNumber?: string;
 }
 
 /** The dates are milliseconds since 1970. */

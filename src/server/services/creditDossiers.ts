@@ -26,19 +26,19 @@ export type DossierCycleLength =
   | 'SIX_MONTHLY'
   | 'YEARLY';
 
-/** The credit line behind a credit card. */
+/** The credit line behind a credit card. The bank may leave out whatever isn't needed to ask for more. */
 export interface CreditDossierRecord {
   dossierNumber: string;
-  status: CreditDossierStatus;
+  status?: CreditDossierStatus;
   currency: string;
-  totalFund: number;
-  availableFund: number;
+  totalFund?: number;
+  availableFund?: number;
   defaultCard?: {pan: string};
-  openDate: ServerDate;
-  expireDate: ServerDate;
+  openDate?: ServerDate;
+  expireDate?: ServerDate;
   /** The deposit from which the debt is paid by itself. */
   automaticPaymentDepositNumber?: string;
-  cycleLength: DossierCycleLength;
+  cycleLength?: DossierCycleLength;
   customer?: {firstName?: string; lastName?: string};
 }
 

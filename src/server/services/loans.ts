@@ -35,18 +35,19 @@ export type LoanType =
   | 'ESTESNA'
   | 'MORABE';
 
+/** The bank may leave out whatever isn't needed to ask for more. */
 export interface LoanRecord {
   loanNumber: string;
-  type: LoanType;
-  status: LoanStatus;
+  type?: LoanType;
+  status?: LoanStatus;
   currency?: string;
-  amount: number;
+  amount?: number;
   /** What is still owed; its sign has no meaning. */
-  reminder: number;
+  reminder?: number;
   /** How many instalments it has. */
   payCount?: number;
-  beginDate: ServerDate;
-  endDate: ServerDate;
+  beginDate?: ServerDate;
+  endDate?: ServerDate;
   payable?: boolean;
   hasDetail?: boolean;
   branch?: {code: string};
@@ -81,15 +82,15 @@ export type InstalmentPayStatus = 'PAID' | 'NOT_PAID_BEFORE_MATURITY' | 'NOT_PAI
 export interface LoanInstalment {
   /** When it is due. */
   payDate: ServerDate;
-  unpaid: number;
-  paid: number;
-  penalty: number;
+  unpaid?: number;
+  paid?: number;
+  penalty?: number;
   /** Below zero before it is due. */
   delayDayCount?: number;
-  status: InstalmentPayStatus;
+  status?: InstalmentPayStatus;
 }
 
-interface InstalmentSum {
+export interface InstalmentSum {
   totalAmount: number;
   count: number;
 }
@@ -98,15 +99,15 @@ interface InstalmentSum {
 export interface LoanDetails {
   rows: LoanInstalment[];
   totalRecordCount: number;
-  paid: InstalmentSum;
-  unpaid: InstalmentSum;
+  paid?: InstalmentSum;
+  unpaid?: InstalmentSum;
   /** Due and not paid. */
-  maturedUnpaid: InstalmentSum;
+  maturedUnpaid?: InstalmentSum;
   /** Granted when the loan is settled. */
-  discount: number;
+  discount?: number;
   /** Settles the loan. */
-  payAmountForFreeCreditFile: number;
-  penalty: number;
+  payAmountForFreeCreditFile?: number;
+  penalty?: number;
   totalPaidPenaltyAmount?: number;
   /** The central bank's number of the loan. */
   CBLoanNumber?: string;
@@ -149,16 +150,16 @@ export const loanCardPreview = ask<LoanPayment, LoanCardPreview>('loan/card/prev
   'loanNumber',
 ]);
 
-interface LoanPaymentResult {
-  amount?: Amount;
-  currency?: string;
+export interface LoanPaymentResult {
+  amount: Amount;
+  currency: string;
   referenceNumber: string;
+  date?: ServerDate;
 }
 
 export interface LoanCardPaymentResult extends LoanPaymentResult {
-  source?: {pan: string};
-  destination?: {loanNumber: string};
-  date?: ServerDate;
+  source: {pan: string};
+  destination: {loanNumber: string};
 }
 
 export const loanCardPay = actWithResult<

@@ -6,6 +6,7 @@ import {Services} from '../../../server/Services';
 import type {CreditBillRecord} from '../../../server/services/creditBills';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {LoanDetails} from '../../../server/services/loans';
+import {readBills} from './answers';
 import {BillList} from './BillList';
 import {toSentFilter, type BillFilter} from './billFilter';
 
@@ -27,7 +28,7 @@ export class BillListScreen extends BaseScreen<BillListProps> {
       const {dossierNumber} = this.props.creditDossierItem;
       const request = {...toSentFilter(filter), offset, length, dossierNumber};
       const {data} = await Services.creditDossierBillList(request);
-      return {rows: data.bills ?? [], total: data.totalRecordCount};
+      return {rows: readBills(data.bills) ?? [], total: data.totalRecordCount};
     },
     keyOf: ({billId}) => billId,
   });

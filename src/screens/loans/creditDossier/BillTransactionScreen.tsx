@@ -4,6 +4,7 @@ import {Pages} from '../../../core/Pages';
 import {Services} from '../../../server/Services';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
 import {plainAmount} from '../../../util/amounts';
+import {readTransactions} from './answers';
 import {endOfDay, startOfDay} from './billFilter';
 import {BillTransactions} from './BillTransactions';
 import type {TransactionFilter} from './TransactionListFilter';
@@ -32,7 +33,7 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
         fromAmount: fromAmount && plainAmount(fromAmount),
         toAmount: toAmount && plainAmount(toAmount),
       });
-      return {rows: data.transactions ?? [], total: data.totalRecord};
+      return {rows: readTransactions(data.transactions) ?? [], total: data.totalRecord};
     },
     keyOf: ({referenceNumber, traceNumber, date}) => `${referenceNumber} ${traceNumber} ${date}`,
   });

@@ -21,11 +21,11 @@ import {localizeNumbers} from '../../../util/digits';
 import {formatAmountOf} from '../formatAmountOf';
 import {debitIn, type Debits} from './Debits';
 
-const day = (date: ServerDate): string => DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'YY/MM/DD');
+const day = (date: ServerDate | undefined): string =>
+  DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'YY/MM/DD') || '-';
 
 /** How much of the credit is left. */
-const FundBar = ({totalFund, availableFund}: CreditDossierRecord) => {
-  // Also when the bank leaves one of them out.
+const FundBar = ({totalFund = 0, availableFund = 0}: CreditDossierRecord) => {
   const share = totalFund > 0 && availableFund > 0 ? Math.min(availableFund / totalFund, 1) : 0;
   return (
     <View style={styles.bar}>

@@ -2,8 +2,10 @@ import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
+import {unknownError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
+import {readDossiers} from './answers';
 import type {DossierFilter} from './CreditDossierListFilter';
 import {Debits} from './Debits';
 import {DossierList} from './DossierList';
@@ -23,7 +25,9 @@ export class CreditDossierManagement extends BaseScreen {
     load: async request => {
       const {data} = await Services.creditDossierList(request);
       if (request.offset === 0) this.debits.refresh();
-      return {rows: data.dossiers, total: data.totalRecordCount};
+      const rows = readDossiers(data.dossiers);
+      if (!rows) throw unknownError();
+      return {rows, total: data.totalRecordCount};
     },
     keyOf: ({dossierNumber}) => dossierNumber,
   });

@@ -1,6 +1,8 @@
 import {Loadable, type LoadableState} from '../../../core/Loadable';
+import {unknownError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {MoneySum} from '../../../server/values';
+import {readDebit} from './answers';
 
 /** Nothing while it isn't known: what was owed before a failed refresh may have been paid. */
 export const debitIn = ({data, error}: LoadableState<MoneySum>): MoneySum | undefined =>
@@ -17,7 +19,11 @@ export class Debits {
   }
 
   readonly load = (dossierNumber: string): void => {
-    void this.of(dossierNumber).load(async () => (await Services.getDebitDossier({dossierNumber})).data);
+    void this.of(dossierNumber).load(async () => {
+      const debit = readDebit((await Services.getDebitDossier({dossierNumber})).data);
+      if (!debit) throw unknownError();
+      return debit;
+    });
   };
 
   /** A payment may have changed them; one that couldn't be had is asked for again. */

@@ -26,10 +26,10 @@ export const TransactionItem = ({transaction, onShare}: TransactionItemProps) =>
       <CustomText number fontWeight="bold" style={styles.amount}>
         {formatAmountOf(amount, currency)}
       </CustomText>
-      <DateAndTime date={date} format="W D A YYYY" iconSize={15} />
+      {date !== undefined && <DateAndTime date={date} format="W D A YYYY" iconSize={15} />}
       <LabelledLine label={i18n('creditDossier.fee')}>{formatAmountOf(fee, currency)}</LabelledLine>
-      <LabelledLine label={i18n('creditDossier.referenceNumber')}>{referenceNumber}</LabelledLine>
-      <LabelledLine label={i18n('creditDossier.traceNumber')}>{traceNumber}</LabelledLine>
+      <LabelledLine label={i18n('creditDossier.referenceNumber')}>{referenceNumber ?? '-'}</LabelledLine>
+      <LabelledLine label={i18n('creditDossier.traceNumber')}>{traceNumber ?? '-'}</LabelledLine>
     </ListCard>
   );
 };

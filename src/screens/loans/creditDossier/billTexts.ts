@@ -4,8 +4,8 @@ import type {ServerDate} from '../../../server/values';
 import {DateUtils} from '../../../util/DateUtils';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
 
-export const dayOf = (date: ServerDate): string =>
-  DateUtils.toLocaleDate(DateUtils.resolveDate(date), DateUtils.Formats.simpleDate2);
+export const dayOf = (date: ServerDate | undefined): string =>
+  DateUtils.toLocaleDate(DateUtils.resolveDate(date), DateUtils.Formats.simpleDate2) || '-';
 
 /** From the first to the last day of the cycle. */
 export const cycleOf = ({startCycleDate, endCycleDate}: CreditBillRecord): string =>

@@ -11,16 +11,16 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {DateUtils} from '../../../util/DateUtils';
 import {localizeNumbers} from '../../../util/digits';
-import {isEmpty} from '../../../util/texts';
 import {formatAmountOf} from '../formatAmountOf';
 import {instalmentPages, showInstalments} from './instalments';
 
 type Fact = readonly [label: TextKey, value: string];
 
-const day = (date: ServerDate): string => DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'YYYY/MM/DD');
+const day = (date?: ServerDate): string =>
+  DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'YYYY/MM/DD') || '-';
 
 /** The bank may leave a part out. */
-const describe = (details: Partial<LoanDetails>): Fact[][] => {
+const describe = (details: LoanDetails): Fact[][] => {
   const amount = (value?: number) => formatAmountOf(value, details.currency);
   const count = (value?: number) => localizeNumbers(value ?? '-');
   const {paid, unpaid, maturedUnpaid, totalPaidPenaltyAmount} = details;
@@ -37,7 +37,7 @@ const describe = (details: Partial<LoanDetails>): Fact[][] => {
       ['loan.discountAmount', amount(details.discount)],
       ['loan.payAmountForFreeCreditFile', amount(details.payAmountForFreeCreditFile)],
       ['loan.penaltyAmount', amount(details.penalty)],
-      ...(isEmpty(totalPaidPenaltyAmount)
+      ...(totalPaidPenaltyAmount === undefined
         ? []
         : [['loan.totalPaidPenaltyAmount', amount(totalPaidPenaltyAmount)] as const]),
       ['loan.CBLoanNumber', localizeNumbers(details.CBLoanNumber || '-')],

@@ -36,13 +36,13 @@ const Sum = ({color, label, value}: {color: string; label: string; value: string
   </View>
 );
 
-const Day = ({label, date}: {label: string; date: ServerDate}) => (
+const Day = ({label, date}: {label: string; date?: ServerDate}) => (
   <View style={styles.day}>
     <Icon icon={Icons.date} size={15} color={Colors.textDark2} />
     <View style={styles.dayTexts}>
       <CustomText style={styles.caption}>{label}</CustomText>
       <CustomText number style={styles.value}>
-        {DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'DD A YYYY')}
+        {DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'DD A YYYY') || '-'}
       </CustomText>
     </View>
   </View>
@@ -90,7 +90,7 @@ export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) =
       <Sum
         color={Colors.loan.unpaidAmount}
         label={i18n('loan.unPaidAmount')}
-        value={formatAmountOf(Math.abs(loan.reminder), currency)}
+        value={formatAmountOf(loan.reminder && Math.abs(loan.reminder), currency)}
       />
       <CustomText
         number

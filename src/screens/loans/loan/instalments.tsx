@@ -39,7 +39,7 @@ export const instalmentPages = (loanNumber: string, {rows, totalRecordCount}: Lo
     length: PAGE_LENGTH,
   });
 
-const colorOf = (status: InstalmentPayStatus): string =>
+const colorOf = (status: InstalmentPayStatus = 'UNKNOWN'): string =>
   (Colors.instalment[status] ?? Colors.instalment.UNKNOWN).text;
 
 const describeDelay = ({delayDayCount = -1}: LoanInstalment): string =>

@@ -1,7 +1,12 @@
-import {toCardSecrets} from '../../../domain/payment/cardPayment';
-import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {LoanUtils} from '../../../domain/loans/LoanUtils';
+import {readCardPreview, readPaid} from '../../../domain/loans/readLoans';
+import {toCardSecrets} from '../../../domain/payment/cardPayment';
+import {readDemands} from '../../../domain/payment/demands';
+import {paidFrom} from '../../../domain/payment/paidFrom';
+import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
+import {acting} from '../../../server/acting';
+import {unansweredError, unknownError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {LoanCardPreview} from '../../../server/services/loans';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
@@ -33,7 +38,7 @@ export interface LoanReceiptInfo {
   destinationOwnerFullName?: string;
   amount: Amount;
   currency: string;
-  referenceNumber: string;
+  referenceNumber?: string;
   commissionInfo?: MoneySum;
   payId?: string;
   /** The moment at which the receipt opens when absent. */
@@ -54,33 +59,50 @@ const toTransfer = ({destination, amount, currency}: LoanOrder, source: string):
 /** Asks the bank what it takes to pay: from the deposit, or else from a card. */
 export const previewLoanPayment = async (order: LoanOrder, depositNumber?: string): Promise<LoanPreview> => {
   const {destination: loanNumber, amount} = order;
-  if (depositNumber === undefined) return (await Services.loanCardPreview({loanNumber, amount})).data;
-  if (isForIban(order)) return TransferUtils.loadTransferPreview(toTransfer(order, depositNumber));
-  return (await Services.loanDepositPreview({loanNumber, amount})).data;
+  if (depositNumber !== undefined && isForIban(order))
+    return TransferUtils.loadTransferPreview(toTransfer(order, depositNumber));
+  const preview =
+    depositNumber === undefined
+      ? readCardPreview((await Services.loanCardPreview({loanNumber, amount})).data)
+      : readDemands((await Services.loanDepositPreview({loanNumber, amount})).data);
+  if (!preview) throw unknownError();
+  return preview;
 };
 
-const payOwnBank = async (
-  {destination: loanNumber, amount, currency}: LoanOrder,
+const sendPayment = async (
+  {destination: loanNumber, amount}: LoanOrder,
   payment: PaymentInfo,
-): Promise<LoanReceiptInfo> => {
-  // The money has gone by the time of the answer: what that leaves out is known from the question.
-  const asked = {amount, currency};
-  if (payment.paymentSource === 'CARD') {
-    const {pan, twoPhaseReferenceCode, payId} = payment;
-    const request = {
-      ...toCardSecrets(payment),
-      loanNumber,
-      amount,
-      twoPhaseReferenceCode,
-      payId: payId || undefined,
-    };
-    const {data} = await Services.loanCardPay(request);
-    return {...asked, ...data, loanTransferType: 'cardToLoanNumber', source: pan, destination: loanNumber};
+): Promise<unknown> => {
+  if (payment.paymentSource === 'DEPOSIT') {
+    const {depositNumber, constraints} = payment;
+    return (await Services.loanDepositPay({loanNumber, amount, depositNumber, constraints})).data;
   }
-  const {depositNumber: source, constraints} = payment;
-  const {data} = await Services.loanDepositPay({loanNumber, amount, depositNumber: source, constraints});
-  return {...asked, ...data, loanTransferType: 'depositToLoanNumber', source, destination: loanNumber};
+  const {twoPhaseReferenceCode, payId} = payment;
+  const request = {
+    ...toCardSecrets(payment),
+    loanNumber,
+    amount,
+    twoPhaseReferenceCode,
+    payId: payId || undefined,
+  };
+  return (await Services.loanCardPay(request)).data;
 };
+
+const payOwnBank = (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> =>
+  acting(async () => {
+    const paid = readPaid(await sendPayment(order, payment));
+    if (!paid) throw await unansweredError(undefined);
+    const {destination, amount, currency} = order;
+    return {
+      // The money has gone: a receipt is shown whatever the answer leaves out.
+      amount,
+      currency,
+      ...paid,
+      loanTransferType: payment.paymentSource === 'CARD' ? 'cardToLoanNumber' : 'depositToLoanNumber',
+      source: paidFrom(payment).value,
+      destination,
+    };
+  });
 
 export const payLoan = async (
   order: LoanOrder,

@@ -27,7 +27,7 @@ interface AmountSheetProps {
 }
 
 /** Amounts that most want to pay: what is due, and what settles the loan. */
-const suggest = ({maturedUnpaid, payAmountForFreeCreditFile}: Partial<LoanDetails>) =>
+const suggest = ({maturedUnpaid, payAmountForFreeCreditFile}: LoanDetails) =>
   [
     [i18n('loan.totalPayDebt'), maturedUnpaid?.totalAmount],
     [i18n('loan.totalPeriodDebtOnSettlement'), payAmountForFreeCreditFile],

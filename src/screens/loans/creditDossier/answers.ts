@@ -1,0 +1,54 @@
+import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
+import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
+import type {MoneySum} from '../../../server/values';
+import {asSent, code, filled, listOf, moment, number, record, text, withDefault} from '../../../util/readers';
+
+const amount = asSent(number);
+const currency = withDefault(text, '');
+
+/** Of a credit line without a number nothing can be asked. */
+export const readDossiers = listOf(
+  record<CreditDossierRecord>(
+    {dossierNumber: filled, currency},
+    {
+      status: code(),
+      totalFund: number,
+      availableFund: number,
+      defaultCard: record({pan: text}, {}),
+      openDate: moment,
+      expireDate: moment,
+      automaticPaymentDepositNumber: text,
+      cycleLength: code(),
+      customer: record({}, {firstName: text, lastName: text}),
+    },
+  ),
+);
+
+export const readDebit = record<MoneySum>({amount: number, currency}, {});
+
+/** A statement that can't be opened isn't listed. */
+export const readBills = listOf(
+  record<CreditBillRecord>(
+    {billId: asSent(filled), currency},
+    {
+      startCycleDate: moment,
+      endCycleDate: moment,
+      respiteDate: moment,
+      amount,
+      preDebitAmount: amount,
+      feePaidAmount: amount,
+      withdrawableAmount: amount,
+      fees: listOf(record({amount}, {type: code()})),
+      clearingStatus: code(),
+      cycleStatus: code(),
+      loanNumber: text,
+    },
+  ),
+);
+
+export const readTransactions = listOf(
+  record<CreditTransactionRecord>(
+    {amount, currency},
+    {processingCode: code(), date: moment, fee: amount, referenceNumber: text, traceNumber: text},
+  ),
+);
