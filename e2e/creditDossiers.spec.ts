@@ -1,29 +1,36 @@
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
-import {logIn, speak} from './logIn';
+import {logIn, speak, type Language} from './logIn';
 import {button, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const DOSSIER = '5820147001';
+const ENTRY = {fa_ir: 'اعتبار', en_us: 'Credit lines'};
+const NOTHING = {fa_ir: '۰ ریال', en_us: '0 Rial'};
 
-test('the whole debt of a credit line is paid from its own deposit', async ({page, open, ask}) => {
-  const {creditDossier, general} = fa_ir;
-  await speak(page, 'fa_ir');
-  await open('narvan');
-  await logIn(page, 'sara', 'fa_ir');
-  await button(page, 'اعتبار').click();
-  await button(page, creditDossier.pay).click();
-  await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
-  await page.getByRole('checkbox', {name: creditDossier.payWithAutoDeposit}).click();
-  await sheetButton(page).click();
-  await typeSecondPassword(page, fa_ir);
-  await sheetButton(page).click();
-  await expect(page.getByRole('heading', {name: creditDossier.paymentSuccess})).toBeVisible();
-  expect(await ask('payments')).toMatchObject([{source: SALARY, destination: DOSSIER}]);
-  await button(page, general.close).click();
-  await button(page, 'اعتبار').click();
-  await expect(page.getByText('۰ ریال', {exact: true})).toBeVisible();
-});
+for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typeof en_us][])
+  test(`${language}: the whole debt of a credit line is paid from its own deposit`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    const {creditDossier, general} = texts;
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await button(page, ENTRY[language]).click();
+    await button(page, creditDossier.pay).click();
+    await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
+    await page.getByRole('checkbox', {name: creditDossier.payWithAutoDeposit}).click();
+    await sheetButton(page).click();
+    await typeSecondPassword(page, texts);
+    await sheetButton(page).click();
+    await expect(page.getByRole('heading', {name: creditDossier.paymentSuccess})).toBeVisible();
+    expect(await ask('payments')).toMatchObject([{source: SALARY, destination: DOSSIER}]);
+    await button(page, general.close).click();
+    await button(page, ENTRY[language]).click();
+    await expect(page.getByText(NOTHING[language], {exact: true})).toBeVisible();
+  });
 
 test('after a payment without an answer the debt is shown as the bank has it', async ({
   page,
@@ -34,7 +41,7 @@ test('after a payment without an answer the debt is shown as the bank has it', a
   await speak(page, 'en_us');
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
-  await button(page, 'Credit lines').click();
+  await button(page, ENTRY.en_us).click();
   const debt = page.getByText(creditDossier.debitAmount, {exact: true}).locator('..');
   await expect(debt).toContainText('Rial');
   const before = Number((await debt.innerText()).replace(/\D/g, ''));
@@ -55,7 +62,7 @@ test('a statement tells what the card has paid for, and what of it was cash', as
   await speak(page, 'en_us');
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
-  await button(page, 'Credit lines').click();
+  await button(page, ENTRY.en_us).click();
   await button(page, creditDossier.bill).click();
   await expect(page.getByText(creditDossier.BillCycleStatus.OPEN, {exact: true})).toBeVisible();
   await button(page, general.search).click();

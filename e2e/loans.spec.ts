@@ -16,23 +16,41 @@ const openLoans = async (page: Page, language: Language) => {
   await expect(page.getByText(CAR).or(page.getByText('۱۰۴۳۰۰۵۸۲۰۱۴۷۲'))).toBeVisible();
 };
 
-test('what is due of a loan is paid by card, and the loan shrinks', async ({page, open, ask}) => {
-  const {loan, general} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await openLoans(page, 'en_us');
-  await button(page, loan.detail).click();
-  await button(page, loan.showInstalments).click();
-  await page.getByRole('button', {name: 'modal_close_button'}).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await button(page, general.back).click();
-  await button(page, loan.pay).click();
-  await page.getByRole('textbox', {name: general.amount}).fill('1250000');
-  await sheetButton(page).click();
-  await payFromCard(page, 'known');
-  await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
-  expect(await ask('payments')).toMatchObject([{amount: 1_250_000, destination: CAR}]);
-});
+for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typeof en_us][]) {
+  test(`${language}: an instalment is paid by card`, async ({page, open, ask}) => {
+    const {loan, general} = texts;
+    await speak(page, language);
+    await open('narvan');
+    await openLoans(page, language);
+    await button(page, loan.detail).click();
+    await button(page, loan.showInstalments).click();
+    await page.getByRole('button', {name: 'modal_close_button'}).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await button(page, general.back).click();
+    await button(page, loan.pay).click();
+    await page.getByRole('textbox', {name: general.amount}).fill('1250000');
+    await sheetButton(page).click();
+    await payFromCard(page, 'known', texts);
+    await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
+    expect(await ask('payments')).toMatchObject([{amount: 1_250_000, destination: CAR}]);
+  });
+
+  test(`${language}: a loan of another bank is paid for under its IBAN`, async ({page, open, ask}) => {
+    const {loan, paymentScreen, transfer} = texts;
+    await speak(page, language);
+    await open('narvan');
+    await openLoans(page, language);
+    await button(page, loan.payLoanScreen).click();
+    await page.getByRole('textbox').first().fill(outsiders.reza.iban);
+    await page.getByRole('textbox', {name: loan.amount}).fill('2000000');
+    await button(page, loan.pay).click();
+    await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
+    await typeSecondPassword(page, texts);
+    await sheetButton(page).click();
+    await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();
+    expect(await ask('payments')).toMatchObject([{amount: 2_000_000, destination: outsiders.reza.iban}]);
+  });
+}
 
 test('a list that met the end of the session is there after the password', async ({page, open, order}) => {
   await speak(page, 'en_us');
@@ -61,20 +79,4 @@ test('the deposit from which the bank collects by itself pays at once', async ({
   await sheetButton(page).click();
   await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{source: SALARY, destination: MARRIAGE}]);
-});
-
-test('a loan of another bank is paid for under its IBAN', async ({page, open, ask}) => {
-  const {loan, paymentScreen, transfer} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await openLoans(page, 'en_us');
-  await button(page, loan.payLoanScreen).click();
-  await page.getByRole('textbox').first().fill(outsiders.reza.iban);
-  await page.getByRole('textbox', {name: loan.amount}).fill('2000000');
-  await button(page, loan.pay).click();
-  await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
-  await typeSecondPassword(page);
-  await sheetButton(page).click();
-  await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();
-  expect(await ask('payments')).toMatchObject([{amount: 2_000_000, destination: outsiders.reza.iban}]);
 });

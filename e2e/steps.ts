@@ -17,8 +17,7 @@ export const typeSecondPassword = (page: Page, {paymentScreen} = en_us) =>
   page.getByRole('textbox', {name: paymentScreen.constraints.secondPassword}).fill(DEMO_SECOND_PASSWORD);
 
 /** Pays from the card in front: Reza's, which the phone doesn't know yet, or one that it knows. */
-export const payFromCard = async (page: Page, whose: 'new' | 'known') => {
-  const {paymentScreen} = en_us;
+export const payFromCard = async (page: Page, whose: 'new' | 'known', {paymentScreen} = en_us) => {
   const sheet = page.getByRole('dialog');
   const fill = (name: string, text: string) => sheet.getByRole('textbox', {name}).fill(text);
   const {pan, expires} = outsiders.reza.card;
