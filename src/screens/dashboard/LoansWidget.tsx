@@ -39,8 +39,8 @@ const Message = ({text, onPress}: {text: TextKey; onPress: () => unknown}) => (
 );
 
 const Loan = ({loan: {payCount = 0}, details: {paid, rows}}: ShownLoan) => {
-  const paidCount = paid?.count ?? 0;
   const next = rows.find(({status}) => status !== 'PAID');
+  const paidCount = paid?.count ?? rows.filter(({status}) => status === 'PAID').length;
   return (
     <>
       <View style={styles.title}>

@@ -7,6 +7,7 @@ const DAY = 86_400_000;
 export const calcRemainDate = (due: Date, today = new Date()): string => {
   // A day on which the clocks change is an hour shorter or longer.
   const days = Math.round((startOfDay(due).getTime() - startOfDay(today).getTime()) / DAY);
+  if (Number.isNaN(days)) return '-';
   if (days === 0) return i18n('dashboard.today');
   if (days === 1) return i18n('dashboard.tomorrow');
   const count = `${Math.abs(days)} ${i18n('dashboard.day')}`;

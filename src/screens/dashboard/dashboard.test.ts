@@ -33,6 +33,7 @@ test.each([
   [new Date(2026, 4, 11, 0, 0), 'Tomorrow'],
   [new Date(2026, 4, 9, 23, 59), '1 days ago'],
   [new Date(2026, 4, 13, 1, 0), '3 days'],
+  [new Date(NaN), '-'],
 ])('an instalment due on %s', async (due, text) => {
   GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
   await loadTexts('en_us');

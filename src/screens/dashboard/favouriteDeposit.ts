@@ -39,6 +39,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
 
   readonly tryAgain = (): Promise<void> => {
     deposits.expire();
+    this.change({data: undefined});
     return this.read();
   };
 

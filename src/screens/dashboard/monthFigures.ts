@@ -35,12 +35,13 @@ const MOST_LINES = 10_000;
 const sum = (amounts: readonly Amount[]): number =>
   Number(amounts.reduce<number>((total, amount) => total + (Number(amount) || 0), 0).toFixed(4));
 
-const findGroup = (groups: [string, TransactionGroup][], {description}: StatementEntry): string => {
-  const text = cleanupSearchText(description);
-  const found = groups.find(([, {keywords}]) =>
-    keywords.some(keyword => contains(text, cleanupSearchText(keyword))),
-  );
-  return found?.[0] ?? OTHER;
+/** The words are made ready once, not for each of the lines. */
+const groupFinder = (groups: [id: string, TransactionGroup][]) => {
+  const words = groups.map(([id, {keywords}]) => ({id, keywords: keywords.map(cleanupSearchText)}));
+  return ({description}: StatementEntry): string => {
+    const text = cleanupSearchText(description);
+    return words.find(({keywords}) => keywords.some(keyword => contains(text, keyword)))?.id ?? OTHER;
+  };
 };
 
 /** Each line counts in the first group that has a word of its description. */
@@ -50,7 +51,8 @@ export const toGroups = (
 ): Group[] => {
   const groups = Object.entries(configured);
   const amounts: Record<string, number[]> = Object.fromEntries(groups.map(([id]) => [id, []]));
-  for (const entry of entries) amounts[findGroup(groups, entry)]?.push(Math.abs(Number(entry.amount)));
+  const findGroup = groupFinder(groups);
+  for (const entry of entries) amounts[findGroup(entry)]?.push(Math.abs(Number(entry.amount)));
   return groups
     .map(([id, {titleKey, color}]) => ({id, titleKey, color, value: sum(amounts[id] ?? [])}))
     .sort((one, other) => other.value - one.value);

@@ -2,7 +2,21 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {Services} from '../../server/Services';
 import type {DepositRate as Rate} from '../../server/services/deposits';
+import {listOf, number, record, text, withDefault} from '../../util/readers';
 import {RateList} from './RateList';
+
+/** A line without a rate says nothing. */
+const readRates = listOf(
+  record<Rate>(
+    {
+      depositTypeName: text,
+      rate: number,
+      currency: withDefault(text, ''),
+      depositType: withDefault(text, '-'),
+    },
+    {},
+  ),
+);
 
 declare module '../../store/screens' {
   interface Screens {
@@ -16,9 +30,9 @@ export class DepositRate extends BaseScreen {
     query: {},
     load: async ({offset}) => {
       const {data} = await Services.depositRates({offset});
-      return {rows: data.depositRates ?? [], total: data.totalRecords ?? 0};
+      return {rows: readRates(data.depositRates) ?? [], total: data.totalRecords ?? 0};
     },
-    keyOf: ({depositType, depositTypeName, currency}) => `${depositType} ${depositTypeName} ${currency}`,
+    keyOf: rate => Object.values(rate).join(' '),
     length: 30,
   });
 
