@@ -2,7 +2,9 @@ import type {Locator, Page} from '@playwright/test';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, speak, type Language} from './logIn';
+import {sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
+import {chooseSource, enterAmount, mainButton} from './transferSteps';
 
 const TEXTS = {en_us, fa_ir};
 const ENTRIES = {
@@ -135,4 +137,44 @@ test('an account leaves the contact book once, and stays while the bank is out o
   await button(page, /رضا محمدی/).click();
   await expect(iban).toBeVisible();
   await expect(card).toHaveCount(0);
+});
+
+test('whoever was paid joins the contact book once, and leaves it, also when answers are lost', async ({
+  page,
+  open,
+  order,
+}) => {
+  test.slow();
+  const {exceptions, general, transfer} = en_us;
+  const lose = () => order({next: {call: 'contact/save', outcome: 'answerLost'}});
+  const dialog = page.getByRole('dialog');
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await enterAmount(page, 1_500_000, 'en_us');
+  await field(page, transfer.destinationCard).fill(negar.card.pan);
+  await mainButton(page).click();
+  await chooseSource(page, 'deposit', 'en_us');
+  await typeSecondPassword(page);
+  await sheetButton(page).click();
+
+  await button(page, transfer.addToContacts).click();
+  await lose();
+  await dialog.getByRole('button', {name: general.save}).click();
+  await expect(dialog).toContainText(exceptions.outcomeUnknown);
+  await dialog.getByRole('button', {name: general.save}).click();
+  await expect(dialog).toHaveCount(0);
+
+  await button(page, transfer.removeFromContacts).click();
+  await lose();
+  await dialog.getByRole('button', {name: general.yes}).click();
+  await expect(dialog).toContainText(exceptions.outcomeUnknown);
+  await dialog.getByRole('button', {name: general.yes}).click();
+  await expect(dialog).toHaveCount(0);
+  await expect(button(page, transfer.addToContacts)).toBeVisible();
+
+  await button(page, general.close).last().click();
+  await openContacts(page, 'en_us');
+  await button(page, /Negar/).click();
+  await expect(page.getByText(/6104/)).toHaveCount(0);
 });
