@@ -54,6 +54,20 @@ for (const [language, {paymentScreen}] of Object.entries(LANGUAGES))
     expect(await ask<Moved>('payments')).toMatchObject([{amount: 1_250_000}]);
   });
 
+test('own cards that did not come are said to be missing, and can be asked for again', async ({
+  page,
+  open,
+}) => {
+  await page.route('**/card/list', route => route.abort());
+  await openSheet(page, open, 'From anywhere');
+  const missing = page.getByText(en_us.accountInfoScreen.errorSomeCards);
+  await expect(missing).toBeVisible();
+  await page.unroute('**/card/list');
+  await page.getByRole('button', {name: en_us.general.tryAgain}).click();
+  await expect(missing).toHaveCount(0);
+  await expect(page.getByRole('listitem').filter({hasText: '9097'}).first()).toBeVisible();
+});
+
 test('a payment is sent once, and stays in sight until it has ended', async ({page, open, ask}) => {
   await openSheet(page, open, 'To deposit');
   await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);

@@ -12,6 +12,7 @@ import {Constants} from '../../theme/Constants';
 import {snapTo} from '../accounts/AccountRow';
 import {CardSlider} from '../accounts/CardSlider';
 import {DepositSlider} from '../accounts/DepositSlider';
+import {MissingCards} from '../accounts/MissingCards';
 import type {FooterProps} from '../accounts/slider/footer';
 import {ErrorMessage} from '../basics/ErrorMessage';
 import {useSources} from './useSources';
@@ -51,7 +52,13 @@ export const CardSources = ({currency, slider, onLoad, footer, newCard}: CardSou
     if (data && newCard) snapTo(slider.current, newCard);
   }, [data, newCard, slider]);
   if (error) return <Failure title="accountInfoScreen.errorCardList" error={error} onRetry={reload} />;
-  return <CardSlider ref={slider} cardSliderItems={data ?? []} loading={!data || loading} {...footer} />;
+  const isLoading = !data || loading;
+  return (
+    <>
+      <CardSlider ref={slider} cardSliderItems={data ?? []} loading={isLoading} {...footer} />
+      {!isLoading && <MissingCards onRetry={reload} />}
+    </>
+  );
 };
 
 export const DepositSources = ({

@@ -36,6 +36,12 @@ export function getCachedCards(source?: CardSource): CachedList<CardItem> | AllC
   };
 }
 
+/** Why some of the customer's cards are missing. */
+export const missingCardsError = (): unknown => {
+  const {userCardsError, favoriteCardsError} = getCachedCards().error;
+  return userCardsError ?? favoriteCardsError;
+};
+
 /** A list of cards as it is handed to a screen. */
 export type LoadedCards = Pick<AllCards, 'data'> & Partial<AllCards>;
 

@@ -1,5 +1,5 @@
 import {SessionManager} from '../../server/SessionManager';
-import {getCachedCards, loadCards} from '../accounts/allCards';
+import {loadCards, missingCardsError} from '../accounts/allCards';
 import type {CardItem} from '../accounts/CardItem';
 import {CardUtils} from '../accounts/CardUtils';
 import type {DepositItem} from '../accounts/DepositItem';
@@ -33,8 +33,7 @@ export const loadSourceCards = async (currency?: string): Promise<CardItem[]> =>
   if (SessionManager.isLogin()) await knownDeposits().catch(() => undefined);
   const {data} = await loadCards();
   const cards = filterSourceCards(data, currency);
-  const {userCardsError, favoriteCardsError} = getCachedCards().error;
-  const error = userCardsError ?? favoriteCardsError;
+  const error = missingCardsError();
   if (cards.length === 0 && SessionManager.isLogin() && error) throw error as Error;
   return cards;
 };

@@ -1,5 +1,6 @@
 import {type ReactElement, type RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {LoadFailure, type Failure} from '../../components/accounts/LoadFailure';
 import {Loader} from '../../components/basics/Loader';
 import {SliderStyles} from '../../components/accounts/slider/SliderStyles';
 import {BaseComponent} from '../../core/BaseComponent';
@@ -10,7 +11,6 @@ import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {OBSERVER_TOPICS} from '../../store/observer';
 import {Colors} from '../../theme/Colors';
 import {describeOldBalances} from './cardsAndDeposits';
-import {LoadFailure, type Failure} from './LoadFailure';
 
 interface AccountManagementProps<Item> {
   /** Gets each list that is shown here, and each that a new nickname has changed. */

@@ -1,6 +1,6 @@
 import {createRef} from 'react';
 import {CardSlider} from '../../components/accounts/CardSlider';
-import {getCachedCards, loadCards} from '../../domain/accounts/allCards';
+import {loadCards, missingCardsError} from '../../domain/accounts/allCards';
 import type {BalanceEntry} from '../../domain/accounts/balances';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
@@ -41,8 +41,7 @@ export class CardManagement extends AccountManagement<CardItem> {
   }
 
   protected failure() {
-    const {userCardsError, favoriteCardsError} = getCachedCards().error;
-    const error = this.accounts.state.error ?? userCardsError ?? favoriteCardsError;
+    const error = this.accounts.state.error ?? missingCardsError();
     const cards = this.accounts.state.data ?? [];
     if (error) {
       const title = cards.length > 0 ? 'accountInfoScreen.errorSomeCards' : 'accountInfoScreen.errorCardList';

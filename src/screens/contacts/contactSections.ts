@@ -15,10 +15,11 @@ const beginningOf = ({firstName = ''}: ContactPerson): string => {
 };
 
 /** In the order of the alphabets; within a section people stay in theirs. */
-export const toSections = (people: readonly ContactPerson[]): ContactSection[] =>
-  TITLES.map(title => ({title, data: people.filter(person => beginningOf(person) === title)})).filter(
-    ({data}) => data.length > 0,
-  );
+export const toSections = (people: readonly ContactPerson[]): ContactSection[] => {
+  const sections = new Map(TITLES.map(title => [title, [] as ContactPerson[]]));
+  for (const person of people) sections.get(beginningOf(person))?.push(person);
+  return [...sections].flatMap(([title, data]) => (data.length > 0 ? {title, data} : []));
+};
 
 /** Those whose name holds the text. */
 export const searchPeople = (people: readonly ContactPerson[], text: string): readonly ContactPerson[] => {

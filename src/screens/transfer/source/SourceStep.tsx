@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {snapTo} from '../../../components/accounts/AccountRow';
 import {CardSlider} from '../../../components/accounts/CardSlider';
 import {DepositSlider} from '../../../components/accounts/DepositSlider';
+import {MissingCards} from '../../../components/accounts/MissingCards';
 import type {SearchUtils} from '../../../components/accounts/SearchUtils';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {TryAgainButton} from '../../../components/basics/TryAgainButton';
@@ -111,7 +112,7 @@ export const SourceStep = ({
     lastName: inputs.destinationOwnerLastName,
     fullName: inputs.destinationOwnerFullName,
   };
-  const {error, reload} = kind === 'CARD' ? cardSources : depositSources;
+  const {error, loading, reload} = kind === 'CARD' ? cardSources : depositSources;
   const price = commission
     ? ` + ${formatAmountWithCurrency(commission.amount, commission.currency)} ${i18n('transfer.commission')}`
     : '';
@@ -140,6 +141,7 @@ export const SourceStep = ({
       <View style={styles.panel}>
         <ScrollView contentContainerStyle={styles.content}>
           {error !== undefined && <TryAgainButton onPress={reload} />}
+          {kind === 'CARD' && !loading && error === undefined && <MissingCards onRetry={reload} />}
           {detected && !isSettled && (
             <RailChooser type={detected} chosen={transferType} onChoose={setChosenRail} />
           )}

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/basics/CustomText';
-import {ErrorMessage} from '../../components/basics/ErrorMessage';
-import {faceHeight, faceWidth} from '../../components/accounts/slider/SliderStyles';
-import {TryAgainButton} from '../../components/basics/TryAgainButton';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
+import {CustomText} from '../basics/CustomText';
+import {ErrorMessage} from '../basics/ErrorMessage';
+import {TryAgainButton} from '../basics/TryAgainButton';
+import {faceHeight, faceWidth} from './slider/SliderStyles';
 
 export interface Failure {
   title: string;
