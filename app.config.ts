@@ -29,15 +29,19 @@ const shortcutIcons = Object.fromEntries(
   ]),
 );
 
+const appId = `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`;
+
 const config: ExpoConfig = {
   name: APP_NAME ?? build,
   slug: build,
   version: APP_VERSION_NAME,
   orientation: 'portrait',
+  // For the links in the bank's SMS messages, such as "com.kolva.otp.baran://activate?token=123456".
+  scheme: appId,
   icon: `${pictures}/app-icon.png`,
   platforms: ['android', 'ios', 'web'],
   android: {
-    package: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`,
+    package: appId,
     adaptiveIcon: {foregroundImage: `${pictures}/adaptive-icon.png`, backgroundColor: PRIMARY_COLOR},
     googleServicesFile: existsSync(path.join(__dirname, pushProject)) ? pushProject : undefined,
     versionCode,
@@ -50,7 +54,7 @@ const config: ExpoConfig = {
       'WRITE_CONTACTS',
     ].map(name => `android.permission.${name}`),
   },
-  ios: {bundleIdentifier: `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`},
+  ios: {bundleIdentifier: appId},
   web: {bundler: 'metro', output: 'single'},
   plugins: [
     './tools/androidProject/withAndroidProject',

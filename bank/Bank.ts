@@ -4,6 +4,7 @@ import {Customers} from './customers';
 import {issueDigitalCheques} from './data/digitalCheques';
 import {openAccounts} from './data/openAccounts';
 import {OWN_BANKS, type BankCodes, type OwnBank} from './data/ownBanks';
+import {Generators} from './Generators';
 import {Ledger} from './ledger';
 import {Lockout} from './Lockout';
 import {Payments} from './Payments';
@@ -50,6 +51,7 @@ export class Bank {
   chequeRegister!: ChequeRegister;
   readonly sessions = new Sessions();
   readonly tickets = new Tickets();
+  readonly generators = new Generators();
   readonly previews = new Previews();
   readonly lockout = new Lockout();
   readonly signing = new Signing();

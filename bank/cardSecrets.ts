@@ -18,6 +18,13 @@ export const cardSecrets = {
 /** A PIN that came by SMS is good for one purpose. */
 export const pinFor = (purpose: Omit<Purpose, 'type'> = {}): Purpose => ({...purpose, type: 'PIN'});
 
+/** Of a card whose second password the customer has made a one-time one. */
+const isGenerated = ({customers, generators}: Bank, pan: string, pin: string): boolean => {
+  const owner = customers.ownerOfCard(pan);
+  const card = owner?.cards.find(each => each.pan === pan);
+  return Boolean(owner && card?.oneTime?.second && generators.use(owner.cif, 'CARD_SECOND_PASSWORD', pin));
+};
+
 interface Secrets {
   pan: string;
   pin?: string;
@@ -27,19 +34,19 @@ interface Secrets {
 
 /** Refuses whoever doesn't show to hold the card. */
 export const proveCard = <Known extends PlasticCard>(
-  {lockout, tickets}: Bank,
+  bank: Bank,
   card: Known | undefined,
   {pan, pin = '', cvv2, expirationDate}: Secrets,
   {wrong = 'authentication_error', purpose = pinFor()} = {},
 ): Known =>
-  lockout.open(
+  bank.lockout.open(
     `secrets of card ${pan}`,
     () => {
       const isHeld =
         card !== undefined &&
         cvv2 === card.cvv2 &&
         expirationDate === printedExpiry(card.expires) &&
-        (isSecret(pin, card.pin) || tickets.take(pan, purpose, pin));
+        (isSecret(pin, card.pin) || bank.tickets.take(pan, purpose, pin) || isGenerated(bank, pan, pin));
       return isHeld && card;
     },
     {wrong, locked: 'card_disable_status'},

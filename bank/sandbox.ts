@@ -1,5 +1,6 @@
 import express, {type Router} from 'express';
 import {z} from 'zod';
+import {beginActivation, otpType} from './areas/otp';
 import type {Bank, PlannedCall} from './Bank';
 import {pushMessages} from './data/pushMessages';
 import {toAmount} from './money';
@@ -106,6 +107,18 @@ export const sandboxRouter = (bank: Bank): Router => {
   });
   router.get('/otpToken/:username/:challenge', ({params}, response) => {
     response.json(bank.customers.find(params.username)?.token?.answer(params.challenge));
+  });
+  // What a branch or a cash machine shows as a QR code, to activate the generator on the customer's phone.
+  router.get('/otpActivation/:username/:type', (request, response) => {
+    const {username, type} = request.params;
+    const customer = bank.customers.find(username);
+    if (!customer) return void response.json(null);
+    const {otpTokenGenerationType, ...content} = beginActivation(
+      {bank, request},
+      customer,
+      otpType.parse(type),
+    );
+    response.json({...content, serviceChannelOtpType: otpTokenGenerationType});
   });
   router.get('/crashReports', (_request, response) => void response.json(bank.crashReports));
   router.get('/pushes', (_request, response) => bank.pushes.connect(response));

@@ -56,22 +56,25 @@ export const answers = z.strictObject({
   digitalSignature: z.string().optional(),
 }) satisfies z.ZodType<ConstraintsValues>;
 
-/** Refuses a code that the caller didn't get for this. */
+/** Refuses a code that the caller neither got for this nor has from their generator. */
 export const takeTicket = (
-  {bank: {customers, lockout, tickets}, session}: Call<unknown>,
+  {bank: {customers, generators, lockout, tickets}, session}: Call<unknown>,
   purpose: Purpose,
   code: string | undefined,
 ): void => {
   const {cif} = customers.caller({session});
-  lockout.open(`codes for ${cif}`, () => tickets.take(session.id, purpose, code), {wrong: 'ticket_error'});
+  const isRight = () =>
+    tickets.take(session.id, purpose, code) || generators.use(cif, 'MODERN_FIRST_PASSWORD', code);
+  lockout.open(`codes for ${cif}`, isRight, {wrong: 'ticket_error'});
 };
 
 const isTokenAnswer = (
-  {token}: Customer,
-  session: Session,
+  {bank: {generators}, session}: Call<unknown>,
+  {cif, token}: Customer,
   {otpCounter, otpChallenge}: ConstraintsValues,
 ): boolean | undefined => {
-  if (otpCounter) return token?.useCode(otpCounter);
+  if (otpCounter)
+    return token?.useCode(otpCounter) || generators.use(cif, 'MODERN_FIRST_PASSWORD', otpCounter);
   const asked = session.otpChallenge;
   session.otpChallenge = undefined;
   return asked !== undefined && token?.answer(asked) === otpChallenge;
@@ -110,7 +113,7 @@ export const confirm = async (
     bank.lockout.open(secondPasswordOf(customer), isRight, {wrong: 'second_password_error'});
   }
   if (isDemanded('otpCounter', 'otpChallenge'))
-    bank.lockout.open(`token of ${customer.cif}`, () => isTokenAnswer(customer, session, given), {
+    bank.lockout.open(`token of ${customer.cif}`, () => isTokenAnswer(call, customer, given), {
       wrong: 'otp_authentication_error',
     });
   if (isDemanded('ticket', 'ticketToOthers')) takeTicket(call, purpose, given.ticket);

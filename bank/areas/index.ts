@@ -22,6 +22,7 @@ import {kartablRoutes} from './kartabl';
 import {loginRoutes} from './login';
 import {newCustomerRoutes} from './newCustomers';
 import {notificationRoutes} from './notifications';
+import {otpRoutes} from './otp';
 import {packageRoutes} from './packages';
 import {sessionRoutes} from './sessions';
 import {signUpRoutes} from './signUp';
@@ -36,6 +37,7 @@ export const areas: Route[] = [
   ...sessionRoutes,
   ...loginRoutes,
   ...ticketRoutes,
+  ...otpRoutes,
   ...signUpRoutes,
   ...credentialRoutes,
   ...configurationRoutes,

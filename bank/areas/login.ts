@@ -21,13 +21,20 @@ const secondFactor = z.strictObject({
 });
 
 /** The answer to a wrong name is the one to a wrong password: nobody learns who banks here. */
-const identify = ({customers, lockout}: Bank, {type, username, password}: z.infer<typeof signIn>): Customer =>
-  lockout.open(
+const identify = (
+  {customers, lockout, generators}: Bank,
+  {type, username, password}: z.infer<typeof signIn>,
+): Customer => {
+  const byCode = () => {
+    const customer = customers.find(username);
+    return customer && generators.use(customer.cif, 'MODERN_FIRST_PASSWORD', password) && customer;
+  };
+  return lockout.open(
     customers.passwordOf(username),
-    // Nobody has a generator of one-time passwords yet.
-    () => type !== 'otp' && customers.checkPassword(username, password),
+    () => (type === 'otp' ? byCode() : customers.checkPassword(username, password)),
     {wrong: 'invalid_credential_error'},
   );
+};
 
 export const loginRoutes = [
   route('open', 'post', 'login/signin', z.union([signIn, byCard]), (call): LoginParams => {

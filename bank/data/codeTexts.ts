@@ -4,4 +4,5 @@ import {words} from '../words';
 export const codeTexts = {
   ticket: words('کد امنیتی شما:', 'Your security code:'),
   pin: words('رمز پویا:', 'Dynamic PIN:'),
+  activation: words('کد فعال‌سازی رمزساز:', 'Activation code:'),
 };

@@ -5,7 +5,7 @@ import {TICKET_LENGTH} from '../Tickets';
 import {transferKinds} from '../transfers/kinds';
 import {widgetAddress} from '../widgetPages';
 import {spoken} from '../words';
-import {channels, MOBILE_BANK} from './channels';
+import {channels} from './channels';
 import {codeTexts} from './codeTexts';
 import {transactionGroups} from './transactionGroups';
 import {transferReasons} from './transferReasons';
@@ -99,7 +99,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   widgetStore: {clientId: WIDGET_STORE_CLIENT, url: widgetAddress(request, 'store')},
   showMap: true,
   lengthServiceList: 10,
-  internalOtpEnabled: false,
+  internalOtpEnabled: true,
   transactionGroups,
   loan: {reason: {code: DEBT.code, description: spoken(DEBT.title, request)}},
   showRtgsReasons: true,
@@ -109,6 +109,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   card: {cvv2AndExp: {public: {show: true}, private: {show: true}}},
   ticketLength: TICKET_LENGTH,
   ticketMethod: 'INPUT',
+  ticketGeneratedMethod: 'OTP',
   showOnlyUserCardsInSource: false,
 });
 
@@ -120,8 +121,8 @@ export const configuration = (bank: Bank, request: Request): ServerConfig => ({
     qrActivation: {enable: true},
     selfActivation: {
       enable: true,
-      availableChannels: [MOBILE_BANK],
-      availableOtpTypes: ['CARD_SECOND_PASSWORD', 'MODERN_FIRST_PASSWORD'],
+      availableChannels: ['mobile', 'internetBank'],
+      availableOtpTypes: ['CARD_FIRST_PASSWORD', 'CARD_SECOND_PASSWORD', 'MODERN_FIRST_PASSWORD'],
     },
   },
 });

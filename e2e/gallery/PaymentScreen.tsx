@@ -10,7 +10,7 @@ import {getTransferMessage} from '../../src/domain/transfers/failures';
 import {isToOwnTransfer} from '../../src/domain/transfers/rules';
 import {TransferUtils, type PreviewedTransfer} from '../../src/domain/transfers/TransferUtils';
 import {TRANSFERS, type TransferType} from '../../src/domain/transfers/types';
-import {signIn, takeOver} from '../../src/screens/login/flow/session';
+import {signIn, takeOver} from '../../src/core/signIn/session';
 
 interface Transfer {
   transferType: TransferType;

@@ -133,6 +133,31 @@ export const registry: Registry = {
     (await import('../screens/cheque/digital/PayChequeTransferScreen')).PayChequeTransferScreen,
   'kolva-mobileApp.PayChequeCancelTransferScreen': async () =>
     (await import('../screens/cheque/digital/PayChequeCancelTransferScreen')).PayChequeCancelTransferScreen,
+  'kolva-mobileApp.OtpLoginScreen': async () =>
+    (await import('../screens/otp/OtpLoginScreen')).OtpLoginScreen,
+  'kolva-mobileApp.OtpRepeatPasswordScreen': async () =>
+    (await import('../screens/otp/OtpRepeatPasswordScreen')).OtpRepeatPasswordScreen,
+  'kolva-mobileApp.ActivateBiometricScreen': async () =>
+    (await import('../screens/otp/ActivateBiometricScreen')).ActivateBiometricScreen,
+  'kolva-mobileApp.OtpMainScreen': async () => (await import('../screens/otp/OtpMainScreen')).OtpMainScreen,
+  'kolva-mobileApp.OtpSettingsScreen': async () =>
+    (await import('../screens/otp/OtpSettingsScreen')).OtpSettingsScreen,
+  'kolva-mobileApp.OtpMigrationScreen': async () =>
+    (await import('../screens/otp/OtpMigrationScreen')).OtpMigrationScreen,
+  'kolva-mobileApp.OtpActivationMethodScreen': async () =>
+    (await import('../screens/otp/activation/ActivationMethodScreen')).ActivationMethodScreen,
+  'kolva-mobileApp.OtpQrScannerScreen': async () =>
+    (await import('../screens/otp/activation/QrScannerScreen')).QrScannerScreen,
+  'kolva-mobileApp.OtpQrTypeScreen': async () =>
+    (await import('../screens/otp/activation/QrTypeScreen')).QrTypeScreen,
+  'kolva-mobileApp.OtpChannelAuthenticationScreen': async () =>
+    (await import('../screens/otp/activation/ChannelAuthenticationScreen')).ChannelAuthenticationScreen,
+  'kolva-mobileApp.OtpTypeScreen': async () =>
+    (await import('../screens/otp/activation/OtpTypeScreen')).OtpTypeScreen,
+  'kolva-mobileApp.OtpActivationCardScreen': async () =>
+    (await import('../screens/otp/activation/ActivationCardScreen')).ActivationCardScreen,
+  'kolva-mobileApp.OtpVerificationCodeEntryScreen': async () =>
+    (await import('../screens/otp/activation/VerificationCodeEntryScreen')).VerificationCodeEntryScreen,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,

@@ -41,6 +41,14 @@ const FILMS = {
     mark: {inputRange: [0.4, 0.85, 1], outputRange: [0, 1.12, 1]},
     draw: glyph(Icons.tick),
   },
+  /** Nobody who wants a code waits for it. */
+  unlock: {
+    duration: 300,
+    color: Colors.succeedTextColor,
+    disc: {inputRange: [0, 0.6], outputRange: [0, 1]},
+    mark: {inputRange: [0.4, 1], outputRange: [0, 1]},
+    draw: glyph(Icons.tick),
+  },
   failure: {
     duration: 600,
     color: Colors.failedTextColor,

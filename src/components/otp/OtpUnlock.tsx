@@ -1,13 +1,10 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {showError} from '../../core/overlays/show';
-import {BiometricUtils} from '../../domain/biometrics/BiometricUtils';
 import {getBiometricIconAndTitle, type BiometricInfo} from '../../domain/biometrics/sensor';
+import {findUnlockSensor} from '../../domain/otp/biometricUnlock';
+import {readPassword} from '../../domain/otp/password';
 import {i18n} from '../../i18n/i18n';
-import {storage} from '../../platform/storage';
-import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
-import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
-import {KeyStoreUtils} from '../../store/KeyStoreUtils';
 import {CustomButton} from '../basics/CustomButton';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import {FingerprintPopup} from './FingerprintPopup';
@@ -18,17 +15,6 @@ interface OtpUnlockProps {
   onMissing: () => void;
 }
 
-/** What the generator may be opened with beside its password, if anything. */
-const findSensor = async (): Promise<BiometricInfo | undefined> => {
-  try {
-    const sensor = await BiometricUtils.getBiometricInfo();
-    const isEnabled = await storage.getItem(ASYNC_STORAGE_KEYS.OTP.BIOMETRIC_LOGIN_ENABLE);
-    return isEnabled === 'true' ? sensor : undefined;
-  } catch {
-    return undefined;
-  }
-};
-
 /** Opens the generator of one-time passwords, with its own password or by fingerprint or face. */
 export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
   const [password, setPassword] = useState('');
@@ -36,7 +22,7 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
   const [popupVisible, setPopupVisible] = useState(false);
   const hidePopup = () => setPopupVisible(false);
   useEffect(() => {
-    void findSensor().then(found => {
+    void findUnlockSensor().then(found => {
       setSensor(found);
       setPopupVisible(found !== undefined);
     });
@@ -44,7 +30,7 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
 
   const confirm = async () => {
     if (password === '') return;
-    const expected = await KeyStoreUtils.get(KEY_STORE_ITEMS.OTP_LOGIN_PASSWORD).catch(() => undefined);
+    const expected = await readPassword().catch(() => undefined);
     if (!expected) onMissing();
     else if (password === expected) onUnlocked();
     else showError('', i18n('paymentScreen.invalidOtpLoginPassword'));

@@ -48,7 +48,9 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   override componentDidMount() {
     increaseOverlayCount();
     this.listeners = [
-      eventEmitter.addListener('close-modal', this.closeOnceDone),
+      eventEmitter.addListener('close-modal', callback => {
+        if (!this.props.closesByItselfOnly) this.closeOnceDone(callback);
+      }),
       eventEmitter.addListener('update-modal', this.updateInnerView),
       addBackHandler(() => {
         this.onBackPress();

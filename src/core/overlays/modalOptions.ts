@@ -73,6 +73,8 @@ export interface ModalOptions {
   searchListSearchableKeys?: readonly string[];
   onHintPress?: (name: string) => void;
   draggable?: boolean;
+  /** Not even the end of the session closes it, as it does all other sheets. */
+  closesByItselfOnly?: boolean;
   useScrollView?: boolean;
 }
 

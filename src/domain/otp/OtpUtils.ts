@@ -1,17 +1,26 @@
-import {convertBankIdToHarluneBankId, isEligibleToMigrateFromHarlune} from './earlierApp';
-import {getOtpConfig} from './profiles';
+import {appIsMobileBank, appIsOtp} from '../../store/build';
+import {getAllowableCardsToChangeOtpStatus} from './allowableCards';
+import * as earlierApp from './earlierApp';
+import * as password from './password';
+import {addNewOtp, getOtpConfig, migrateCif} from './profiles';
 import {resetAllOtpConfigs} from './resetAllOtpConfigs';
 import {isInternalOtpEnabled, isSelfActivationFeatureEnabled} from './settings';
-import {getUpdateInfo, setUpdateInfo} from './updateInfo';
+import {getUpdateInfo, isForceUpdateAvailable, setUpdateInfo} from './updateInfo';
 
 /** The generator of one-time passwords. */
 export const OtpUtils = {
+  ...earlierApp,
+  ...password,
+  addNewOtp,
   getOtpConfig,
+  migrateCif,
+  resetAllOtpConfigs,
+  isOtpApp: appIsOtp,
+  isMobileBank: appIsMobileBank,
   isInternalOtpEnabled,
   isSelfActivationFeatureEnabled,
-  resetAllOtpConfigs,
   getUpdateInfo,
+  isForceUpdateAvailable,
   setUpdateInfo,
-  convertBankIdToHarluneBankId,
-  isEligibleToMigrateFromHarlune,
+  getAllowableCardsToChangeOtpStatus,
 };

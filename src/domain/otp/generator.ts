@@ -1,9 +1,7 @@
 import {hmac} from '@noble/hashes/hmac.js';
 import {sha1} from '@noble/hashes/legacy.js';
 import {hexToBytes} from '@noble/hashes/utils.js';
-import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
-import {KeyStoreUtils} from '../../store/KeyStoreUtils';
-import {getOtpConfig, type OtpConfig, type OtpType} from './profiles';
+import {getOtpConfig, readSecret, type OtpConfig, type OtpType} from './profiles';
 
 /** Makes the codes of one profile. Times are in milliseconds since 1970. */
 export interface OtpGenerator {
@@ -36,7 +34,7 @@ export const createOtpGenerator = (
 
 /** Fails when the secret is missing or can't be read. */
 export const openOtpGenerator = async (otpType: OtpType, config: OtpConfig): Promise<OtpGenerator> =>
-  createOtpGenerator(await KeyStoreUtils.get(`${KEY_STORE_ITEMS.OTP_SECRET_KEY}_${otpType}`), config);
+  createOtpGenerator(await readSecret(otpType), config);
 
 /** The settings of a type whose codes this device can make. A profile without its secret is as good as none. */
 export const getWorkingOtpConfig = async (otpType: OtpType): Promise<OtpConfig> => {

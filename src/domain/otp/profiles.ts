@@ -1,6 +1,12 @@
+import {textOfCode} from '../../i18n/i18n';
 import {storage} from '../../platform/storage';
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
-import type {OTP} from '../../store/constants/login';
+import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
+import {OTP} from '../../store/constants/login';
+import {KeyStoreUtils, type KeyStoreItem} from '../../store/KeyStoreUtils';
+import {inTurn} from '../../util/inTurn';
+import {mapOf, number, record, text, type Reader} from '../../util/readers';
+import {decodeJsonString} from '../../util/texts';
 
 export type OtpType = (typeof OTP.TYPES)[keyof typeof OTP.TYPES];
 
@@ -11,14 +17,111 @@ export interface OtpConfig {
   otpLength: number;
 }
 
-type Profiles = Partial<Record<OtpType, OtpConfig>>;
+/** One kind of one-time password that this device makes. Its secret lies in the secure store alone. */
+export interface OtpProfile extends OtpConfig {
+  otpTitle?: string;
+  /** The customer's number at the bank. */
+  cif?: string;
+}
+
+/** In the order in which they were activated. */
+export type OtpProfiles = Partial<Record<OtpType, OtpProfile>>;
+
+const {ACTIVE_ITEMS} = ASYNC_STORAGE_KEYS.OTP;
+
+const readProfile: Reader<OtpProfile> = value => {
+  const read = record<OtpProfile>(
+    {otpGenerationPeriod: number, otpLength: number},
+    {otpTitle: text, cif: text},
+  );
+  const profile = read(value);
+  if (!profile) return undefined;
+  const {otpTitle, otpGenerationPeriod, otpLength, cif} = profile;
+  return {otpTitle, otpGenerationPeriod, otpLength, cif};
+};
+
+export const readProfiles = async (): Promise<OtpProfiles> =>
+  mapOf(readProfile)(decodeJsonString(await storage.getItem(ACTIVE_ITEMS))) ?? {};
+
+/** Also when what the device holds of them can't be read. */
+export const hasProfiles = async (): Promise<boolean> => {
+  try {
+    return !['', '{}', 'null'].includes((await storage.getItem(ACTIVE_ITEMS)) ?? '');
+  } catch {
+    return true;
+  }
+};
+
+const oneByOne = inTurn();
+
+const changeProfiles = (change: (profiles: OtpProfiles) => OtpProfiles): Promise<OtpProfiles> =>
+  oneByOne(async () => {
+    const profiles = change(await readProfiles());
+    await storage.setItem(ACTIVE_ITEMS, JSON.stringify(profiles));
+    return profiles;
+  });
+
+const secretOf = (otpType: OtpType): KeyStoreItem => `${KEY_STORE_ITEMS.OTP_SECRET_KEY}_${otpType}`;
+
+/** Fails when it is missing. */
+export const readSecret = (otpType: OtpType): Promise<string> => KeyStoreUtils.get(secretOf(otpType));
+
+export const removeSecret = (otpType: OtpType): Promise<void> => KeyStoreUtils.remove(secretOf(otpType));
 
 /** Fails for a type that isn't activated on this device. */
 export const getOtpConfig = async (otpType: OtpType): Promise<OtpConfig> => {
-  const profiles = JSON.parse(
-    (await storage.getItem(ASYNC_STORAGE_KEYS.OTP.ACTIVE_ITEMS)) ?? '{}',
-  ) as Profiles | null;
-  const profile = profiles?.[otpType];
+  const profile = (await readProfiles())[otpType];
   if (!profile) throw new Error(`"${otpType}" isn't activated.`);
   return {otpGenerationPeriod: profile.otpGenerationPeriod, otpLength: profile.otpLength};
 };
+
+interface NewOtp extends OtpProfile {
+  otpType: OtpType;
+  /** Hexadecimal. */
+  secretKey: string;
+}
+
+/** Takes the place of an earlier one of its type. The secret comes first: every profile has its own. */
+export const addNewOtp = async ({otpType, secretKey, ...profile}: NewOtp): Promise<void> => {
+  await KeyStoreUtils.set(secretOf(otpType), secretKey);
+  const {otpTitle, otpGenerationPeriod, otpLength, cif} = profile;
+  await changeProfiles(profiles => ({
+    ...profiles,
+    [otpType]: {otpTitle, otpGenerationPeriod, otpLength, cif},
+  }));
+};
+
+/** No codes of the type can be made here any more. */
+export const deactivateOtp = async (otpType: OtpType): Promise<void> => {
+  await removeSecret(otpType);
+  await changeProfiles(profiles => ({...profiles, [otpType]: undefined}));
+};
+
+const readLegacyCif = async (): Promise<string | undefined> => {
+  const item = await KeyStoreUtils.get(KEY_STORE_ITEMS.ADDITIONAL_INFO).catch(() => undefined);
+  return record<{cif?: string}>({}, {cif: text})(decodeJsonString(item))?.cif;
+};
+
+/** Earlier installations kept the customer's number in one place for all profiles of the bank's own channels. */
+export const migrateCif = async (): Promise<void> => {
+  const cif = await readLegacyCif();
+  if (!cif) return;
+  try {
+    await changeProfiles(
+      profiles =>
+        Object.fromEntries(
+          Object.entries(profiles).map(([otpType, profile]) => [
+            otpType,
+            otpType === OTP.TYPES.BRANCH ? profile : {...profile, cif},
+          ]),
+        ),
+    );
+    await KeyStoreUtils.remove(KEY_STORE_ITEMS.ADDITIONAL_INFO);
+  } catch {
+    // The next listing tries again.
+  }
+};
+
+/** What the type is called; one that the app doesn't know yet, as the bank called it at its activation. */
+export const titleOf = (otpType: OtpType, {otpTitle}: Pick<OtpProfile, 'otpTitle'> = {}): string =>
+  textOfCode('otp.types', otpType, otpTitle ?? otpType);

@@ -6,6 +6,7 @@ import {OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {KeyStoreUtils} from '../../store/KeyStoreUtils';
 import {allSettled} from '../../util/allSettled';
+import {readProfiles, removeSecret, type OtpType} from './profiles';
 
 /**
  * Forgets every generator of one-time passwords, its secret and the PIN that opens them. Ends when all is removed,
@@ -13,10 +14,10 @@ import {allSettled} from '../../util/allSettled';
  */
 export const resetAllOtpConfigs = async (): Promise<void> => {
   GlobalStore.set({key: KEYS.OTP_PASSWORD_LEN, value: null});
+  const known = await readProfiles().catch(() => ({}));
+  const types = new Set([...Object.values(OTP.TYPES), ...(Object.keys(known) as OtpType[])]);
   await allSettled([
-    ...Object.values(OTP.TYPES).map(type =>
-      KeyStoreUtils.remove(`${KEY_STORE_ITEMS.OTP_SECRET_KEY}_${type}`),
-    ),
+    ...[...types].map(removeSecret),
     KeyStoreUtils.remove(KEY_STORE_ITEMS.OTP_LOGIN_PASSWORD),
     storage.multiRemove(Object.values(ASYNC_STORAGE_KEYS.OTP)),
   ]);

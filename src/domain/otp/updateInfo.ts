@@ -11,6 +11,9 @@ declare module '../../store/GlobalStore' {
 /** What the last check of the generator of one-time passwords said of a newer version. */
 export const getUpdateInfo = (): UpdateInfo | null | undefined => GlobalStore.get(KEYS.OTP_UPDATE_INFO);
 
+/** The generator must be updated before anything else. */
+export const isForceUpdateAvailable = (): boolean => getUpdateInfo()?.forceUpdate === true;
+
 export const setUpdateInfo = (update?: UpdateInfo): void => {
   GlobalStore.set({key: KEYS.OTP_UPDATE_INFO, value: update});
 };

@@ -84,6 +84,7 @@ export default {
     password: '{0} password',
     enterPassword: 'Enter {0} password',
     enterNationalCode: 'Enter International ID',
+    activateTheseAgain: 'Please activate again: {0}',
     couldNotLoginActivateAgain:
       'Error logging into {0}. Please make sure your phone clock is match the local clock. If the issue persists, you should repeat the activation steps',
   },

@@ -21,7 +21,7 @@ const barcodeTypes: BarcodeType[] = [
 ];
 
 /** The picture of the camera at the phone's back, in which QR codes and barcodes are read. */
-export const CodeCamera = ({onRead, hasLight = false}: CodeCameraProps) => {
+export const CodeCamera = ({onRead, qrOnly = false, hasLight = false}: CodeCameraProps) => {
   // The browser's reader keeps the function that it was given first.
   const latest = useRef(onRead);
   useEffect(() => {
@@ -31,7 +31,7 @@ export const CodeCamera = ({onRead, hasLight = false}: CodeCameraProps) => {
     <CameraView
       facing="back"
       enableTorch={hasLight}
-      barcodeScannerSettings={{barcodeTypes}}
+      barcodeScannerSettings={{barcodeTypes: qrOnly ? ['qr'] : barcodeTypes}}
       onBarcodeScanned={read => latest.current(read)}
       style={StyleSheet.absoluteFill}
     />

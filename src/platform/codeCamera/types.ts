@@ -1,6 +1,8 @@
 export interface CodeCameraProps {
   /** A code that stays before the camera is read again and again. */
   onRead: (read: {data: string}) => void;
+  /** Barcodes beside the QR code are passed over. */
+  qrOnly?: boolean;
   /** The phone's lamp is on. */
   hasLight?: boolean;
 }

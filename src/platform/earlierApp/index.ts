@@ -4,4 +4,10 @@ import type {EarlierApp} from './types';
 /** Only the bank's own package of the app can read the data of its earlier one. */
 const migrationModule = requireOptionalNativeModule<EarlierApp>('MigrationModule');
 
-export const earlierApp: EarlierApp = migrationModule ?? {isEligibleToMigrate: () => Promise.resolve(false)};
+const unavailable = () => Promise.reject(new Error('This build can not read what an earlier app has left.'));
+
+export const earlierApp: EarlierApp = migrationModule ?? {
+  isEligibleToMigrate: () => Promise.resolve(false),
+  getData: unavailable,
+  clear: unavailable,
+};

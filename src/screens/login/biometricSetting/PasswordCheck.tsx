@@ -4,7 +4,7 @@ import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
-import {PasswordField} from '../parts/PasswordField';
+import {PasswordField} from '../../../components/login/PasswordField';
 
 interface PasswordCheckProps {
   username: string;

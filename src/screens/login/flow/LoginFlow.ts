@@ -22,8 +22,14 @@ import type {ShowNotice} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {succeeds} from '../../../util/succeeds';
 import {cleanUsername} from '../../../util/texts';
-import {abandon, takeOver, type AcceptedLogin, type Credentials, type LoginRequest} from './session';
-import {messageOf, SignIn} from './SignIn';
+import {
+  abandon,
+  takeOver,
+  type AcceptedLogin,
+  type Credentials,
+  type LoginRequest,
+} from '../../../core/signIn/session';
+import {messageOf, SignIn} from '../../../core/signIn/SignIn';
 
 /** What the login needs of the page that shows it. */
 export interface LoginPage {

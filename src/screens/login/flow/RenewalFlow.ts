@@ -2,8 +2,8 @@ import {getUsernameAndPassword, isSameUsername} from '../../../domain/biometrics
 import {SessionManager} from '../../../server/SessionManager';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import type {ShowNotice} from '../../../store/CurrentScreen';
-import {takeOver, type AcceptedLogin} from './session';
-import {SignIn} from './SignIn';
+import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
+import {SignIn} from '../../../core/signIn/SignIn';
 
 const loggedIn = () => SessionManager.getLoginParams() ?? {};
 

@@ -6,7 +6,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {useObservable} from '../../../store/Observable';
 import type {LoginPageProps} from '../page/props';
-import {TicketStep} from '../parts/TicketStep';
+import {TicketStep} from '../../../components/login/TicketStep';
 import {ActivationStep} from './ActivationStep';
 import {PasswordStep} from './PasswordStep';
 

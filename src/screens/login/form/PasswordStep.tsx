@@ -14,8 +14,8 @@ import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {cleanUsername} from '../../../util/texts';
-import type {Credentials} from '../flow/session';
-import {PasswordField} from '../parts/PasswordField';
+import type {Credentials} from '../../../core/signIn/session';
+import {PasswordField} from '../../../components/login/PasswordField';
 
 interface PasswordStepProps {
   onSubmit: (credentials: Credentials, type: string) => Promise<void>;

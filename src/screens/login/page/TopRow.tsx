@@ -5,7 +5,7 @@ import {ChangeLanguageModal} from '../../../components/frame/language/ChangeLang
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
-import {showModal} from '../../../core/overlays/show';
+import {serverAddressTaps} from '../../../components/login/serverAddressTaps';
 import {i18n} from '../../../i18n/i18n';
 import {Navigation} from '../../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
@@ -16,7 +16,6 @@ import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
 import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {isSmallScreen} from '../../../util/ResponsiveUtils';
-import {ServerAddressForm} from '../settings/ServerAddressForm';
 import type {TopRowActions} from './props';
 import type {MenuScreenId} from '../../../store/screens';
 
@@ -28,13 +27,11 @@ interface TopRowProps extends TopRowActions {
 const OTP_LOGIN: MenuScreenId = 'kolva-mobileApp.OtpLoginScreen';
 const CALENDAR: MenuScreenId = 'kolva-mobileApp.ChangeCalenderScreen';
 
-const TAPS_TO_SERVER_ADDRESS = 10;
-
 /** Date or logo, and what can be set before a login. */
 export class TopRow extends Component<TopRowProps> {
   private readonly settings = createRef<ActionListModal>();
   private readonly languages = createRef<ChangeLanguageModal>();
-  private taps = 0;
+  private readonly countTap = serverAddressTaps(() => this.props.connect());
 
   override render() {
     return (
@@ -101,26 +98,6 @@ export class TopRow extends Component<TopRowProps> {
   private readonly showSettings = () => {
     this.settings.current?.setActionList(this.getSettings());
     this.settings.current?.show();
-  };
-
-  private readonly countTap = () => {
-    this.taps = (this.taps + 1) % TAPS_TO_SERVER_ADDRESS;
-    if (this.taps !== 0) return;
-    showModal({
-      title: i18n('homeScreen.serverInfo'),
-      bottomSheet: true,
-      closeOnBackdropClick: false,
-      handleHardwareBackButton: false,
-      innerView: sheet => (
-        <ServerAddressForm
-          sheet={sheet}
-          onSaved={isOtherServer => {
-            sheet.close();
-            if (isOtherServer) void this.props.connect();
-          }}
-        />
-      ),
-    });
   };
 }
 

@@ -19,8 +19,8 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {getOwnCredentials, RenewalFlow} from '../flow/RenewalFlow';
-import type {SignInState} from '../flow/SignIn';
-import {TicketStep} from '../parts/TicketStep';
+import type {SignInState} from '../../../core/signIn/SignIn';
+import {TicketStep} from '../../../components/login/TicketStep';
 import {PasswordForm} from './PasswordForm';
 
 interface State extends SignInState {

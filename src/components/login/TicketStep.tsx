@@ -1,14 +1,16 @@
 import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ActionButtons} from '../../../components/basics/ActionButtons';
-import {ModernFirstPasswordInput} from '../../../components/inputs/ModernFirstPasswordInput';
-import {showError} from '../../../core/overlays/show';
-import {i18n} from '../../../i18n/i18n';
-import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {ActionButtons} from '../basics/ActionButtons';
+import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
+import {showError} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 
 interface TicketStepProps {
   /** Answers whether the ticket was wrong. */
   onSubmit: (ticket: string) => Promise<boolean>;
+  /** Where the customer logs in; this app when absent. */
+  channel?: string;
   confirmTitle?: string;
   onCancel?: () => unknown;
 }
@@ -28,13 +30,14 @@ export class TicketStep extends Component<TicketStepProps, State> {
   }
 
   override render() {
-    const {confirmTitle, onCancel} = this.props;
+    const {channel, confirmTitle, onCancel} = this.props;
     const {ticket, error} = this.state;
     return (
       <View style={styles.step}>
         <ModernFirstPasswordInput
           ref={this.field}
           type="ticket"
+          channel={channel}
           value={ticket}
           error={error}
           displayError={error !== undefined}

@@ -1,13 +1,13 @@
-import {PkcsUtils} from '../../../domain/signing/PkcsUtils';
-import {getSigningMessage, SigningFailure} from '../../../domain/signing/SigningFailure';
-import {i18n} from '../../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
-import type {LoginParams} from '../../../server/LoginParams';
-import {errorRecordOf, ServiceError} from '../../../server/ServiceError';
-import {Services} from '../../../server/Services';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
-import type {ShowNotice} from '../../../store/CurrentScreen';
-import {Observable} from '../../../store/Observable';
+import {PkcsUtils} from '../../domain/signing/PkcsUtils';
+import {getSigningMessage, SigningFailure} from '../../domain/signing/SigningFailure';
+import {i18n} from '../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import type {LoginParams} from '../../server/LoginParams';
+import {errorRecordOf, ServiceError} from '../../server/ServiceError';
+import {Services} from '../../server/Services';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import type {ShowNotice} from '../../store/CurrentScreen';
+import {Observable} from '../../store/Observable';
 import {noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
 
 export interface SignInState {

@@ -1,9 +1,9 @@
 import configuration from 'build/configuration';
-import {SessionManager} from '../../../server/SessionManager';
-import {storage} from '../../../platform/storage';
-import {ASYNC_STORAGE_KEYS as STORED} from '../../../store/constants/asyncStorageKeys';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../../store/GlobalStore';
+import {SessionManager} from '../server/SessionManager';
+import {storage} from '../platform/storage';
+import {ASYNC_STORAGE_KEYS as STORED} from '../store/constants/asyncStorageKeys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import {GlobalStore} from '../store/GlobalStore';
 
 const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]'];
 

@@ -1,12 +1,12 @@
-import {getCardSession} from '../../../core/configuration/session';
-import type {LoginParams} from '../../../server/LoginParams';
-import {ServiceError} from '../../../server/ServiceError';
-import {Services} from '../../../server/Services';
-import {SessionManager} from '../../../server/SessionManager';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
-import {clearUserDataFromGlobalStore} from '../../../store/customerData';
-import {GlobalStore} from '../../../store/GlobalStore';
-import {listOf, number, oneOf, record, text} from '../../../util/readers';
+import {getCardSession} from '../configuration/session';
+import type {LoginParams} from '../../server/LoginParams';
+import {ServiceError} from '../../server/ServiceError';
+import {Services} from '../../server/Services';
+import {SessionManager} from '../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {clearUserDataFromGlobalStore} from '../../store/customerData';
+import {GlobalStore} from '../../store/GlobalStore';
+import {listOf, number, oneOf, record, text} from '../../util/readers';
 
 export interface Credentials {
   username: string;
@@ -25,7 +25,7 @@ export interface AcceptedLogin {
 }
 
 /** Every screen shows something of it: what is of another kind than agreed is left out. */
-const readLoginParams = record<LoginParams>(
+const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
   {},
   {
     username: text,
@@ -37,7 +37,6 @@ const readLoginParams = record<LoginParams>(
     lastLoginTime: value => number(value) ?? text(value),
     constraints: listOf(oneOf('ticket', 'digitalSignature')),
     loginType: text,
-    channelKey: oneOf('mobile', 'internetBank'),
   },
 );
 

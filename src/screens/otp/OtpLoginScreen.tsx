@@ -1,0 +1,95 @@
+import {StyleSheet, View} from 'react-native';
+import {Loader} from '../../components/basics/Loader';
+import {MyLanguage} from '../../components/frame/language/MyLanguage';
+import {BaseScreen} from '../../core/BaseScreen';
+import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
+import {readPassword, setPasswordLenInGlobalStore} from '../../domain/otp/password';
+import {i18n} from '../../i18n/i18n';
+import {appIsOtp} from '../../store/build';
+import {isBankLogin} from './activation/ChannelLogin';
+import {Login} from './lock/Login';
+import {OtpPage} from './lock/OtpPage';
+import {openMainScreen} from './openScreens';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.OtpLoginScreen': undefined;
+  }
+}
+
+interface State {
+  /** The password is needed. */
+  asks: boolean;
+  /** Another screen lies above: nobody is asked for a finger here. */
+  isCovered: boolean;
+  isCalled?: boolean;
+}
+
+/** The door of the generator. */
+export class OtpLoginScreen extends BaseScreen<object, State> {
+  override state: State = {asks: false, isCovered: false};
+  private timer?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount() {
+    void (appIsOtp() ? this.takeMessages() : this.letIn());
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  override onShow() {
+    if (appIsOtp()) PushNotificationManager.handlePendingNotification();
+    this.setState({isCovered: false});
+  }
+
+  override onHide() {
+    this.setState({asks: true, isCovered: true});
+  }
+
+  override render() {
+    const {asks, isCovered, isCalled} = this.state;
+    return (
+      <OtpPage onBack={appIsOtp() ? undefined : () => this.onBackPress()} top={appIsOtp() && <MyLanguage />}>
+        {asks && !isCovered ? (
+          <Login
+            isCalled={isCalled}
+            onCorrectPassword={() => openMainScreen(this)}
+            onPasswordEnter={password =>
+              this.navigateTo('kolva-mobileApp.OtpRepeatPasswordScreen', {
+                title: i18n('otp.repeatPasswordScreen.title'),
+                statusBar: BaseScreen.TRANSPARENT_STATUSBAR_CONFIGS,
+                passProps: {password},
+              })
+            }
+          />
+        ) : (
+          <View style={styles.loader}>
+            <Loader loading color="light" />
+          </View>
+        )}
+      </OtpPage>
+    );
+  }
+
+  private async takeMessages(): Promise<void> {
+    void PushNotificationManager.requestPermission();
+    this.setState({isCalled: await PushNotificationManager.interactOnQuitState(), asks: true});
+  }
+
+  /** Whoever has just proven to the bank who they are isn't asked again. */
+  private async letIn(): Promise<void> {
+    const password = isBankLogin() ? await readPassword().catch(() => undefined) : undefined;
+    if (!password) return this.setState({asks: true});
+    setPasswordLenInGlobalStore(password.length);
+    // The session may end while this screen slides in.
+    this.timer = setTimeout(() => {
+      if (isBankLogin()) openMainScreen(this);
+      else this.setState({asks: true});
+    }, 1000);
+  }
+}
+
+const styles = StyleSheet.create({
+  loader: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
+});

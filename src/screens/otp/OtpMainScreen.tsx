@@ -1,0 +1,104 @@
+import {createRef} from 'react';
+import {UpdateModal} from '../../components/update/UpdateModal';
+import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {Loadable} from '../../core/Loadable';
+import type {CardItem} from '../../domain/accounts/CardItem';
+import {migrateCif, readProfiles, titleOf, type OtpProfile, type OtpType} from '../../domain/otp/profiles';
+import {getUpdateInfo} from '../../domain/otp/updateInfo';
+import {i18n} from '../../i18n/i18n';
+import {appIsOtp} from '../../store/build';
+import {OBSERVER_TOPICS} from '../../store/observer';
+import type {ActivationWays} from './activation/activationWays';
+import {isBankLogin} from './activation/ChannelLogin';
+import {OtpAuthenticationModal} from './lock/OtpAuthenticationModal';
+import type {OtpListEntry} from './main/OtpList';
+import {OtpMain} from './main/OtpMain';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.OtpMainScreen': undefined;
+  }
+}
+
+let readings = 0;
+
+const listOtps = async (): Promise<OtpListEntry[]> => {
+  await migrateCif();
+  const reading = ++readings;
+  return (Object.entries(await readProfiles()) as [OtpType, OtpProfile][]).map(([otpType, profile]) => ({
+    id: `${otpType} ${reading}`,
+    otpType,
+    otpTitle: titleOf(otpType, profile),
+    otpLength: profile.otpLength,
+    otpGenerationPeriod: profile.otpGenerationPeriod,
+  }));
+};
+
+/** The one-time passwords of this phone. It is reached only by whoever has opened the generator. */
+export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
+  override state = {isHidden: false};
+  private readonly profiles = new Loadable<OtpListEntry[]>();
+  private readonly updatePrompt = createRef<UpdateModal>();
+  private hasOfferedUpdate = false;
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.subscribe([OBSERVER_TOPICS.OTP_ADD_ITEM], this.reloadOtpList);
+  }
+
+  override onBackPress = () => (appIsOtp() ? this.confirmAppExit() : this.navigationPop(true));
+
+  override componentDidMount() {
+    this.reloadOtpList();
+  }
+
+  override componentWillUnmount() {
+    this.profiles.forget();
+  }
+
+  override onShow() {
+    const update = getUpdateInfo();
+    if (!update || (!update.forceUpdate && this.hasOfferedUpdate)) return;
+    this.hasOfferedUpdate = true;
+    void this.updatePrompt.current?.showUpdateModal(update);
+  }
+
+  override render() {
+    return (
+      <>
+        <OtpMain
+          profiles={this.profiles}
+          isHidden={this.state.isHidden}
+          reload={this.reloadOtpList}
+          onActivate={this.goToNextScreen}
+          onCards={this.openCards}
+          onSettings={() =>
+            this.navigateTo('kolva-mobileApp.OtpSettingsScreen', {title: i18n('otp.settingsScreen.title')})
+          }
+        />
+        <OtpAuthenticationModal
+          hideMainViewHandler={() => this.setState({isHidden: true})}
+          showMainViewHandler={() => this.setState({isHidden: false}, this.reloadOtpList)}
+          onCloseButtonPress={() => this.navigationPop(true)}
+        />
+        <UpdateModal ref={this.updatePrompt} />
+      </>
+    );
+  }
+
+  private readonly reloadOtpList = () => void this.profiles.load(listOtps);
+
+  /** Whoever is logged in to the bank needn't show again who they are. */
+  private readonly goToNextScreen = ({byLogin, byQr}: ActivationWays) => {
+    if (isBankLogin())
+      this.navigateTo('kolva-mobileApp.OtpTypeScreen', {title: i18n('otp.otpTypeScreen.title')});
+    else if (byLogin && byQr) this.navigateTo('kolva-mobileApp.OtpActivationMethodScreen');
+    else if (byLogin) this.navigateTo('kolva-mobileApp.OtpChannelAuthenticationScreen');
+    else if (byQr)
+      this.navigateTo('kolva-mobileApp.OtpQrScannerScreen', {title: i18n('otp.qrScannerScreen.title')});
+  };
+
+  private readonly openCards = (otpType: OtpType, userCards: CardItem[]) => {
+    this.navigateTo('kolva-mobileApp.OtpActivationCardScreen', {passProps: {otpType, userCards}});
+  };
+}

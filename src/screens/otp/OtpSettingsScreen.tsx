@@ -1,0 +1,123 @@
+import configuration from 'build/configuration';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {OnOffSwitch} from '../../components/inputs/OnOffSwitch';
+import {BaseScreen} from '../../core/BaseScreen';
+import {showError, showInfo} from '../../core/overlays/show';
+import {
+  appHasBiometricFeature,
+  getBiometricIconAndTitle,
+  getBiometricInfo,
+  type BiometricInfo,
+} from '../../domain/biometrics/sensor';
+import {enableBiometricUnlock, isBiometricUnlockEnabled} from '../../domain/otp/biometricUnlock';
+import {getOtpName} from '../../domain/otp/names';
+import {i18n} from '../../i18n/i18n';
+import {appIsOtp} from '../../store/build';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {localizeNumbers} from '../../util/digits';
+import {replaceNamedPlaceholders, replacePlaceholders} from '../../util/placeholders';
+import {OptionRow} from './activation/OptionRow';
+import {askForNewPassword} from './settings/askForNewPassword';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.OtpSettingsScreen': undefined;
+  }
+}
+
+interface State {
+  /** Present where the phone has one that can be used. */
+  sensor?: BiometricInfo;
+  isBiometricLoginEnable: boolean;
+}
+
+/** With what the generator is opened. */
+export class OtpSettingsScreen extends BaseScreen<object, State> {
+  override state: State = {isBiometricLoginEnable: false};
+
+  override componentDidMount() {
+    void this.initBiometric();
+  }
+
+  override render() {
+    const title = replacePlaceholders(i18n('otp.settingsScreen.changeOtpLoginPassword'), getOtpName());
+    return (
+      <ScreenView
+        subTitle={i18n('otp.settingsScreen.subTitle')}
+        subTitleIcon={Icons.setting}
+        hasMargin={false}
+        paddingHorizontal={0}
+      >
+        <OptionRow icon={Icons.lock} title={title} onPress={() => askForNewPassword(title)} />
+        {this.renderBiometric()}
+        {appIsOtp() && (
+          <CustomText style={styles.version}>
+            {`${i18n('general.appVersion')} ${localizeNumbers(configuration.APP_VERSION_NAME)}`}
+          </CustomText>
+        )}
+      </ScreenView>
+    );
+  }
+
+  private renderBiometric() {
+    const {sensor, isBiometricLoginEnable} = this.state;
+    if (!sensor || !appHasBiometricFeature()) return null;
+    const text = i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith');
+    const label = replaceNamedPlaceholders(text, {BIOMETRIC_TYPE: sensor.title});
+    return (
+      <View style={styles.row}>
+        <Icon
+          icon={getBiometricIconAndTitle(sensor.type).biometricIcon}
+          size={25}
+          color={CustomerColors.primary}
+        />
+        <CustomText fontWeight="bold" style={styles.label}>
+          {label}
+        </CustomText>
+        <OnOffSwitch
+          accessibilityLabel={label}
+          value={isBiometricLoginEnable}
+          onValueChange={this.onBiometricValueChange}
+        />
+      </View>
+    );
+  }
+
+  private async initBiometric(): Promise<void> {
+    const sensor = await getBiometricInfo().catch(() => undefined);
+    const isBiometricLoginEnable = await isBiometricUnlockEnabled().catch(() => false);
+    this.setState({sensor, isBiometricLoginEnable});
+  }
+
+  private readonly onBiometricValueChange = async (isWanted: boolean): Promise<void> => {
+    try {
+      await enableBiometricUnlock(isWanted);
+      this.setState({isBiometricLoginEnable: isWanted});
+      showInfo('', i18n('otp.settingsScreen.settingChanges'));
+    } catch {
+      showError(i18n('general.error'), i18n('exceptions.general_unknown'));
+    }
+  };
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.edge,
+    minHeight: Constants.rowHeight,
+    paddingHorizontal: Spacing.edge,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightDivider,
+  },
+  label: {...Typography.choice, flex: 1, color: Colors.textDark},
+  version: {...Typography.caption, padding: Spacing.edge, textAlign: 'center', color: Colors.textDark2},
+});

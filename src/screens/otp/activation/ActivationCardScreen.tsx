@@ -1,0 +1,134 @@
+import {useState} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
+import {BaseScreen} from '../../../core/BaseScreen';
+import {carryOut} from '../../../core/carryOut';
+import {useInquiry} from '../../../core/useInquiry';
+import type {CardItem} from '../../../domain/accounts/CardItem';
+import {CardUtils} from '../../../domain/accounts/CardUtils';
+import type {OtpType} from '../../../domain/otp/profiles';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {CustomerImages} from '../../../theme/CustomerImages';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {formatCardNumber} from '../../../util/cards';
+import {replacePlaceholders} from '../../../util/placeholders';
+import {endChannelLogin} from './ChannelLogin';
+import {openVerification} from './openVerification';
+import {OptionScreen} from './OptionScreen';
+import type {OtpQrContent} from './qrContent';
+import {requestToken} from './requestToken';
+
+interface ActivationCardProps {
+  otpType: OtpType;
+  userCards: CardItem[];
+  /** The cards are a step on the way to a new generator; otherwise only they are changed. */
+  isActivationProcess?: boolean;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.OtpActivationCardScreen': ActivationCardProps;
+  }
+}
+
+interface CardSwitchesProps extends ActivationCardProps {
+  onToken: (content: OtpQrContent) => void;
+  onBack: () => void;
+}
+
+const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}: CardSwitchesProps) => {
+  const isFirst = otpType === 'CARD_FIRST_PASSWORD';
+  const field = isFirst ? 'otpCardStatus' : 'secondOtpStatus';
+  const [active, setActive] = useState(() =>
+    userCards.filter(card => card[field] === 'ACTIVE').map(({pan}) => pan),
+  );
+  const [isChanging, setChanging] = useState(false);
+  const {isAsking, ask} = useInquiry();
+
+  const change = (pan: string, isOn: boolean) => {
+    const cardOtpStatusType = isOn ? 'ACTIVE' : 'INACTIVE';
+    void carryOut(() => Services.changeCardOtpStatus({pan, cardOtpStatusType, otpType}), {
+      asking: {showLoading: () => setChanging(true), hideLoading: () => setChanging(false)},
+      texts: 'otp.exceptions',
+      done: () => {
+        CardUtils.updateCardPropertyInCache(pan, field, cardOtpStatusType, 'user');
+        setActive(known => (isOn ? [...known, pan] : known.filter(other => other !== pan)));
+      },
+    });
+  };
+
+  const kind = i18n(
+    `otp.otpActivationCardScreen.cardOtpType.${isFirst ? 'CARD_FIRST' : 'CARD_SECOND'}_PASSWORD`,
+  );
+  return (
+    <OptionScreen
+      subTitle={i18n('otp.otpActivationCardScreen.title')}
+      subTitleIcon={Icons.cards}
+      help={replacePlaceholders(i18n('otp.otpActivationCardScreen.selectCard'), kind)}
+      footerButtons={[
+        isActivationProcess
+          ? {
+              text: i18n('general.continue'),
+              style: 'primary',
+              onPress: () => ask(() => requestToken(otpType), onToken),
+            }
+          : {text: i18n('general.back'), style: 'primary', onPress: onBack},
+      ]}
+      loader={<ScreenLoader loading={isAsking || isChanging} />}
+    >
+      {userCards.map(({pan}) => (
+        <View key={pan} style={styles.card}>
+          <Image source={CustomerImages.textLessLogo} resizeMode="contain" style={styles.logo} />
+          <CustomText number fontWeight="bold" style={styles.pan}>
+            {Constants.LTR_CHAR + formatCardNumber(pan)}
+          </CustomText>
+          <OnOffSwitch
+            accessibilityLabel={formatCardNumber(pan)}
+            value={active.includes(pan)}
+            onValueChange={isOn => change(pan, isOn)}
+          />
+        </View>
+      ))}
+    </OptionScreen>
+  );
+};
+
+/** For which cards the generator makes codes. */
+export class ActivationCardScreen extends BaseScreen<ActivationCardProps> {
+  override onBack() {
+    // Otherwise the screen below still needs the login.
+    if (!this.props.isActivationProcess) endChannelLogin();
+  }
+
+  override render() {
+    const {otpType, userCards, isActivationProcess} = this.props;
+    return (
+      <CardSwitches
+        {...{otpType, userCards, isActivationProcess}}
+        onToken={content => openVerification(this, content, {selfActivation: true})}
+        onBack={() => this.navigationPop()}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.edge,
+    minHeight: Constants.rowHeight,
+    marginHorizontal: Spacing.edge,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightDivider,
+  },
+  logo: {width: 30, height: 30},
+  pan: {...Typography.row, flex: 1, color: Colors.textDark},
+});

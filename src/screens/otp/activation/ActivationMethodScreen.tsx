@@ -1,0 +1,37 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {i18n} from '../../../i18n/i18n';
+import {Icons} from '../../../theme/Icons';
+import {OptionRow} from './OptionRow';
+import {OptionScreen} from './OptionScreen';
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.OtpActivationMethodScreen': undefined;
+  }
+}
+
+/** Who may activate a generator shows it to the bank by a login, or has shown it at a branch. */
+export class ActivationMethodScreen extends BaseScreen {
+  override render() {
+    return (
+      <OptionScreen
+        subTitle={i18n('otp.activationMethodScreen.title')}
+        subTitleIcon={Icons.lock}
+        help={i18n('otp.activationMethodScreen.selectMethod')}
+      >
+        <OptionRow
+          icon={Icons.user}
+          title={i18n('otp.activationMethodScreen.activateByUserAndPass')}
+          onPress={() => this.navigateTo('kolva-mobileApp.OtpChannelAuthenticationScreen')}
+        />
+        <OptionRow
+          icon={Icons.qrCode}
+          title={i18n('otp.activationMethodScreen.activateByQr')}
+          onPress={() =>
+            this.navigateTo('kolva-mobileApp.OtpQrScannerScreen', {title: i18n('otp.qrScannerScreen.title')})
+          }
+        />
+      </OptionScreen>
+    );
+  }
+}

@@ -1,0 +1,158 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {Touchable} from '../../../components/basics/Touchable';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {PasswordField} from '../../../components/login/PasswordField';
+import {TicketStep} from '../../../components/login/TicketStep';
+import {useForm} from '../../../core/Form';
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
+import {replacePlaceholders} from '../../../util/placeholders';
+import {cleanUsername} from '../../../util/texts';
+import type {Channel} from './activationWays';
+import type {ChannelLogin} from './ChannelLogin';
+
+/** How the bank's tickets name the channels. */
+const TICKET_CHANNELS: Record<Channel, string> = {
+  mobile: 'MOBILE_SERVICES_GPRS',
+  internetBank: 'INTERNET_BANK',
+};
+
+const ICONS: Record<Channel, string> = {mobile: Icons.mobile, internetBank: Icons.mobileAndComputer};
+
+interface ChooserProps {
+  channels: readonly Channel[];
+  selected: Channel;
+  onSelect: (channel: Channel) => void;
+}
+
+const ChannelChooser = ({channels, selected, onSelect}: ChooserProps) => (
+  <View role="radiogroup" style={styles.channels}>
+    {channels.map(channel => {
+      const isSelected = channel === selected;
+      return (
+        <Touchable
+          key={channel}
+          accessibilityRole="radio"
+          aria-checked={isSelected}
+          style={styles.channel}
+          onPress={() => onSelect(channel)}
+        >
+          <View style={[styles.circle, isSelected && styles.selected]}>
+            <Icon
+              icon={ICONS[channel]}
+              size={25}
+              color={isSelected ? Colors.white : CustomerColors.primary}
+            />
+          </View>
+          <CustomText style={styles.channelName}>{i18n(`channels.${channel}`)}</CustomText>
+        </Touchable>
+      );
+    })}
+  </View>
+);
+
+interface PasswordStepProps {
+  flow: ChannelLogin;
+  channels: readonly Channel[];
+  selected: Channel;
+  onSelect: (channel: Channel) => void;
+  button: string;
+}
+
+/** What is typed here lives here, and goes with this step. */
+const PasswordStep = ({flow, channels, selected, onSelect, button}: PasswordStepProps) => {
+  const {busy} = useObservable(flow);
+  const missing = (text: string) => (text === '' ? i18n('general.fillAllInputs') : undefined);
+  const form = useForm({
+    first: {username: '', password: ''},
+    check: ({username, password}) => ({
+      username: missing(cleanUsername(username)),
+      password: missing(password),
+    }),
+    submit: typed => flow.submitPassword(typed, selected),
+  });
+  const name = i18n(`channels.${selected}`);
+  const help = replacePlaceholders(
+    i18n('otp.channelAuthenticationScreen.enterUsernameAndPassword'),
+    channels.length > 1 ? i18n('otp.channelAuthenticationScreen.chosenChannel') : name,
+  );
+  return (
+    <View style={styles.step}>
+      <View>
+        <CustomText style={styles.help}>{help}</CustomText>
+        {channels.length > 1 && <ChannelChooser {...{channels, selected, onSelect}} />}
+        <CustomTextInput
+          {...form.field('username')}
+          icon={Icons.user}
+          placeholder={replacePlaceholders(i18n('otp.channelAuthenticationScreen.username'), name)}
+          accessibilityLabel={AccessibilityLabels.LOGIN_FORM_USERNAME}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => form.focus('password')}
+        />
+        <PasswordField
+          {...form.field('password')}
+          icon={Icons.lock}
+          placeholder={replacePlaceholders(i18n('otp.channelAuthenticationScreen.password'), name)}
+          accessibilityLabel={AccessibilityLabels.LOGIN_FORM_PASSWORD}
+          onSubmit={form.send}
+        />
+      </View>
+      <ActionButtons
+        title={button}
+        accessibilityLabel={AccessibilityLabels.CONFIRM_BUTTON}
+        isWorking={busy}
+        onPress={form.send}
+      />
+    </View>
+  );
+};
+
+interface LoginByChannelsProps {
+  flow: ChannelLogin;
+  /** Of the main button. */
+  button: string;
+}
+
+/** The login to another channel of the bank. */
+export const LoginByChannels = ({flow, button}: LoginByChannelsProps) => {
+  const [channels] = useState(() => GlobalStore.get(KEYS.OTP_AVAILABLE_CHANNELS) ?? []);
+  const [selected, setSelected] = useState(channels[0]);
+  const {step, attempt} = useObservable(flow);
+  if (!selected) return <CustomText style={styles.help}>{i18n('exceptions.general_unknown')}</CustomText>;
+  if (step === 'ticket')
+    return (
+      <TicketStep channel={TICKET_CHANNELS[selected]} confirmTitle={button} onSubmit={flow.submitTicket} />
+    );
+  return <PasswordStep key={attempt} {...{flow, channels, selected, button}} onSelect={setSelected} />;
+};
+
+const styles = StyleSheet.create({
+  step: {flexGrow: 1, justifyContent: 'space-between'},
+  help: {...Typography.text, color: Colors.textDark2},
+  channels: {flexDirection: 'row', justifyContent: 'center', gap: Spacing.wide, marginTop: Spacing.groups},
+  channel: {alignItems: 'center', gap: Spacing.tight},
+  circle: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: CustomerColors.primary,
+    borderRadius: 28,
+  },
+  selected: {backgroundColor: CustomerColors.primary},
+  channelName: {...Typography.row, color: Colors.textDark},
+});

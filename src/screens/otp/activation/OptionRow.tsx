@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
+import {Touchable} from '../../../components/basics/Touchable';
+import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+
+interface OptionRowProps {
+  /** A glyph code of `Icons`. */
+  icon: string;
+  title: string;
+  /** Of a choice that is confirmed later. */
+  isSelected?: boolean;
+  onPress: () => unknown;
+}
+
+/** One of a few ways to go on. */
+export const OptionRow = ({icon, title, isSelected, onPress}: OptionRowProps) => (
+  <Touchable
+    accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
+    aria-checked={isSelected}
+    style={[styles.row, isSelected && styles.selected]}
+    onPress={onPress}
+  >
+    <View style={styles.circle}>
+      <Icon icon={icon} size={22} color={CustomerColors.primary} />
+    </View>
+    <CustomText fontWeight="bold" style={styles.title}>
+      {title}
+    </CustomText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.edge,
+    minHeight: Constants.rowHeight,
+    paddingHorizontal: Spacing.edge,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightDivider,
+  },
+  selected: {backgroundColor: `${CustomerColors.primary}1a`},
+  circle: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: `${CustomerColors.primary}1a`,
+  },
+  title: {...Typography.choice, flex: 1, color: Colors.textDark},
+});

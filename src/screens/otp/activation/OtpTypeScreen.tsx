@@ -1,0 +1,76 @@
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {BaseScreen} from '../../../core/BaseScreen';
+import {useInquiry} from '../../../core/useInquiry';
+import type {CardItem} from '../../../domain/accounts/CardItem';
+import {titleOf, type OtpType} from '../../../domain/otp/profiles';
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {Icons} from '../../../theme/Icons';
+import {endChannelLogin} from './ChannelLogin';
+import {openVerification} from './openVerification';
+import {OptionRow} from './OptionRow';
+import {OptionScreen} from './OptionScreen';
+import {loadOtpCards} from './otpCards';
+import type {OtpQrContent} from './qrContent';
+import {requestToken} from './requestToken';
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.OtpTypeScreen': undefined;
+  }
+}
+
+const isOfCards = (type: OtpType): boolean =>
+  type === 'CARD_FIRST_PASSWORD' || type === 'CARD_SECOND_PASSWORD';
+
+interface OtpTypesProps {
+  onCards: (otpType: OtpType, userCards: CardItem[]) => void;
+  onToken: (content: OtpQrContent) => void;
+}
+
+const OtpTypes = ({onCards, onToken}: OtpTypesProps) => {
+  const {isAsking, ask} = useInquiry();
+  const types = GlobalStore.get(KEYS.OTP_AVAILABLE_OTP_TYPES) ?? [];
+  const choose = (type: OtpType) =>
+    isOfCards(type)
+      ? ask(loadOtpCards, cards => onCards(type, cards))
+      : ask(() => requestToken(type), onToken);
+  return (
+    <OptionScreen
+      subTitle={i18n('otp.otpTypeScreen.title')}
+      subTitleIcon={Icons.lock}
+      help={i18n(types.length > 0 ? 'otp.otpTypeScreen.selectOtpType' : 'exceptions.general_unknown')}
+      loader={<ScreenLoader loading={isAsking} />}
+    >
+      {types.map(type => (
+        <OptionRow
+          key={type}
+          icon={Icons.otpType[type] ?? Icons.otpType.DEFAULT}
+          title={titleOf(type)}
+          onPress={() => choose(type)}
+        />
+      ))}
+    </OptionScreen>
+  );
+};
+
+/** What the generator shall make codes for. */
+export class OtpTypeScreen extends BaseScreen {
+  override onBack() {
+    endChannelLogin();
+  }
+
+  override render() {
+    return (
+      <OtpTypes
+        onCards={(otpType, userCards) =>
+          this.navigateTo('kolva-mobileApp.OtpActivationCardScreen', {
+            passProps: {otpType, userCards, isActivationProcess: true},
+          })
+        }
+        onToken={content => openVerification(this, content, {selfActivation: true})}
+      />
+    );
+  }
+}

@@ -1,0 +1,57 @@
+import {BaseScreen} from '../../../core/BaseScreen';
+import {showError} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import {Icons} from '../../../theme/Icons';
+import {openVerification} from './openVerification';
+import {OptionRow} from './OptionRow';
+import {OptionScreen} from './OptionScreen';
+import type {OtpQrContent} from './qrContent';
+
+interface QrTypeProps {
+  qrContent: Omit<OtpQrContent, 'serviceChannelOtpType'>;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.OtpQrTypeScreen': QrTypeProps;
+  }
+}
+
+const TYPES = ['CARD_FIRST_PASSWORD', 'CARD_SECOND_PASSWORD'] as const;
+
+interface State {
+  selectedOption?: (typeof TYPES)[number];
+}
+
+/** Some QR codes don't say which password of a card they are for. */
+export class QrTypeScreen extends BaseScreen<QrTypeProps, State> {
+  override state: State = {};
+
+  /** Whoever doesn't know begins anew, and not with the same QR code. */
+  override onBackPress = () => this.navigationPopTo('kolva-mobileApp.OtpMainScreen');
+
+  override render() {
+    return (
+      <OptionScreen
+        help={i18n('otp.qrTypeScreen.selectOtpType')}
+        footerButtons={[{text: i18n('general.confirm'), style: 'primary', onPress: this.goOn}]}
+      >
+        {TYPES.map(type => (
+          <OptionRow
+            key={type}
+            icon={Icons.otpType[type]}
+            title={i18n(`otp.types.${type}`)}
+            isSelected={type === this.state.selectedOption}
+            onPress={() => this.setState({selectedOption: type})}
+          />
+        ))}
+      </OptionScreen>
+    );
+  }
+
+  private readonly goOn = () => {
+    const {selectedOption: serviceChannelOtpType} = this.state;
+    if (!serviceChannelOtpType) showError(i18n('general.error'), i18n('otp.qrTypeScreen.selectOtpType'));
+    else openVerification(this, {...this.props.qrContent, serviceChannelOtpType}, {selfActivation: false});
+  };
+}

@@ -1,0 +1,164 @@
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {CountDownTimer} from '../../../components/basics/CountDownTimer';
+import {CustomButton} from '../../../components/basics/CustomButton';
+import {CustomButtonStyles as looks} from '../../../components/basics/CustomButtonStyles';
+import {CustomText} from '../../../components/basics/CustomText';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {showError} from '../../../core/overlays/show';
+import {useInquiry} from '../../../core/useInquiry';
+import {i18n} from '../../../i18n/i18n';
+import {followLinks} from '../../../platform/links';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {replacePlaceholders} from '../../../util/placeholders';
+import {PinEntry} from '../lock/PinEntry';
+import {activate, describeFailure} from './activate';
+import type {OtpQrContent} from './qrContent';
+import {readCodeOfLink} from './readCodeOfLink';
+import {requestToken} from './requestToken';
+
+const SECONDS_BETWEEN_CODES = 60;
+/** What to do next takes a while to read. */
+const READING_TIME = {timeout: 10_000};
+
+const startCountDown = (timer: CountDownTimer | null) => timer?.start();
+
+interface ResendProps {
+  isByLink: boolean;
+  mayAskAgain: boolean;
+  onWaited: () => void;
+  onPress: () => void;
+}
+
+/** A customer who is logged in can have another code sent, after a while. */
+const Resend = ({isByLink, mayAskAgain, onWaited, onPress}: ResendProps) => {
+  const text = i18n(
+    `otp.verificationCodeEntryScreen.${isByLink ? 'link' : 'code'}NotReceivedWithSelfActivation`,
+  );
+  const next = i18n(`otp.verificationCodeEntryScreen.${mayAskAgain ? 'pressSendAgain' : 'pleaseWait'}`);
+  return (
+    <View style={styles.resend}>
+      <CustomText style={styles.help}>{replacePlaceholders(text, next)}</CustomText>
+      {mayAskAgain ? (
+        <CustomButton
+          title={i18n('otp.verificationCodeEntryScreen.sendAgain')}
+          backgroundStyles={looks.secondary}
+          textStyles={looks.textSecondary}
+          onPress={onPress}
+        />
+      ) : (
+        <CountDownTimer
+          ref={startCountDown}
+          seconds={SECONDS_BETWEEN_CODES}
+          fontSize={16}
+          fontColor={Colors.white}
+          onFinish={onWaited}
+        />
+      )}
+    </View>
+  );
+};
+
+interface VerificationProps {
+  qrContent: OtpQrContent;
+  /** The customer is logged in, and can have another code sent. */
+  selfActivation: boolean;
+  /** The way back to the codes, with a new one or, when another QR code is needed, without. */
+  onEnd: () => void;
+}
+
+/** The code that the bank has sent proves that the phone is the customer's. */
+export const Verification = ({qrContent, selfActivation, onEnd}: VerificationProps) => {
+  const [content, setContent] = useState(qrContent);
+  const [isActivating, setActivating] = useState(false);
+  const [mayAskAgain, setMayAskAgain] = useState(false);
+  const {ask} = useInquiry('here');
+  const isByLink = GlobalStore.get(KEYS.TICKET_METHOD) === 'LINK';
+
+  const submit = async (code: string): Promise<boolean> => {
+    setActivating(true);
+    try {
+      await activate(content, code);
+    } catch (error) {
+      setActivating(false);
+      showError(i18n('general.error'), describeFailure(error, selfActivation), READING_TIME);
+      if (selfActivation) setMayAskAgain(true);
+      else onEnd();
+      return false;
+    }
+    onEnd();
+    return true;
+  };
+
+  const takeLink = (link: string) => {
+    if (isActivating) return;
+    const code = readCodeOfLink(link);
+    if (code) void submit(code);
+    else showError(i18n('general.error'), i18n('exceptions.validation'), READING_TIME);
+  };
+  const latest = useRef(takeLink);
+  useEffect(() => {
+    latest.current = takeLink;
+  });
+  useEffect(() => {
+    if (!isByLink) return undefined;
+    const links = followLinks(link => latest.current(link));
+    return () => links.remove();
+  }, [isByLink]);
+
+  const sendAgain = () => {
+    setMayAskAgain(false);
+    void ask(() => requestToken(content.serviceChannelOtpType), setContent);
+  };
+
+  const help = selfActivation ? (
+    <Resend
+      isByLink={isByLink}
+      mayAskAgain={mayAskAgain}
+      onWaited={() => setMayAskAgain(true)}
+      onPress={sendAgain}
+    />
+  ) : (
+    <CustomText style={styles.help}>
+      {i18n('otp.verificationCodeEntryScreen.codeNotReceivedWithQR')}
+    </CustomText>
+  );
+  return (
+    <>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {isByLink ? (
+          <>
+            <CustomText style={styles.text}>
+              {i18n('otp.verificationCodeEntryScreen.clickOnLinkVerificationCode')}
+            </CustomText>
+            {help}
+          </>
+        ) : (
+          <PinEntry
+            // A new token comes with another code, perhaps of another length.
+            key={content.token}
+            label={i18n('otp.verificationCodeEntryScreen.enterVerificationCode')}
+            length={content.verificationCodeLength}
+            onComplete={submit}
+          >
+            {help}
+          </PinEntry>
+        )}
+      </ScrollView>
+      <ScreenLoader loading={isActivating} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: CustomerColors.primary},
+  content: {flexGrow: 1, padding: Spacing.edge},
+  text: {...Typography.choice, textAlign: 'center', color: Colors.white},
+  help: {...Typography.row, textAlign: 'center', color: Colors.white},
+  resend: {alignItems: 'center', gap: Spacing.cards},
+});

@@ -1,0 +1,50 @@
+import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {BaseScreen} from '../../../core/BaseScreen';
+import {OBSERVER_TOPICS, publish} from '../../../store/observer';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import type {OtpQrContent} from './qrContent';
+import {Verification} from './Verification';
+
+interface VerificationCodeEntryProps {
+  qrContent: OtpQrContent;
+  selfActivation: boolean;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.OtpVerificationCodeEntryScreen': VerificationCodeEntryProps;
+  }
+}
+
+/** The last step of an activation. */
+export class VerificationCodeEntryScreen extends BaseScreen<VerificationCodeEntryProps> {
+  /** A QR code is good for one attempt. */
+  override onBackPress = () => {
+    if (this.props.selfActivation) this.navigationPop();
+    else this.navigationPopTo('kolva-mobileApp.OtpMainScreen');
+  };
+
+  override render() {
+    const {qrContent, selfActivation} = this.props;
+    return (
+      <ScreenView
+        safeAreaTopColor={CustomerColors.primary}
+        safeAreaBottomColor={CustomerColors.primary}
+        topBarColor={CustomerColors.primary}
+        topBarTextAndIconColor={Colors.white}
+        hasMargin={false}
+        hasRadius={false}
+        paddingHorizontal={0}
+      >
+        <Verification {...{qrContent, selfActivation}} onEnd={this.returnToCodes} />
+      </ScreenView>
+    );
+  }
+
+  /** A login that served the activation ends with its screens. */
+  private readonly returnToCodes = () =>
+    this.navigationPopTo('kolva-mobileApp.OtpMainScreen', {
+      callback: () => publish([OBSERVER_TOPICS.OTP_ADD_ITEM]),
+    });
+}

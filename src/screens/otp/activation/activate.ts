@@ -1,0 +1,28 @@
+import {createOtpGenerator} from '../../../domain/otp/generator';
+import {addNewOtp} from '../../../domain/otp/profiles';
+import {unknownError} from '../../../server/errors';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {errorRecordOf} from '../../../server/ServiceError';
+import {Services} from '../../../server/Services';
+import {i18n} from '../../../i18n/i18n';
+import type {OtpQrContent} from './qrContent';
+
+/** Ends when the phone makes codes of the new kind. One that could make none is not kept. */
+export const activate = async (content: OtpQrContent, verificationCode: string): Promise<void> => {
+  const {cif, token, serviceChannelOtpType: otpType, title: otpTitle} = content;
+  const {data} = await Services.activateOtp({cif, token, type: otpType, verificationCode});
+  const config = {otpLength: data.otpLength, otpGenerationPeriod: data.otpGenerationPeriod};
+  const secretKey = await Services.decryptByECDH(data.secretKey);
+  try {
+    createOtpGenerator(secretKey, config);
+    await addNewOtp({...config, cif, otpType, otpTitle, secretKey});
+  } catch {
+    throw unknownError();
+  }
+};
+
+/** What to do about a wrong code depends on how the customer came by the right one. */
+export const describeFailure = (error: unknown, selfActivation: boolean): string =>
+  errorRecordOf(error).key === 'invalid_credential_error'
+    ? i18n(`otp.exceptions.invalid_credential_error.${selfActivation ? 'selfActivation' : 'qrActivation'}`)
+    : ExceptionMessageResolver.getMessage(error, 'otp.exceptions');

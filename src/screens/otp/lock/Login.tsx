@@ -1,0 +1,254 @@
+import {Component, createRef} from 'react';
+import {AppState, Platform, StyleSheet, View, type AppStateStatus} from 'react-native';
+import {Animation} from '../../../components/basics/Animation';
+import {CustomText} from '../../../components/basics/CustomText';
+import {ErrorMessage} from '../../../components/basics/ErrorMessage';
+import {Icon} from '../../../components/basics/Icon';
+import {Loader} from '../../../components/basics/Loader';
+import {Touchable} from '../../../components/basics/Touchable';
+import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
+import {UpdateModal} from '../../../components/update/UpdateModal';
+import {showError} from '../../../core/overlays/show';
+import {mustUpdateOtpApp} from '../../../core/update/otpUpdate';
+import {getBiometricIconAndTitle, type BiometricInfo} from '../../../domain/biometrics/sensor';
+import {findUnlockSensor} from '../../../domain/otp/biometricUnlock';
+import {getOtpName} from '../../../domain/otp/names';
+import {getPasswordLen, readPassword, setPasswordLenInGlobalStore} from '../../../domain/otp/password';
+import {getUpdateInfo, isForceUpdateAvailable} from '../../../domain/otp/updateInfo';
+import {i18n} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {errorRecordOf} from '../../../server/ServiceError';
+import {appIsOtp} from '../../../store/build';
+import {Colors} from '../../../theme/Colors';
+import {Spacing} from '../../../theme/Spacing';
+import {Typography} from '../../../theme/Typography';
+import {replacePlaceholders} from '../../../util/placeholders';
+import {askToActivateAgain} from '../askToActivateAgain';
+import {loadLanguages, loadPasswordLength} from './passwordLength';
+import {PinEntry} from './PinEntry';
+
+interface LoginProps {
+  /** The password or the sensor has opened the generator. */
+  onCorrectPassword: () => void;
+  /** There is no password yet, and these digits shall be it. Absent where there always is one. */
+  onPasswordEnter?: (digits: string) => void;
+  /** The customer has come to read a message, and isn't asked for the finger at once. */
+  isCalled?: boolean;
+}
+
+interface State {
+  stage: 'loading' | 'choosing' | 'locked' | 'unlocked' | 'failed';
+  errorMessage?: string;
+  /** Present when the customer opens the generator by fingerprint or face too. */
+  sensor?: BiometricInfo;
+  sensorIsOpen: boolean;
+}
+
+/** Asks for the password of the generator, or has the customer choose one. */
+export class Login extends Component<LoginProps, State> {
+  override state: State = {stage: 'loading', sensorIsOpen: false};
+  private readonly updatePrompt = createRef<UpdateModal>();
+  private appState: AppStateStatus = AppState.currentState;
+  private leftFromSensor = false;
+  private listener?: {remove(): void};
+
+  override componentDidMount() {
+    this.listener = AppState.addEventListener('change', this.onAppStateChange);
+    void this.start();
+  }
+
+  override componentWillUnmount() {
+    this.listener?.remove();
+    this.listener = undefined;
+  }
+
+  override render() {
+    return (
+      <>
+        {this.renderStage()}
+        <UpdateModal ref={this.updatePrompt} onShow={this.hideSensor} />
+      </>
+    );
+  }
+
+  private renderStage() {
+    const {stage, errorMessage, sensorIsOpen} = this.state;
+    if (stage === 'loading')
+      return (
+        <View style={styles.middle}>
+          <Loader loading color="light" />
+        </View>
+      );
+    if (stage === 'unlocked')
+      return (
+        <View style={styles.middle}>
+          <Animation source="unlock" playAfter={50} onAnimationFinish={this.props.onCorrectPassword} />
+        </View>
+      );
+    if (stage === 'failed')
+      return (
+        <View style={styles.middle}>
+          <ErrorMessage message={errorMessage} textColor={Colors.white} onTrayAgainPress={this.start} />
+          {this.renderForgotten()}
+        </View>
+      );
+    const isNew = stage === 'choosing';
+    const prompt = i18n(`otp.authenticationScreen.login.${isNew ? 'description' : 'otpLoginPassword'}`);
+    return (
+      <>
+        <PinEntry
+          key={stage}
+          label={replacePlaceholders(prompt, getOtpName())}
+          length={getPasswordLen() ?? 0}
+          onComplete={this.check}
+        >
+          {this.renderSensorButton()}
+          {!isNew && this.renderForgotten()}
+        </PinEntry>
+        <FingerprintPopup
+          visible={sensorIsOpen}
+          onAuthenticateSuccess={this.onRecognised}
+          onAttemptFailure={this.hideSensor}
+          handlePopupDismissed={this.hideSensor}
+        />
+      </>
+    );
+  }
+
+  private renderSensorButton() {
+    const {sensor} = this.state;
+    if (!sensor) return null;
+    const {biometricIcon, biometricTitle} = getBiometricIconAndTitle(sensor.type);
+    return (
+      <Touchable accessibilityLabel={biometricTitle} style={styles.sensor} onPress={this.showSensor}>
+        <Icon icon={biometricIcon} size={40} color={Colors.white} />
+      </Touchable>
+    );
+  }
+
+  /** Only where the generator is entered: codes that lie below stay where they are. */
+  private renderForgotten() {
+    if (!this.props.onPasswordEnter) return null;
+    return (
+      <View style={styles.forgotten}>
+        <CustomText style={styles.text}>{i18n('otp.authenticationScreen.login.forgotPassword')}</CustomText>
+        <Touchable style={styles.again} onPress={() => askToActivateAgain(() => this.start())}>
+          <CustomText fontWeight="bold" style={[styles.text, styles.link]}>
+            {i18n('otp.authenticationScreen.login.activateAgain')}
+          </CustomText>
+        </Touchable>
+      </View>
+    );
+  }
+
+  private readonly start = async (): Promise<void> => {
+    this.setState({stage: 'loading', sensor: undefined, sensorIsOpen: false});
+    let password: string | undefined;
+    try {
+      password = await readPassword();
+      if (password) setPasswordLenInGlobalStore(password.length);
+    } catch {
+      // While the phone is locked, its secure store may be too: then the length that is known will do.
+      if (this.props.onPasswordEnter || getPasswordLen() === undefined)
+        return this.fail(i18n('exceptions.general_unknown'));
+    }
+    if (password === undefined && this.props.onPasswordEnter) return this.prepareFirstRun();
+    this.setState({stage: 'locked'});
+    if (this.appState === 'active') void this.initBiometric(!this.props.isCalled);
+    if (appIsOtp() && this.props.onPasswordEnter) void this.lookForNews();
+  };
+
+  /** What the bank has to say waits for nobody who wants a code. */
+  private async lookForNews(): Promise<void> {
+    if (await mustUpdateOtpApp()) this.demandUpdate();
+    else {
+      await loadLanguages();
+      // For the choice of the language.
+      if (this.listener) this.forceUpdate();
+    }
+  }
+
+  private async prepareFirstRun(): Promise<void> {
+    if (appIsOtp() && (await mustUpdateOtpApp())) return this.demandUpdate();
+    try {
+      if (getPasswordLen() === undefined) await loadPasswordLength();
+      this.setState({stage: 'choosing'});
+    } catch (error) {
+      const isOffline = errorRecordOf(error).key === 'noConnection';
+      this.fail(
+        isOffline
+          ? i18n('otp.authenticationScreen.login.noConnectionToGetConfig')
+          : ExceptionMessageResolver.getMessage(error, 'otp.exceptions'),
+      );
+    }
+  }
+
+  private demandUpdate(): void {
+    const update = getUpdateInfo();
+    if (update && this.listener) void this.updatePrompt.current?.showUpdateModal(update);
+  }
+
+  private fail(errorMessage: string): void {
+    this.setState({stage: 'failed', errorMessage});
+  }
+
+  private readonly check = async (digits: string): Promise<boolean> => {
+    let password: string | undefined;
+    try {
+      password = await readPassword();
+    } catch {
+      this.fail(i18n('exceptions.general_unknown'));
+      return true;
+    }
+    if (password === undefined && this.props.onPasswordEnter) {
+      this.props.onPasswordEnter(digits);
+      return true;
+    }
+    if (digits !== password) {
+      showError('', i18n('otp.authenticationScreen.login.invalidPassword'));
+      return false;
+    }
+    this.unlock();
+    return true;
+  };
+
+  private unlock(): void {
+    this.setState({stage: 'unlocked', sensorIsOpen: false});
+  }
+
+  /** Finds out whether there is a sensor to open the generator with, and asks for it. */
+  initBiometric = async (mayAsk = true): Promise<void> => {
+    if (isForceUpdateAvailable()) return;
+    const sensor = await findUnlockSensor();
+    if (this.state.stage === 'locked') this.setState({sensor, sensorIsOpen: mayAsk && sensor !== undefined});
+  };
+
+  private readonly showSensor = () => this.setState({sensorIsOpen: true});
+  private readonly hideSensor = () => this.setState({sensorIsOpen: false});
+
+  private readonly onRecognised = () => {
+    this.hideSensor();
+    if (!isForceUpdateAvailable() && this.state.stage === 'locked') this.unlock();
+  };
+
+  /** Whoever comes back is asked for the finger again, unless it was the system's own question that they come from. */
+  private readonly onAppStateChange = (next: AppStateStatus) => {
+    const before = this.appState;
+    this.appState = next;
+    if (before === 'active') this.leftFromSensor = this.state.sensorIsOpen;
+    if (next === 'background') this.hideSensor();
+    // Whoever leaves in this moment has to show again who they are.
+    if (next !== 'active' && this.state.stage === 'unlocked') void this.start();
+    if (next !== 'active' || this.state.stage !== 'locked') return;
+    if (Platform.OS !== 'ios' || !this.leftFromSensor) void this.initBiometric();
+  };
+}
+
+const styles = StyleSheet.create({
+  middle: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
+  sensor: {alignSelf: 'center', padding: Spacing.cards},
+  forgotten: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center'},
+  again: {minHeight: 44, justifyContent: 'center', paddingHorizontal: Spacing.tight},
+  text: {...Typography.row, color: Colors.white},
+  link: {textDecorationLine: 'underline'},
+});

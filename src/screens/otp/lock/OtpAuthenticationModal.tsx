@@ -1,0 +1,101 @@
+import {Component} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {showModal} from '../../../core/overlays/show';
+import {hasProfiles} from '../../../domain/otp/profiles';
+import {appIsOtp} from '../../../store/build';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {Login} from './Login';
+import {OtpPage} from './OtpPage';
+
+const NO_EDGES = {top: 0, right: 0, bottom: 0, left: 0};
+
+interface OtpAuthenticationModalProps {
+  /** The app has left the foreground: what lies below is not to be seen. */
+  hideMainViewHandler: () => void;
+  showMainViewHandler: () => void;
+  /** The customer would rather leave the generator than open it. */
+  onCloseButtonPress: () => void;
+}
+
+/** Asks for the password of the generator again whenever the app has been out of sight. It draws nothing itself. */
+export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProps> {
+  private listener?: {remove(): void};
+  private isLocked = false;
+  private sheet?: OpenModal;
+
+  override componentDidMount() {
+    this.listener = AppState.addEventListener('change', this.onAppStateChange);
+    this.onAppStateChange(AppState.currentState);
+  }
+
+  override componentWillUnmount() {
+    this.listener?.remove();
+    this.listener = undefined;
+    this.sheet?.close();
+  }
+
+  override render() {
+    return null;
+  }
+
+  private readonly onAppStateChange = (state: AppStateStatus) => {
+    if (state === 'background' || state === 'inactive') void this.lock();
+  };
+
+  /** What is shown goes at once; then the device is asked whether there is anything to lock. */
+  private async lock(): Promise<void> {
+    if (this.isLocked) return;
+    this.isLocked = true;
+    this.props.hideMainViewHandler();
+    if (await hasProfiles()) this.show();
+    else this.reveal();
+  }
+
+  private reveal(): void {
+    this.isLocked = false;
+    this.props.showMainViewHandler();
+  }
+
+  private show(): void {
+    if (!this.listener) return;
+    showModal({
+      fullScreen: true,
+      headerVisible: false,
+      innerViewPadding: 0,
+      useScrollView: false,
+      closeOnBackdropClick: false,
+      handleHardwareBackButton: false,
+      draggable: false,
+      closesByItselfOnly: true,
+      topSafeAreaBackgroundColor: Colors.white,
+      bottomSafeAreaBackgroundColor: CustomerColors.primary,
+      innerView: sheet => {
+        this.sheet = sheet;
+        return (
+          // The sheet itself keeps clear of the phone's edges.
+          <SafeAreaInsetsContext value={NO_EDGES}>
+            <OtpPage onBack={appIsOtp() ? undefined : () => this.leave(sheet)}>
+              <Login onCorrectPassword={() => this.unlock(sheet)} />
+            </OtpPage>
+          </SafeAreaInsetsContext>
+        );
+      },
+    });
+  }
+
+  /** From here on leaving the app locks again, also while this sheet is still on its way out. */
+  private unlock(sheet: OpenModal): void {
+    this.isLocked = false;
+    sheet.close(() => {
+      if (!this.isLocked) this.reveal();
+    });
+  }
+
+  private leave(sheet: OpenModal): void {
+    this.props.onCloseButtonPress();
+    sheet.close();
+  }
+}
