@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
+import {i18n} from '../../i18n/i18n';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import type {CustomTextInputProps} from '../inputs/textInput/props';
-import {i18n} from '../../i18n/i18n';
 
 interface PasswordFieldProps extends Pick<
   CustomTextInputProps,

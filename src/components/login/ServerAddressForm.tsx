@@ -1,12 +1,12 @@
-import {FormSheet} from '../forms/FormScreen';
-import {CustomTextInput} from '../inputs/CustomTextInput';
 import {useForm} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
+import {changeServer, toServerAddress} from '../../core/serverAddress';
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
-import {changeServer, toServerAddress} from '../../core/serverAddress';
+import {FormSheet} from '../forms/FormScreen';
+import {CustomTextInput} from '../inputs/CustomTextInput';
 
 interface ServerAddressFormProps {
   sheet: OpenModal;

@@ -1,10 +1,10 @@
 import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ActionButtons} from '../basics/ActionButtons';
-import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
 import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
+import {ActionButtons} from '../basics/ActionButtons';
+import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
 
 interface TicketStepProps {
   /** Answers whether the ticket was wrong. */

@@ -1,4 +1,3 @@
-import {getCardSession} from '../configuration/session';
 import type {LoginParams} from '../../server/LoginParams';
 import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
@@ -7,6 +6,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
 import {listOf, number, oneOf, record, text} from '../../util/readers';
+import {getCardSession} from '../configuration/session';
 
 export interface Credentials {
   username: string;

@@ -119,6 +119,8 @@ export class LoginScreen extends BaseScreen<object, State> {
   readonly connectToTheInternet = (): Promise<void> =>
     this.menus.load(async () => {
       await AppConfiguration.initServerConfigsAndPermissions();
+      // The bank may offer its generator now.
+      this.forceUpdate();
       const update = getUpdateInfo();
       if (update?.forceUpdate) {
         this.login.current?.hideSensor();

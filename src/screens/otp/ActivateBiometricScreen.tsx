@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/basics/CustomText';
 import {CustomButton} from '../../components/basics/CustomButton';
 import {CustomButtonStyles as looks} from '../../components/basics/CustomButtonStyles';
+import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {OnOffSwitch} from '../../components/inputs/OnOffSwitch';
 import {BaseScreen} from '../../core/BaseScreen';

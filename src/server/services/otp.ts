@@ -4,6 +4,9 @@ import {getCipherMessage, getPublicKey} from './keyAgreement';
 
 export {decryptByECDH, encryptByECDH, getCipherMessage, getPublicKey} from './keyAgreement';
 
+/** The generator's own app may have no session yet: then the bank has refused it unread. */
+const WITHOUT_LOGIN = {isRepeatable: true};
+
 /** What a generator of one-time passwords makes codes for. */
 export type OtpType = (typeof OTP.TYPES)[keyof typeof OTP.TYPES];
 
@@ -38,7 +41,7 @@ export interface ActivatedOtp {
 const activate = actWithResult<
   {username: string; type: OtpType; publicKey: string; cipherMessage: string},
   ActivatedOtp
->('otp/activate', ['username', 'type', 'publicKey', 'cipherMessage']);
+>('otp/activate', ['username', 'type', 'publicKey', 'cipherMessage'], WITHOUT_LOGIN);
 
 /** The token and the code that the customer typed leave the device encrypted only. */
 export const activateOtp: Operation<OtpActivation, ActivatedOtp> = async ({
@@ -69,12 +72,11 @@ export interface OtpPinRemovalResult {
   removeResults: {otpType: OtpType; removeStatus: 'SUCCESS' | 'INVALID_OTP'}[];
 }
 
-export const removeOtpPin = actWithResult<OtpPinRemoval, OtpPinRemovalResult>('otp/removeOtpPin', [
-  'nationalCode',
-  'cipheredPin',
-  'publicKey',
-  'otpDataList',
-]);
+export const removeOtpPin = actWithResult<OtpPinRemoval, OtpPinRemovalResult>(
+  'otp/removeOtpPin',
+  ['nationalCode', 'cipheredPin', 'publicKey', 'otpDataList'],
+  WITHOUT_LOGIN,
+);
 
 interface CardOtpStatus {
   pan: string;

@@ -1,10 +1,10 @@
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {PasswordField} from '../../../components/login/PasswordField';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
-import {PasswordField} from '../../../components/login/PasswordField';
 
 interface PasswordCheckProps {
   username: string;

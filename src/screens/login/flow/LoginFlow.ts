@@ -3,6 +3,14 @@ import {isUpdateForced} from '../../../core/configuration/session';
 import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
 import {
+  abandon,
+  takeOver,
+  type AcceptedLogin,
+  type Credentials,
+  type LoginRequest,
+} from '../../../core/signIn/session';
+import {messageOf, SignIn} from '../../../core/signIn/SignIn';
+import {
   clearFingerprintIfUsernameChanged,
   disableFingerPrint,
   enableFingerPrint,
@@ -22,14 +30,6 @@ import type {ShowNotice} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {succeeds} from '../../../util/succeeds';
 import {cleanUsername} from '../../../util/texts';
-import {
-  abandon,
-  takeOver,
-  type AcceptedLogin,
-  type Credentials,
-  type LoginRequest,
-} from '../../../core/signIn/session';
-import {messageOf, SignIn} from '../../../core/signIn/SignIn';
 
 /** What the login needs of the page that shows it. */
 export interface LoginPage {

@@ -1,9 +1,9 @@
+import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
+import {SignIn} from '../../../core/signIn/SignIn';
 import {getUsernameAndPassword, isSameUsername} from '../../../domain/biometrics/credentials';
 import {SessionManager} from '../../../server/SessionManager';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import type {ShowNotice} from '../../../store/CurrentScreen';
-import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
-import {SignIn} from '../../../core/signIn/SignIn';
 
 const loggedIn = () => SessionManager.getLoginParams() ?? {};
 

@@ -1,12 +1,12 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {TicketStep} from '../../../components/login/TicketStep';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
-import type {LoginFlow} from '../flow/LoginFlow';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {useObservable} from '../../../store/Observable';
+import type {LoginFlow} from '../flow/LoginFlow';
 import type {LoginPageProps} from '../page/props';
-import {TicketStep} from '../../../components/login/TicketStep';
 import {ActivationStep} from './ActivationStep';
 import {PasswordStep} from './PasswordStep';
 

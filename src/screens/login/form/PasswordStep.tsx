@@ -1,11 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
-import {CustomCheckBox} from '../../../components/inputs/CustomCheckBox';
 import {CustomText} from '../../../components/basics/CustomText';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {Touchable} from '../../../components/basics/Touchable';
+import {CustomCheckBox} from '../../../components/inputs/CustomCheckBox';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {PasswordField} from '../../../components/login/PasswordField';
 import {useForm} from '../../../core/Form';
+import type {Credentials} from '../../../core/signIn/session';
 import {i18n} from '../../../i18n/i18n';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import {Colors} from '../../../theme/Colors';
@@ -14,8 +16,6 @@ import {Icons} from '../../../theme/Icons';
 import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {cleanUsername} from '../../../util/texts';
-import type {Credentials} from '../../../core/signIn/session';
-import {PasswordField} from '../../../components/login/PasswordField';
 
 interface PasswordStepProps {
   onSubmit: (credentials: Credentials, type: string) => Promise<void>;

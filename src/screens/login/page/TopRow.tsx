@@ -1,15 +1,16 @@
 import {Component, createRef} from 'react';
 import {Animated, Image, Pressable, StyleSheet, View} from 'react-native';
-import {ActionListModal, type ActionListItem} from '../../../components/overlays/ActionListModal';
-import {ChangeLanguageModal} from '../../../components/frame/language/ChangeLanguageModal';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
+import {ChangeLanguageModal} from '../../../components/frame/language/ChangeLanguageModal';
 import {serverAddressTaps} from '../../../components/login/serverAddressTaps';
+import {ActionListModal, type ActionListItem} from '../../../components/overlays/ActionListModal';
 import {i18n} from '../../../i18n/i18n';
 import {Navigation} from '../../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
+import type {MenuScreenId} from '../../../store/screens';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerImages} from '../../../theme/CustomerImages';
@@ -17,7 +18,6 @@ import {Icons} from '../../../theme/Icons';
 import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {isSmallScreen} from '../../../util/ResponsiveUtils';
 import type {TopRowActions} from './props';
-import type {MenuScreenId} from '../../../store/screens';
 
 interface TopRowProps extends TopRowActions {
   /** How far the page has scrolled: the date makes way for the bank's logo. */

@@ -1,7 +1,7 @@
 import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {PasswordField} from '../../../components/login/PasswordField';
 import {useForm} from '../../../core/Form';
 import {i18n} from '../../../i18n/i18n';
-import {PasswordField} from '../../../components/login/PasswordField';
 
 interface PasswordFormProps {
   onSubmit: (password: string) => Promise<void>;

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {CameraAccess} from '../../../components/camera/CameraAccess';
 import {CustomText} from '../../../components/basics/CustomText';
+import {CameraAccess} from '../../../components/camera/CameraAccess';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {showError, showModal} from '../../../core/overlays/show';

@@ -1,10 +1,10 @@
 import {createOtpGenerator} from '../../../domain/otp/generator';
 import {addNewOtp} from '../../../domain/otp/profiles';
+import {i18n} from '../../../i18n/i18n';
 import {unknownError} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
-import {i18n} from '../../../i18n/i18n';
 import type {OtpQrContent} from './qrContent';
 
 /** Ends when the phone makes codes of the new kind. One that could make none is not kept. */

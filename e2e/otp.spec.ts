@@ -1,0 +1,264 @@
+import type {Page} from '@playwright/test';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
+import {earlierApp} from '../bank/data/earlierApp';
+import type {Sms} from '../bank/Bank';
+import type {PaymentReport} from '../bank/sandbox';
+import {convertNumbersToEnglish} from '../src/util/digits';
+import {filmCode} from './cameraPicture';
+import {expect, test} from './fixtures';
+import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+import {button, sheetButton} from './steps';
+import {en_us, fa_ir} from './texts';
+import {chooseSource, enterAmount, enterDestination} from './transferSteps';
+
+const TEXTS = {en_us, fa_ir};
+const film = path.join(tmpdir(), `otp-${process.pid}.y4m`);
+const PIN = '1357';
+const SARAS_NATIONAL_CODE = '0069514232';
+
+test.use({
+  launchOptions: {
+    executablePath: (process.env.CHROMIUM as string | undefined) ?? '/usr/bin/chromium',
+    args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
+  },
+});
+
+// The browser looks for a camera when it starts.
+test.beforeAll(() => filmCode('nothing yet', film));
+
+type Ask = <Answer>(what: string) => Promise<Answer>;
+
+const typeDigits = async (page: Page, digits: string) => {
+  for (const digit of digits) await button(page, digit).click();
+};
+
+/** Chooses the password of a generator that is new on this phone. */
+const choosePin = async (page: Page, {otp}: typeof en_us) => {
+  const dots = page.getByRole('meter').filter({visible: true});
+  await expect(dots).toHaveAttribute('aria-valuemax', '4');
+  await typeDigits(page, PIN);
+  const repeat = page.getByRole('meter', {name: otp.authenticationScreen.loginConfig.enterRepeatPassword});
+  await expect(repeat).toBeVisible();
+  await typeDigits(page, PIN);
+};
+
+const newActivation = (page: Page, {otp}: typeof en_us) => button(page, otp.mainScreen.activateNewOtp);
+
+/** The code that the bank has sent last. */
+const readSms = async (ask: Ask) => /\d{6}/.exec((await ask<Sms[]>('messages')).at(-1)!.text)![0];
+
+/** The card that shows the codes of a type. */
+const otpCard = (page: Page, title: string) => page.getByRole('button', {name: new RegExp(`${title}: `)});
+
+const readCode = async (page: Page, title: string) => {
+  const label = await otpCard(page, title).getAttribute('aria-label');
+  return convertNumbersToEnglish(label!.split(': ').at(-1)!);
+};
+
+/** The customer leaves the app for another one, or comes back. */
+const setVisibility = (page: Page, visibility: DocumentVisibilityState) =>
+  page.evaluate(state => {
+    Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibility);
+
+const logInToChannel = async (page: Page, username: string) => {
+  await page.getByLabel('login_form_username_textInput').fill(username);
+  await page.getByLabel('login_form_password_textInput').fill(passwordOf(username));
+  await confirm(page);
+};
+
+/** From the SMS into the last step of an activation. */
+const typeCode = async (page: Page, ask: Ask, {otp}: typeof en_us) => {
+  await expect(page.getByText(otp.verificationCodeEntryScreen.enterVerificationCode)).toBeVisible();
+  await typeDigits(page, await readSms(ask));
+};
+
+/** With the name and password that Sara has for the mobile bank. */
+const activateByLogin = async (page: Page, ask: Ask, texts: typeof en_us) => {
+  const {otp} = texts;
+  await newActivation(page, texts).click();
+  await button(page, otp.activationMethodScreen.activateByUserAndPass).click();
+  await logInToChannel(page, 'sara');
+  await button(page, otp.types.MODERN_FIRST_PASSWORD).click();
+  await typeCode(page, ask, texts);
+};
+
+const confirmSheet = (page: Page) =>
+  page.getByRole('dialog').getByRole('button', {name: en_us.general.confirm}).click();
+
+const withoutSensor = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('biometricSensor', 'none'));
+
+for (const language of ['fa_ir', 'en_us'] as const) {
+  const texts = TEXTS[language];
+  const {otp, general, login, paymentScreen} = texts;
+  const modern = otp.types.MODERN_FIRST_PASSWORD;
+
+  test(`${language}: activated by a QR code, the generator opens the bank`, async ({
+    page,
+    context,
+    open,
+    ask,
+  }) => {
+    await context.grantPermissions(['camera']);
+    await speak(page, language);
+    await withoutSensor(page);
+    await open('narvan');
+    await filmCode(JSON.stringify(await ask('otpActivation/sara/MODERN_FIRST_PASSWORD')), film);
+    await button(page, paymentScreen.otp).click();
+    await choosePin(page, texts);
+    await newActivation(page, texts).click();
+    await button(page, otp.activationMethodScreen.activateByQr).click();
+    await typeCode(page, ask, texts);
+    const code = await readCode(page, modern);
+
+    await page.goBack();
+    await button(page, words[language].login).click();
+    await page.getByRole('checkbox', {name: login.otp}).click();
+    await typePassword(page, 'sara', code, language);
+    await expect(page.getByRole('heading', {name: /Sara|سارا/})).toBeVisible();
+  });
+
+  test(`${language}: activated by a customer who is logged in, its codes pay from a card`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    await speak(page, language);
+    await withoutSensor(page);
+    await open('narvan');
+    await typePassword(page, 'sara', undefined, language);
+    await button(page, paymentScreen.otp).click();
+    await choosePin(page, texts);
+    await newActivation(page, texts).click();
+    await button(page, otp.types.CARD_SECOND_PASSWORD).click();
+    const card = page.getByRole('switch', {name: /0174|۰۱۷۴/});
+    await card.click();
+    await expect(card).toBeChecked();
+    await button(page, general.continue).click();
+    await typeCode(page, ask, texts);
+    await expect(otpCard(page, otp.types.CARD_SECOND_PASSWORD)).toBeVisible();
+    await page.goBack();
+
+    await enterAmount(page, 1_500_001, language);
+    await enterDestination(page, 'card', language);
+    await chooseSource(page, 'card', language);
+    await button(page, paymentScreen.getOtp).click();
+    const sheet = page.getByRole('dialog');
+    await expect(sheet.getByRole('textbox', {name: paymentScreen.pin})).toHaveValue(/\S{6}/);
+    await sheet.getByRole('textbox', {name: paymentScreen.cvv2}).fill(DEMO_CARDS.cvv2);
+    await sheetButton(page).click();
+    await expect(page.getByRole('heading', {name: texts.transfer.successTransfer})).toBeVisible();
+    expect(await ask<PaymentReport[]>('payments')).toHaveLength(1);
+  });
+
+  test(`${language}: an app of its own, from its first start to its first code`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    await speak(page, language);
+    await open('baran');
+    await choosePin(page, texts);
+    // The phone has a sensor, which can wait.
+    await button(page, general.continue).click();
+    await activateByLogin(page, ask, texts);
+    await expect(otpCard(page, modern)).toBeVisible();
+  });
+
+  test(`${language}: the earlier app's one-time passwords go on`, async ({page, open, ask}) => {
+    await speak(page, language);
+    await withoutSensor(page);
+    await page.addInitScript(data => {
+      if (localStorage.getItem('activeItems') === null) localStorage.setItem('earlierApp', data);
+    }, JSON.stringify(earlierApp.data));
+    await open('baran');
+    await page.getByRole('textbox', {name: otp.migrationScreen.nationalCode}).fill(SARAS_NATIONAL_CODE);
+    await page.getByRole('textbox').last().fill(earlierApp.pin);
+    await button(page, general.continue).click();
+    for (const type of ['CARD_FIRST_PASSWORD', 'CARD_SECOND_PASSWORD', 'MODERN_FIRST_PASSWORD'] as const)
+      await expect(otpCard(page, otp.types[type])).toBeVisible();
+    await page.reload();
+    await typeDigits(page, earlierApp.pin);
+    await expect(otpCard(page, modern)).toBeVisible();
+    expect(await ask<string[]>('requests')).toContain('POST otp/removeOtpPin');
+  });
+}
+
+test('no code is to be seen without the password, whichever way somebody tries', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {otp, settings} = {otp: en_us.otp, settings: en_us.otp.settingsScreen};
+  const code = otpCard(page, otp.types.MODERN_FIRST_PASSWORD);
+  const lock = page.getByRole('meter', {name: 'Password to login into Baran Key'});
+  await page.clock.install();
+  await speak(page, 'en_us');
+  await withoutSensor(page);
+  await open('baran');
+  await choosePin(page, en_us);
+  await activateByLogin(page, ask, en_us);
+  await expect(code).toBeVisible();
+
+  await setVisibility(page, 'hidden');
+  await expect(code).toHaveCount(0);
+  await setVisibility(page, 'visible');
+  await expect(lock).toBeVisible();
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  await page.clock.fastForward('24:00:00');
+  await typeDigits(page, '7531');
+  await expect(page.getByText(otp.authenticationScreen.login.invalidPassword)).toBeVisible();
+  await expect(code).toHaveCount(0);
+  await typeDigits(page, PIN);
+  await expect(code).toBeVisible();
+
+  await button(page, settings.title).click();
+  await button(page, 'Login into Baran Key change password').click();
+  const [current, next, repeated] = await page.getByRole('dialog').getByRole('textbox').all();
+  await current!.fill(PIN);
+  await next!.fill('12345');
+  await repeated!.fill('12345');
+  await confirmSheet(page);
+  await expect(page.getByText('Password must be 4 digits')).toBeVisible();
+  await next!.fill('2468');
+  await repeated!.fill('2468');
+  await confirmSheet(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.reload();
+  await expect(lock).toBeVisible();
+  await typeDigits(page, PIN);
+  await expect(page.getByText(otp.authenticationScreen.login.invalidPassword)).toBeVisible();
+  const stored = await page.evaluate(() => localStorage.getItem('activeItems'));
+  expect(Object.keys(JSON.parse(stored!).MODERN_FIRST_PASSWORD as object).sort()).toEqual([
+    'cif',
+    'otpGenerationPeriod',
+    'otpLength',
+  ]);
+  await typeDigits(page, '2468');
+  await expect(code).toBeVisible();
+});
+
+test('another customer who logs in finds no generator', async ({page, open, ask}) => {
+  const {otp, paymentScreen} = en_us;
+  await speak(page, 'en_us');
+  await withoutSensor(page);
+  await open('narvan');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await button(page, paymentScreen.otp).click();
+  await choosePin(page, en_us);
+  await newActivation(page, en_us).click();
+  await button(page, otp.types.MODERN_FIRST_PASSWORD).click();
+  await typeCode(page, ask, en_us);
+  await expect(otpCard(page, otp.types.MODERN_FIRST_PASSWORD)).toBeVisible();
+  await page.reload();
+  await typePassword(page, 'arash', undefined, 'en_us');
+  await button(page, paymentScreen.otp).click();
+  await expect(page.getByRole('meter', {name: 'To login into Narvan Key choose a password'})).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('activeItems'))).toBeNull();
+});
