@@ -8,7 +8,7 @@ import type {PaymentReport} from '../bank/sandbox';
 import {convertNumbersToEnglish} from '../src/util/digits';
 import {filmCode} from './cameraPicture';
 import {expect, test} from './fixtures';
-import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+import {confirm, passwordOf, speak, typePassword, words} from './logIn';
 import {button, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination} from './transferSteps';
@@ -235,10 +235,9 @@ test('no code is to be seen without the password, whichever way somebody tries',
   await typeDigits(page, PIN);
   await expect(page.getByText(otp.authenticationScreen.login.invalidPassword)).toBeVisible();
   const stored = await page.evaluate(() => localStorage.getItem('activeItems'));
-  expect(Object.keys(JSON.parse(stored!).MODERN_FIRST_PASSWORD as object).sort()).toEqual([
-    'cif',
-    'otpGenerationPeriod',
-    'otpLength',
+  const profiles = JSON.parse(stored!) as Record<string, object>;
+  expect(Object.values(profiles).map(profile => Object.keys(profile).sort())).toEqual([
+    ['cif', 'otpGenerationPeriod', 'otpLength'],
   ]);
   await typeDigits(page, '2468');
   await expect(code).toBeVisible();

@@ -107,14 +107,13 @@ export const migrateCif = async (): Promise<void> => {
   const cif = await readLegacyCif();
   if (!cif) return;
   try {
-    await changeProfiles(
-      profiles =>
-        Object.fromEntries(
-          Object.entries(profiles).map(([otpType, profile]) => [
-            otpType,
-            otpType === OTP.TYPES.BRANCH ? profile : {...profile, cif},
-          ]),
-        ),
+    await changeProfiles(profiles =>
+      Object.fromEntries(
+        Object.entries(profiles).map(([otpType, profile]) => [
+          otpType,
+          otpType === OTP.TYPES.BRANCH ? profile : {...profile, cif},
+        ]),
+      ),
     );
     await KeyStoreUtils.remove(KEY_STORE_ITEMS.ADDITIONAL_INFO);
   } catch {
