@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import {logIn, passwordOf, speak, words, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -54,6 +54,20 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     expect((await ask<string[]>('requests')).filter(request => request === ACTIVATION)).toHaveLength(1);
   });
 }
+
+test('a session that ends at the door is renewed by the password, and the offer is there', async ({
+  page,
+  open,
+  order,
+}) => {
+  await speak(page, 'en_us');
+  await open('narvan');
+  await order({next: {call: 'getMessagingSubscriptionInfo', outcome: 'sessionExpired'}});
+  await openFromHome(page, 'en_us');
+  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
+  await button(page, words.en_us.signIn).click();
+  await expect(page.getByText(en_us.settingMenus.TransactionsSmsActivation.commissionAmount)).toBeVisible();
+});
 
 test('an activation whose answer gets lost is not asked for again', async ({page, open, order, ask}) => {
   await speak(page, 'en_us');

@@ -9,6 +9,7 @@ import {unknownError} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
 import type {MessagingSubscription} from '../../../server/services/notifications';
+import {number} from '../../../util/readers';
 import {Activated} from './Activated';
 import {SubscriptionOffer} from './SubscriptionOffer';
 
@@ -25,6 +26,11 @@ export class TransactionsSmsActivation extends BaseScreen {
   override componentDidMount() {
     this.subscription.watch(() => this.forceUpdate());
     void this.getContactInfo();
+  }
+
+  /** The session may have ended over it, and the customer has given the password since. */
+  override onShow() {
+    if (this.subscription.state.error !== undefined) void this.getContactInfo();
   }
 
   override componentWillUnmount() {
@@ -64,7 +70,8 @@ export class TransactionsSmsActivation extends BaseScreen {
     return this.subscription.load(async () => {
       const {responseData} = (await Services.getMessagingSubscriptionInfo()).data;
       // Nobody can agree to a fee that isn't told.
-      if (!responseData?.isPremium && !responseData?.activateCommissionInfo) throw unknownError();
+      const fee = number(responseData?.activateCommissionInfo?.amount);
+      if (!responseData || (!responseData.isPremium && fee === undefined)) throw unknownError();
       return responseData;
     });
   }
