@@ -57,6 +57,24 @@ test('after a payment without an answer the debt is shown as the bank has it', a
   await expect(debt).toContainText(`${(before - 1_000_000).toLocaleString('en')} Rial`);
 });
 
+test('whoever has left the question for the amount is not asked to pay', async ({page, open, order}) => {
+  const {creditDossier} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, ENTRY.en_us).click();
+  await button(page, creditDossier.pay).click();
+  await page.getByRole('textbox', {name: creditDossier.amount}).fill('1000000');
+  await page.getByRole('checkbox', {name: creditDossier.payWithAutoDeposit}).click();
+  await order({delay: 1500});
+  const answer = page.waitForResponse('**/payBill/preview');
+  await sheetButton(page).click();
+  await page.keyboard.press('Escape');
+  await answer;
+  await button(page, creditDossier.bill).click();
+  await expect(page.getByText(creditDossier.creditBills)).toBeVisible();
+});
+
 test('a statement tells what the card has paid for, and what of it was cash', async ({page, open}) => {
   const {creditDossier, general} = en_us;
   await speak(page, 'en_us');

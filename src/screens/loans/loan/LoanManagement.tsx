@@ -6,6 +6,7 @@ import {readLoans} from '../../../domain/loans/readLoans';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
+import {CustomerColors} from '../../../theme/CustomerColors';
 import {LoanList} from './LoanList';
 import type {LoanFilter} from './LoanListFilter';
 import type {LoanReceiptInfo} from './loanPayment';
@@ -72,6 +73,7 @@ export class LoanManagement extends BaseScreen {
   private readonly showReceipt = (receiptInfo: LoanReceiptInfo) => {
     this.navigateTo('kolva-mobileApp.LoanReceiptScreen', {
       title: i18n('loan.payLoan'),
+      statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
       passProps: {receiptInfo},
     });
   };

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {AmountField} from '../../../components/inputs/AmountField';
+import {takeAnswer} from '../../../components/inputs/formField/takeAnswer';
 import {CustomLoanPicker} from '../../../components/pickers/CustomLoanPicker';
 import {useForm} from '../../../core/Form';
 import {bankName} from '../../../i18n/bankName';
@@ -22,13 +23,16 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
   const [isPreviewing, setPreviewing] = useState(false);
   const defaultCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
   const form = useForm({
-    first: {amount: ''},
-    check: ({amount}) => ({
-      amount:
-        payableAmount(amount, defaultCurrency) && loan.current?.getValue().value
-          ? undefined
-          : i18n('loan.validation.required'),
-    }),
+    // The loan's number stays in its own field, which also tells what is wrong with it.
+    first: {loan: '', amount: ''},
+    check: ({amount}) => {
+      const hasLoan = loan.current && takeAnswer(loan.current, true) !== 'invalid';
+      const missing = i18n('loan.validation.required');
+      return {
+        loan: hasLoan ? undefined : missing,
+        amount: payableAmount(amount, defaultCurrency) ? undefined : missing,
+      };
+    },
     done: ({amount}) => {
       const {value = '', loanObject} = loan.current?.getValue() ?? {};
       const currency = loanObject && 'currency' in loanObject ? loanObject.currency : undefined;
@@ -46,7 +50,16 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
         help={replacePlaceholders(i18n('loan.payScreenMessage'), bankName())}
         button={i18n('loan.pay')}
       >
-        <CustomLoanPicker ref={loan} id="loan" required definitionValues={OFFERED} hasIbanContacts />
+        <CustomLoanPicker
+          ref={picker => {
+            loan.current = picker;
+            form.marks('loan').ref(picker);
+          }}
+          id="loan"
+          required
+          definitionValues={OFFERED}
+          hasIbanContacts
+        />
         <AmountField {...form.field('amount')} currency={defaultCurrency} placeholder={i18n('loan.amount')} />
       </FormScreen>
       <ScreenLoader loading={isPreviewing} />
