@@ -61,6 +61,14 @@ test('without a total, a page that is not full is the last', async () => {
   expect(pages.state.rows).toHaveLength(21);
 });
 
+test('a page that brings nothing new is the last, though the bank counts more rows than it shows', async () => {
+  const pages = await open();
+  pages.more();
+  await last().answer({rows: ['all9'], total: 12});
+  pages.more();
+  expect(requests).toHaveLength(2);
+});
+
 test('a search begins when the customer stops typing, and one that is taken back asks nothing', async () => {
   const pages = await open();
   for (const text of ['t', 'te', 'teh']) pages.ask({text}, 300);

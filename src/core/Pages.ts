@@ -148,7 +148,8 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     const rows = [...before, ...arrived.filter(row => !known.has(this.keyOf(row)))];
     this.answered = query;
     const mayFollow = total === undefined ? arrived.length >= length : rows.length < total;
-    this.hasMore = arrived.length > 0 && (hasMore ?? mayFollow);
+    // Where nothing new has come, the same page would be asked for again and again.
+    this.hasMore = rows.length > before.length && (hasMore ?? mayFollow);
     this.change({rows, loading: undefined});
   }
 }
