@@ -148,6 +148,8 @@ test('without the contact book there are still the own accounts, and another try
   await openDestinations(page, 'en_us');
   const rows = page.getByRole('button', {name: /\d{4}\s+\d{4}/}).filter({visible: true});
   await expect(rows).toHaveCount(2);
+  // What would be kept of their order is the whole list.
+  await expect(page.getByRole('button', {name: general.sort})).toHaveCount(0);
   await page.getByRole('button', {name: general.tryAgain}).filter({visible: true}).click();
   await expect(rows).toHaveCount(3);
   await expect(page.getByRole('button', {name: general.tryAgain})).toHaveCount(0);

@@ -88,7 +88,9 @@ export const DestinationTab = ({
       )}
       ListHeaderComponent={isSearching ? null : entry}
       renderSectionHeader={() =>
-        list && list.length > 1 ? <ListTitle {...{kind, onSearchPress, onSortPress}} /> : null
+        list && list.length > 1 ? (
+          <ListTitle {...{kind, onSearchPress}} onSortPress={onRetry ? undefined : onSortPress} />
+        ) : null
       }
       renderSectionFooter={() => {
         if (!list) return <Loader loading />;

@@ -14,7 +14,8 @@ import {KIND_TEXTS} from './typedNumber';
 interface ListTitleProps {
   kind: DestinationKind;
   onSearchPress: () => unknown;
-  onSortPress: () => unknown;
+  /** Absent while some of the list is missing: only the whole of it has an order that is kept. */
+  onSortPress?: () => unknown;
 }
 
 /** Above a list of destinations, in sight while it scrolls. */
@@ -28,9 +29,11 @@ export const ListTitle = ({kind, onSearchPress, onSortPress}: ListTitleProps) =>
     <Touchable accessibilityLabel={i18n('general.search')} style={styles.button} onPress={onSearchPress}>
       <Icon icon={Icons.generalMedium.search} size={20} color={Colors.textDark2} />
     </Touchable>
-    <Touchable accessibilityLabel={i18n('general.sort')} style={styles.button} onPress={onSortPress}>
-      <Icon icon={Icons.generalMedium.sort} size={20} color={Colors.textDark2} />
-    </Touchable>
+    {onSortPress && (
+      <Touchable accessibilityLabel={i18n('general.sort')} style={styles.button} onPress={onSortPress}>
+        <Icon icon={Icons.generalMedium.sort} size={20} color={Colors.textDark2} />
+      </Touchable>
+    )}
   </View>
 );
 
