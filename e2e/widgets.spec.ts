@@ -78,20 +78,24 @@ const openHostileStore = async (page: Page, open: (app: 'narvan') => Promise<voi
   return page.frameLocator('iframe').getByRole('status');
 };
 
-test('a page can’t reach the app around it, and opens one scanner at a time', async ({page, open}) => {
+test('a page can’t reach the app around it, nor keep the customer by asking for scans without end', async ({
+  page,
+  open,
+}) => {
   const tried = await openHostileStore(
     page,
     open,
     `const tried = [() => parent.localStorage, () => parent.document, () => { top.location = 'about:blank'; }]
        .map(reach => { try { reach(); return 'reached'; } catch { return 'kept out'; } });
      document.querySelector('output').textContent = tried;
-     for (let times = 0; times < 5; times++) parent.postMessage('scan', '*');`,
+     setInterval(() => parent.postMessage('scan', '*'), 20);`,
   );
   await expect(tried).toHaveText('kept out,kept out,kept out');
   await expect(page.getByRole('dialog')).toHaveCount(1);
-  await button(page, en_us.general.close).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await button(page, en_us.homeScreen.backToHomeScreen).click();
+  await expect(async () => {
+    await button(page, en_us.general.close).click({timeout: 2000});
+    await button(page, en_us.homeScreen.backToHomeScreen).click({timeout: 1000});
+  }).toPass();
   await expect(button(page, 'Loans')).toBeVisible();
 });
 

@@ -14,6 +14,9 @@ interface WebViewComponentProps {
   title: string;
 }
 
+/** Between two scanners, in milliseconds. */
+const PAUSE = 1000;
+
 /** The page of another company. Whatever it tells the app means that it wants a QR code read. */
 export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) => {
   const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -23,6 +26,8 @@ export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) =>
       if (!Navigation.isInReach(screen.currentComponentId)) return;
       const {showQrScannerModal} = await import('./showQrScannerModal');
       await showQrScannerModal(answer);
+      // A page that asks without end must leave the customer the time to go.
+      await new Promise(resolve => setTimeout(resolve, PAUSE));
     }),
   );
   if (progress === 'failed')
