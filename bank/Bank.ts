@@ -100,8 +100,7 @@ export class Bank {
     this.codes = OWN_BANKS[build];
     this.customers = new Customers(this.codes);
     this.ledger = new Ledger();
-    this.payments = new Payments(this.ledger);
-    openAccounts(this.ledger, this.customers.all);
+    this.payments = new Payments(this.ledger, openAccounts(this.ledger, this.customers.all));
     this.chequeRegister = new ChequeRegister(this.customers);
     issueDigitalCheques(
       this.chequeRegister,

@@ -1,4 +1,6 @@
 import {toJalaali} from 'jalaali-js';
+import type {PaymentClientType} from '../src/server/services/reportItems';
+import type {Owner} from './Customer';
 import {withdrawable, type Account, type Booking, type Ledger} from './ledger';
 import {Refusal} from './Refusal';
 import {words} from './words';
@@ -12,6 +14,12 @@ export interface PaymentOrder extends Omit<Booking, 'date'> {
   destination: string;
   /** What the bank takes for it, beside the amount. */
   fee?: number;
+  /** Whoever gets it, as far as the bank knows. */
+  receiver?: Owner;
+  /** Where it was ordered; absent for the mobile bank. */
+  channel?: PaymentClientType;
+  /** Of the standing order that it belongs to. */
+  serial?: string;
 }
 
 export interface Payment extends PaymentOrder {
@@ -44,9 +52,18 @@ export const limitsOf = ({dailyLimit}: {dailyLimit: number}) => ({
 
 /** Everything that customers pay goes through here, and is remembered. */
 export class Payments {
+  /** Since the bank has opened. What was paid before counts towards no limit. */
   readonly all: Payment[] = [];
 
-  constructor(private readonly ledger: Ledger) {}
+  constructor(
+    private readonly ledger: Ledger,
+    private readonly past: readonly Payment[] = [],
+  ) {}
+
+  /** The newest first. */
+  get ever(): Payment[] {
+    return [...this.past, ...this.all].reverse();
+  }
 
   /** Refuses what `pay` would refuse. */
   check(order: PaymentOrder): void {

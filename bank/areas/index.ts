@@ -24,6 +24,7 @@ import {newCustomerRoutes} from './newCustomers';
 import {notificationRoutes} from './notifications';
 import {otpRoutes} from './otp';
 import {packageRoutes} from './packages';
+import {reportRoutes} from './reports';
 import {sessionRoutes} from './sessions';
 import {signUpRoutes} from './signUp';
 import {statementRoutes} from './statements';
@@ -66,4 +67,5 @@ export const areas: Route[] = [
   ...kartablRoutes,
   ...favouriteRoutes,
   ...widgetRoutes,
+  ...reportRoutes,
 ];

@@ -1,9 +1,15 @@
 import type {Booking, Ledger, MovementText} from '../ledger';
+import type {Payment, PaymentOrder} from '../Payments';
+import {billNumbers} from '../purchases/billNumbers';
 import {Refusal} from '../Refusal';
+import {ibanOf} from '../numbers';
 import {words} from '../words';
 import {CURRENT, RESERVE} from './customers/bamdad';
 import {SALARY, SAVINGS, TRAVEL} from './customers/sara';
+import {outsiders} from './outsiders';
 import {repeatableNumbers} from './random';
+
+export const STANDING_ORDER = 'STANDING_ORDER';
 
 /** Something that moves money again and again. */
 interface Habit {
@@ -18,6 +24,8 @@ interface Habit {
   step: number;
   text: MovementText;
   textForReceiver?: MovementText;
+  /** As the customer who has ordered it finds it in the reports. */
+  order?: Pick<PaymentOrder, 'service' | 'destination' | 'receiver' | 'channel' | 'serial'>;
 }
 
 const text = (title: [string, string], description: [string, string], payId?: string): MovementText => ({
@@ -37,7 +45,18 @@ const shopping = (every: number, least: number, most: number, where: [string, st
   most,
   step: 10_000,
   text: text(purchase, where),
+  order: {service: 'PURCHASE', destination: where[1], channel: 'POS'},
 });
+
+/** A payment to a deposit of this bank that comes back each month. */
+const standing = (serial: string, destination: string): Habit['order'] => ({
+  service: STANDING_ORDER,
+  destination,
+  serial,
+});
+
+/** Their salaries go to the bank where they have their accounts. */
+const staff = {firstName: words('کارکنان', 'Staff of'), lastName: words('بامداد رایانه', 'Bamdad Computing')};
 
 const HABITS: Habit[] = [
   {
@@ -67,6 +86,7 @@ const HABITS: Habit[] = [
       ['واریز حقوق', 'Salary'],
       ['حقوق ماهانه شرکت بامداد رایانه', 'Monthly salary, Bamdad Computing Co.'],
     ),
+    order: standing('7004410101', SALARY),
   },
   {
     from: CURRENT,
@@ -75,6 +95,7 @@ const HABITS: Habit[] = [
     most: 9_800_000_000,
     step: 1_000_000,
     text: text(['پرداخت حقوق', 'Salary payment'], ['حقوق ماهانه کارکنان', 'Monthly salaries of the staff']),
+    order: {service: 'RTGS', destination: ibanOf('017', '70044100001'), receiver: staff},
   },
   {
     from: CURRENT,
@@ -92,6 +113,7 @@ const HABITS: Habit[] = [
     most: 400_000_000,
     step: 1,
     text: text(transfer, ['ذخیره مالیات', 'Put aside for taxes']),
+    order: standing('7004410102', RESERVE),
   },
   {
     from: SALARY,
@@ -100,6 +122,7 @@ const HABITS: Habit[] = [
     most: 180_000_000,
     step: 1,
     text: text(['انتقال پایا', 'ACH transfer'], ['اجاره خانه', 'Rent']),
+    order: {service: 'ACH', destination: outsiders.ali.iban, receiver: outsiders.ali},
   },
   {
     from: SALARY,
@@ -109,6 +132,7 @@ const HABITS: Habit[] = [
     most: 60_000_000,
     step: 5_000_000,
     text: text(transfer, ['پس‌انداز ماهانه', 'Monthly savings']),
+    order: standing('5820147101', SAVINGS),
   },
   {
     from: SALARY,
@@ -117,6 +141,11 @@ const HABITS: Habit[] = [
     most: 9_400_000,
     step: 1_000,
     text: text(['پرداخت قبض', 'Bill payment'], ['قبض برق', 'Electricity bill'], '3480215'),
+    order: {
+      service: 'BILL',
+      destination: billNumbers(3480, 215, '2', 1_000).billId,
+      channel: 'INTERNET',
+    },
   },
   {
     to: SALARY,
@@ -164,9 +193,10 @@ const startOfDay = (date: number): number => new Date(date).setHours(0, 0, 0, 0)
 export const firstDay = (now: number): number => startOfDay(now) - DAYS * DAY;
 
 /** Plays the past years day by day. What an account couldn't pay for didn't happen. */
-export const playHistory = (ledger: Ledger, now: number): void => {
+export const playHistory = (ledger: Ledger, now: number): Payment[] => {
   const random = repeatableNumbers(1405);
   const today = startOfDay(now);
+  const paid: Payment[] = [];
   for (let day = DAYS; day >= 0; day--) {
     const payments = HABITS.flatMap((habit, index) =>
       timesOf(habit, index, day, random).map(time => {
@@ -176,18 +206,36 @@ export const playHistory = (ledger: Ledger, now: number): void => {
       }),
     );
     payments.sort((one, other) => one.date - other.date);
-    for (const payment of payments) if (payment.date < now) payIfPossible(ledger, payment);
+    for (const {order, ...payment} of payments) {
+      const booking = payment.date < now ? payIfPossible(ledger, payment) : undefined;
+      if (!booking || !order) continue;
+      const reference = String(FIRST_REFERENCE + paid.length);
+      const source = sourceOf(booking, order);
+      paid.push({...booking, ...order, source, date: payment.date, reference, state: 'DONE'});
+    }
   }
+  return paid;
+};
+
+const FIRST_REFERENCE = 140_100_100_001;
+
+/** In shops the deposit's card has paid. */
+const sourceOf = ({from}: Booking, {channel}: Pick<PaymentOrder, 'channel'>): string => {
+  const card = from.holder?.customer.cards.find(({depositNumber}) => depositNumber === from.name);
+  return channel === 'POS' && card ? card.pan : from.name;
 };
 
 type PastPayment = Pick<Habit, 'from' | 'to'> & Omit<Booking, 'from' | 'to'>;
 
-const payIfPossible = (ledger: Ledger, {from, to, ...payment}: PastPayment): void => {
+const payIfPossible = (ledger: Ledger, {from, to, ...payment}: PastPayment): Booking | undefined => {
   const [payer, receiver] = [from, to].map(number => (number === undefined ? undefined : ledger.get(number)));
   const outside = ledger.own.outside[(payer ?? receiver)?.currency ?? 'IRR'];
+  const booking = {...payment, from: payer ?? outside, to: receiver ?? outside};
   try {
-    ledger.book({...payment, from: payer ?? outside, to: receiver ?? outside});
+    ledger.book(booking);
+    return booking;
   } catch (refusal) {
     if (!(refusal instanceof Refusal)) throw refusal;
+    return undefined;
   }
 };

@@ -39,13 +39,15 @@ export const billNumbers = (file: number, company: number, type: keyof typeof TY
 const endsRight = (digits: string, checked = digits): boolean =>
   digits.length > 1 && digits.endsWith(checkDigit(checked.slice(0, -1)));
 
+export const billTypeOf = (billId: string): BillType | undefined => TYPES[billId.at(-2) ?? ''];
+
 /** What the two numbers say. */
 export const readBill = (billId: string, payId: string): {type: BillType; amount: number} => {
   if (!/^\d{6,13}$/.test(billId) || !endsRight(billId)) throw new Refusal('IllegalBillIdException');
   const isRight =
     /^\d{6,13}$/.test(payId) && endsRight(payId.slice(0, -1)) && endsRight(payId, billId + payId);
   if (!isRight) throw new Refusal('IllegalPayIdException');
-  const type = TYPES[billId.at(-2)!];
+  const type = billTypeOf(billId);
   if (!type) throw new Refusal('BillTypeSupportException');
   const amount = Number(payId.slice(0, -5)) * STEP;
   if (amount === 0) throw new Refusal('AmountConstrainViolationException');

@@ -4,7 +4,7 @@ import type {TransferReason} from '../../src/server/services/transferInformation
 import type {TransferResult} from '../../src/server/services/transfers';
 import type {Amount} from '../../src/server/values';
 import {pinFor, proveCard} from '../cardSecrets';
-import type {PlasticCard} from '../Customer';
+import type {Owner, PlasticCard} from '../Customer';
 import {transferReasons} from '../data/transferReasons';
 import {toAmount, toUnits} from '../money';
 import {isToOwn, type PaymentOrder} from '../Payments';
@@ -27,7 +27,10 @@ type Text =
   | 'twoPhaseReferenceCode'
   | 'sourceComment'
   | 'destinationComment'
-  | 'payId';
+  | 'payId'
+  | 'fullName'
+  | 'firstName'
+  | 'lastName';
 
 /** What has come in; which fields there are, the kind of the transfer tells. */
 export interface TransferFields extends Partial<Record<Text, string>> {
@@ -59,6 +62,12 @@ const nameOf = (kind: TransferKind, request: TransferFields): string =>
 const describe = (preposition: Words, {owner}: Party, number: string, comment = ''): Words =>
   join(preposition, owner ? join(owner.firstName, owner.lastName) : number, comment);
 
+/** Of an account at another bank the name that the customer has typed is all there is. */
+const receiverOf = ({owner}: Party, {firstName, lastName, fullName}: TransferFields): Owner | undefined => {
+  const typed = firstName ?? fullName;
+  return owner ?? (typed === undefined ? undefined : {firstName: join(typed), lastName: join(lastName ?? '')});
+};
+
 const checkAmount = ({least, most = Infinity}: TransferKind, units: number): void => {
   if (units < least) throw new Refusal('transfer_min_amount_error');
   if (units > most) throw new Refusal('transfer_max_amount_error');
@@ -82,6 +91,7 @@ const prepare = (call: Call<unknown>, kind: TransferKind, request: TransferField
     destination,
     units,
     fee: isInRials && !isToOwn(ends) ? feeOf(kind, units) : 0,
+    receiver: receiverOf(to, request),
     text: {title: kind.title, payId, description: describe(TO, to, destination, sourceComment)},
     textForReceiver: {
       title: kind.title,
