@@ -65,7 +65,9 @@ const describe = (preposition: Words, {owner}: Party, number: string, comment = 
 /** Of an account at another bank the name that the customer has typed is all there is. */
 const receiverOf = ({owner}: Party, {firstName, lastName, fullName}: TransferFields): Owner | undefined => {
   const typed = firstName ?? fullName;
-  return owner ?? (typed === undefined ? undefined : {firstName: join(typed), lastName: join(lastName ?? '')});
+  return (
+    owner ?? (typed === undefined ? undefined : {firstName: join(typed), lastName: join(lastName ?? '')})
+  );
 };
 
 const checkAmount = ({least, most = Infinity}: TransferKind, units: number): void => {
