@@ -2,10 +2,14 @@ import {tmpdir} from 'node:os';
 import path from 'node:path';
 import {filmCode} from './cameraPicture';
 import {expect, test, turnTo} from './fixtures';
+import {logIn, speak} from './logIn';
+import {button} from './steps';
 import {en_us} from './texts';
 
 const film = path.join(tmpdir(), `camera-${process.pid}.y4m`);
-const CODE = 'https://narvan.example/pay?id=42';
+const SAYAD_ID = '5120440077530010';
+/** That of a cheque has several lines. */
+const CODE = `Narvan\r\n${SAYAD_ID}\r\n7753`;
 
 test.use({
   launchOptions: {
@@ -34,5 +38,20 @@ test('who allows no camera learns where to change that, and gets back', async ({
   await openCamera(page);
   await expect(page.getByText(en_us.billPaymentScreen.neverAskAgain)).toBeVisible();
   await page.getByRole('button', {name: en_us.general.back}).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the number of a cheque is read from its QR code', async ({page, context, open}) => {
+  const {mainMenuItems, screens} = en_us.payCheque;
+  await context.grantPermissions(['camera']);
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'bamdad', 'en_us');
+  await button(page, 'Digital cheques').click();
+  await page.getByText(mainMenuItems.register.title).click();
+  await button(page, en_us.otp.qrScannerScreen.title).click();
+  // A busy machine takes its time to find a code in a picture.
+  const field = page.getByRole('textbox', {name: screens.transfer.sayadId});
+  await expect(field).toHaveValue(SAYAD_ID, {timeout: 30_000});
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

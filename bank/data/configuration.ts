@@ -45,6 +45,7 @@ const HomeMenus = [
   item('LoanManagement', 'loan', 'تسهیلات', 'Loans'),
   item('CreditDossierManagement', 'creditDossier', 'اعتبار', 'Credit lines'),
   item('ChequeManagementMenu', 'chequeManagement', 'چک', 'Cheques'),
+  item('PayChequeMainScreen', 'chequeManagement', 'چک دیجیتال', 'Digital cheques'),
   item('KartablListScreen', 'kartabl', 'کارتابل', 'Approvals'),
   item('RequestCardlessCash', 'cardlessCash', 'برداشت بدون کارت', 'Cardless cash'),
   item('VirtualGiftCardScreen', 'giftCard', 'کارت هدیه', 'Gift cards'),

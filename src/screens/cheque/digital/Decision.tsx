@@ -3,6 +3,7 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
+import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {Colors} from '../../../theme/Colors';
@@ -10,9 +11,8 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {AgentField} from './AgentField';
 import {ChequePreview} from './ChequePreview';
-import {isCompany} from './failures';
 import type {ShownCheque} from './readCheque';
-import {ChequePage} from './showCheque';
+import {ChequePage} from './ChequePage';
 import {showRequestConfirmed} from './showRequestConfirmed';
 
 interface DecisionProps {
@@ -24,6 +24,10 @@ interface DecisionProps {
 
 /** The customer accepts a cheque that is offered to them, or doesn't. */
 export const Decision = ({sayadId, cheque, sheet, onDone}: DecisionProps) => {
+  const labels = {
+    approve: i18n('payCheque.screens.approveOrDeny.approveCheque'),
+    deny: i18n('payCheque.screens.approveOrDeny.denyCheque'),
+  };
   const form = useForm({
     first: {accept: true, description: '', agent: ''},
     check: ({agent}) => ({
@@ -46,10 +50,6 @@ export const Decision = ({sayadId, cheque, sheet, onDone}: DecisionProps) => {
     },
     sheet,
   });
-  const labels = {
-    approve: i18n('payCheque.screens.approveOrDeny.approveCheque'),
-    deny: i18n('payCheque.screens.approveOrDeny.denyCheque'),
-  };
   const decide = (accept: boolean) => {
     form.set('accept', accept);
     return form.send();
@@ -71,6 +71,7 @@ export const Decision = ({sayadId, cheque, sheet, onDone}: DecisionProps) => {
         descriptionField={
           <CustomTextInput
             {...form.field('description')}
+            number
             placeholder={i18n('payCheque.screens.approveOrDeny.description')}
           />
         }

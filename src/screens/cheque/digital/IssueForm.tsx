@@ -63,7 +63,12 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         placeholder={i18n('payCheque.chequeAmount')}
       />
       <CustomDatePicker ref={date} required placeholder={i18n('payCheque.chequeDate')} />
-      <CustomTextInput {...form.field('description')} required placeholder={i18n('cheque.description')} />
+      <CustomTextInput
+        {...form.field('description')}
+        number
+        required
+        placeholder={i18n('cheque.description')}
+      />
       <ReasonField ref={reason} reasons={reasons} />
       <PeopleField
         title={i18n('payCheque.receivers')}

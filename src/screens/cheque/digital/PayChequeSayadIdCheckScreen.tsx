@@ -6,7 +6,7 @@ import {Decision} from './Decision';
 import type {KnownCheque} from './inquireCheque';
 import type {ShownCheque} from './readCheque';
 import {SayadIdForm} from './SayadIdForm';
-import {ChequePage, showChequePage} from './showCheque';
+import {ChequePage, showChequePage} from './ChequePage';
 
 interface SayadIdCheckProps {
   /** What the customer is to the cheque, and so what they may do with it. */

@@ -2,11 +2,12 @@ import {FormScreen} from '../../../components/forms/FormScreen';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
+import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {ChequeSigner} from '../../../server/services/digitalCheques';
 import type {ChequeFormProps} from './ChequeFormProps';
-import {isCompany, rejectionFailure} from './failures';
+import {rejectionFailure} from './failures';
 import {SayadIdView} from './SayadIdView';
 import {showRequestConfirmed} from './showRequestConfirmed';
 import {SignersField} from './SignersField';
@@ -37,6 +38,7 @@ export const RejectTransferForm = ({sayadId, onDone}: Omit<ChequeFormProps, 'rea
         <SayadIdView sayadId={sayadId} />
         <CustomTextInput
           {...form.field('description')}
+          number
           required
           placeholder={i18n('payCheque.screens.cancelTransfer.description')}
         />

@@ -3,6 +3,7 @@ import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {useForm} from '../../../core/Form';
+import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {ChequeReceiver, ChequeSigner} from '../../../server/services/digitalCheques';
@@ -10,7 +11,7 @@ import {askForReceiver} from './askForReceiver';
 import type {ChequeFormProps} from './ChequeFormProps';
 import {ChequePreview} from './ChequePreview';
 import {confirmRequest} from './confirmRequest';
-import {isCompany, transferFailure} from './failures';
+import {transferFailure} from './failures';
 import {PeopleField} from './PeopleField';
 import {ReasonField} from './ReasonField';
 import {SayadIdView} from './SayadIdView';
@@ -54,6 +55,7 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
       <SayadIdView sayadId={sayadId} />
       <CustomTextInput
         {...form.field('description')}
+        number
         required
         placeholder={i18n('payCheque.screens.transfer.chequePurpose')}
       />

@@ -21,6 +21,8 @@ const RESULTS = 'payCheque.screens.register.ReceiverNameResult';
 const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
   const mayInquire = PermissionUtils.userHasPermissions([Permissions.INQUIRY_CHEQUE_RECEIVERS_NAME]);
   const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
+  /** What becomes of the question matters to nobody who has closed the sheet. */
+  const tell: OpenModal['tell'] = outcome => !modal.isClosing() && modal.tell(outcome);
   const form = useForm<
     {personalityType: string; nationality: string; name: string; code: string},
     {receiver: Omit<ChequeReceiver, 'name'>} & ReceiverInquiry
@@ -40,21 +42,20 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
       return {receiver, ...data};
     },
     done: ({receiver, name, inquiryResult}) => {
-      // The customer has thought better of it.
       if (modal.isClosing()) return;
       const isKnown = inquiryResult === 'INQUIRY_SUCCESS';
       if (!isKnown || !name) {
         const message = isKnown
           ? missing
           : textOfCode(RESULTS, inquiryResult, i18n(`${RESULTS}.INVALID_RECEIVER`));
-        modal.tell({message, isUnknown: false});
+        tell({message, isUnknown: false});
         return;
       }
       modal.close();
       if (mayInquire) showSuccess(i18n('general.confirm'), i18n(`${RESULTS}.INQUIRY_SUCCESS`));
       onAdd({...receiver, name});
     },
-    sheet: modal,
+    sheet: {showLoading: () => modal.showLoading(), hideLoading: () => modal.hideLoading(), tell},
   });
   return (
     <FormSheet form={form} button={i18n('general.add')}>

@@ -1,10 +1,7 @@
+import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../../server/ServiceError';
-import {SessionManager} from '../../../server/SessionManager';
-
-/** A company has agents, who sign for it. */
-export const isCompany = (): boolean => SessionManager.getLoginParams()?.gender === 'LEGAL';
 
 /** These have no text of their own among the general ones, or one with a gap in it. */
 const ONLY_OF_CHEQUES = new Set([
