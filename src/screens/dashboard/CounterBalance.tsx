@@ -31,9 +31,9 @@ export const CounterBalance = ({
   const [progress, setProgress] = useState(0);
   const complete = useEffectEvent(() => onComplete?.());
   useEffect(() => {
-    const began = Date.now();
+    const began = performance.now();
     let frame = requestAnimationFrame(function step() {
-      const passed = Math.min((Date.now() - began) / time, 1);
+      const passed = Math.min((performance.now() - began) / time, 1);
       setProgress(passed);
       frame = requestAnimationFrame(passed < 1 ? step : complete);
     });
