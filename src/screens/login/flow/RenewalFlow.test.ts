@@ -32,6 +32,19 @@ test('the customer of another channel logs in to it again, in the way of the fir
   expect(onRenewed).toHaveBeenCalled();
 });
 
+test('whoever stops waiting for the bank is let in by no late answer, and can try again', async () => {
+  fakeServer(() => ({headers: {'set-cookie': ['id=new']}}));
+  const onRenewed = jest.fn();
+  const flow = new RenewalFlow(jest.fn(), onRenewed);
+  void flow.submitPassword('123456');
+  flow.stopWaiting();
+  expect(flow.state).toMatchObject({step: 'userPass', busy: false});
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(onRenewed).not.toHaveBeenCalled();
+  await flow.submitPassword('123456');
+  expect(onRenewed).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   [' SARA ', 'Sara'],
   ['bamdad', undefined],

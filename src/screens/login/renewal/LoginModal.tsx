@@ -42,7 +42,7 @@ export class LoginModal extends BaseScreen<object, State> {
   private listeners: readonly (() => void)[] = [];
 
   /** The way on is the password, or out. */
-  override onBackPress = () => undefined;
+  override onBackPress = () => this.flow.stopWaiting();
 
   override componentDidMount() {
     const appState = AppState.addEventListener('change', state => {
