@@ -34,7 +34,7 @@ const End = ({label, number, kind}: {label: string; number: string; kind: Destin
   return (
     <View style={styles.line}>
       <CustomText style={styles.label}>{label}</CustomText>
-      <CustomText number fontWeight="bold" style={Typography.row}>
+      <CustomText number fontWeight="bold" style={styles.number}>
         {number}
       </CustomText>
       {logo !== undefined && <Image source={logo} style={styles.logo} />}
@@ -115,7 +115,9 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginTop: Spacing.edge},
-  label: {...Typography.row, flex: 1, color: Colors.textDark2},
+  label: {...Typography.row, flexGrow: 1, color: Colors.textDark2},
+  /** With large text an IBAN needs two lines. */
+  number: {...Typography.row, flexShrink: 1, minWidth: 0},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
   name: {...Typography.row, color: Colors.textDark2},
 });

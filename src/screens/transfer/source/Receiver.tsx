@@ -78,6 +78,6 @@ export const Receiver = ({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, minHeight: 30},
   label: {...Typography.row, flexGrow: 1, color: Colors.textDark2},
-  value: {...Typography.row, flexShrink: 1},
+  value: {...Typography.row, flexShrink: 1, minWidth: 0},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
 });
