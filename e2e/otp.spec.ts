@@ -163,9 +163,12 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await speak(page, language);
     await open('baran');
     await choosePin(page, texts);
-    // The phone has a sensor, which can wait.
+    await page.getByRole('switch').click();
     await button(page, general.continue).click();
     await activateByLogin(page, ask, texts);
+    await expect(otpCard(page, modern)).toBeVisible();
+    await page.reload();
+    await page.getByLabel('sensor_match').click();
     await expect(otpCard(page, modern)).toBeVisible();
   });
 

@@ -220,7 +220,10 @@ export class Login extends Component<LoginProps, State> {
   initBiometric = async (mayAsk = true): Promise<void> => {
     if (isForceUpdateAvailable()) return;
     const sensor = await findUnlockSensor();
-    if (this.state.stage === 'locked') this.setState({sensor, sensorIsOpen: mayAsk && sensor !== undefined});
+    // The answer may be quicker than the drawing of what it is for.
+    this.setState(({stage}) =>
+      stage === 'locked' ? {sensor, sensorIsOpen: mayAsk && sensor !== undefined} : null,
+    );
   };
 
   private readonly showSensor = () => this.setState({sensorIsOpen: true});
