@@ -112,7 +112,7 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
   const CODE = `"P-7" \\ ' شمال </script>\n\u2028`;
   await logIn(phone);
   for (const name of [general.more, drawer.widgetStore]) await phone.press(name);
-  const {props} = await phone.find(drawer.widgetStore);
+  const {props} = await phone.findWhere(({kind}) => kind === 'RNCWebView', 'the store’s page');
   const {html, baseUrl} = props.newSource as {html: string; baseUrl: string};
   const ssoJwt = /value="(.+?)"/.exec(html)![1]!;
   await fetch(`${baseUrl}/${widget!.clientId}`, {method: 'POST', body: new URLSearchParams({ssoJwt})});

@@ -93,10 +93,12 @@ test('a page can’t reach the app around it, nor keep the customer by asking fo
   await expect(tried).toHaveText('kept out,kept out,kept out');
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await expect(async () => {
-    await button(page, en_us.general.close).click({timeout: 2000});
-    await button(page, en_us.homeScreen.backToHomeScreen).click({timeout: 1000});
+    for (const name of [en_us.general.close, en_us.homeScreen.backToHomeScreen])
+      await button(page, name)
+        .click({timeout: 1000})
+        .catch(() => undefined);
+    await expect(button(page, 'Loans')).toBeVisible({timeout: 1000});
   }).toPass();
-  await expect(button(page, 'Loans')).toBeVisible();
 });
 
 test('what a page has inside it opens no scanner', async ({page, open}) => {
