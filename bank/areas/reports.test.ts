@@ -26,7 +26,7 @@ test('each report tells what the accounts have paid, page by page', async () => 
     length: 1000,
     serial: savings!.serial,
   });
-  expect(executions.listDetails).toHaveLength(savings!.transactionCount);
+  expect(executions.listDetails).toHaveLength(savings!.transactionCount!);
   expect(executions.listDetails[0]).toMatchObject({destinationDepositNumber: SAVINGS});
 
   const salaries = await ask('report/transfer/continuous/destinationTransferList', {

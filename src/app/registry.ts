@@ -158,6 +158,18 @@ export const registry: Registry = {
     (await import('../screens/otp/activation/ActivationCardScreen')).ActivationCardScreen,
   'kolva-mobileApp.OtpVerificationCodeEntryScreen': async () =>
     (await import('../screens/otp/activation/VerificationCodeEntryScreen')).VerificationCodeEntryScreen,
+  'kolva-mobileApp.TransferReports': async () =>
+    (await import('../screens/reports/TransferReports')).TransferReports,
+  'kolva-mobileApp.ReportDetails': async () =>
+    (await import('../screens/reports/ReportDetails')).ReportDetails,
+  'kolva-mobileApp.FilterReport': async () => (await import('../screens/reports/FilterReport')).FilterReport,
+  'kolva-mobileApp.AchReportItemDetail': async () =>
+    (await import('../screens/reports/ach/AchItemDetail')).AchItemDetail,
+  'kolva-mobileApp.ContinuousDetail': async () =>
+    (await import('../screens/reports/continuous/ContinuousDetail')).ContinuousDetail,
+  'kolva-mobileApp.ContinuousTransferDetailsFilterForm': async () =>
+    (await import('../screens/reports/continuous/ContinuousTransferDetailsFilterForm'))
+      .ContinuousTransferDetailsFilterForm,
   'kolva-mobileApp.ContactListScreen': async () =>
     (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,

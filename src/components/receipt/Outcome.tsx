@@ -10,6 +10,7 @@ const COLORS: Record<Receipt['status'], string> = {
   submitted: Colors.textDark,
   repeated: Colors.failedTextColor,
   unknown: Colors.alertButtonColors.warning,
+  failed: Colors.failedTextColor,
 };
 
 /** What has become of a payment, in words. */

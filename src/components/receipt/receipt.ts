@@ -20,9 +20,9 @@ export interface ReceiptLine {
 export interface Receipt {
   /**
    * "submitted": the bank has taken it and carries it out later; "repeated": it was paid before, and nothing was paid
-   * now; "unknown": it hasn't said what became of it.
+   * now; "unknown": it hasn't said what became of it; "failed": it won't be carried out.
    */
-  status: 'done' | 'submitted' | 'repeated' | 'unknown';
+  status: 'done' | 'submitted' | 'repeated' | 'unknown' | 'failed';
   /** What has happened, in words. */
   outcome: string;
   /** Heads the shared picture. */

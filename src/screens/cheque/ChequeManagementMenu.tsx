@@ -1,9 +1,9 @@
 import {ScrollView} from 'react-native';
+import {MenuEntry} from '../../components/basics/MenuEntry';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
-import {ChequeEntry} from './ChequeEntry';
 import {DigitalChequeEntries} from './digital/DigitalChequeEntries';
 
 declare module '../../store/screens' {
@@ -19,13 +19,13 @@ export class ChequeManagementMenu extends BaseScreen {
     return (
       <ScreenView hasMargin={false} paddingHorizontal={0}>
         <ScrollView>
-          <ChequeEntry
+          <MenuEntry
             icon={Icons.cheque.chequeBook}
             title={ownTitle}
             description={i18n('cheque.descriptionInfo')}
             onPress={() => this.navigateTo('kolva-mobileApp.ChequeManagementScreen', {title: ownTitle})}
           />
-          <ChequeEntry
+          <MenuEntry
             icon={Icons.cheque.chequeSheet}
             title={transferredTitle}
             description={i18n('cheque.receivedChequeInfo')}

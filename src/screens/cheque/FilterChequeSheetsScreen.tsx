@@ -1,3 +1,4 @@
+import {AmountEnd} from '../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -6,7 +7,7 @@ import {CustomEnumSingleSelect} from '../../components/pickers/CustomEnumSingleS
 import {optionsOf} from '../../components/pickers/optionsOf';
 import {i18n} from '../../i18n/i18n';
 import type {ChequeSheetStatus} from '../../server/services/cheques';
-import {AmountEnd, amountRangeFault, dayRangeFault} from './filterRanges';
+import {amountRangeFault, dayRangeFault} from './filterRanges';
 
 type TypedField = 'fromDate' | 'toDate' | 'sheetSerialNumber' | 'fromAmount' | 'toAmount' | 'description';
 

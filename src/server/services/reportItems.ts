@@ -103,7 +103,7 @@ export interface ContinuousTransferItem {
   endDate: ServerDate;
   status: 'FINISHED' | 'ACTIVE';
   /** How often it was carried out. */
-  transactionCount: number;
+  transactionCount?: number;
 }
 
 /** One time that a standing transfer was carried out. */

@@ -1,9 +1,9 @@
+import {MenuEntry} from '../../../components/basics/MenuEntry';
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
 import {i18n} from '../../../i18n/i18n';
 import type {CurrentScreen} from '../../../store/CurrentScreen';
 import {Icons} from '../../../theme/Icons';
-import {ChequeEntry} from '../ChequeEntry';
 
 const ENTRIES = [
   {name: 'register', permission: ComponentNames.issueCheque, inquiry: 'inquiryChequeByIssuer'},
@@ -15,7 +15,7 @@ const ENTRIES = [
 export const DigitalChequeEntries = ({screen}: {screen: Pick<CurrentScreen, 'navigateTo'>}) =>
   ENTRIES.filter(({permission}) => PermissionUtils.componentCanBeDisplayed(permission)).map(
     ({name, inquiry}) => (
-      <ChequeEntry
+      <MenuEntry
         key={name}
         icon={Icons.payCheque[name]}
         title={i18n(`payCheque.mainMenuItems.${name}.title`)}

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
 import {SortOrder} from '../../../components/forms/SortOrder';
@@ -12,7 +13,7 @@ import type {Services} from '../../../server/Services';
 import type {BankEntry} from '../../../server/services/transferredCheques';
 import {useObservable} from '../../../store/Observable';
 import {Spacing} from '../../../theme/Spacing';
-import {AmountEnd, amountRangeFault, dayRangeFault} from '../filterRanges';
+import {amountRangeFault, dayRangeFault} from '../filterRanges';
 
 type SentFilter = Parameters<typeof Services.getTransferChequeList>[0];
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {CustomText} from '../../components/basics/CustomText';
-import {Icon} from '../../components/basics/Icon';
-import {Touchable} from '../../components/basics/Touchable';
+import {CustomText} from './CustomText';
+import {Icon} from './Icon';
+import {Touchable} from './Touchable';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -9,22 +9,22 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
-interface ChequeEntryProps {
+interface MenuEntryProps {
   icon: string;
   title: string;
-  description: string;
+  description?: string;
   onPress: () => unknown;
 }
 
-/** One of the things that can be done with cheques. */
-export const ChequeEntry = ({icon, title, description, onPress}: ChequeEntryProps) => (
+/** One of a screen's ways to others. */
+export const MenuEntry = ({icon, title, description, onPress}: MenuEntryProps) => (
   <Touchable style={styles.entry} onPress={onPress}>
     <Icon icon={icon} size={25} color={CustomerColors.menuIconColor} />
     <View style={styles.texts}>
       <CustomText fontWeight="bold" style={styles.title}>
         {title}
       </CustomText>
-      <CustomText style={styles.description}>{description}</CustomText>
+      {description !== undefined && <CustomText style={styles.description}>{description}</CustomText>}
     </View>
     <Icon icon={isRtl() ? Icons.left : Icons.right} size={16} color={Colors.textDark2} />
   </Touchable>

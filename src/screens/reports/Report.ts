@@ -1,0 +1,43 @@
+import type {ComponentType, ReactElement} from 'react';
+import type {FilterProps} from '../../components/lists/listFilter';
+import type {BaseScreen} from '../../core/BaseScreen';
+import type {ComponentName} from '../../domain/permissions/ComponentNames';
+import type {TextKey} from '../../i18n/keys';
+import type {TransferReports} from '../../server/services/reports';
+import type {Reader} from '../../util/readers';
+
+type FilterField =
+  | 'referenceId'
+  | 'serial'
+  | 'depositNumber'
+  | 'status'
+  | 'ibanNumber'
+  | 'ibanOwnerName'
+  | 'fromAmount'
+  | 'toAmount'
+  | 'fromDate'
+  | 'toDate'
+  | 'fromRegisterDate'
+  | 'toRegisterDate';
+
+/** As the fields hold it: days as "2026-12-23", amounts as they were typed. */
+export type ReportFilter = Partial<Record<FilterField, string>>;
+
+/** What a row can do with the list that it stands in. */
+export interface ReportList extends Pick<BaseScreen, 'navigateTo'> {
+  /** Loads it anew. */
+  getReport: () => unknown;
+}
+
+/** One of the reports: where the bank has it, and how it is read, narrowed down and drawn. */
+export interface Report<Item extends object = object> {
+  title: TextKey;
+  icon: string;
+  /** Whoever may not use it doesn't see the report. */
+  component: ComponentName;
+  url: Exclude<keyof TransferReports, 'card/detailTransactionList'>;
+  readItem: Reader<Item>;
+  FilterForm: ComponentType<FilterProps<ReportFilter>>;
+  toRequest(filter: ReportFilter): object;
+  renderItem(item: Item, list: ReportList): ReactElement;
+}

@@ -1,0 +1,63 @@
+import {ListScreen} from '../../components/lists/ListScreen';
+import {filterOf} from '../../components/lists/listFilter';
+import {BaseScreen} from '../../core/BaseScreen';
+import {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import {listOf} from '../../util/readers';
+import type {Report, ReportFilter} from './Report';
+
+interface ReportDetailsProps {
+  selectedReport: Report;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ReportDetails': ReportDetailsProps;
+  }
+}
+
+/** Any of the reports, as a list. */
+export class ReportDetails extends BaseScreen<ReportDetailsProps> {
+  private readonly pages = new Pages<object, ReportFilter>({
+    query: {},
+    load: async ({offset, length, ...filter}) => {
+      const {selectedReport: report} = this.props;
+      const request = {...report.toRequest(filter), offset, length};
+      const {data} = await Services.getTransferReport(report.url, request);
+      const rows = listOf(report.readItem)(data.listDetails) ?? [];
+      return {rows, total: data.totalRecordCount || rows.length};
+    },
+    // The reports have no number in common by which their entries are known.
+    keyOf: item => JSON.stringify(item),
+    length: 30,
+  });
+
+  override onShow() {
+    this.pages.resume();
+  }
+
+  readonly getReport = () => this.pages.show();
+
+  override render() {
+    return (
+      <ListScreen
+        pages={this.pages}
+        renderRow={this.renderItem}
+        emptyText={i18n('transferReport.emptyList')}
+        onFilter={this.openFilter}
+      />
+    );
+  }
+
+  private readonly renderItem = (item: object) => this.props.selectedReport.renderItem(item, this);
+
+  private readonly openFilter = () => {
+    const {passProps, ...filter} = filterOf(this.pages);
+    return this.navigateTo('kolva-mobileApp.FilterReport', {
+      ...filter,
+      title: i18n('general.advanceSearch'),
+      passProps: {...passProps, filterForm: this.props.selectedReport.FilterForm},
+    });
+  };
+}

@@ -1,0 +1,59 @@
+import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {DateAndTime} from '../../components/basics/DateAndTime';
+import {Icon} from '../../components/basics/Icon';
+import {LabelledLine} from '../../components/basics/LabelledLine';
+import {ListCard, type CardAction} from '../../components/lists/ListCard';
+import type {ServerDate} from '../../server/values';
+import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {resolveDate} from '../../util/dates';
+
+interface ReportRowProps {
+  /** Those without a value aren't drawn. */
+  lines: readonly (readonly [label: string, value: string | undefined])[];
+  date: ServerDate;
+  /** Of the bank that the first line names. */
+  logo?: ImageSourcePropType;
+  status?: {icon: string | undefined; color: string | undefined; text: string};
+  onPress?: () => unknown;
+  actions?: readonly (CardAction | false)[];
+}
+
+/** As a line of its own. */
+export const dayAndTime = (date: ServerDate): string =>
+  toLocaleDate(resolveDate(date), `${Formats.simpleDate2} - ${Formats.simpleTime}`) || '-';
+
+/** One entry of a report. */
+export const ReportRow = ({lines, date, logo, status, onPress, actions}: ReportRowProps) => (
+  <ListCard color={status?.color} onPress={onPress} actions={actions}>
+    <View style={styles.head}>
+      <DateAndTime date={date} iconSize={15} style={styles.date} />
+      {logo !== undefined && <Image source={logo} style={styles.logo} />}
+    </View>
+    {lines.map(
+      ([label, value]) =>
+        value && (
+          <LabelledLine key={label} label={label}>
+            {value}
+          </LabelledLine>
+        ),
+    )}
+    {status && (
+      <View style={styles.status}>
+        {status.icon !== undefined && <Icon icon={status.icon} size={18} color={status.color} />}
+        <CustomText style={styles.statusText}>{status.text}</CustomText>
+      </View>
+    )}
+  </ListCard>
+);
+
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', alignItems: 'center', marginBottom: Spacing.tight},
+  date: {flex: 1},
+  logo: {width: 20, height: 20, resizeMode: 'contain'},
+  status: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginTop: Spacing.tight},
+  statusText: {...Typography.row, color: Colors.textDark},
+});

@@ -1,0 +1,74 @@
+import {createRef} from 'react';
+import {CustomConfirm} from '../../../components/overlays/CustomConfirm';
+import {BaseScreen} from '../../../core/BaseScreen';
+import {showSuccess} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import {ServiceError} from '../../../server/ServiceError';
+import {Services} from '../../../server/Services';
+import type {AchReportItem} from '../../../server/services/reportItems';
+import {Images} from '../../../theme/Images';
+import {ReportItemView} from '../ReportItemView';
+import {achFacts} from './achFacts';
+
+interface AchItemDetailProps {
+  item: AchReportItem;
+  /** Loads the list anew. */
+  getReport: () => unknown;
+}
+
+declare module '../../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.AchReportItemDetail': AchItemDetailProps;
+  }
+}
+
+/** One transfer, which can be called off until the banks have exchanged it. */
+export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
+  private readonly question = createRef<CustomConfirm>();
+
+  override render() {
+    const {item} = this.props;
+    const mayCancel = item.cancelable || item.changeable;
+    return (
+      <>
+        <ReportItemView
+          item={achFacts(item)}
+          footerButtons={
+            mayCancel
+              ? [
+                  {
+                    text: i18n('transferReport.achCancel'),
+                    style: 'secondary',
+                    onPress: () => this.question.current?.show(),
+                  },
+                ]
+              : undefined
+          }
+        />
+        <CustomConfirm
+          ref={this.question}
+          confirmIcon={Images.modalImages.recycleBin}
+          confirmDescription={[i18n('transferReport.cancelAchConfirmation')]}
+          onConfirm={this.cancel}
+        />
+      </>
+    );
+  }
+
+  private readonly cancel = async () => {
+    try {
+      await Services.achCancel({referenceId: this.props.item.referenceNumber});
+    } catch (error) {
+      // It may have been called off: the list tells.
+      if (error instanceof ServiceError && error.isOutcomeUnknown) this.returnToList();
+      throw error;
+    }
+    showSuccess(i18n('general.confirm'), i18n('transferReport.achCancelMsg'));
+    this.returnToList();
+  };
+
+  private returnToList(): void {
+    this.returnToOpener();
+    this.props.getReport();
+  }
+}

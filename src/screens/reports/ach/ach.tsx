@@ -1,0 +1,75 @@
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {AchReportItem} from '../../../server/services/reportItems';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {asSent, code, filled, flag, moment, number, record, text, withDefault} from '../../../util/readers';
+import {dayEnd, dayStart, sentAmount} from '../filterRules';
+import type {Report} from '../Report';
+import {ReportRow} from '../ReportRow';
+import {AchFilterForm} from './AchFilterForm';
+import {logoOfBank} from './logoOfBank';
+
+/** Transfers to other banks that go with the next exchange between the banks. */
+export const ach: Report<AchReportItem> = {
+  title: 'transfer.transferTypes.ACH',
+  icon: Icons.reportAch,
+  component: 'achReport',
+  url: 'report/transfer/ach',
+  // Without its reference number a transfer can't be called off.
+  readItem: record<AchReportItem>(
+    {
+      referenceNumber: filled,
+      destinationIbanNumber: withDefault(text, ''),
+      sourceIbanNumber: withDefault(text, ''),
+      amount: withDefault(asSent(number), ''),
+      currency: withDefault(text, ''),
+      issueDate: withDefault(moment, ''),
+      state: code(),
+    },
+    {
+      destinationBank: record({code: text}, {}),
+      destinationIbanOwnerName: text,
+      factorNumber: text,
+      description: text,
+      cancelable: flag,
+      changeable: flag,
+    },
+  ),
+  FilterForm: AchFilterForm,
+  toRequest: filter => ({
+    referenceId: filter.referenceId,
+    sourceDepositNumber: filter.depositNumber,
+    ibanNumber: filter.ibanNumber && `IR${filter.ibanNumber}`,
+    ibanOwnerName: filter.ibanOwnerName,
+    fromRegisterDate: dayStart(filter.fromRegisterDate),
+    toRegisterDate: dayEnd(filter.toRegisterDate),
+    fromIssueDate: dayStart(filter.fromDate),
+    toIssueDate: dayEnd(filter.toDate),
+    fromTransactionAmount: sentAmount(filter.fromAmount),
+    toTransactionAmount: sentAmount(filter.toAmount),
+    includeTransactionStatus: filter.status,
+  }),
+  renderItem: (item, list) => (
+    <ReportRow
+      date={item.issueDate}
+      logo={logoOfBank(item.destinationBank)}
+      lines={[
+        [i18n('transferReport.destinationIbanNumber'), item.destinationIbanNumber],
+        [i18n('transferReport.amount'), formatAmountWithCurrency(item.amount, item.currency)],
+      ]}
+      status={{
+        icon: Icons.achTransferStatus[item.state],
+        color: Colors.achTransferStatus[item.state],
+        text: textOfCode('transferReport.achState', item.state),
+      }}
+      onPress={() =>
+        list.navigateTo('kolva-mobileApp.AchReportItemDetail', {
+          title: i18n('transferReport.report'),
+          isModal: true,
+          passProps: {item, getReport: list.getReport},
+        })
+      }
+    />
+  ),
+};

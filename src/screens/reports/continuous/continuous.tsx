@@ -1,0 +1,70 @@
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {ContinuousTransferItem} from '../../../server/services/reportItems';
+import {Colors} from '../../../theme/Colors';
+import {CustomerImages} from '../../../theme/CustomerImages';
+import {Icons} from '../../../theme/Icons';
+import {code, filled, moment, number, record, text, withDefault} from '../../../util/readers';
+import {sentAmount} from '../filterRules';
+import type {Report} from '../Report';
+import {dayAndTime, ReportRow} from '../ReportRow';
+import {ContinuousFilterForm} from './ContinuousFilterForm';
+
+const date = withDefault(moment, '');
+
+/** The customer's standing orders. */
+export const continuous: Report<ContinuousTransferItem> = {
+  title: 'transfer.transferTypes.continuous',
+  icon: Icons.reportContinuous,
+  component: 'continuousReport',
+  url: 'report/transfer/continuous/transferList',
+  readItem: record<ContinuousTransferItem>(
+    {
+      serial: filled,
+      sourceDepositNumber: withDefault(text, ''),
+      registerDate: date,
+      startDate: date,
+      endDate: date,
+      status: code(),
+    },
+    {transactionCount: number},
+  ),
+  FilterForm: ContinuousFilterForm,
+  toRequest: filter => ({
+    serial: filter.serial,
+    sourceDepositNumber: filter.depositNumber,
+    status: filter.status,
+    startDate: filter.fromDate,
+    endDate: filter.toDate,
+    minAmount: sentAmount(filter.fromAmount),
+    maxAmount: sentAmount(filter.toAmount),
+  }),
+  renderItem: ({serial, ...item}, list) => (
+    <ReportRow
+      date={item.registerDate}
+      logo={CustomerImages.textLessLogo}
+      lines={[
+        [i18n('transferReport.sourceDepositNumber'), item.sourceDepositNumber],
+        [i18n('transferReport.referenceNumber'), serial],
+        [i18n('transferReport.startDate'), dayAndTime(item.startDate)],
+        [i18n('transferReport.endDate'), dayAndTime(item.endDate)],
+      ]}
+      status={{
+        icon: Icons.continuousTransferStatus[item.status],
+        color: Colors.continuousTransferStatus[item.status],
+        text: textOfCode('transferReport.continuousStatusList', item.status),
+      }}
+      actions={[
+        // There is nothing to see before the first time.
+        item.transactionCount !== 0 && {
+          icon: Icons.date,
+          title: i18n('transferReport.continuousTransferDetails'),
+          onPress: () =>
+            list.navigateTo('kolva-mobileApp.ContinuousDetail', {
+              title: i18n('transferReport.continuousDetails'),
+              passProps: {serial},
+            }),
+        },
+      ]}
+    />
+  ),
+};

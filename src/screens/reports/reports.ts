@@ -1,0 +1,7 @@
+import {ach} from './ach/ach';
+import {continuous} from './continuous/continuous';
+import {continuousDestination} from './continuousDestination/continuousDestination';
+import type {Report} from './Report';
+
+/** In the order of the menu. */
+export const reports: readonly Report[] = [ach, continuous, continuousDestination];
