@@ -3,7 +3,7 @@ import {i18n} from '../i18n/i18n';
 import {addBackHandler} from '../platform/backButton';
 import {Navigation, type HostedProps} from '../platform/navigation';
 import {Services} from '../server/Services';
-import {appThemeIsPro} from '../store/build';
+import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {clearUserDataFromGlobalStore} from '../store/customerData';
@@ -180,7 +180,10 @@ export class BaseScreen<Props = object, State = object>
     closeOverlays();
     // The customer is logged out here, whatever the bank answers.
     if (callLogout) Services.logout().catch(() => undefined);
-    this.follow(replaceStackByScreen(LOGIN_SCREEN, {statusBar: TRANSPARENT_STATUSBAR_CONFIGS}));
+    // The generator's own app has no other door.
+    const passProps = appIsOtp() ? {customBackButtonBehavior: this.confirmAppExit} : undefined;
+    const door = appIsOtp() ? OTP_LOGIN_SCREEN : LOGIN_SCREEN;
+    this.follow(replaceStackByScreen(door, {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS}));
     // The login screen asks for a session again when it has none.
     AppConfiguration.getCardSession().catch(() => undefined);
   }
