@@ -30,6 +30,7 @@ const shortcutIcons = Object.fromEntries(
 );
 
 const appId = `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`;
+const CAMERA_PURPOSE = 'The camera reads the numbers of cards, barcodes, and papers for the bank.';
 
 const config: ExpoConfig = {
   name: APP_NAME ?? build,
@@ -65,9 +66,17 @@ const config: ExpoConfig = {
     [
       'expo-camera',
       {
-        cameraPermission: 'The camera reads the numbers of cards, and barcodes.',
+        cameraPermission: CAMERA_PURPOSE,
         microphonePermission: false,
         recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: CAMERA_PURPOSE,
+        photosPermission: 'Pictures can be sent to the bank with a form.',
+        microphonePermission: false,
       },
     ],
     ['expo-contacts', {contactsPermission: 'Phone numbers can be chosen from the contacts.'}],

@@ -2,6 +2,7 @@ import type {UpdateInfo} from '../src/server/UpdateInfo';
 import {ChequeRegister} from './ChequeRegister';
 import {Customers} from './customers';
 import {issueDigitalCheques} from './data/digitalCheques';
+import {beginProcesses} from './data/begunProcesses';
 import {openAccounts} from './data/openAccounts';
 import {OWN_BANKS, type BankCodes, type OwnBank} from './data/ownBanks';
 import {Generators} from './Generators';
@@ -9,6 +10,7 @@ import {Ledger} from './ledger';
 import {Lockout} from './Lockout';
 import {Payments} from './Payments';
 import {Previews} from './Previews';
+import {Runs} from './processes/Runs';
 import {Pushes} from './Pushes';
 import {Sessions} from './sessions';
 import {Signing} from './signing/Signing';
@@ -49,6 +51,7 @@ export class Bank {
   ledger!: Ledger;
   payments!: Payments;
   chequeRegister!: ChequeRegister;
+  runs!: Runs;
   readonly sessions = new Sessions();
   readonly tickets = new Tickets();
   readonly generators = new Generators();
@@ -106,5 +109,7 @@ export class Bank {
       this.chequeRegister,
       this.customers.all.filter(({chequeBooks}) => chequeBooks),
     );
+    this.runs = new Runs();
+    beginProcesses(this.runs, this.customers);
   }
 }

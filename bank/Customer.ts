@@ -132,14 +132,6 @@ export interface CreditTransaction {
   reference: string;
 }
 
-/** A form that waits for the customer. */
-export interface Task {
-  id: string;
-  title: Words;
-  process: {title: Words; referenceNumber: string};
-  creationDate: number;
-}
-
 /** An operation that needs the consent of several people. */
 export interface Approval extends Omit<KartablItem, 'description'> {
   description: Words;
@@ -189,7 +181,6 @@ export interface Customer extends Owner, Partial<Login> {
   transferredCheques?: TransferredCheque[];
   loans?: Loan[];
   creditDossiers?: CreditDossier[];
-  tasks?: Task[];
   approvals?: Approval[];
   /** What the customer has put first in the menu. */
   favouriteMenus?: FavoriteLayoutItem[];

@@ -1,6 +1,8 @@
 import type {AppConfig, MenuItem, ServerConfig} from '../../src/server/services/configuration';
 import type {Request} from 'express';
 import type {Bank} from '../Bank';
+import {processes} from '../processes/definitions';
+import {openDeposit} from '../processes/definitions/openDeposit';
 import {TICKET_LENGTH} from '../Tickets';
 import {transferKinds} from '../transfers/kinds';
 import {widgetAddress} from '../widgetPages';
@@ -33,7 +35,25 @@ const signing = item('DigitalSigningEnrollment', 'bankSignUp', 'امضای دی�
 
 const savedCards = item('CardManagement', 'card', 'کارت‌های ذخیره‌شده', 'Saved cards');
 
-const LoginMenus = [transfer, savedCards, topUp, bills, services, branches, map, iban, rates, signing];
+/** An entry that begins one of the bank's processes. */
+const process = (flowId: string, icon: string): MenuItem => {
+  const {title} = processes.find(({id}) => id === flowId)!;
+  return item('BpmsScreen', icon, title.fa_ir, title.en_us, flowId);
+};
+
+const LoginMenus = [
+  transfer,
+  savedCards,
+  topUp,
+  bills,
+  services,
+  branches,
+  map,
+  iban,
+  rates,
+  signing,
+  process('callMe', 'contacts'),
+];
 
 const HomeMenus = [
   transfer,
@@ -51,6 +71,8 @@ const HomeMenus = [
   item('VirtualGiftCardScreen', 'giftCard', 'کارت هدیه', 'Gift cards'),
   item('ReceiptListScreen', 'receipt', 'رسیدها', 'Receipts'),
   item('TransferReports', 'reports', 'گزارش‌ها', 'Reports'),
+  process('openDeposit', 'deposit'),
+  process('questionnaire', 'receipt'),
   signing,
 ];
 
@@ -61,6 +83,7 @@ const DrawerMenus = [
   map,
   iban,
   rates,
+  process('marriageLoan', 'loan'),
 ];
 
 const languages = (bank: Bank): NonNullable<AppConfig['user']>['languages'] => ({
@@ -84,6 +107,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
     },
   },
   quickActionsMenu: true,
+  defineCustomerStarterFlowId: openDeposit.id,
   dateRange: 31,
   billPatterns: [
     {billId: 'شناسه قبض', payId: 'شناسه پرداخت'},
@@ -95,7 +119,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   signUpAvailableChannels: channels.map(({name, title}) => ({name, title: spoken(title, request)})),
   maxBillStatementPeriodDays: 90,
   countryCode: '+98',
-  validFileTypes: ['pdf', 'jpg', 'jpeg', 'png'],
+  validFileTypes: ['application/pdf', 'image/jpeg', 'image/png'],
   maxFileSize: 2000,
   widgetStore: {clientId: WIDGET_STORE_CLIENT, url: widgetAddress(request, 'store')},
   showMap: true,

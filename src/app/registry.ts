@@ -59,6 +59,8 @@ export const registry: Registry = {
     (await import('../screens/transfer/source/TransferSourceScreen')).TransferSourceScreen,
   'kolva-mobileApp.TransferReceiptScreen': async () =>
     (await import('../screens/transfer/receipt/TransferReceiptScreen')).TransferReceiptScreen,
+  'kolva-mobileApp.BpmsScreen': async () => (await import('../screens/bpms/BpmsScreen')).BpmsScreen,
+  'kolva-mobileApp.InboxScreen': async () => (await import('../screens/bpms/InboxScreen')).InboxScreen,
   'kolva-mobileApp.BillPaymentScreen': async () =>
     (await import('../screens/bills/bill/BillPaymentScreen')).BillPaymentScreen,
   'kolva-mobileApp.FavoriteBillsScreen': async () =>

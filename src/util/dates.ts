@@ -7,6 +7,12 @@ export const resolveDate = (value: string | number | Date | null | undefined): D
   return new Date(value.replace(/(T.*[+-]\d{2})(\d{2})$/, '$1:$2'));
 };
 
+/** A date without a time, such as "2026-12-23", is a day where the customer is, not in Greenwich. */
+export const resolveDay = (value: string | readonly string[] | null | undefined): Date => {
+  const text = String(value ?? '');
+  return resolveDate(/^\d{4}-\d{2}-\d{2}$/.test(text) ? `${text}T12:00:00` : text);
+};
+
 /** A chosen day is the whole day where the customer is. */
 export const startOfDay = (date: Date): Date =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate(), 0, 0, 0, 0);

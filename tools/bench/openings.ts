@@ -36,6 +36,7 @@ const FROM_HOME: Thing[] = [
       {name: 'Sharing', button: share.share, shows: SHEET},
     ],
   },
+  {name: 'A form of 60 fields', button: 'Yearly questionnaire', shows: 'textarea, input'},
 ];
 
 /** Whatever else the machine does only adds time. */

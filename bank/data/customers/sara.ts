@@ -129,23 +129,6 @@ export const sara = ({deposit, card}: Products): Customer => ({
       automaticPaymentDepositNumber: SALARY,
     }),
   ],
-  tasks: [
-    {
-      id: '4101',
-      title: words('بارگذاری فیش حقوقی', 'Upload a payslip'),
-      process: {
-        title: words('درخواست تسهیلات ازدواج', 'Application for a marriage loan'),
-        referenceNumber: '88104',
-      },
-      creationDate: Date.now() - 2 * 86_400_000,
-    },
-    {
-      id: '4102',
-      title: words('تأیید نشانی پستی', 'Confirm your postal address'),
-      process: {title: words('صدور کارت المثنی', 'Replacement of a card'), referenceNumber: '88377'},
-      creationDate: Date.now() - 5 * 3_600_000,
-    },
-  ],
   favouriteMenus: [
     {
       name: 'AccountInfoScreenDeposit',

@@ -41,6 +41,11 @@ const FormButtons = ({form, button, buttonLabel, disable, other}: Omit<FormProps
   );
 };
 
+type FrameProps = Pick<
+  ScreenViewProps,
+  'accessibilityLabel' | 'subTitle' | 'subTitleIcon' | 'navigationIcon' | 'onNavigationPress'
+>;
+
 /** A form that fills a screen: its fields scroll, its button stands at the foot. */
 export const FormScreen = ({
   accessibilityLabel,
@@ -49,9 +54,15 @@ export const FormScreen = ({
   help,
   helpAction,
   children,
+  navigationIcon,
+  onNavigationPress,
   ...buttons
-}: FormProps & Pick<ScreenViewProps, 'accessibilityLabel' | 'subTitle' | 'subTitleIcon'>) => (
-  <ScreenView {...{accessibilityLabel, subTitle, subTitleIcon}} hasMargin={false} paddingHorizontal={0}>
+}: FormProps & FrameProps) => (
+  <ScreenView
+    {...{accessibilityLabel, subTitle, subTitleIcon, navigationIcon, onNavigationPress}}
+    hasMargin={false}
+    paddingHorizontal={0}
+  >
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {help !== undefined && (
         <View style={styles.help}>

@@ -10,9 +10,8 @@ import {convertNumbersToEnglish} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {Icon} from '../basics/Icon';
+import {firstOf, type Definitions} from './objectPicker/definitions';
 import {PagedPicker, type PickerKind, type PickerRequest} from './pagedPicker/PagedPicker';
-
-type Definitions = Readonly<Record<string, readonly string[] | null | undefined>>;
 
 interface CustomBranchPickerProps extends BpmsInputProps {
   /** What a field that can only be read shows. */
@@ -31,10 +30,10 @@ const toFilters = (definitions: Definitions): Partial<BranchRequest> => {
   const flag = (value: string | undefined) =>
     value === undefined ? undefined : value.toLowerCase() === 'true';
   return {
-    showVisitableBranches: flag(definitions.VISITABLE_BRANCH?.[0]),
-    isForInauguration: flag(definitions.INAUGURATED_BRANCH?.[0]),
-    currency: (definitions.BRANCH_CURRENCY ?? definitions.CURRENCY)?.[0],
-    depositType: definitions.DEPOSIT_TYPE?.[0],
+    showVisitableBranches: flag(firstOf(definitions.VISITABLE_BRANCH)),
+    isForInauguration: flag(firstOf(definitions.INAUGURATED_BRANCH)),
+    currency: firstOf(definitions.BRANCH_CURRENCY ?? definitions.CURRENCY),
+    depositType: firstOf(definitions.DEPOSIT_TYPE),
   };
 };
 

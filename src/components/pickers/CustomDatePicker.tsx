@@ -5,7 +5,7 @@ import type {CalendarType} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
 import {dayIn, isJalali, noonOf, type CalendarDay} from '../../util/calendar';
 import {toGregorianDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {resolveDay} from '../../util/dates';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {FormField} from '../inputs/formField/FormField';
@@ -34,12 +34,6 @@ interface State {
 }
 
 const EMPTY: State = {chosen: undefined, text: ''};
-
-/** A date without a time is a day where the customer is, not in Greenwich. */
-const readDay = (value: CustomDatePickerProps['value']): Date => {
-  const text = String(value ?? '');
-  return resolveDate(/^\d{4}-\d{2}-\d{2}$/.test(text) ? `${text}T12:00:00` : text);
-};
 
 /** Chooses a date in the customer's calendar. Its value is Gregorian, such as "2024-03-05". */
 export class CustomDatePicker extends FormField<BpmsInputValue, CustomDatePickerProps, State> {
@@ -71,13 +65,13 @@ export class CustomDatePicker extends FormField<BpmsInputValue, CustomDatePicker
         onClearButtonPress={this.clear}
         buttons={[{icon: Icons.bpms.calendar, onPress: this.open, accessibilityLabel: placeholder}]}
         onPress={this.open}
-        {...this.errorProps}
+        {...this.inputProps}
       />
     );
   }
 
   private getStart(): State {
-    const chosen = readDay(this.props.value);
+    const chosen = resolveDay(this.props.value);
     if (Number.isNaN(chosen.getTime())) return EMPTY;
     const day = dayIn(this.calendar, chosen);
     return {chosen, text: this.write(day, String(day.day).padStart(2, '0'))};

@@ -70,7 +70,7 @@ export class CustomEnumSingleSelect extends FormField<
         onClearButtonPress={this.clear}
         buttons={[{icon: Icons.down, onPress: this.open, accessibilityLabel: title}]}
         onPress={this.open}
-        {...this.errorProps}
+        {...this.inputProps}
       />
     );
   }

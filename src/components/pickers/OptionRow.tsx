@@ -10,13 +10,15 @@ import {Touchable} from '../basics/Touchable';
 interface OptionRowProps {
   text: string;
   isChosen: boolean;
+  /** A checkbox where several can be chosen. */
+  role?: 'radio' | 'checkbox';
   onPress: () => void;
 }
 
 /** One of the fixed choices in a picker's sheet. */
-export const OptionRow = ({text, isChosen, onPress}: OptionRowProps) => (
+export const OptionRow = ({text, isChosen, role = 'radio', onPress}: OptionRowProps) => (
   <Touchable
-    accessibilityRole="radio"
+    accessibilityRole={role}
     aria-checked={isChosen}
     style={[styles.row, isChosen && styles.chosen]}
     onPress={onPress}

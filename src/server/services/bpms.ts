@@ -44,7 +44,7 @@ export interface BpmsUserTask {
   creationDate: ServerDate;
 }
 
-interface UserTasks {
+export interface UserTasks {
   userTasks: BpmsUserTask[];
 }
 

@@ -1,10 +1,14 @@
-import {Component} from 'react';
+import {Component, type RefCallback} from 'react';
 import {i18n} from '../../../i18n/i18n';
 import {BPMS} from '../../../store/constants/bpms';
 import type {BpmsInput, BpmsInputValue, FieldErrorCode} from './contract';
 import {findLengthError, matchesPattern, type TextRules} from './rules';
 
-/** What every field of a form has in common: its error. */
+interface Focusable {
+  focus(): void;
+}
+
+/** What every field of a form has in common: its error, and the way to it. */
 export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = object, State = object>
   extends Component<Props, State>
   implements BpmsInput<Answer>
@@ -12,7 +16,11 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
   private hasError = false;
   private errorCode: FieldErrorCode | '' = '';
 
+  private input: Focusable | null = null;
+
   abstract getValue(): Answer;
+
+  focus = (): void => this.input?.focus();
 
   getType = (): ReturnType<BpmsInput['getType']> => 'input';
 
@@ -26,6 +34,13 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
   getError = (): boolean => this.hasError;
   getErrorMessage = (): FieldErrorCode | '' => this.errorCode;
 
+  /** Tells what is wrong with a text while it is typed, and whether it may stand: one too long may only get shorter. */
+  protected mayStand(text: string, before: string, rules: TextRules): boolean {
+    const error = findLengthError(text, rules);
+    this.setError(error !== undefined, error);
+    return error !== BPMS.MAX_LENGTH || text.length < before.length;
+  }
+
   /** The text as the answer: empty, with the error shown, when it isn't what the server asks for. */
   protected toAnswer(text: string, rules: TextRules): string {
     const code =
@@ -35,9 +50,13 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
     return code ? '' : text;
   }
 
+  private readonly keepInput = (input: Focusable | null): void => {
+    this.input = input;
+  };
+
   /** For the text field that the field is drawn with. */
-  protected get errorProps(): {displayError: boolean; error?: string} {
+  protected get inputProps(): {displayError: boolean; error?: string; ref: RefCallback<Focusable>} {
     const error = this.hasError && this.errorCode ? i18n(`bpms.exceptions.${this.errorCode}`) : undefined;
-    return {displayError: error !== undefined, error};
+    return {displayError: error !== undefined, error, ref: this.keepInput};
   }
 }

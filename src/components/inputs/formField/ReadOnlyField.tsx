@@ -1,11 +1,19 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../../theme/Colors';
 import {Typography} from '../../../theme/Typography';
 import {CustomText} from '../../basics/CustomText';
 import {DashView} from '../../basics/DashView';
 
+interface ReadOnlyFieldProps {
+  label?: string;
+  value?: string | null;
+  /** At the end of the line, such as a button that says more. */
+  children?: ReactNode;
+}
+
 /** A field that the form has already answered. */
-export const ReadOnlyField = ({label, value}: {label?: string; value?: string | null}) => (
+export const ReadOnlyField = ({label, value, children}: ReadOnlyFieldProps) => (
   <View style={styles.block}>
     <CustomText style={[styles.text, styles.label]}>{`${label ?? ''}:`}</CustomText>
     <View style={styles.row}>
@@ -13,6 +21,7 @@ export const ReadOnlyField = ({label, value}: {label?: string; value?: string | 
         {value || '-'}
       </CustomText>
       <DashView color={Colors.bpms.readOnlyValueDashed} />
+      {children}
     </View>
   </View>
 );

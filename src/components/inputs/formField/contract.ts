@@ -1,7 +1,10 @@
 import type {BPMS} from '../../../store/constants/bpms';
 
 /** Why a field can't be sent. Each has its text under "bpms.exceptions". */
-export type FieldErrorCode = (typeof BPMS)['REQUIRED' | 'MIN_LENGTH' | 'MAX_LENGTH' | 'VALIDATION_PATTERN'];
+export type FieldErrorCode =
+  | (typeof BPMS)['REQUIRED' | 'MIN_LENGTH' | 'MAX_LENGTH' | 'VALIDATION_PATTERN']
+  | 'minRowCount'
+  | 'maxRowCount';
 
 /** What a form gives each of its fields. The form is the server's: the names are those of its parameters. */
 export interface BpmsInputProps {
@@ -30,4 +33,6 @@ export interface BpmsInput<Answer extends BpmsInputValue<unknown> = BpmsInputVal
   setError(hasError: boolean, code?: FieldErrorCode): void;
   getError(): boolean;
   getErrorMessage(): FieldErrorCode | '';
+  /** Brings the customer to it. */
+  focus(): void;
 }

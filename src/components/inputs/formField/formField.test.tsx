@@ -13,7 +13,7 @@ class TextField extends FormField<BpmsInputValue, BpmsInputProps & TextRules, {t
   override render() {
     const {text} = this.state;
     return (
-      <CustomTextInput {...this.errorProps} value={text} onChangeText={next => this.setState({text: next})} />
+      <CustomTextInput {...this.inputProps} value={text} onChangeText={next => this.setState({text: next})} />
     );
   }
 }

@@ -1,4 +1,3 @@
-import {createRef} from 'react';
 import {Loadable} from '../../../core/Loadable';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
@@ -10,7 +9,6 @@ import {CustomTextInput} from '../../inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../inputs/formField/contract';
 import {FormField} from '../../inputs/formField/FormField';
 import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
-import {findLengthError} from '../../inputs/formField/rules';
 import {showChoice} from '../showChoice';
 import {isOn, type Definitions} from './definitions';
 import type {ObjectKind} from './ObjectKind';
@@ -38,7 +36,6 @@ export abstract class ObjectPicker<
   override state: ObjectPickerState<Row> = {value: String(this.props.defaultValue ?? '')};
   private readonly own = new Loadable<Row[]>();
   private readonly contacts = new Loadable<Row[]>();
-  private readonly field = createRef<CustomTextInput>();
   private balances?: Subscription;
   private searchText = '';
   private isOpen = false;
@@ -58,15 +55,12 @@ export abstract class ObjectPicker<
     this.contacts.forget();
   }
 
-  focus = () => this.field.current?.focus();
-
   override render() {
     const {title, field, buttonIcon} = this.getKind();
     const {type, defaultValue, required} = this.props;
     if (type === BPMS.CONSTANT) return <ReadOnlyField label={title} value={String(defaultValue ?? '')} />;
     return (
       <CustomTextInput
-        ref={this.field}
         {...field}
         value={this.state.value}
         required={required}
@@ -74,7 +68,7 @@ export abstract class ObjectPicker<
         onPress={field.editable === false ? this.open : undefined}
         onClearButtonPress={this.clear}
         buttons={[{icon: buttonIcon, onPress: this.open, accessibilityLabel: title}]}
-        {...this.errorProps}
+        {...this.inputProps}
       />
     );
   }
@@ -90,10 +84,8 @@ export abstract class ObjectPicker<
   }
 
   private readonly type = (text: string) => {
-    const error = findLengthError(text, this.getKind().rules ?? {});
-    this.setError(error !== undefined, error);
-    // What was picked may be too long, and is made shorter one by one.
-    if (error !== BPMS.MAX_LENGTH || text.length < this.state.value.length)
+    // What was picked may be too long.
+    if (this.mayStand(text, this.state.value, this.getKind().rules ?? {}))
       this.setState({value: text, picked: undefined, isTyped: true});
   };
 

@@ -1,4 +1,4 @@
-type Definition = string | boolean | readonly (string | boolean)[] | null | undefined;
+export type Definition = string | boolean | readonly (string | boolean)[] | null | undefined;
 
 /** What the server says of the rows that a field offers: for each name the accepted values. */
 export type Definitions = Readonly<Record<string, Definition>>;
@@ -13,3 +13,5 @@ export const accepts = (definition: Definition, value: unknown): boolean => {
 };
 
 export const isOn = (definition: Definition): boolean => toList(definition).join() === 'true';
+
+export const firstOf = (definition: Definition): string | undefined => toList(definition)[0];

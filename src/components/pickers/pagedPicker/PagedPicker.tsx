@@ -1,4 +1,4 @@
-import {createRef, type ReactElement} from 'react';
+import {type ReactElement} from 'react';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {Pages, type Page, type PageRequest} from '../../../core/Pages';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
@@ -54,7 +54,6 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
   /** While the sheet is open. */
   private pages?: Pages<Row, {searchValue?: string}>;
   private searchText = '';
-  private readonly field = createRef<CustomTextInput>();
 
   protected abstract getKind(): PickerKind<Row>;
   protected abstract load(request: PickerRequest): Promise<Page<Row>>;
@@ -62,8 +61,6 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
   override componentWillUnmount() {
     this.pages?.forget();
   }
-
-  focus = () => this.field.current?.focus();
 
   hideLoading = (): void => this.pages?.change({loading: undefined});
 
@@ -73,7 +70,6 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
     const {chosen} = this.state;
     return (
       <CustomTextInput
-        ref={this.field}
         editable={false}
         number
         value={chosen === undefined ? '' : nameOf(chosen)}
@@ -81,7 +77,8 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
         required={required}
         buttons={[{icon: buttonIcon, onPress: this.open, accessibilityLabel: title}]}
         onPress={this.open}
-        {...(error ? {error, displayError: true} : this.errorProps)}
+        {...this.inputProps}
+        {...(error && {error, displayError: true})}
       />
     );
   }

@@ -1,0 +1,193 @@
+import type {Page} from '@playwright/test';
+import {SALARY} from '../bank/data/customers/sara';
+import {expect, test} from './fixtures';
+import {logIn, passwordOf, speak, words as loginWords, type Language} from './logIn';
+import {button} from './steps';
+import {en_us, fa_ir} from './texts';
+
+const TEXTS = {en_us, fa_ir};
+
+/** The bank's own words for one of its processes. */
+const WORDS = {
+  en_us: {
+    entry: 'Application for a marriage loan',
+    spouse: "Your spouse's national code",
+    date: 'Date of the marriage',
+    amount: 'Amount',
+    months: 'Months to pay it back',
+    guarantors: 'Guarantors',
+    name: 'Full name',
+    relation: 'Relation',
+    sibling: 'Sibling',
+    income: 'Monthly income',
+    tooMuch: 'The most that is lent so is 3,500,000,000 rials.',
+    payslip: 'Payslip',
+    accept: 'I accept the terms',
+    notAccepted: 'Please accept the terms first.',
+    done: 'We have your application',
+  },
+  fa_ir: {
+    entry: 'درخواست تسهیلات ازدواج',
+    spouse: 'کد ملی همسر',
+    date: 'تاریخ عقد',
+    amount: 'مبلغ درخواستی',
+    months: 'تعداد ماه‌های بازپرداخت',
+    guarantors: 'ضامن‌ها',
+    name: 'نام و نام خانوادگی',
+    relation: 'نسبت',
+    sibling: 'خواهر یا برادر',
+    income: 'درآمد ماهانه',
+    tooMuch: 'سقف این تسهیلات ۳٬۵۰۰٬۰۰۰٬۰۰۰ ریال است.',
+    payslip: 'فیش حقوقی',
+    accept: 'شرایط را می‌پذیرم',
+    notAccepted: 'پذیرش شرایط لازم است.',
+    done: 'درخواست شما ثبت شد',
+  },
+};
+
+const PAYSLIP = {name: 'payslip.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF')};
+
+const field = (page: Page, name: string) =>
+  page.getByRole('textbox', {name, exact: true}).filter({visible: true});
+
+for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]) {
+  const {bpms, general} = TEXTS[language];
+  const words = WORDS[language];
+  const confirm = (page: Page) => button(page, general.confirm).click();
+
+  test(`${language}: a loan is asked for step by step, with papers and people who stand for it`, async ({
+    page,
+    open,
+    bank,
+  }) => {
+    test.slow();
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await button(page, general.more).click();
+    await button(page, words.entry).click();
+
+    // Every faulty field says so, and nothing is sent.
+    await field(page, words.spouse).fill('12');
+    await confirm(page);
+    await expect(page.getByText(bpms.exceptions.formGeneralError)).toBeVisible();
+    await expect(page.getByText(bpms.exceptions.validationPattern)).toBeVisible();
+    await expect(field(page, words.spouse)).toBeFocused();
+
+    await field(page, words.spouse).fill('0012345678');
+    await button(page, words.date).click();
+    await confirm(page);
+    await field(page, words.amount).fill('4000000000');
+    await field(page, words.months).fill('60');
+    await button(page, words.guarantors).click();
+    await field(page, words.name).fill('Ali Amini');
+    await button(page, words.relation).click();
+    await page.getByRole('radio', {name: words.sibling}).click();
+    await field(page, words.income).fill('250000000');
+    await page.getByRole('button', {name: general.confirm}).first().click();
+    await expect(page.getByText(words.sibling)).toBeVisible();
+    await confirm(page);
+    await expect(page.getByText(words.tooMuch)).toBeVisible();
+
+    // The session ends, and nothing that was typed is lost.
+    await field(page, words.amount).fill('3000000000');
+    await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+    await confirm(page);
+    await page.getByRole('textbox', {name: loginWords[language].password}).fill(passwordOf('sara'));
+    await button(page, loginWords[language].signIn).click();
+    await expect(field(page, words.spouse)).toHaveValue('0012345678');
+    await confirm(page);
+
+    const attach = async () => {
+      const choosing = page.waitForEvent('filechooser');
+      await button(page, words.payslip).click();
+      await button(page, general.files).click();
+      await (await choosing).setFiles(PAYSLIP);
+      await expect(page.getByText(PAYSLIP.name).filter({visible: true})).toBeVisible();
+    };
+    await attach();
+    await confirm(page);
+
+    // One step back, and on again.
+    await button(page, general.back).click();
+    await expect(page.getByText(PAYSLIP.name).filter({visible: true})).toHaveCount(0);
+    await attach();
+    await confirm(page);
+    await confirm(page);
+    await expect(page.getByText(words.notAccepted)).toBeVisible();
+    await page.getByRole('switch', {name: words.accept}).click();
+    await confirm(page);
+
+    await expect(page.getByText(words.done).last()).toBeVisible();
+    const saving = page.waitForEvent('download');
+    await button(page, 'marriage-loan.txt').click();
+    expect((await saving).suggestedFilename()).toBe('marriage-loan.txt');
+    await button(page, bpms.endOfProcess).click();
+    await expect(button(page, bpms.inboxScreenTitle)).toBeVisible();
+  });
+}
+
+test('a new deposit begins with money of another one, and the step that gives it up gives it up', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {bpms, general} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  const fill = async () => {
+    await button(page, 'Open a deposit').click();
+    await button(page, 'Kind of deposit').click();
+    await page.getByRole('radio', {name: 'Savings deposit'}).click();
+    await button(page, bpms.branch).click();
+    await page.getByText('Vanak Square-104').click();
+    await field(page, 'First payment').fill('1000000');
+    await field(page, 'Deposit').fill(SALARY);
+    await button(page, general.confirm).click();
+    await expect(page.getByText('Check and confirm').last()).toBeVisible();
+  };
+  const before = await ask<Record<string, number>>('balances');
+  await fill();
+  await button(page, bpms.cancel).click();
+  await expect(page.getByText('The request has been cancelled').last()).toBeVisible();
+  await button(page, bpms.endOfProcess).click();
+  expect(await ask('balances')).toEqual(before);
+
+  await fill();
+  await button(page, general.confirm).dblclick();
+  await expect(page.getByText('Your deposit is open').last()).toBeVisible();
+  const after = await ask<Record<string, number>>('balances');
+  expect(after[SALARY]).toBe(before[SALARY]! - 1_000_000);
+  expect(after['0104-310-5820147-2']).toBe(before['0104-310-5820147-2']);
+  expect(Object.keys(after)).toHaveLength(Object.keys(before).length + 1);
+});
+
+test('whoever has no login can ask for a call; what has begun elsewhere waits in the inbox', async ({
+  page,
+  open,
+}) => {
+  const {bpms, general} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await button(page, 'Call me back').click();
+  await field(page, 'Full name').fill('Ali Amini');
+  await field(page, 'Mobile number').fill('09121234567');
+  await button(page, 'Subject').click();
+  await page.getByRole('radio', {name: 'Loans'}).click();
+  await button(page, general.confirm).click();
+  await expect(page.getByText('Check and confirm').last()).toBeVisible();
+  await button(page, general.confirm).click();
+  await expect(page.getByText('We will call you soon').last()).toBeVisible();
+  await button(page, bpms.endOfProcess).click();
+
+  await logIn(page, 'sara', 'en_us');
+  await button(page, bpms.inboxScreenTitle).click();
+  await page
+    .getByRole('searchbox')
+    .or(page.getByRole('textbox', {name: general.search}))
+    .fill('postal');
+  await expect(page.getByText('Upload a payslip')).toHaveCount(0);
+  await page.getByText('Confirm your postal address').click();
+  await expect(field(page, 'Address')).toBeVisible();
+});

@@ -1,0 +1,36 @@
+import type {FilePicker, PickedFile} from './types';
+
+export type {PickedFile} from './types';
+
+const toPicked = (file: File): PickedFile => ({
+  name: file.name,
+  type: file.type,
+  size: file.size,
+  read: () =>
+    new Promise((resolve, reject) => {
+      const reader = new FileReader();
+      reader.onload = () => resolve((reader.result as string).replace(/^data:.*?,/, ''));
+      reader.onerror = () => reject(reader.error ?? new Error(`"${file.name}" can't be read.`));
+      reader.readAsDataURL(file);
+    }),
+});
+
+/** The browser's file dialog plays them all. */
+const pick = (accept: string, capture?: string): Promise<PickedFile | undefined> =>
+  new Promise(resolve => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = accept;
+    if (capture) input.capture = capture;
+    input.onchange = () => resolve(input.files?.[0] && toPicked(input.files[0]));
+    input.oncancel = () => resolve(undefined);
+    input.click();
+  });
+
+export const filePicker: FilePicker = {
+  pickFile: types => pick(types.join()),
+  pickPicture: () => pick('image/*'),
+  takePicture: () => pick('image/*', 'environment'),
+  // The browser asks for the camera itself.
+  openSettings: () => undefined,
+};

@@ -1,0 +1,23 @@
+export interface PickedFile {
+  name: string;
+  /** The MIME type; empty when the system doesn't know it. */
+  type: string;
+  /** In bytes. */
+  size: number;
+  /** The whole of it, as Base64. */
+  read(): Promise<string>;
+}
+
+/** Nothing when the customer has chosen none. */
+type Picking = Promise<PickedFile | undefined>;
+
+/** The system's own choosers: none of them lets the app see more than the chosen file. */
+export interface FilePicker {
+  /** Of these MIME types, or of any. */
+  pickFile(types: readonly string[]): Picking;
+  pickPicture(): Picking;
+  /** "refused" when the app may not use the camera. */
+  takePicture(): Promise<PickedFile | 'refused' | undefined>;
+  /** Where the customer can allow it after all. */
+  openSettings(): void;
+}

@@ -1,0 +1,119 @@
+import type {ReactNode} from 'react';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {Loadable} from '../../core/Loadable';
+import type {BpmsStepResult, BpmsTask} from '../../server/services/bpmsForms';
+import type {MenuItem} from '../../server/services/configuration';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {generateErrorText, loadStartForm} from './process';
+import {nextTaskOf, readForm, type StepForm} from './stepForm';
+import {StepView} from './StepView';
+
+export interface BpmsScreenProps {
+  /** False for the form that begins a process. */
+  isTask: boolean;
+  /** Names the process that begins. */
+  menuItem?: Pick<MenuItem, 'flowId'>;
+  processStartTaskParameters?: BpmsTask;
+  /** Of a process before login: each of its requests carries it. */
+  referenceNumber?: string;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.BpmsScreen': BpmsScreenProps;
+  }
+}
+
+interface StepProps {
+  start: Loadable<StepForm>;
+  draw: (form: StepForm) => ReactNode;
+  onRetry: () => void;
+  onLeave: () => void;
+}
+
+const Step = ({start, draw, onRetry, onLeave}: StepProps) => {
+  const {data, error, loading} = useObservable(start);
+  if (data && !loading && error === undefined) return draw(data);
+  return (
+    <ScreenView hasMargin={false} navigationIcon={Icons.home} onNavigationPress={onLeave}>
+      {error !== undefined && (
+        <ErrorMessage
+          message={generateErrorText(error)}
+          textColor={Colors.failedTextColor}
+          onTrayAgainPress={onRetry}
+        />
+      )}
+      <ScreenLoader loading={loading} />
+    </ScreenView>
+  );
+};
+
+/** A process of the bank, step by step: each step is a screen of its own upon the one before. */
+export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
+  private readonly start = new Loadable<StepForm>();
+  /** A form that has begun a process begins no second one. */
+  private isSent = false;
+
+  constructor(props: BpmsScreenProps & ScreenProps) {
+    super(props);
+    const {processStartTaskParameters: task} = props;
+    if (!task) return;
+    const form = readForm(task);
+    this.start.change({data: form});
+    // What has ended can't be done again.
+    if (form.isOver) this.onBackPress = this.leave;
+  }
+
+  override onShow() {
+    const {data, loading} = this.start.state;
+    if (!loading && (!data || this.isSent)) this.load();
+  }
+
+  override render() {
+    return <Step start={this.start} draw={this.renderStep} onRetry={this.load} onLeave={this.leave} />;
+  }
+
+  private readonly load = () => {
+    this.isSent = false;
+    const {flowId = ''} = this.props.menuItem ?? {};
+    void this.start.load(async () => readForm(await loadStartForm(flowId)));
+  };
+
+  private readonly leave = () => this.navigationPop(true);
+
+  private readonly renderStep = (form: StepForm) => {
+    const {isTask, title, referenceNumber} = this.props;
+    return (
+      <StepView
+        key={form.task.referenceNumber}
+        form={form}
+        title={title}
+        isTask={isTask}
+        referenceNumber={form.task.referenceNumber ?? referenceNumber}
+        onStep={this.continueProcess}
+        onLeave={this.leave}
+      />
+    );
+  };
+
+  private readonly continueProcess = (result: BpmsStepResult) => {
+    const task = nextTaskOf(result);
+    if (!task) return;
+    this.isSent = !this.props.isTask;
+    const {task: current} = this.start.state.data ?? {};
+    this.navigateTo('kolva-mobileApp.BpmsScreen', {
+      title: task.title ?? ' ',
+      popGesture: false,
+      passProps: {
+        isTask: true,
+        processStartTaskParameters: task,
+        referenceNumber: current?.referenceNumber ?? this.props.referenceNumber,
+      },
+    });
+  };
+}

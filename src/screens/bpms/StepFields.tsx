@@ -1,0 +1,92 @@
+import {memo, useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {Later} from '../../components/basics/Later';
+import type {BpmsInput} from '../../components/inputs/formField/contract';
+import type {BpmsParameter} from '../../server/services/bpmsForms';
+import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {BpmsField} from './inputs/BpmsField';
+import {colorOf} from './StepHeader';
+import type {StepForm} from './stepForm';
+
+export type Controls = Map<BpmsParameter, BpmsInput>;
+
+interface StepFieldsProps {
+  form: StepForm;
+  /** Gets each field's control while it is drawn. */
+  controls: Controls;
+  /** All fields are there: a long form is drawn piece by piece. */
+  onWhole: (isWhole: true) => void;
+}
+
+/** As many fields as are drawn at once. */
+const PIECE = 6;
+
+interface Piece {
+  /** Above the first fields of every group but the first. */
+  title?: string;
+  parameters: readonly BpmsParameter[];
+}
+
+const toPieces = ({groups}: StepForm): Piece[] =>
+  groups.flatMap(({name, parameters}, group) =>
+    Array.from({length: Math.max(1, Math.ceil(parameters.length / PIECE))}, (_, place) => ({
+      title: group > 0 && place === 0 ? name : undefined,
+      parameters: parameters.slice(place * PIECE, (place + 1) * PIECE),
+    })),
+  );
+
+const End = ({onWhole}: Pick<StepFieldsProps, 'onWhole'>) => {
+  useEffect(() => onWhole(true), [onWhole]);
+  return null;
+};
+
+/** The fields of a step. They are drawn once, and then each looks after itself. */
+export const StepFields = memo(({form, controls, onWhole}: StepFieldsProps) => (
+  <>
+    {toPieces(form).map(({title, parameters}, piece) => (
+      <Later key={piece} now={piece === 0}>
+        {title !== undefined && (
+          <View style={[styles.group, {backgroundColor: colorOf(form)}]}>
+            <View style={styles.dot} />
+            <CustomText number style={styles.groupName}>
+              {title}
+            </CustomText>
+          </View>
+        )}
+        {parameters.map((parameter, position) => (
+          <BpmsField
+            key={position}
+            parameter={parameter}
+            ref={control => {
+              if (control) controls.set(parameter, control);
+              else controls.delete(parameter);
+            }}
+          />
+        ))}
+      </Later>
+    ))}
+    <Later now={toPieces(form).length < 2}>
+      <End onWhole={onWhole} />
+    </Later>
+  </>
+));
+StepFields.displayName = 'StepFields';
+
+const styles = StyleSheet.create({
+  group: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: Spacing.cards,
+    marginStart: -20,
+    marginVertical: Spacing.cards,
+    paddingHorizontal: Spacing.edge,
+    borderTopEndRadius: 12,
+    borderBottomEndRadius: 12,
+  },
+  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.white},
+  groupName: {...Typography.text, color: Colors.white},
+});

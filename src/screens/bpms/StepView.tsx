@@ -1,0 +1,112 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {FormScreen} from '../../components/forms/FormScreen';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {carryOut} from '../../core/carryOut';
+import {useForm} from '../../core/Form';
+import {showError} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import type {BpmsStepResult} from '../../server/services/bpmsForms';
+import {BPMS} from '../../store/constants/bpms';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {ElsewhereView} from './ElsewhereView';
+import {askForStepBefore, generateErrorText, sendStep} from './process';
+import {StepFields, type Controls} from './StepFields';
+import {colorOf, StepHeader} from './StepHeader';
+import {collectAnswers, type StepForm} from './stepForm';
+
+interface StepViewProps {
+  form: StepForm;
+  title?: string;
+  isTask: boolean;
+  referenceNumber?: string;
+  /** The bank has answered with what follows. */
+  onStep: (result: BpmsStepResult) => void;
+  /** Back to where the customer came from. */
+  onLeave: () => void;
+}
+
+/** One step of a process: its form, and what can be done with it. */
+export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}: StepViewProps) => {
+  const {task, isOver, isElsewhere, hasBack, cancelMarks, formType} = form;
+  const [controls] = useState<Controls>(() => new Map());
+  const [isWhole, setWhole] = useState(false);
+  const address = {task, isTask, referenceNumber};
+
+  const confirm = async () => {
+    const {answers, faulty} = collectAnswers(form, parameter => controls.get(parameter));
+    if (!faulty) return sendStep(address, answers);
+    faulty.focus();
+    showError(i18n('general.error'), i18n('bpms.exceptions.formGeneralError'));
+    return undefined;
+  };
+  const goOn = (result?: BpmsStepResult) => result && onStep(result);
+  const sending = useForm<object, BpmsStepResult | undefined>({
+    first: {},
+    submit: isOver ? undefined : confirm,
+    texts: generateErrorText,
+    done: isOver ? onLeave : goOn,
+  });
+  const ask = (action: () => Promise<BpmsStepResult>) =>
+    carryOut(action, {asking: sending.asking, texts: generateErrorText, done: goOn});
+  const cancel = () =>
+    ask(() =>
+      sendStep(
+        address,
+        cancelMarks.map(id => ({id, type: 'input', value: ['true']})),
+      ),
+    );
+
+  const isEmpty = form.groups.every(({parameters}) => parameters.length === 0);
+  const {referenceNumber: reference} = task.processDefinition ?? {};
+  return (
+    <FormScreen
+      form={sending}
+      disable={!isOver && !isWhole}
+      button={isOver ? i18n('bpms.endOfProcess') : undefined}
+      other={cancelMarks.length > 0 && !isOver ? {title: i18n('bpms.cancel'), onPress: cancel} : undefined}
+      navigationIcon={hasBack ? undefined : Icons.home}
+      onNavigationPress={hasBack ? () => ask(() => askForStepBefore(task)) : onLeave}
+    >
+      <StepHeader form={form} title={title} />
+      <View style={[styles.box, {borderStartColor: colorOf(form)}]}>
+        {formType === BPMS.RECEIPT && reference && (
+          <CustomText number style={styles.reference}>
+            {i18n('bpms.referenceNumberMessage').replaceAll('%REFERENCE_NUMBER%', reference)}
+          </CustomText>
+        )}
+        {isElsewhere ? (
+          <ElsewhereView task={task} />
+        ) : (
+          <StepFields form={form} controls={controls} onWhole={setWhole} />
+        )}
+        {isEmpty && !isElsewhere && formType !== BPMS.RECEIPT && (
+          <ErrorMessage
+            image={Images.emptyLists.cardSliderEmpty}
+            message={i18n('bpms.exceptions.emptyProcessMessage')}
+          />
+        )}
+      </View>
+      <ScreenLoader loading={sending.state.isSending} />
+    </FormScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    padding: Spacing.edge,
+    borderStartWidth: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.bpms.containerBorder,
+    borderTopEndRadius: 4,
+    borderBottomEndRadius: 4,
+    backgroundColor: Colors.white,
+  },
+  reference: {...Typography.text, marginBottom: Spacing.cards, textAlign: 'center', color: Colors.textDark},
+});

@@ -1,0 +1,126 @@
+import type {RefCallback} from 'react';
+import {CustomBranchPicker} from '../../../components/pickers/CustomBranchPicker';
+import {CustomCardPicker} from '../../../components/pickers/CustomCardPicker';
+import {CustomDatePicker} from '../../../components/pickers/CustomDatePicker';
+import {CustomDepositPicker} from '../../../components/pickers/CustomDepositPicker';
+import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
+import {CustomIbanPicker} from '../../../components/pickers/CustomIbanPicker';
+import {CustomLoanPicker} from '../../../components/pickers/CustomLoanPicker';
+import type {BpmsInput} from '../../../components/inputs/formField/contract';
+import type {BpmsParameter} from '../../../server/services/bpmsForms';
+import {DATE_PICKER} from '../../../store/constants/inputs';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {currencyOf} from '../currencyOf';
+import {CustomBarcodeScannerComponent} from './CustomBarcodeScannerComponent';
+import {CustomBpmsTextInput} from './CustomBpmsTextInput';
+import {CustomDocumentPicker} from './CustomDocumentPicker';
+import {CustomEnumMultiSelect} from './CustomEnumMultiSelect';
+import {CustomSwitch} from './CustomSwitch';
+import {CustomTableView} from './table/CustomTableView';
+
+export interface BpmsFieldProps {
+  parameter: BpmsParameter;
+  ref: RefCallback<BpmsInput>;
+}
+
+/** The control for a field of a form. A mark, and a kind that this app doesn't know, has none. */
+export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
+  const {id, title, type, required, minLength, maxLength, validationPattern, value} = parameter;
+  const field = {ref, id, type, required};
+  const rules = {minLength, maxLength, validationPattern};
+  const text = {...field, ...rules, placeholder: title, defaultValue: value.values as string};
+  switch (value.valueType) {
+    case 'BOOLEAN':
+      return <CustomSwitch {...field} title={title} defaultValue={value.values} />;
+    case 'STRING':
+      return <CustomBpmsTextInput {...text} bpmsType="string" />;
+    case 'NUMBER':
+      return <CustomBpmsTextInput {...text} bpmsType="long" />;
+    case 'AMOUNT':
+      return <CustomBpmsTextInput {...text} bpmsType="amount" currency={currencyOf(parameter)} />;
+    case 'DESCRIPTION':
+      return <CustomBpmsTextInput {...text} bpmsType="description" />;
+    case 'PASSWORD':
+      return <CustomBpmsTextInput {...text} bpmsType="password" />;
+    case 'DATE':
+      return (
+        <CustomDatePicker
+          {...field}
+          placeholder={title}
+          value={value.values}
+          fromYear={GlobalStore.get(DATE_PICKER.FROM_YEAR)}
+          yearsCount={GlobalStore.get(DATE_PICKER.YEARS_COUNT)}
+        />
+      );
+    case 'ENUM_SINGLE_SELECT':
+      return (
+        <CustomEnumSingleSelect
+          {...field}
+          title={title}
+          definitionValues={value.definitionValues}
+          defaultValue={value.values}
+        />
+      );
+    case 'ENUM_MULTI_SELECT':
+      return (
+        <CustomEnumMultiSelect
+          {...field}
+          title={title}
+          definitionValues={value.definitionValues}
+          defaultValue={value.values}
+        />
+      );
+    case 'DEPOSIT':
+      return (
+        <CustomDepositPicker
+          {...field}
+          {...rules}
+          definitionValues={value.definitionValues}
+          defaultValue={value.values}
+        />
+      );
+    case 'CARD':
+      return (
+        <CustomCardPicker
+          {...field}
+          {...rules}
+          definitionValues={value.definitionValues}
+          defaultValue={value.values}
+        />
+      );
+    case 'LOAN':
+      return (
+        <CustomLoanPicker {...field} definitionValues={value.definitionValues} defaultValue={value.values} />
+      );
+    case 'IBAN':
+      return (
+        <CustomIbanPicker {...field} definitionValues={value.definitionValues} defaultValue={value.values} />
+      );
+    case 'BRANCH':
+      return (
+        <CustomBranchPicker
+          {...field}
+          definitionValues={value.definitionValues}
+          defaultValue={value.values}
+        />
+      );
+    case 'FILE':
+      return <CustomDocumentPicker {...field} title={title} componentType="file" defaultValue={value} />;
+    case 'IMAGE':
+      return <CustomDocumentPicker {...field} title={title} componentType="image" defaultValue={value} />;
+    case 'BARCODE':
+      return <CustomBarcodeScannerComponent {...field} title={title} defaultValue={value} />;
+    case 'TABLE':
+      return (
+        <CustomTableView
+          {...field}
+          title={title}
+          definition={value.definitionValues}
+          defaultRows={value.values}
+          ColumnField={BpmsField}
+        />
+      );
+    default:
+      return null;
+  }
+};

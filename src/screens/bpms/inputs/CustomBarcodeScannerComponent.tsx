@@ -1,0 +1,69 @@
+import {CustomCameraModalComponent} from '../../../components/camera/CustomCameraModalComponent';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/formField/contract';
+import {FormField} from '../../../components/inputs/formField/FormField';
+import {ReadOnlyField} from '../../../components/inputs/formField/ReadOnlyField';
+import {showModal} from '../../../core/overlays/show';
+import {BPMS} from '../../../store/constants/bpms';
+import {Icons} from '../../../theme/Icons';
+
+interface CustomBarcodeScannerComponentProps extends BpmsInputProps {
+  title?: string;
+  defaultValue?: {values?: string | readonly string[] | null};
+}
+
+/** Asks for a code that the camera reads. */
+export class CustomBarcodeScannerComponent extends FormField<
+  BpmsInputValue,
+  CustomBarcodeScannerComponentProps,
+  {code: string}
+> {
+  override state = {code: ''};
+
+  getValue = (): BpmsInputValue => {
+    const {id, required} = this.props;
+    return {id, value: this.state.code, required};
+  };
+
+  override render() {
+    const {type, title, required, defaultValue} = this.props;
+    if (type === BPMS.CONSTANT)
+      return <ReadOnlyField label={title} value={String(defaultValue?.values ?? '')} />;
+    return (
+      <CustomTextInput
+        editable={false}
+        number
+        value={this.state.code}
+        placeholder={title}
+        required={required}
+        buttons={[{icon: Icons.bpms.barcode, onPress: this.scan, accessibilityLabel: title}]}
+        onPress={this.scan}
+        {...this.inputProps}
+      />
+    );
+  }
+
+  private readonly scan = () =>
+    new Promise<void>(onClose =>
+      showModal({
+        headerVisible: false,
+        fullScreen: true,
+        roundBorders: false,
+        closeOnBackdropClick: false,
+        draggable: false,
+        useScrollView: false,
+        innerViewPadding: 0,
+        innerView: sheet => (
+          <CustomCameraModalComponent
+            modalRef={sheet}
+            onBarCodeRead={({data}) => {
+              if (sheet.isClosing()) return;
+              this.setError(false);
+              this.setState({code: data}, () => sheet.close());
+            }}
+          />
+        ),
+        onClose,
+      }),
+    );
+}

@@ -1,0 +1,105 @@
+import {Touchable} from '../../../components/basics/Touchable';
+import {Icon} from '../../../components/basics/Icon';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/formField/contract';
+import {FormField} from '../../../components/inputs/formField/FormField';
+import {ReadOnlyField} from '../../../components/inputs/formField/ReadOnlyField';
+import type {TextRules} from '../../../components/inputs/formField/rules';
+import type {CustomTextInputProps} from '../../../components/inputs/textInput/props';
+import {i18n} from '../../../i18n/i18n';
+import {BPMS} from '../../../store/constants/bpms';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {getCurrencyName, plainAmount, separateNumberWithCommas} from '../../../util/amounts';
+import {Currencies} from '../../../util/Currencies';
+
+type Kind = 'string' | 'long' | 'amount' | 'description' | 'password';
+
+interface CustomBpmsTextInputProps extends BpmsInputProps, TextRules {
+  bpmsType: Kind;
+  placeholder?: string;
+  defaultValue?: string | null;
+  /** Of an amount. */
+  currency?: string;
+}
+
+interface State {
+  text: string;
+  /** A secret that can only be read. */
+  isRevealed: boolean;
+}
+
+const LOOKS: Record<Kind, CustomTextInputProps> = {
+  string: {number: true},
+  long: {keyboardType: 'number-pad'},
+  amount: {type: 'amount', keyboardType: 'numeric'},
+  description: {number: true, multiline: true, inputStyles: {height: 150, textAlignVertical: 'top'}},
+  password: {secureTextEntry: true, allowSecureCharacters: true},
+};
+
+/** A text, a number, an amount or a password, as a form of the bank asks for it. */
+export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTextInputProps, State> {
+  override state: State = {text: this.toShown(this.props.defaultValue ?? ''), isRevealed: false};
+
+  getValue = (): BpmsInputValue => {
+    const {id, required, bpmsType} = this.props;
+    return {
+      id,
+      required,
+      value: this.toAnswer(this.plain(this.state.text), this.props),
+      isSecure: bpmsType === 'password',
+    };
+  };
+
+  override render() {
+    const {type, bpmsType, placeholder, required, currency} = this.props;
+    if (type === BPMS.CONSTANT) return this.renderReadOnly();
+    return (
+      <CustomTextInput
+        {...LOOKS[bpmsType]}
+        value={this.state.text}
+        placeholder={placeholder}
+        required={required}
+        onChangeText={this.type}
+        {...(bpmsType === 'amount' && {
+          fractionDigit: Currencies[currency ?? ''],
+          postfix: getCurrencyName(currency),
+        })}
+        {...this.inputProps}
+      />
+    );
+  }
+
+  private renderReadOnly() {
+    const {bpmsType, placeholder, currency} = this.props;
+    const {text, isRevealed} = this.state;
+    if (bpmsType === 'amount' && text)
+      return <ReadOnlyField label={placeholder} value={`${text} ${getCurrencyName(currency)}`} />;
+    if (bpmsType !== 'password' || !text) return <ReadOnlyField label={placeholder} value={text} />;
+    return (
+      <ReadOnlyField label={placeholder} value={isRevealed ? text : '•'.repeat(8)}>
+        <Touchable
+          accessibilityLabel={i18n('general.more')}
+          aria-expanded={isRevealed}
+          hitSlop={12}
+          onPress={() => this.setState({isRevealed: !isRevealed})}
+        >
+          <Icon icon={isRevealed ? Icons.openLock : Icons.lock} size={20} color={Colors.textDark} />
+        </Touchable>
+      </ReadOnlyField>
+    );
+  }
+
+  /** The bank's amounts are decimal numbers. */
+  private toShown(text: string): string {
+    return this.props.bpmsType === 'amount' ? separateNumberWithCommas(text) : text;
+  }
+
+  private plain(text: string): string {
+    return this.props.bpmsType === 'amount' ? plainAmount(text) : text;
+  }
+
+  private readonly type = (text: string) => {
+    if (this.mayStand(this.plain(text), this.plain(this.state.text), this.props)) this.setState({text});
+  };
+}

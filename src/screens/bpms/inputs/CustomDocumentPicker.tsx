@@ -1,0 +1,154 @@
+import {createRef} from 'react';
+import {Image, StyleSheet} from 'react-native';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/formField/contract';
+import {FormField} from '../../../components/inputs/formField/FormField';
+import {ActionListModal, type ActionListItem} from '../../../components/overlays/ActionListModal';
+import {showAlert, showModal} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import {filePicker, type PickedFile} from '../../../platform/filePicker';
+import type {BpmsFileValue} from '../../../server/services/bpmsForms';
+import {BPMS} from '../../../store/constants/bpms';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {getFileErrors, readFileRules} from './fileRules';
+import {OfferedFile, type OfferedFileValue} from './OfferedFile';
+
+interface CustomDocumentPickerProps extends BpmsInputProps {
+  title?: string;
+  componentType?: 'file' | 'image';
+  /** What a field that can only be read offers. */
+  defaultValue?: OfferedFileValue;
+}
+
+interface State {
+  file?: BpmsFileValue;
+  /** Why the last one wasn't taken. */
+  refusal: string;
+  isReading: boolean;
+}
+
+/** A file or a picture that goes to the bank with a form. */
+export class CustomDocumentPicker extends FormField<
+  BpmsInputValue<BpmsFileValue | ''>,
+  CustomDocumentPickerProps,
+  State
+> {
+  override state: State = {refusal: '', isReading: false};
+  private readonly sources = createRef<ActionListModal>();
+
+  override getType = () => 'file' as const;
+
+  getValue = (): BpmsInputValue<BpmsFileValue | ''> => {
+    const {id, required} = this.props;
+    return {id, value: this.state.file ?? '', required};
+  };
+
+  override render() {
+    const {type, title, required, defaultValue} = this.props;
+    if (type === BPMS.CONSTANT) return <OfferedFile label={title} file={defaultValue} />;
+    const {file, refusal, isReading} = this.state;
+    const isPicture = file?.fileType.split('/')[0] === 'image';
+    const attach = {icon: Icons.bpms.attachment, onPress: this.askForSource, accessibilityLabel: title};
+    const preview = {
+      icon: Icons.bpms.previewImage,
+      onPress: this.showImagePreview,
+      accessibilityLabel: file?.fileName,
+    };
+    return (
+      <>
+        <CustomTextInput
+          editable={false}
+          number
+          value={file?.fileName ?? ''}
+          placeholder={title}
+          required={required}
+          buttons={isPicture ? [preview, attach] : [attach]}
+          onPress={isPicture ? this.showImagePreview : this.askForSource}
+          {...(refusal ? {displayError: true, error: refusal} : this.inputProps)}
+        />
+        <ActionListModal ref={this.sources} actionList={this.listSources()} />
+        <ScreenLoader loading={isReading} />
+      </>
+    );
+  }
+
+  private listSources(): ActionListItem[] {
+    const {componentType} = this.props;
+    const pictures: ActionListItem[] = [
+      {text: i18n('general.camera'), icon: Icons.camera, onPress: this.takePicture},
+      {
+        text: i18n('general.gallery'),
+        icon: Icons.picture,
+        onPress: () => this.pick(filePicker.pickPicture()),
+      },
+    ];
+    const documents: ActionListItem[] = [
+      {text: i18n('general.files'), icon: Icons.bpms.attachment, onPress: this.pickDocument},
+    ];
+    return [
+      ...(componentType === 'file' ? [] : pictures),
+      ...(componentType === 'image' ? [] : documents),
+      {text: i18n('general.cancel'), icon: Icons.close, color: Colors.textDark2},
+    ];
+  }
+
+  private readonly askForSource = () => this.sources.current?.show();
+
+  private readonly takePicture = async () => {
+    const picture = await filePicker.takePicture();
+    if (picture !== 'refused') return this.take(picture);
+    showAlert({
+      message: i18n('billPaymentScreen.neverAskAgain'),
+      buttons: [
+        {text: i18n('general.settings'), style: 'primary', onPress: () => filePicker.openSettings()},
+        {text: i18n('general.cancel')},
+      ],
+    });
+  };
+
+  private readonly pickDocument = async () => {
+    const document = await filePicker.pickFile(readFileRules().types);
+    if (document) await this.take(document);
+    else this.empty();
+  };
+
+  private readonly pick = async (picking: Promise<PickedFile | undefined>) => this.take(await picking);
+
+  /** Whoever chooses no picture keeps the one before. */
+  private async take(picked: PickedFile | undefined): Promise<void> {
+    if (!picked) return;
+    const errors = getFileErrors(picked, readFileRules());
+    if (errors.length > 0) return this.empty(errors.join('\n'));
+    // Nothing can be sent until all of it is there.
+    this.setState({isReading: true});
+    try {
+      const content = await picked.read();
+      this.setError(false);
+      this.setState({file: {fileName: picked.name, fileType: picked.type, values: [content]}, refusal: ''});
+    } catch {
+      this.empty(i18n('exceptions.document.empty_file_error'));
+    }
+    this.setState({isReading: false});
+  }
+
+  private empty(refusal = ''): void {
+    this.setError(false);
+    this.setState({file: undefined, refusal});
+  }
+
+  private readonly showImagePreview = () => {
+    const {fileName, fileType, values} = this.state.file ?? {};
+    if (!values) return;
+    const source = {uri: `data:${fileType};base64,${values[0]}`};
+    showModal({
+      title: fileName,
+      innerView: () => <Image source={source} resizeMode="contain" alt={fileName} style={styles.preview} />,
+    });
+  };
+}
+
+const styles = StyleSheet.create({
+  preview: {alignSelf: 'center', width: 300, height: 300, maxWidth: '100%', backgroundColor: Colors.gray},
+});

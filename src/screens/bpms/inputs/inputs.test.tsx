@@ -1,0 +1,127 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import type {BpmsInput} from '../../../components/inputs/formField/contract';
+import {takeAnswer} from '../../../components/inputs/formField/takeAnswer';
+import type {BpmsParameter} from '../../../server/services/bpmsForms';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {BpmsField} from './BpmsField';
+import {getFileErrors} from './fileRules';
+
+// Its reader is compiled code, which these tests can't load.
+jest.mock('../../../platform/codeCamera', () => ({}));
+jest.mock('../../../core/overlays/show');
+
+const show = (parameter: Omit<Partial<BpmsParameter>, 'value'> & {value: object}) => {
+  GlobalStore.set({key: 'currentLocale', value: 'en_us'});
+  const control: {current?: BpmsInput | null} = {};
+  const full = {id: 'asked', title: 'Asked', ...parameter} as BpmsParameter;
+  render(
+    <BpmsField
+      parameter={full}
+      ref={input => {
+        control.current = input;
+      }}
+    />,
+  );
+  const type = (value: string) => fireEvent.change(screen.getByPlaceholderText(/./), {target: {value}});
+  const answer = () => {
+    let taken: ReturnType<typeof takeAnswer>;
+    act(() => void (taken = takeAnswer(control.current!, full.required)));
+    return taken && taken !== 'invalid' ? taken.value : taken;
+  };
+  return {type, answer};
+};
+
+test.each([
+  ['AMOUNT', '1234', '1,234', '1234'],
+  ['AMOUNT', '1234.5', '1,234.5', '1234.5'],
+  ['AMOUNT', '0', '0', '0'],
+  ['STRING', 'one, two', 'one, two', 'one, two'],
+])('an untouched %s of %s shows %s and is answered as it came', (valueType, values, shown, answered) => {
+  const {answer} = show({value: {valueType, values, definitionValues: {CURRENCY: ['EUR']}}});
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe(shown);
+  expect(answer()).toBe(answered);
+});
+
+test('the separators of an amount count for nothing; one digit too many is not taken', () => {
+  const {type, answer} = show({minLength: 5, maxLength: 5, value: {valueType: 'AMOUNT'}});
+  type('1234');
+  expect(answer()).toBe('invalid');
+  type('12345');
+  expect(answer()).toBe('12345');
+  type('123456');
+  expect(screen.getByText('The entered value exceeds the limit')).toBeTruthy();
+  expect(answer()).toBe('12345');
+});
+
+test('a password is answered exactly as it was typed', () => {
+  const {type, answer} = show({value: {valueType: 'PASSWORD'}});
+  type('p@ss,#1!');
+  expect(answer()).toBe('p@ss,#1!');
+});
+
+test.each([
+  ['true', 'true'],
+  [['true'], 'true'],
+  [true, 'true'],
+  ['false', 'false'],
+  [undefined, 'false'],
+])('an untouched switch of %j answers %s', (values, answered) => {
+  expect(show({value: {valueType: 'BOOLEAN', values}}).answer()).toBe(answered);
+});
+
+describe('a table', () => {
+  const column = (id: string, rest: object) => ({parameterDto: {id, title: id, ...rest}});
+  const row = {columnValues: [{columnName: 'name', value: 'Ali'}]};
+  const table = (rest: object = {}, values: object[] = []) => ({
+    value: {
+      valueType: 'TABLE',
+      values,
+      definitionValues: {
+        columns: [
+          column('name', {required: true, value: {valueType: 'STRING'}}),
+          column('kind', {type: 'CONSTANT', required: true, value: {valueType: 'STRING', values: 'guest'}}),
+        ],
+        rowAddable: true,
+        rowRemovable: true,
+        ...rest,
+      },
+    },
+  });
+
+  test('takes a row once it is whole, the given columns included', () => {
+    const {type, answer} = show(table());
+    expect(answer()).toBeUndefined();
+    fireEvent.click(screen.getByRole('button', {name: 'Asked'}));
+    fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+    expect(screen.getByText('Entering the value is required')).toBeTruthy();
+    type('Sara');
+    fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+    expect(answer()).toEqual({
+      values: [
+        {
+          columnValues: [
+            {columnName: 'name', value: 'Sara'},
+            {columnName: 'kind', value: 'guest'},
+          ],
+        },
+      ],
+    });
+  });
+
+  test.each([
+    ['too few', {minRowCount: 2}, 'invalid'],
+    ['too many', {maxRowCount: 0}, 'invalid'],
+    ['without limits', {}, {values: [row]}],
+  ])('with %s rows', (_, limits, answered) => {
+    expect(show(table(limits, [row])).answer()).toEqual(answered);
+  });
+});
+
+test.each([
+  [{type: 'application/pdf', size: 500_000}, 0],
+  [{type: 'application/pdf', size: 500_001}, 1],
+  [{type: 'text/html', size: 500_001}, 2],
+  [{type: '', size: 1}, 1],
+])('a file of %j has %i faults', (file, count) => {
+  expect(getFileErrors(file, {types: ['application/pdf'], maxSize: 500_000})).toHaveLength(count);
+});

@@ -1,0 +1,93 @@
+import type {BpmsInput, BpmsInputValue} from '../../components/inputs/formField/contract';
+import {takeAnswer} from '../../components/inputs/formField/takeAnswer';
+import type {
+  BpmsFormType,
+  BpmsParameter,
+  BpmsParameterAnswer,
+  BpmsParameterGroup,
+  BpmsStepResult,
+  BpmsTask,
+} from '../../server/services/bpmsForms';
+import {BPMS} from '../../store/constants/bpms';
+
+/** A parameter of this name is no field: it says which kind of form it is. */
+const FORM_TYPE = 'formType';
+
+/** One step of a process as the customer sees it. */
+export interface StepForm {
+  task: BpmsTask;
+  formType: BpmsFormType | '';
+  groups: BpmsParameterGroup[];
+  /** Nothing follows: it ends the process, wherever that goes on. */
+  isOver: boolean;
+  /** It goes on in another of the bank's services, or nowhere any more. */
+  isElsewhere: boolean;
+  /** The step before can be asked for. */
+  hasBack: boolean;
+  /** What is answered when the customer gives the process up. */
+  cancelMarks: string[];
+}
+
+/** The server writes the kinds in capitals or not; a mark counts only as it is. */
+const readParameter = (parameter: BpmsParameter): BpmsParameter => {
+  const {value} = parameter;
+  const valueType = String(value?.valueType ?? '').toUpperCase();
+  if (valueType === BPMS.BACK) return parameter;
+  return {...parameter, value: {...value, valueType} as BpmsParameter['value']};
+};
+
+export const readForm = (task: BpmsTask): StepForm => {
+  const groups = (task.groupedParameters ?? []).map(group => ({
+    ...group,
+    parameters: (group.parameters ?? []).map(readParameter),
+  }));
+  const all = groups.flatMap(({parameters}) => parameters);
+  const named = all.find(({id}) => id === FORM_TYPE)?.value.values as BpmsFormType | undefined;
+  const {existenceStatus} = task;
+  const isElsewhere =
+    Boolean(existenceStatus) && existenceStatus !== BPMS.TASK_EXISTENCE_STATUS.EXIST_RELATED_TO_CHANNEL;
+  return {
+    task,
+    formType: named ?? task.type ?? '',
+    groups: groups.map(({parameters, ...group}) => ({
+      ...group,
+      parameters: parameters.filter(({id}) => id !== FORM_TYPE),
+    })),
+    isElsewhere,
+    isOver: isElsewhere || task.type === BPMS.RECEIPT,
+    hasBack: all.some(({value}) => value.valueType === BPMS.BACK),
+    cancelMarks: all.filter(({value}) => value.valueType === 'CANCEL').map(({id}) => id),
+  };
+};
+
+/** The step that follows; nothing when there is none to show. */
+export const nextTaskOf = (result: BpmsStepResult): BpmsTask | undefined => {
+  const {nextTask, processDefinition, existenceStatus, relatedChannelInfo} = result;
+  if (!nextTask || Object.keys(nextTask).length === 0) return undefined;
+  return {...nextTask, processDefinition, existenceStatus, relatedChannelInfo};
+};
+
+const toAnswer = (type: 'input' | 'file' | 'table', {id, value, isSecure}: BpmsInputValue<unknown>) =>
+  ({
+    id,
+    type,
+    value: type === 'input' ? [value].flat() : value,
+    ...(isSecure !== undefined && {isSecure}),
+  }) as BpmsParameterAnswer;
+
+/** What the customer has entered, or the first field that says that something is wrong with it. */
+export const collectAnswers = (
+  {groups}: StepForm,
+  controlOf: (parameter: BpmsParameter) => BpmsInput | undefined,
+): {answers: BpmsParameterAnswer[]; faulty?: BpmsInput} => {
+  const answers: BpmsParameterAnswer[] = [];
+  const faulty: BpmsInput[] = [];
+  // All of them are asked, so that every faulty one shows it at once.
+  for (const parameter of groups.flatMap(({parameters}) => parameters)) {
+    const control = parameter.type === BPMS.CONSTANT ? undefined : controlOf(parameter);
+    const answer = control && takeAnswer(control, parameter.required);
+    if (answer === 'invalid') faulty.push(control!);
+    else if (answer) answers.push(toAnswer(control.getType(), answer));
+  }
+  return {answers, faulty: faulty[0]};
+};
