@@ -2,6 +2,9 @@ import type {UpdateInfo} from '../src/server/UpdateInfo';
 import {ChequeRegister} from './ChequeRegister';
 import {Customers} from './customers';
 import {issueDigitalCheques} from './data/digitalCheques';
+import type {Approval} from './approvals/Approval';
+import {Customers} from './customers';
+import {createApprovals} from './data/approvals';
 import {beginProcesses} from './data/begunProcesses';
 import {openAccounts} from './data/openAccounts';
 import {OWN_BANKS, type BankCodes, type OwnBank} from './data/ownBanks';
@@ -52,6 +55,7 @@ export class Bank {
   payments!: Payments;
   chequeRegister!: ChequeRegister;
   runs!: Runs;
+  approvals!: Approval[];
   readonly sessions = new Sessions();
   readonly tickets = new Tickets();
   readonly generators = new Generators();
@@ -111,5 +115,6 @@ export class Bank {
     );
     this.runs = new Runs();
     beginProcesses(this.runs, this.customers);
+    this.approvals = createApprovals(this.customers);
   }
 }

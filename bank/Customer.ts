@@ -3,7 +3,6 @@ import type {CardStatus, CardType, SavedCard} from '../src/server/services/cards
 import type {Contact} from '../src/server/services/contacts';
 import type {FavoriteLayoutItem} from '../src/server/services/favourites';
 import type {FavouriteTransfer} from '../src/server/services/favouriteTransfers';
-import type {KartablItem} from '../src/server/services/kartabl';
 import type {ChequeSheetStatus} from '../src/server/services/cheques';
 import type {DepositStatus} from '../src/server/services/deposits';
 import type {TransferredSheetStatus} from '../src/server/services/transferredCheques';
@@ -132,11 +131,6 @@ export interface CreditTransaction {
   reference: string;
 }
 
-/** An operation that needs the consent of several people. */
-export interface Approval extends Omit<KartablItem, 'description'> {
-  description: Words;
-}
-
 export interface Login {
   username: string;
   password: HashedSecret;
@@ -181,7 +175,6 @@ export interface Customer extends Owner, Partial<Login> {
   transferredCheques?: TransferredCheque[];
   loans?: Loan[];
   creditDossiers?: CreditDossier[];
-  approvals?: Approval[];
   /** What the customer has put first in the menu. */
   favouriteMenus?: FavoriteLayoutItem[];
   favouriteTransfers?: FavouriteTransfer[];

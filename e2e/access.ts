@@ -22,6 +22,7 @@ const GIVEN_COLORS = [
   Colors.creditDossier.availableFund,
   Colors.dashboard.incomeText,
   Colors.dashboard.expenseText,
+  ...Object.values(Colors.kartabl.status),
   // Half-transparent white on the bank's colour, and a group of the dashboard without money in it.
   '#9e9fcf',
   '#b4b4b4',

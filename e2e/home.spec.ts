@@ -51,7 +51,9 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await logIn(page, 'sara', language);
     await expect(page.getByRole('heading', {name})).toBeVisible();
     await expect(page.getByLabel(bpms.inboxScreenTitle)).toHaveText(new RegExp(tasks));
-    for (const entry of [transfer, loans, approvals]) await expect(button(page, entry)).toBeVisible();
+    for (const entry of [transfer, loans]) await expect(button(page, entry)).toBeVisible();
+    // With the number of those that wait for her.
+    await expect(page.getByRole('button', {name: new RegExp(approvals)})).toBeVisible();
 
     await button(page, general.more).dblclick();
     await expect(page.getByText(drawer.lastLogin)).toBeVisible();
@@ -75,7 +77,7 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
 for (const app of ['narvanMenus', 'sepidarMenus'] as const) {
   test(`${app}: approvals that wait are counted at their entry`, async ({page, open}) => {
     await enter(page, open, app, 'bamdad');
-    await expect(page.getByRole('button', {name: /Approvals/})).toHaveText(/3/);
+    await expect(page.getByRole('button', {name: /Approvals/})).toHaveText(/17/);
   });
 
   test(`${app}: two presses of the back button leave the app`, async ({page, open}) => {

@@ -61,6 +61,12 @@ export const registry: Registry = {
     (await import('../screens/transfer/receipt/TransferReceiptScreen')).TransferReceiptScreen,
   'kolva-mobileApp.BpmsScreen': async () => (await import('../screens/bpms/BpmsScreen')).BpmsScreen,
   'kolva-mobileApp.InboxScreen': async () => (await import('../screens/bpms/InboxScreen')).InboxScreen,
+  'kolva-mobileApp.KartablListScreen': async () =>
+    (await import('../screens/kartable/KartablListScreen')).KartablListScreen,
+  'kolva-mobileApp.KartablListFilterScreen': async () =>
+    (await import('../screens/kartable/KartablListFilterScreen')).KartablListFilterScreen,
+  'kolva-mobileApp.KartablDetailScreen': async () =>
+    (await import('../screens/kartable/KartablDetailScreen')).KartablDetailScreen,
   'kolva-mobileApp.BillPaymentScreen': async () =>
     (await import('../screens/bills/bill/BillPaymentScreen')).BillPaymentScreen,
   'kolva-mobileApp.FavoriteBillsScreen': async () =>

@@ -1,8 +1,8 @@
 import {expiryIn} from '../../cardExpiry';
-import type {Approval, Customer} from '../../Customer';
+import type {Customer} from '../../Customer';
 import {hashSecret} from '../../secrets';
 import {OtpToken} from '../../OtpToken';
-import {words, type Words} from '../../words';
+import {words} from '../../words';
 import {chequeBook} from '../chequeBooks';
 import {creditDossier} from '../creditDossiers';
 import {loansInEachState} from '../loans';
@@ -19,29 +19,6 @@ export const bamdadAccess: DemoCustomer = {
   about: 'a company with large amounts and cheques',
 };
 const password = hashSecret(bamdadAccess.password);
-
-/** What a colleague asked for so many hours ago. */
-const approval = (
-  kartablId: number,
-  serviceName: Approval['serviceName'],
-  hoursAgo: number,
-  description: Words,
-  amount: number,
-): Approval => ({
-  kartablId,
-  serviceName,
-  description,
-  amount,
-  currency: 'IRR',
-  sourceDeposit: CURRENT,
-  status: 'WAITING_OR_CREATED',
-  creationDate: Date.now() - hoursAgo * 3_600_000,
-  expirationDate: Date.now() + (240 - hoursAgo) * 3_600_000,
-  userViewed: false,
-  approvable: true,
-  executable: false,
-  cancellable: true,
-});
 
 /** A company: it pays by cheque and transfer, and has the salaries of others to pay. */
 export const bamdad = ({deposit, card}: Products): Customer => ({
@@ -92,31 +69,5 @@ export const bamdad = ({deposit, card}: Products): Customer => ({
       cycleLength: 'THREE_MONTHLY',
     }),
     creditDossier('7004410003', card('104700443', CURRENT).pan, 900_000_000, {status: 'CLOSED'}),
-  ],
-  approvals: [
-    approval(7301, 'BATCH_TRANSFER', 5, words('حقوق آذرماه کارکنان', 'Salaries of December'), 4_820_000_000),
-    approval(
-      7302,
-      'RTGS_TRANSFER',
-      26,
-      words('خرید سرور از نوین‌داده', 'Servers from Novin Data'),
-      1_950_000_000,
-    ),
-    approval(
-      7303,
-      'DEPOSIT_BILL_PAYMENT',
-      49,
-      words('قبض برق دفتر', 'Electricity of the office'),
-      38_400_000,
-    ),
-    {
-      ...approval(7280, 'ACH_NORMAL_TRANSFER', 170, words('اجاره دفتر', 'Rent of the office'), 900_000_000),
-      status: 'SUCCESSFUL',
-      userViewed: true,
-      approvable: false,
-      cancellable: false,
-      lastStatusChangeDate: Date.now() - 160 * 3_600_000,
-      referenceId: '140309110024518',
-    },
   ],
 });

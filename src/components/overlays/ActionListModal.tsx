@@ -29,39 +29,53 @@ interface ActionListModalProps {
   actionList?: readonly ActionListItem[];
 }
 
-/** A sheet of actions at the lower edge. It draws nothing until `show` is called. */
+/** Opens a sheet of actions at the lower edge. They are read anew each time it is drawn. */
+const openActions = (
+  readActions: () => readonly ActionListItem[],
+  keepSheet?: (sheet: OpenModal) => void,
+): void => {
+  let isChosen = false;
+  const choose = (sheet: OpenModal, {onPress}: ActionListItem) => {
+    if (isChosen) return;
+    isChosen = true;
+    sheet.close();
+    // The sheet is on its way out by then.
+    setTimeout(() => onPress?.(), 150);
+  };
+  showModal({
+    bottomSheet: true,
+    title: i18n('general.more'),
+    headerVisible: false,
+    innerViewPadding: 0,
+    maxHeight: (Constants.screenHeight * 2) / 3,
+    innerView: sheet => {
+      keepSheet?.(sheet);
+      return (
+        <View style={styles.list}>
+          <View style={styles.grip} />
+          {readActions().map((action, index) => (
+            <Row key={index} {...action} onPress={() => choose(sheet, action)} />
+          ))}
+        </View>
+      );
+    },
+  });
+};
+
+export const showActions = (actions: readonly ActionListItem[]): void => openActions(() => actions);
+
+/** The same for whoever changes the actions, or takes them away, while the sheet is open. */
 export class ActionListModal extends Component<ActionListModalProps> {
   private actions = this.props.actionList ?? [];
   private sheet?: OpenModal;
 
-  show = () => {
-    let isChosen = false;
-    const choose = ({onPress}: ActionListItem) => {
-      if (isChosen) return;
-      isChosen = true;
-      this.hide();
-      // The sheet is on its way out by then.
-      setTimeout(() => onPress?.(), 150);
-    };
-    showModal({
-      bottomSheet: true,
-      title: i18n('general.more'),
-      headerVisible: false,
-      innerViewPadding: 0,
-      maxHeight: (Constants.screenHeight * 2) / 3,
-      innerView: sheet => {
+  show = () =>
+    openActions(
+      () => this.actions,
+      sheet => {
         this.sheet = sheet;
-        return (
-          <View style={styles.list}>
-            <View style={styles.grip} />
-            {this.actions.map((action, index) => (
-              <Row key={index} {...action} onPress={() => choose(action)} />
-            ))}
-          </View>
-        );
       },
-    });
-  };
+    );
 
   hide = () => this.sheet?.close();
 

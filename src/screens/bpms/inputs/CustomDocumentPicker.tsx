@@ -1,10 +1,9 @@
-import {createRef} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/formField/contract';
 import {FormField} from '../../../components/inputs/formField/FormField';
-import {ActionListModal, type ActionListItem} from '../../../components/overlays/ActionListModal';
+import {showActions, type ActionListItem} from '../../../components/overlays/ActionListModal';
 import {showAlert, showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {filePicker, type PickedFile} from '../../../platform/filePicker';
@@ -36,7 +35,6 @@ export class CustomDocumentPicker extends FormField<
   State
 > {
   override state: State = {refusal: '', isReading: false};
-  private readonly sources = createRef<ActionListModal>();
 
   override getType = () => 'file' as const;
 
@@ -68,7 +66,6 @@ export class CustomDocumentPicker extends FormField<
           onPress={isPicture ? this.showImagePreview : this.askForSource}
           {...(refusal ? {displayError: true, error: refusal} : this.inputProps)}
         />
-        <ActionListModal ref={this.sources} actionList={this.listSources()} />
         <ScreenLoader loading={isReading} />
       </>
     );
@@ -94,7 +91,7 @@ export class CustomDocumentPicker extends FormField<
     ];
   }
 
-  private readonly askForSource = () => this.sources.current?.show();
+  private readonly askForSource = () => showActions(this.listSources());
 
   private readonly takePicture = async () => {
     const picture = await filePicker.takePicture();

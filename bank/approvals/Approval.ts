@@ -1,0 +1,47 @@
+import type {KartablDetail, KartablItem, KartablUser} from '../../src/server/services/kartabl';
+import type {KartablServices} from '../../src/server/services/kartablServices';
+import type {Bank} from '../Bank';
+import type {Customer} from '../Customer';
+import type {Account} from '../ledger';
+import type {Words} from '../words';
+
+type Service = keyof KartablServices;
+
+/** Somebody whom an operation concerns. Only customers can act on it here. */
+export interface Signer extends Pick<KartablUser, 'role' | 'lastAction' | 'lastActionNote'> {
+  name: Words;
+  customer?: Customer;
+  date?: number;
+}
+
+/** A part of the money that an operation moves, in the smallest unit. */
+export interface Share {
+  to: (bank: Bank) => Account;
+  destination: string;
+  units: number;
+}
+
+/** An operation that needs the consent of several people. */
+export interface Approval {
+  readonly id: number;
+  readonly service: Service;
+  readonly detail: KartablServices[Service];
+  readonly description: Words;
+  /** The deposit that it draws on. */
+  readonly source: string;
+  /** What it moves: nothing when it only allows something. */
+  readonly shares: readonly Share[];
+  readonly signers: Signer[];
+  readonly created: number;
+  readonly expires: number;
+  changed: number;
+  status: KartablItem['status'];
+  /** Of the payment. */
+  reference?: string;
+  /** Why it failed. */
+  failure?: {reason: string; details?: KartablDetail['errorDetails']};
+  /** Customers who have opened it, by their numbers. */
+  readonly seenBy: Set<string>;
+}
+
+export const amountOf = ({shares}: Approval): number => shares.reduce((sum, {units}) => sum + units, 0);

@@ -1,0 +1,92 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {FormSheet} from '../../components/forms/FormScreen';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {ConstraintsInput} from '../../components/payment/ConstraintsInput';
+import {useForm} from '../../core/Form';
+import type {OpenModal} from '../../core/overlays/modalOptions';
+import {showModal} from '../../core/overlays/show';
+import {demandsOf, firstAnswers, getConstraintsValues} from '../../domain/payment/demands';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {KartablItem} from '../../server/services/kartabl';
+import type {PreviewConstraints} from '../../server/services/secondFactors';
+
+/** What can be done with a request. */
+const ACTIONS = {
+  approve: {send: Services.approveKartabl, ticket: 'APPROVE_KARTABL'},
+  deny: {send: Services.denyKartabl, ticket: 'APPROVE_KARTABL'},
+  execute: {send: Services.executeKartabl, ticket: 'EXECUTE_KARTABL'},
+  cancel: {send: Services.cancelKartabl, ticket: undefined},
+} as const;
+
+export type KartablAction = keyof typeof ACTIONS;
+
+interface ActionSheetProps {
+  action: KartablAction;
+  kartablId: KartablItem['kartablId'];
+  /** What the bank wants to have proved. */
+  preview?: PreviewConstraints;
+  onDone: (action: KartablAction) => void;
+}
+
+const ActionForm = ({
+  action,
+  kartablId,
+  preview = {},
+  onDone,
+  sheet,
+}: ActionSheetProps & {sheet: OpenModal}) => {
+  const {send, ticket} = ACTIONS[action];
+  const [demands] = useState(() => demandsOf(preview.constraints, true));
+  const form = useForm({
+    first: {...firstAnswers(demands), note: ''},
+    submit: ({note, ...answers}) =>
+      send({
+        kartablId,
+        note: note || undefined,
+        ...(preview.constraints?.length && {constraints: getConstraintsValues(demands, answers)}),
+      }),
+    done: () => sheet.close(() => onDone(action)),
+    sheet,
+  });
+  return (
+    <FormSheet
+      form={form}
+      button={i18n('general.done')}
+      other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
+    >
+      <ConstraintsInput
+        demands={demands}
+        field={form.field}
+        otpOption={form.state.values.otpOption}
+        onOtpOptionChange={option => form.set('otpOption', option)}
+        otpChallengeValues={preview.otpChallengeValues}
+        ticketRequestData={
+          ticket && {
+            serviceInfo: {type: ticket, source: {type: 'KARTABL_ID', value: String(kartablId)}},
+          }
+        }
+        onError={message => sheet.tell({message, isUnknown: false})}
+      />
+      <CustomTextInput
+        {...form.field('note')}
+        multiline
+        inputStyles={styles.note}
+        placeholder={`${i18n('kartabl.placeholders.note')} ${i18n(`kartabl.modals.helpTexts.${action}`)}`}
+      />
+    </FormSheet>
+  );
+};
+
+/** Asks for the proofs and a note, and carries the decision out. */
+export const showActionSheet = (props: ActionSheetProps): void =>
+  showModal({
+    title: i18n(`kartabl.modals.titles.${props.action}`),
+    bottomSheet: true,
+    // What takes a while to type isn't lost by a touch beside it.
+    ...(props.action === 'approve' && {closeOnBackdropClick: false, handleHardwareBackButton: false}),
+    innerView: sheet => <ActionForm {...props} sheet={sheet} />,
+  });
+
+const styles = StyleSheet.create({note: {height: 100, textAlignVertical: 'top'}});

@@ -1,0 +1,50 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+
+interface GroupBoxProps {
+  title?: string;
+  /** Of the title and along the edge. */
+  backgroundColor?: string;
+  /** Another group follows from this one. */
+  arrowDown?: boolean;
+  children: ReactNode;
+}
+
+/** A box with its title on a tab. */
+export const GroupBox = ({
+  title = '',
+  backgroundColor = Colors.light,
+  arrowDown,
+  children,
+}: GroupBoxProps) => (
+  <View>
+    <View style={[styles.frame, {borderStartColor: backgroundColor}]}>
+      <CustomText role="heading" style={[styles.title, {backgroundColor}]}>
+        {title}
+      </CustomText>
+      <View style={styles.content}>{children}</View>
+    </View>
+    {arrowDown && <Icon icon={Icons.down} size={25} color={CustomerColors.primary} style={styles.arrow} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {borderStartWidth: 5, borderRadius: 5, backgroundColor: Colors.white},
+  title: {
+    ...Typography.text,
+    alignSelf: 'flex-start',
+    paddingHorizontal: Spacing.edge,
+    borderTopEndRadius: 5,
+    borderBottomEndRadius: 5,
+    color: Colors.white,
+  },
+  content: {paddingHorizontal: Spacing.edge, paddingVertical: Spacing.tight},
+  arrow: {alignSelf: 'center', marginTop: Spacing.tight},
+});

@@ -1,0 +1,54 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import {Loadable} from '../../core/Loadable';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
+import {replacePlaceholders} from '../../util/placeholders';
+import type {KartablAction} from './ActionSheet';
+import {KartablView} from './KartablView';
+
+interface Props {
+  kartablItem: KartablItem;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.KartablDetailScreen': Props;
+  }
+}
+
+/** One operation that waits for people's consent, and what the customer can do about it. */
+export class KartablDetailScreen extends BaseScreen<Props> {
+  private readonly details = new Loadable<KartablDetail>();
+
+  override onShow() {
+    this.load();
+  }
+
+  override onBack() {
+    this.details.forget();
+  }
+
+  override render() {
+    return (
+      <KartablView
+        item={this.props.kartablItem}
+        title={this.props.title}
+        details={this.details}
+        onRetry={this.load}
+        onDone={this.leave}
+      />
+    );
+  }
+
+  private readonly load = () => {
+    const {kartablId} = this.props.kartablItem;
+    void this.details.load(async () => (await Services.getKartablDetail({kartablId})).data.kartablDetail);
+  };
+
+  private readonly leave = (action: KartablAction) => {
+    const {kartablId} = this.props.kartablItem;
+    const message = replacePlaceholders(i18n(`kartabl.actionSuccessMessages.${action}`), kartablId);
+    this.navigationPop(false, false, () => this.showSuccess('', message));
+  };
+}

@@ -1,0 +1,67 @@
+import {filterOf} from '../../components/lists/listFilter';
+import {BaseScreen} from '../../core/BaseScreen';
+import {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {KartablItem} from '../../server/services/kartabl';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {toRequest, type KartablQuery} from './filters';
+import {KartablList} from './KartablList';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.KartablListScreen': undefined;
+  }
+}
+
+/** Operations that need the consent of several people: what waits for the customer comes first. */
+export class KartablListScreen extends BaseScreen<object, {actionables?: number}> {
+  override state: {actionables?: number} = {};
+  private readonly pages = new Pages<KartablItem, KartablQuery>({
+    query: {quick: 'ACTIONABLES'},
+    load: async ({offset, length, ...query}) => {
+      const {data} = await Services.getKartabls({length, offset, ...toRequest(query)});
+      const {kartablList: rows = [], totalRecords: total} = data;
+      if (query.quick === 'ACTIONABLES') this.setState({actionables: total ?? rows.length});
+      return {rows, total};
+    },
+    keyOf: ({kartablId}) => kartablId,
+  });
+
+  /** Something may have been decided meanwhile, here or by others. */
+  override onShow() {
+    this.pages.refresh();
+  }
+
+  override render() {
+    return (
+      <KartablList
+        pages={this.pages}
+        actionables={this.state.actionables}
+        onOpen={this.open}
+        onSearch={this.search}
+      />
+    );
+  }
+
+  private readonly open = (item: KartablItem) => {
+    if (!item.userViewed)
+      Services.markItemAsRead(item)
+        .then(() => this.pages.put({...item, userViewed: true}))
+        // The next press tells the bank again.
+        .catch(() => undefined);
+    this.navigateTo('kolva-mobileApp.KartablDetailScreen', {
+      title: `${i18n('kartabl.kartablDetail')} ${item.kartablId}`,
+      isModal: true,
+      statusBar: {style: 'light', backgroundColor: CustomerColors.primary},
+      passProps: {kartablItem: item},
+    });
+  };
+
+  private readonly search = () => {
+    this.navigateTo('kolva-mobileApp.KartablListFilterScreen', {
+      ...filterOf(this.pages),
+      title: i18n('kartabl.kartablListFilterScreen'),
+    });
+  };
+}

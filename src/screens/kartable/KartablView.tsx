@@ -1,0 +1,155 @@
+import {useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {Icon} from '../../components/basics/Icon';
+import {Loader} from '../../components/basics/Loader';
+import {Touchable} from '../../components/basics/Touchable';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {CustomShare} from '../../components/share/CustomShare';
+import type {Loadable} from '../../core/Loadable';
+import {useInquiry} from '../../core/useInquiry';
+import {i18n} from '../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {Services} from '../../server/Services';
+import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {showActionSheet, type KartablAction} from './ActionSheet';
+import {RequestFacts} from './RequestFacts';
+import {ServiceFacts} from './ServiceFacts';
+import {UserGroups} from './UserGroups';
+
+interface KartablViewProps {
+  item: KartablItem;
+  title?: string;
+  details: Loadable<KartablDetail>;
+  onRetry: () => void;
+  onDone: (action: KartablAction) => void;
+}
+
+const Everything = ({
+  item,
+  detail,
+  isPicture,
+}: {
+  item: KartablItem;
+  detail: KartablDetail;
+  isPicture?: boolean;
+}) => (
+  <View style={styles.page}>
+    <View style={styles.box}>
+      <RequestFacts item={item} errorDetails={detail.errorDetails} isPicture={isPicture} />
+    </View>
+    <View style={styles.box}>
+      <ServiceFacts detail={detail} isPicture={isPicture} />
+    </View>
+    <UserGroups detail={detail} />
+  </View>
+);
+
+const actionsOf = ({approvable, executable, cancellable}: KartablItem): KartablAction[] => [
+  ...(approvable ? (['approve', 'deny'] as const) : []),
+  ...(executable ? (['execute'] as const) : []),
+  ...(cancellable ? (['cancel'] as const) : []),
+];
+
+export const KartablView = ({item, title, details, onRetry, onDone}: KartablViewProps) => {
+  const {data: detail, error, loading} = useObservable(details);
+  const {isAsking, ask} = useInquiry();
+  const share = useRef<CustomShare>(null);
+  const {kartablId, amount, currency} = item;
+  const actions = detail ? actionsOf(item) : [];
+
+  const begin = (action: KartablAction) => {
+    if (action === 'cancel') return showActionSheet({action, kartablId, onDone});
+    const preview = action === 'execute' ? Services.previewExecuteKartabl : Services.previewApproveKartabl;
+    return ask(
+      async () => (await preview({amount, currency})).data,
+      constraints => showActionSheet({action, kartablId, preview: constraints, onDone}),
+    );
+  };
+
+  return (
+    <ScreenView
+      title={title}
+      hasMargin={false}
+      paddingHorizontal={0}
+      topBarColor={CustomerColors.primary}
+      safeAreaTopColor={CustomerColors.primary}
+      topBarTextAndIconColor={Colors.white}
+      contentBackgroundColor={Colors.grayBackGround}
+      topBarActionButtons={[
+        {
+          icon: Icons.share,
+          tooltip: i18n('share.share'),
+          disabled: !detail,
+          onPress: () => share.current?.show(),
+        },
+      ]}
+    >
+      {detail ? (
+        <ScrollView>
+          <Everything item={item} detail={detail} />
+        </ScrollView>
+      ) : (
+        <View style={styles.middle}>
+          <Loader loading={loading} height={60} />
+          {error !== undefined && (
+            <ErrorMessage
+              message={ExceptionMessageResolver.getMessage(error)}
+              textColor={Colors.failedTextColor}
+              onTrayAgainPress={onRetry}
+            />
+          )}
+        </View>
+      )}
+      {actions.length > 0 && (
+        <View style={styles.actions}>
+          {actions.map(action => (
+            <Touchable key={action} style={styles.action} onPress={() => begin(action)}>
+              <Icon
+                icon={Icons.kartabl.bottomActions[action]}
+                size={22}
+                color={Colors.kartabl.actions[action]}
+              />
+              <CustomText style={styles.actionText}>{i18n(`kartabl.actionItems.${action}`)}</CustomText>
+            </Touchable>
+          ))}
+        </View>
+      )}
+      <ScreenLoader loading={isAsking} />
+      <CustomShare
+        ref={share}
+        imageContent={() => detail && <Everything item={item} detail={detail} isPicture />}
+      />
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {padding: Spacing.edge, gap: Spacing.cards},
+  box: {padding: Spacing.edge, borderRadius: 4, backgroundColor: Colors.white},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    borderTopWidth: 1,
+    borderTopColor: Colors.lightDivider,
+    backgroundColor: Colors.white,
+  },
+  action: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.tight,
+    minHeight: 50,
+    paddingHorizontal: Spacing.tight,
+  },
+  actionText: {...Typography.choice, flexShrink: 1, color: Colors.textDark},
+});

@@ -1,0 +1,87 @@
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {LabelledLine} from '../../components/basics/LabelledLine';
+import {Touchable} from '../../components/basics/Touchable';
+import {showAlert} from '../../core/overlays/show';
+import {i18n, textOfCode} from '../../i18n/i18n';
+import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
+import type {ServerDate} from '../../server/values';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {formatAmountWithCurrency} from '../../util/amounts';
+import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {resolveDate} from '../../util/dates';
+import {describeFailure} from './failureText';
+
+interface RequestFactsProps {
+  item: KartablItem;
+  errorDetails: KartablDetail['errorDetails'];
+  /** Nothing in it can be pressed. */
+  isPicture?: boolean;
+}
+
+/** These move money again and again, or by the member. */
+const WITHOUT_AMOUNT: readonly KartablItem['serviceName'][] = ['AUTO_TRANSFER', 'RECHARGE_CORPORATE_GROUP'];
+
+const dateOf = (date?: ServerDate): string => toLocaleDate(resolveDate(date), Formats.simpleDate) || '-';
+
+/** What was asked for, by its number and title, and how far it has come. */
+export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps) => {
+  const {serviceName, status, description, sourceDeposit, amount, currency, referenceId} = item;
+  const color = Colors.kartabl.status[status];
+  const showFailure = () =>
+    showAlert({
+      title: i18n('kartabl.serviceDetailLabels.kartablErrorDetails'),
+      message: describeFailure(item.failureReason, errorDetails),
+      buttons: [{text: i18n('general.close')}],
+    });
+  return (
+    <>
+      <CustomText number fontWeight="bold" style={styles.kind}>
+        {textOfCode('kartabl.serviceNames', serviceName)}
+      </CustomText>
+      <View style={styles.status}>
+        <Icon icon={Icons.kartabl.status[status]} size={18} color={color} />
+        <CustomText fontWeight="bold" style={[styles.statusText, {color}]}>
+          {textOfCode('kartabl.status', status)}
+        </CustomText>
+        {status === 'UNSUCCESSFUL' && !isPicture && (
+          <Touchable hitSlop={12} style={styles.reason} onPress={showFailure}>
+            <CustomText style={styles.reasonText}>
+              {i18n('kartabl.serviceDetailLabels.kartablErrorDetails')}
+            </CustomText>
+          </Touchable>
+        )}
+      </View>
+      <LabelledLine label={i18n('kartabl.description')}>{description || '-'}</LabelledLine>
+      <LabelledLine label={i18n('kartabl.sourceDeposit')}>
+        {sourceDeposit ? Constants.LTR_CHAR + sourceDeposit : '-'}
+      </LabelledLine>
+      {!WITHOUT_AMOUNT.includes(serviceName) && (
+        <LabelledLine label={i18n('kartabl.amount')}>
+          {amount ? formatAmountWithCurrency(amount, currency) : '-'}
+        </LabelledLine>
+      )}
+      {referenceId && <LabelledLine label={i18n('kartabl.referenceId')}>{referenceId}</LabelledLine>}
+      <LabelledLine label={i18n('kartabl.creationDate')}>{dateOf(item.creationDate)}</LabelledLine>
+      <LabelledLine label={i18n('kartabl.expireDate')}>{dateOf(item.expirationDate)}</LabelledLine>
+      <LabelledLine label={i18n('kartabl.lastChange')}>{dateOf(item.lastStatusChangeDate)}</LabelledLine>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  kind: {...Typography.choice, color: Colors.textDark},
+  status: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginBottom: Spacing.tight},
+  statusText: {...Typography.row, flex: 1},
+  reason: {
+    paddingHorizontal: Spacing.cards,
+    borderRadius: 12,
+    backgroundColor: Colors.notificationAndDialog.error,
+  },
+  reasonText: {...Typography.row, color: Colors.white},
+});

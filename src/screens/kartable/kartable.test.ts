@@ -1,0 +1,76 @@
+import type {KartablDetail} from '../../server/services/kartabl';
+import {loadTexts} from '../../i18n/i18n';
+import {GlobalStore} from '../../store/GlobalStore';
+import {describeFailure} from './failureText';
+import {describeService} from './serviceDetails';
+
+beforeAll(async () => {
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {key: 'defaultCurrency', value: 'IRR'},
+  ]);
+  await loadTexts('en_us');
+});
+
+const describe = (serviceName: KartablDetail['serviceName'], detail: unknown) =>
+  describeService({
+    serviceName,
+    serviceDetail: JSON.stringify(detail),
+    kartablUsers: [],
+    amount: 5_000_000,
+    currency: 'IRR',
+  });
+
+const on = (date: string) => ({params: [{receiptParameterName: 'TRANSACTION_DATE', value: date}]});
+
+test('numbers, a zero among them, are facts like texts; what is missing or no text is none', () => {
+  const {facts} = describe('PAY_LOAN', {
+    loanNumber: 0,
+    applyAmount: 1500,
+    customDepositNumber: {},
+    loanInfo: null,
+  });
+  expect(facts).toEqual([
+    {label: 'loanNumber', value: 0},
+    {label: 'applyAmount', value: '1,500 Rial'},
+  ]);
+});
+
+test('the dates of a standing transfer stand in order, whatever else they say; one without a date comes last', () => {
+  const other = {params: [{receiptParameterName: 'NOTE', value: 'x'}, ...on('2024-01-05T09:00:00Z').params]};
+  const {lists = []} = describe('AUTO_TRANSFER', {
+    destinations: [on('2024-03-10T09:00:00Z'), {}, other, on('2024-02-20T09:00:00Z')],
+  });
+  const dates = lists[0]!.entries.map(entry => entry.find(({label}) => label === 'date')?.value);
+  expect(dates).toEqual(['05 January 2024', '20 February 2024', '10 March 2024', undefined]);
+});
+
+test('a schedule names those members whom it concerns', () => {
+  const members = [
+    {memberId: 1, memberTitle: 'Ali'},
+    {memberId: 2, memberTitle: 'Sara'},
+  ];
+  const {lists} = describe('ADD_CORPORATE_GROUP_SCHEDULE_JOB', {members, memberIds: [2]});
+  expect(lists?.map(({entries}) => entries.map(([name]) => name?.value))).toEqual([['Sara']]);
+});
+
+test.each([
+  ['no JSON', {serviceName: 'PAY_LOAN', serviceDetail: '{'}],
+  ['nothing', {serviceName: 'PAY_LOAN', serviceDetail: 'null'}],
+  ['a kind of the future', {serviceName: 'UNHEARD_OF', serviceDetail: '{}'}],
+])('%s has no facts', (_, detail) => {
+  expect(describeService(detail as unknown as KartablDetail)).toEqual({facts: [], lists: []});
+});
+
+test.each([
+  [
+    'policy_violated_error',
+    {CorePolicyType: 'TX_AMOUNT_MIN_POLICY', transactionAmountMin: '1000'},
+    /less than.*\. \nMinimum Allowed Amount: 1000$/s,
+  ],
+  ['policy_violated_error', {}, /^policies have not accepted/],
+  ['invalid_deposit_error', {depositNumber: '12-3'}, /: \u200e12-3$/],
+  ['insufficient_funds_error', undefined, /\w/],
+])('%s with %j reads %s', (key, details, text) => {
+  expect(describeFailure(key, details as KartablDetail['errorDetails'])).toMatch(text);
+});
