@@ -3,7 +3,6 @@ import {ChequeRegister} from './ChequeRegister';
 import {Customers} from './customers';
 import {issueDigitalCheques} from './data/digitalCheques';
 import type {Approval} from './approvals/Approval';
-import {Customers} from './customers';
 import {createApprovals} from './data/approvals';
 import {beginProcesses} from './data/begunProcesses';
 import {openAccounts} from './data/openAccounts';
