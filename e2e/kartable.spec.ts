@@ -1,4 +1,3 @@
-import type {Page} from '@playwright/test';
 import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {CURRENT} from '../bank/data/customers/bamdad';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';

@@ -1,8 +1,7 @@
 import type {KartablDetail, KartablItem, KartablUser} from '../../src/server/services/kartabl';
 import type {KartablServices} from '../../src/server/services/kartablServices';
-import type {Bank} from '../Bank';
 import type {Customer} from '../Customer';
-import type {Account} from '../ledger';
+import type {Ledger} from '../ledger';
 import type {Words} from '../words';
 
 type Service = keyof KartablServices;
@@ -16,8 +15,10 @@ export interface Signer extends Pick<KartablUser, 'role' | 'lastAction' | 'lastA
 
 /** A part of the money that an operation moves, in the smallest unit. */
 export interface Share {
-  to: (bank: Bank) => Account;
+  /** A deposit, an IBAN, a bill … */
   destination: string;
+  /** The bank's own account that stands for it, when it is no deposit here. */
+  through?: keyof Ledger['own'];
   units: number;
 }
 

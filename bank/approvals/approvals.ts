@@ -39,12 +39,12 @@ const turnTo = (approval: Approval, status: Approval['status']): void => {
 const carryOut = (approval: Approval, bank: Bank): void => {
   const {shares, source, service, description: title} = approval;
   const from = bank.ledger.get(source);
-  const orders = shares.map(({to, destination, units}) => ({
+  const orders = shares.map(({through, destination, units}) => ({
     service,
     source,
     destination,
     from,
-    to: to(bank),
+    to: through ? bank.ledger.own[through].IRR : bank.ledger.get(destination),
     units,
     text: {title, description: title},
   }));

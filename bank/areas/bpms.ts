@@ -1,6 +1,15 @@
 import {z} from 'zod';
 import type {BpmsSubmission} from '../../src/server/services/bpmsForms';
 import type {UserTasks} from '../../src/server/services/bpms';
+import {
+  describeStart,
+  describeTask,
+  goBack,
+  performTask,
+  processOf,
+  startProcess,
+  waitingTasks,
+} from '../processes/steps';
 import {route, type Call, type Route} from '../route';
 import {spoken} from '../words';
 
@@ -42,17 +51,11 @@ const routesFor = (access: 'public' | 'private'): Route[] => {
   const path = `bpms/${access}`;
   return [
     route(caller, 'get', `${path}/processStartTaskParameters`, byId, call =>
-      call.bank.runs.describeStart(call.fields.id, access, call),
+      describeStart(call.fields.id, access, call),
     ),
-    route(caller, 'post', `${path}/startProcess`, submission, call =>
-      call.bank.runs.start(access, sent(call), call),
-    ),
-    route(caller, 'post', `${path}/performTask`, submission, call =>
-      call.bank.runs.go(access, sent(call), call),
-    ),
-    route(caller, 'post', `${path}/backToPreviousTask`, byId, call =>
-      call.bank.runs.back(access, call.fields.id, call),
-    ),
+    route(caller, 'post', `${path}/startProcess`, submission, call => startProcess(access, sent(call), call)),
+    route(caller, 'post', `${path}/performTask`, submission, call => performTask(access, sent(call), call)),
+    route(caller, 'post', `${path}/backToPreviousTask`, byId, call => goBack(access, call.fields.id, call)),
   ];
 };
 
@@ -60,18 +63,19 @@ export const bpmsRoutes = [
   ...routesFor('public'),
   ...routesFor('private'),
   route('customer', 'get', 'bpms/private/processTaskParameters', byId, call =>
-    call.bank.runs.describeTask(call.fields.id, call),
+    describeTask(call.fields.id, call),
   ),
   route('customer', 'get', 'bpms/private/userTasks', page, (call): UserTasks => {
     const {length, offset} = call.fields;
-    const waiting = call.bank.runs.waitingFor(call.bank.customers.caller(call));
     return {
-      userTasks: waiting.slice(offset, offset + length).map(({id, process, step, since}) => ({
-        id: `${id}.${step}`,
-        title: spoken(process.steps[step]!.title, call.request),
-        processDefinition: {title: spoken(process.title, call.request), referenceNumber: id},
-        creationDate: since,
-      })),
+      userTasks: waitingTasks(call)
+        .slice(offset, offset + length)
+        .map(run => ({
+          id: `${run.id}.${run.step}`,
+          title: spoken(run.title, call.request),
+          processDefinition: {title: spoken(processOf(run).title, call.request), referenceNumber: run.id},
+          creationDate: run.since,
+        })),
     };
   }),
 ];

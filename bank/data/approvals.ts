@@ -1,6 +1,5 @@
 import type {KartablServices} from '../../src/server/services/kartablServices';
 import type {Approval, Share, Signer} from '../approvals/Approval';
-import type {Bank} from '../Bank';
 import type {Customer} from '../Customer';
 import type {Customers} from '../customers';
 import {words, type Words} from '../words';
@@ -12,18 +11,10 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 const {ali, negar, reza} = outsiders;
 
-const toDeposit = (number: string, units: number): Share => ({
-  destination: number,
-  units,
-  to: ({ledger}) => ledger.get(number),
-});
+const toDeposit = (destination: string, units: number): Share => ({destination, units});
 const toOwn =
-  (name: keyof Bank['ledger']['own']) =>
-  (destination: string, units: number): Share => ({
-    destination,
-    units,
-    to: ({ledger}) => ledger.own[name].IRR,
-  });
+  (through: Share['through']) =>
+  (destination: string, units: number): Share => ({destination, units, through});
 const toOtherBank = toOwn('clearing');
 const toShop = toOwn('outside');
 const toLender = toOwn('lent');

@@ -1,24 +1,8 @@
 import type {BpmsFormType} from '../../src/server/services/bpmsForms';
-import type {Customer} from '../Customer';
 import type {Call} from '../route';
 import type {Words} from '../words';
 import type {Field} from './fields';
-
-/** What the customer has entered so far: texts as lists of one, files and tables as they come. */
-export type Answers = Record<string, unknown>;
-
-export interface Run {
-  /** Also the number under which the customer can ask for it. */
-  readonly id: string;
-  readonly process: Process;
-  /** Nobody's before login. */
-  readonly customer?: Customer;
-  readonly answers: Answers;
-  /** Which of the steps waits for the customer. */
-  step: number;
-  /** When that step began. */
-  since: number;
-}
+import type {Run} from './Run';
 
 export interface Step {
   title: Words;
@@ -38,8 +22,3 @@ export interface Process {
   access: 'public' | 'private';
   steps: readonly [Step, ...Step[]];
 }
-
-export const answerTo = ({answers}: Run, id: string): string => {
-  const [first] = [answers[id]].flat();
-  return typeof first === 'string' ? first : '';
-};

@@ -1,7 +1,8 @@
 import {Refusal} from '../../Refusal';
 import {spoken, words} from '../../words';
 import {BACK, CANCEL, choice, document, fact, field, table} from '../fields';
-import {answerTo, type Process} from '../Process';
+import type {Process} from '../Process';
+import {answerTo} from '../Run';
 
 const MOST = 3_500_000_000;
 const CERTIFICATE = words('شماره سند ازدواج', 'Number of the marriage certificate');
@@ -142,7 +143,7 @@ export const marriageLoan: Process = {
               words('رسید درخواست', 'Proof of your application'),
               'marriage-loan',
               'txt',
-              `${run.process.title.en_us} ${run.id}\n`,
+              `Application for a marriage loan ${run.id}\n`,
             ),
           ],
         },

@@ -6,7 +6,8 @@ import {Refusal} from '../../Refusal';
 import {findOwnDeposit} from '../../transfers/parties';
 import {words} from '../../words';
 import {BACK, CANCEL, choice, fact, field} from '../fields';
-import {answerTo, type Process, type Run} from '../Process';
+import type {Process} from '../Process';
+import {answerTo, type Run} from '../Run';
 import type {Call} from '../../route';
 
 const KINDS = {

@@ -1,6 +1,7 @@
 import {words} from '../../words';
 import {BACK, CANCEL, choice, fact, field} from '../fields';
-import {answerTo, type Process} from '../Process';
+import type {Process} from '../Process';
+import {answerTo} from '../Run';
 
 const subjects = {
   LOAN: words('تسهیلات', 'Loans'),

@@ -72,5 +72,5 @@ test.each([
   ['invalid_deposit_error', {depositNumber: '12-3'}, /: \u200e12-3$/],
   ['insufficient_funds_error', undefined, /\w/],
 ])('%s with %j reads %s', (key, details, text) => {
-  expect(describeFailure(key, details as KartablDetail['errorDetails'])).toMatch(text);
+  expect(describeFailure(key, details)).toMatch(text);
 });

@@ -1,4 +1,3 @@
-import type {RefCallback} from 'react';
 import {CustomBranchPicker} from '../../../components/pickers/CustomBranchPicker';
 import {CustomCardPicker} from '../../../components/pickers/CustomCardPicker';
 import {CustomDatePicker} from '../../../components/pickers/CustomDatePicker';
@@ -6,8 +5,6 @@ import {CustomDepositPicker} from '../../../components/pickers/CustomDepositPick
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {CustomIbanPicker} from '../../../components/pickers/CustomIbanPicker';
 import {CustomLoanPicker} from '../../../components/pickers/CustomLoanPicker';
-import type {BpmsInput} from '../../../components/inputs/formField/contract';
-import type {BpmsParameter} from '../../../server/services/bpmsForms';
 import {DATE_PICKER} from '../../../store/constants/inputs';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {currencyOf} from '../currencyOf';
@@ -16,12 +13,8 @@ import {CustomBpmsTextInput} from './CustomBpmsTextInput';
 import {CustomDocumentPicker} from './CustomDocumentPicker';
 import {CustomEnumMultiSelect} from './CustomEnumMultiSelect';
 import {CustomSwitch} from './CustomSwitch';
+import type {BpmsFieldProps} from './fieldProps';
 import {CustomTableView} from './table/CustomTableView';
-
-export interface BpmsFieldProps {
-  parameter: BpmsParameter;
-  ref: RefCallback<BpmsInput>;
-}
 
 /** The control for a field of a form. A mark, and a kind that this app doesn't know, has none. */
 export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {

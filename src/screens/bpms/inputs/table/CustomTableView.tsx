@@ -19,7 +19,7 @@ import {Constants} from '../../../../theme/Constants';
 import {Icons} from '../../../../theme/Icons';
 import {Spacing} from '../../../../theme/Spacing';
 import {Typography} from '../../../../theme/Typography';
-import type {BpmsFieldProps} from '../BpmsField';
+import type {BpmsFieldProps} from '../fieldProps';
 import {columnsOf, describeCell} from './cells';
 import {RowEditor} from './RowEditor';
 

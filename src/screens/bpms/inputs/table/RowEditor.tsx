@@ -8,7 +8,7 @@ import type {BpmsParameter, BpmsTableRow} from '../../../../server/services/bpms
 import {Colors} from '../../../../theme/Colors';
 import {Constants} from '../../../../theme/Constants';
 import {Spacing} from '../../../../theme/Spacing';
-import type {BpmsFieldProps} from '../BpmsField';
+import type {BpmsFieldProps} from '../fieldProps';
 import {takeRow} from './cells';
 
 interface RowEditorProps {
