@@ -83,3 +83,25 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await expect(page.getByText(transferReport.emptyList).filter({visible: true})).toBeVisible();
   });
 }
+
+test('large transfers to one bank are found, and read in full', async ({page, open}) => {
+  const {general, transfer, transferReport} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'bamdad', 'en_us');
+  await button(page, ENTRY.en_us).click();
+  await button(page, transfer.transferTypes.RTGS).click();
+  const rows = page.getByRole('button', {name: transferReport.destinationIbanNumber}).filter({visible: true});
+  await expect(rows.first()).toBeVisible();
+  await button(page, general.search).click();
+  await button(page, general.search).click();
+  await expect(page.getByText(transferReport.registerDateRequired).first()).toBeVisible();
+  for (const day of [transferReport.fromDate, transferReport.toDate]) {
+    await button(page, `${day} *`).click();
+    await button(page, general.confirm).click();
+  }
+  await button(page, transferReport.destinationBank).click();
+  await page.getByText(en_us.banks.mellat).click();
+  await button(page, general.search).click();
+  await expect(page.getByText(transferReport.emptyList).filter({visible: true})).toBeVisible();
+});

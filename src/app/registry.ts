@@ -171,6 +171,8 @@ export const registry: Registry = {
   'kolva-mobileApp.ReportDetails': async () =>
     (await import('../screens/reports/ReportDetails')).ReportDetails,
   'kolva-mobileApp.FilterReport': async () => (await import('../screens/reports/FilterReport')).FilterReport,
+  'kolva-mobileApp.RtgsReportItemDetail': async () =>
+    (await import('../screens/reports/rtgs/RtgsItemDetail')).RtgsItemDetail,
   'kolva-mobileApp.AchReportItemDetail': async () =>
     (await import('../screens/reports/ach/AchItemDetail')).AchItemDetail,
   'kolva-mobileApp.ContinuousDetail': async () =>

@@ -11,6 +11,7 @@ type FilterField =
   | 'serial'
   | 'depositNumber'
   | 'status'
+  | 'bank'
   | 'ibanNumber'
   | 'ibanOwnerName'
   | 'fromAmount'
@@ -20,7 +21,7 @@ type FilterField =
   | 'fromRegisterDate'
   | 'toRegisterDate';
 
-/** As the fields hold it: days as "2026-12-23", amounts as they were typed. */
+/** As the fields hold it: the bank as `RtgsBankPicker` answers it, days as "2026-12-23", amounts as they were typed. */
 export type ReportFilter = Partial<Record<FilterField, string>>;
 
 /** What a row can do with the list that it stands in. */

@@ -2,6 +2,7 @@ import {ach} from './ach/ach';
 import {continuous} from './continuous/continuous';
 import {continuousDestination} from './continuousDestination/continuousDestination';
 import type {Report} from './Report';
+import {rtgs} from './rtgs/rtgs';
 
 /** In the order of the menu. */
-export const reports: readonly Report[] = [ach, continuous, continuousDestination];
+export const reports: readonly Report[] = [ach, continuous, continuousDestination, rtgs];

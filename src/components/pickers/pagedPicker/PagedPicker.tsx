@@ -34,6 +34,8 @@ export interface PickerKind<Row> {
   /** Shown before the first page has come. */
   firstRows?: readonly Row[];
   onChosen?: (row: Row) => void;
+  /** The customer can take the choice back. */
+  canClear?: boolean;
   /** What the form that holds the field finds wrong with it. */
   error?: string;
 }
@@ -62,10 +64,12 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
     this.pages?.forget();
   }
 
+  clear = (): void => this.setState({chosen: undefined});
+
   hideLoading = (): void => this.pages?.change({loading: undefined});
 
   override render() {
-    const {title, required, readOnlyText, buttonIcon, nameOf, error} = this.getKind();
+    const {title, required, readOnlyText, buttonIcon, nameOf, error, canClear} = this.getKind();
     if (readOnlyText !== undefined) return <ReadOnlyField label={title} value={readOnlyText} />;
     const {chosen} = this.state;
     return (
@@ -75,6 +79,8 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
         value={chosen === undefined ? '' : nameOf(chosen)}
         placeholder={title}
         required={required}
+        clearButton={canClear}
+        onClearButtonPress={this.clear}
         buttons={[{icon: buttonIcon, onPress: this.open, accessibilityLabel: title}]}
         onPress={this.open}
         {...this.inputProps}

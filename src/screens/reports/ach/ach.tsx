@@ -8,7 +8,7 @@ import {dayEnd, dayStart, sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {AchFilterForm} from './AchFilterForm';
-import {logoOfBank} from './logoOfBank';
+import {logoOfBank} from '../logoOfBank';
 
 /** Transfers to other banks that go with the next exchange between the banks. */
 export const ach: Report<AchReportItem> = {

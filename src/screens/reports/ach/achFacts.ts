@@ -5,7 +5,7 @@ import type {AchReportItem, AchState} from '../../../server/services/reportItems
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {resolveDate} from '../../../util/dates';
-import {logoOfBank} from './logoOfBank';
+import {logoOfBank} from '../logoOfBank';
 
 const GOES_WELL: readonly AchState[] = ['READY_FOR_PROCESS', 'READY_TO_TRANSFER', 'TRANSFERRED', 'SETTLED'];
 

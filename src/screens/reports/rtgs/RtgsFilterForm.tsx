@@ -1,0 +1,43 @@
+import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import type {FilterProps} from '../../../components/lists/listFilter';
+import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
+import {DepositPicker} from '../../../components/pickers/DepositPicker';
+import {optionsOf} from '../../../components/pickers/optionsOf';
+import {i18n} from '../../../i18n/i18n';
+import {dayRangeFault} from '../filterRules';
+import type {ReportFilter} from '../Report';
+import {RtgsBankPicker} from './RtgsBankPicker';
+
+export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {
+  const missing = (day?: string) => (day ? undefined : i18n('transferReport.registerDateRequired'));
+  const filter = useFilter({
+    names: ['depositNumber', 'serial', 'status', 'bank', 'fromDate', 'toDate'],
+    inUse,
+    check: ({fromDate, toDate}) => ({
+      fromDate: missing(fromDate),
+      toDate: missing(toDate) ?? dayRangeFault(fromDate, toDate),
+    }),
+    onSearch: onPassFilterData,
+  });
+  return (
+    <FilterScreen filter={filter}>
+      <DepositPicker {...filter.picker('depositNumber')} defaultValue={inUse.depositNumber} />
+      <CustomTextInput
+        {...filter.text('serial')}
+        keyboardType="number-pad"
+        maxLength={19}
+        placeholder={i18n('transferReport.referenceNumber')}
+      />
+      <CustomEnumSingleSelect
+        {...filter.picker('status')}
+        title={i18n('transferReport.transferStatus')}
+        definitionValues={optionsOf('transferReport.rtgsStatus')}
+        defaultValue={inUse.status}
+      />
+      <RtgsBankPicker {...filter.picker('bank')} defaultValue={inUse.bank} />
+      <FilterDay filter={filter} name="fromDate" label={`${i18n('transferReport.fromDate')} *`} isFirst />
+      <FilterDay filter={filter} name="toDate" label={`${i18n('transferReport.toDate')} *`} />
+    </FilterScreen>
+  );
+};

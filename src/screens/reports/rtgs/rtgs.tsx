@@ -1,0 +1,74 @@
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
+import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {RtgsReportItem} from '../../../server/services/reportItems';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {asSent, code, moment, number, record, text, withDefault} from '../../../util/readers';
+import {dayEnd, dayStart} from '../filterRules';
+import {logoOfBank} from '../logoOfBank';
+import type {Report} from '../Report';
+import {ReportRow} from '../ReportRow';
+import {readBank} from './RtgsBankPicker';
+import {RtgsFilterForm} from './RtgsFilterForm';
+
+/** Large transfers to other banks, the latest first. */
+export const rtgs: Report<RtgsReportItem> = {
+  title: 'transfer.transferTypes.RTGS',
+  icon: Icons.reportRtgs,
+  component: ComponentNames.rtgsReport,
+  url: 'report/transfer/rtgs',
+  readItem: record<RtgsReportItem>(
+    {
+      referenceNumber: withDefault(text, ''),
+      destinationIbanNumber: withDefault(text, ''),
+      sourceIbanNumber: withDefault(text, ''),
+      amount: withDefault(asSent(number), ''),
+      currency: withDefault(text, ''),
+      date: withDefault(moment, ''),
+      status: code(),
+    },
+    {
+      destinationBank: record({code: text}, {}),
+      firstName: text,
+      lastName: text,
+      factorNumber: text,
+      description: text,
+    },
+  ),
+  FilterForm: RtgsFilterForm,
+  toRequest: ({depositNumber, serial, status, bank, fromDate, toDate}) => ({
+    orderDirection: 'DESC',
+    ...(fromDate && {
+      depositNumber,
+      serial,
+      status,
+      fromDate: dayStart(fromDate),
+      toDate: dayEnd(toDate),
+      // The bank wants a record also when none was chosen.
+      bank: readBank(bank) ?? {},
+    }),
+  }),
+  renderItem: (item, list) => (
+    <ReportRow
+      date={item.date}
+      logo={logoOfBank(item.destinationBank)}
+      lines={[
+        [i18n('transferReport.destinationIbanNumber'), item.destinationIbanNumber],
+        [i18n('transferReport.amount'), formatAmountWithCurrency(item.amount, item.currency)],
+      ]}
+      status={{
+        icon: Icons.rtgsTransferStatus[item.status],
+        color: Colors.rtgsTransferStatus[item.status],
+        text: textOfCode('transferReport.rtgsStatus', item.status),
+      }}
+      onPress={() =>
+        list.navigateTo('kolva-mobileApp.RtgsReportItemDetail', {
+          title: i18n('transferReport.report'),
+          isModal: true,
+          passProps: {item},
+        })
+      }
+    />
+  ),
+};
