@@ -120,7 +120,7 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
 
   await phone.press(widget!.title.en_us);
   // That of the store may still be on its way out.
-  await phone.findWhere(
+  const widgetPage = await phone.findWhere(
     ({kind, props}) => kind === 'RNCWebView' && props.accessibilityLabel === widget!.title.en_us,
     'the widget’s page',
   );
@@ -143,8 +143,12 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
   for (const url of ['tel:0912', 'https://pay.example'])
     await phone.tellOfPage('onShouldStartLoadWithRequest', {url, lockIdentifier: 1});
   expect(phone.events.slice(-2)).toEqual(['Led nowhere', 'Led to another page']);
+  // Android asks nobody about a link that opens a second window.
+  expect(widgetPage.props.setSupportMultipleWindows).toBe(false);
 
   await phone.happen('RNCWebView', 'topLoadingError', {code: -2, description: 'net::ERR_CONNECTION_RESET'});
+  await phone.press(general.tryAgain);
+  await phone.happen('RNCWebView', 'topRenderProcessGone', {didCrash: true});
   await phone.press(general.tryAgain);
   await phone.happen('RNCWebView', 'topLoadingFinish', {url: 'https://www.parking.example/'});
 });

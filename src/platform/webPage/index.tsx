@@ -21,9 +21,14 @@ export const WebPage: WebPageComponent = ({source, title, onLoaded, onFailed, on
       // Addresses that aren't on this list would open other apps; this way the next line refuses them.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => /^(https?|about):/i.test(url)}
+      // Nor does that line hear of a link that wants a window of its own, unless it opens in this one.
+      setSupportMultipleWindows={false}
       onLoadStart={({nativeEvent}) => (home.current ??= originOf(nativeEvent.url))}
       onLoad={onLoaded}
       onError={onFailed}
+      // What is left of a page that was too much for the phone is blank and can't be used any more.
+      onRenderProcessGone={onFailed}
+      onContentProcessDidTerminate={onFailed}
       onMessage={({nativeEvent}) => {
         const origin = originOf(nativeEvent.url);
         if (origin && origin === home.current)
