@@ -1,3 +1,4 @@
+import {SALARY} from '../bank/data/customers/sara';
 import type {PaymentReport} from '../bank/sandbox';
 import {expect, test} from './fixtures';
 import {logIn, speak} from './logIn';
@@ -104,4 +105,21 @@ test('large transfers to one bank are found, and read in full', async ({page, op
   await page.getByText(en_us.banks.mellat).click();
   await button(page, general.search).click();
   await expect(page.getByText(transferReport.emptyList).filter({visible: true})).toBeVisible();
+});
+
+test('the payments of one deposit are listed once the customer has said whose', async ({page, open}) => {
+  const {general, share, transfer, transferReport} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, ENTRY.en_us).click();
+  await button(page, transfer.transferTypes.payments).click();
+  await button(page, general.search).click();
+  await expect(page.getByText(transferReport.panOrDepositRequired).first()).toBeVisible();
+  await button(page, transfer.deposit).click();
+  await page.getByText(SALARY).click();
+  await button(page, general.search).click();
+  await expect(page.getByText(transferReport.payment_billType).filter({visible: true}).first()).toBeVisible();
+  await page.getByRole('button', {name: share.share}).filter({visible: true}).first().click();
+  await expect(button(page, share.text)).toBeVisible();
 });

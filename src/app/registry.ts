@@ -173,6 +173,8 @@ export const registry: Registry = {
   'kolva-mobileApp.FilterReport': async () => (await import('../screens/reports/FilterReport')).FilterReport,
   'kolva-mobileApp.RtgsReportItemDetail': async () =>
     (await import('../screens/reports/rtgs/RtgsItemDetail')).RtgsItemDetail,
+  'kolva-mobileApp.BIllAndThirdPartyPayments': async () =>
+    (await import('../screens/reports/payments/BillAndThirdPartyPayments')).BillAndThirdPartyPayments,
   'kolva-mobileApp.AchReportItemDetail': async () =>
     (await import('../screens/reports/ach/AchItemDetail')).AchItemDetail,
   'kolva-mobileApp.ContinuousDetail': async () =>

@@ -10,6 +10,8 @@ type FilterField =
   | 'referenceId'
   | 'serial'
   | 'depositNumber'
+  | 'cardPan'
+  | 'paymentType'
   | 'status'
   | 'bank'
   | 'ibanNumber'
@@ -23,6 +25,9 @@ type FilterField =
 
 /** As the fields hold it: the bank as `RtgsBankPicker` answers it, days as "2026-12-23", amounts as they were typed. */
 export type ReportFilter = Partial<Record<FilterField, string>>;
+
+/** The screens that come before the list of a report that is too long without a filter. */
+type FilterFirstScreen = 'kolva-mobileApp.BIllAndThirdPartyPayments';
 
 /** What a row can do with the list that it stands in. */
 export interface ReportList extends Pick<BaseScreen, 'navigateTo'> {
@@ -39,6 +44,10 @@ export interface Report<Item extends object = object> {
   url: Exclude<keyof TransferReports, 'card/detailTransactionList'>;
   readItem: Reader<Item>;
   FilterForm: ComponentType<FilterProps<ReportFilter>>;
+  /** Where the customer says first what they look for. */
+  filterScreen?: FilterFirstScreen;
+  /** The bank begins each page with its oldest entry. */
+  reversesPages?: true;
   toRequest(filter: ReportFilter): object;
   renderItem(item: Item, list: ReportList): ReactElement;
 }

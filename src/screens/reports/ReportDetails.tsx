@@ -9,6 +9,8 @@ import type {Report, ReportFilter} from './Report';
 
 interface ReportDetailsProps {
   selectedReport: Report;
+  /** What it begins with. */
+  filter?: ReportFilter;
 }
 
 declare module '../../store/screens' {
@@ -20,12 +22,13 @@ declare module '../../store/screens' {
 /** Any of the reports, as a list. */
 export class ReportDetails extends BaseScreen<ReportDetailsProps> {
   private readonly pages = new Pages<object, ReportFilter>({
-    query: {},
+    query: this.props.filter ?? {},
     load: async ({offset, length, ...filter}) => {
       const {selectedReport: report} = this.props;
       const request = {...report.toRequest(filter), offset, length};
       const {data} = await Services.getTransferReport(report.url, request);
       const rows = listOf(report.readItem)(data.listDetails) ?? [];
+      if (report.reversesPages) rows.reverse();
       return {rows, total: data.totalRecordCount || rows.length};
     },
     // The reports have no number in common by which their entries are known.

@@ -4,6 +4,7 @@ import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
+import type {Report} from './Report';
 import {reports} from './reports';
 
 declare module '../../store/screens' {
@@ -27,16 +28,17 @@ export class TransferReports extends BaseScreen {
               key={selectedReport.url}
               icon={selectedReport.icon}
               title={i18n(selectedReport.title)}
-              onPress={() =>
-                this.navigateTo('kolva-mobileApp.ReportDetails', {
-                  title: i18n(selectedReport.title),
-                  passProps: {selectedReport},
-                })
-              }
+              onPress={() => this.open(selectedReport)}
             />
           ))}
         </ScrollView>
       </ScreenView>
     );
+  }
+
+  private open(selectedReport: Report): void {
+    const {title, filterScreen} = selectedReport;
+    if (filterScreen) this.navigateTo(filterScreen, {title: i18n('general.advanceSearch')});
+    else this.navigateTo('kolva-mobileApp.ReportDetails', {title: i18n(title), passProps: {selectedReport}});
   }
 }

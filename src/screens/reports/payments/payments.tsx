@@ -1,0 +1,39 @@
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
+import type {PaymentReportItem} from '../../../server/services/reportItems';
+import {Icons} from '../../../theme/Icons';
+import {asSent, code, moment, number, record, text, withDefault} from '../../../util/readers';
+import {dayEnd, dayStart, sentAmount} from '../filterRules';
+import type {Report} from '../Report';
+import {PaymentRow} from './PaymentRow';
+import {PaymentsFilterForm} from './PaymentsFilterForm';
+
+/** Bills and other services that were paid with a card or from a deposit. */
+export const payments: Report<PaymentReportItem> = {
+  title: 'transfer.transferTypes.payments',
+  icon: Icons.reportPayments,
+  component: ComponentNames.getCardPayments,
+  url: 'report/transfer/card/payments',
+  filterScreen: 'kolva-mobileApp.BIllAndThirdPartyPayments',
+  reversesPages: true,
+  readItem: record<PaymentReportItem>(
+    {
+      paymentAmount: withDefault(asSent(number), ''),
+      paymentDate: withDefault(moment, ''),
+      referenceNumber: withDefault(text, ''),
+      paymentClient: code(),
+    },
+    {billType: code(), paymentServiceName: text},
+  ),
+  FilterForm: PaymentsFilterForm,
+  toRequest: filter => ({
+    depositNumber: filter.depositNumber,
+    cardPan: filter.cardPan,
+    paymentClientTypes: filter.paymentType,
+    fromPaymentDate: dayStart(filter.fromDate),
+    toPaymentDate: dayEnd(filter.toDate),
+    fromPaymentAmount: sentAmount(filter.fromAmount),
+    toPaymentAmount: sentAmount(filter.toAmount),
+    referenceNumber: filter.referenceId,
+  }),
+  renderItem: item => <PaymentRow item={item} />,
+};
