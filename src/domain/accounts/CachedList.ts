@@ -1,3 +1,4 @@
+import {ServiceError} from '../../server/ServiceError';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type GlobalState} from '../../store/GlobalStore';
 import {Observable} from '../../store/Observable';
@@ -71,6 +72,16 @@ export class ListCache<Item extends CardItem | DepositItem> extends Observable<C
   /** The bank may hold something else by now: whoever asks next gets what it says then. */
   expire(): void {
     this.change({initialized: false});
+  }
+
+  /** Waits for a change of the list at the bank. After a lost answer nobody knows whether it has happened. */
+  async changeAtBank<Answer>(act: Promise<Answer>): Promise<Answer> {
+    try {
+      return await act;
+    } catch (error) {
+      if (error instanceof ServiceError && error.isOutcomeUnknown) this.expire();
+      throw error;
+    }
   }
 
   fail(error: unknown): void {

@@ -39,7 +39,7 @@ const updateDepositNickname = async (
   {depositNumber}: Pick<DepositItem, 'depositNumber'>,
   nickname: string,
 ): Promise<DepositItem[]> => {
-  await Services.saveDepositNickname({depositNumber, value: nickname});
+  await deposits.changeAtBank(Services.saveDepositNickname({depositNumber, value: nickname}));
   const renamed = findDeposit(depositNumber);
   if (renamed) renamed.nickname = nickname;
   return deposits.state.data;

@@ -238,6 +238,21 @@ describe('saved cards', () => {
     expect(requests).toEqual([]);
   });
 
+  test('after login are asked for again when nobody knows whether one was saved or renamed', async () => {
+    const lost = () => Promise.reject(new Error('The connection broke.'));
+    answers({
+      'card/list': [{cards: []}],
+      'card/favorite/v2/list': [[], [{id: 4, pan: '1'}], [{id: 4, pan: '1', nickName: 'Dad'}]],
+      'card/favorite/v2/save': [lost(), lost()],
+    });
+    await loadAll();
+    expect(await save('1')).toContain('not known');
+    const [saved] = await loadAll();
+    expect(saved).toMatchObject({pan: '1'});
+    await expect(CardUtils.updateCardNickname(saved!, 'Dad')).rejects.toThrow();
+    expect(await loadAll()).toMatchObject([{pan: '1', nickname: 'Dad'}]);
+  });
+
   test('a damaged one on the device takes no other with it', async () => {
     GlobalStore.multiSet([
       {key: 'loginParams', value: null},

@@ -1,4 +1,3 @@
-import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {ownCards, savedCards} from './CachedList';
 import {cardItemHasCif} from './cardOrder';
@@ -29,11 +28,6 @@ export const revokeCard = async ({cardItem, cardInfo}: RevokedCard): Promise<Car
     await Services.revokeCard(cardInfo);
     return undefined;
   }
-  try {
-    await Services.revokeCardWithCif({pan: cardItem.pan});
-  } catch (error) {
-    if (error instanceof ServiceError && error.isOutcomeUnknown) ownCards.expire();
-    throw error;
-  }
+  await ownCards.changeAtBank(Services.revokeCardWithCif({pan: cardItem.pan}));
   return blockInCache(cardItem.pan);
 };

@@ -29,7 +29,9 @@ const load = async (): Promise<CardItem[]> => {
 /** Saving a card again replaces what the bank holds of it. */
 const saveAgain = async (card: CardItem, changes: Partial<CardItem>): Promise<void> => {
   const {pan, nickname, ownerName, expireYear, expireMonth} = {...card, ...changes};
-  await Services.saveCardFavorite({pan, nickName: nickname, ownerName, expireYear, expireMonth});
+  await savedCards.changeAtBank(
+    Services.saveCardFavorite({pan, nickName: nickname, ownerName, expireYear, expireMonth}),
+  );
   Object.assign(savedCards.state.data.find(withPan(pan)) ?? {}, changes);
 };
 
@@ -40,7 +42,7 @@ export const savedCardsAfterLogin = {
   save: async (pan: string, ownerName: string): Promise<CardItem | undefined> => {
     if (allCards().some(withPan(pan))) return undefined;
     void removedCards.change(list => withoutFirst(list, withPan(pan))).catch(() => undefined);
-    const {data} = await Services.saveCardFavorite({pan, nickName: '', ownerName});
+    const {data} = await savedCards.changeAtBank(Services.saveCardFavorite({pan, nickName: '', ownerName}));
     const card: CardItem = {id: String(data.id), pan, ownerName};
     savedCards.change({data: [...savedCards.state.data, card]});
     return card;
@@ -49,7 +51,7 @@ export const savedCardsAfterLogin = {
   rename: async (card: CardItem, nickname: string): Promise<CardItem[]> => {
     const own = ownCards.state.data.find(withPan(card.pan));
     if (own) {
-      await Services.setCardNickname({pan: card.pan, nickname});
+      await ownCards.changeAtBank(Services.setCardNickname({pan: card.pan, nickname}));
       Object.assign(ownCards.state.data.find(withPan(card.pan)) ?? {}, {nickname});
     } else await saveAgain(card, {nickname});
     return allCards();
