@@ -45,6 +45,15 @@ test('whoever stops waiting for the bank is let in by no late answer, and can tr
   expect(onRenewed).toHaveBeenCalledTimes(1);
 });
 
+test('the password alone does not count as a login while the code by SMS is owed', async () => {
+  fakeServer(() => ({headers: {'set-cookie': ['id=new']}, body: {constraints: ['ticket']}}));
+  const flow = new RenewalFlow(jest.fn(), jest.fn());
+  await flow.submitPassword('123456');
+  expect([flow.state.step, SessionManager.isTemporarySession()]).toEqual(['ticket', true]);
+  await flow.submitTicket('654321');
+  expect(SessionManager.isTemporarySession()).toBe(false);
+});
+
 test.each([
   [' SARA ', 'Sara'],
   ['bamdad', undefined],

@@ -2,8 +2,13 @@ import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
 import {SignIn} from '../../../core/signIn/SignIn';
 import {getUsernameAndPassword, isSameUsername} from '../../../domain/biometrics/credentials';
 import {SessionManager} from '../../../server/SessionManager';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import type {ShowNotice} from '../../../store/CurrentScreen';
+import {GlobalStore} from '../../../store/GlobalStore';
+
+/** While the second step is owed, the password alone opens nothing else on this phone. */
+const setTemporary = (value: boolean) => GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value});
 
 const loggedIn = () => SessionManager.getLoginParams() ?? {};
 
@@ -48,12 +53,19 @@ export class RenewalFlow extends SignIn {
   }
 
   protected async accept({params, cookies}: AcceptedLogin): Promise<boolean> {
+    setTemporary(true);
     await takeOver({params: {...params, channelKey: loggedIn().channelKey}, cookies});
     return true;
   }
 
   protected onIdentified(): Promise<void> {
+    setTemporary(false);
     this.onRenewed();
     return Promise.resolve();
+  }
+
+  protected override giveUp(): void {
+    setTemporary(false);
+    super.giveUp();
   }
 }
