@@ -112,6 +112,22 @@ describe('with a generator on the device', () => {
     expect(onChangeText).toHaveBeenCalledTimes(2);
   });
 
+  test('whoever comes back to the app has to open it again', async () => {
+    await show();
+    await press(GENERATOR);
+    fireEvent.change(screen.getByLabelText('OTP login password'), {target: {value: '1234'}});
+    await press('Confirm');
+    expect(screen.getByText(/942/)).toBeTruthy();
+    const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    fireEvent(document, new Event('visibilitychange'));
+    visibility.mockRestore();
+    fireEvent(document, new Event('visibilitychange'));
+    await passTime(0);
+    expect(screen.queryByText(/942/)).toBeNull();
+    await press(GENERATOR);
+    expect(screen.getByLabelText('OTP login password')).toBeTruthy();
+  });
+
   test('a profile whose secret is lost leaves the way by SMS', async () => {
     await KeyStoreUtils.remove('otpSecretKey_MODERN_FIRST_PASSWORD');
     await show();

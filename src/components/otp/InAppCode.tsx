@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useEffect, useState} from 'react';
+import {AppState, StyleSheet, View} from 'react-native';
 import {getWorkingOtpConfig} from '../../domain/otp/generator';
 import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
 import {SessionManager} from '../../server/SessionManager';
@@ -27,6 +27,14 @@ type Stage = 'closed' | 'checking' | 'locked' | 'open' | 'notActive';
 export const InAppCode = ({otpType, texts, mayOpen, onCode}: InAppCodeProps) => {
   const [stage, setStage] = useState<Stage>('closed');
   const [config, setConfig] = useState<OtpConfig>();
+
+  useEffect(() => {
+    // Whoever comes back may be somebody else.
+    const listener = AppState.addEventListener('change', state => {
+      if (state === 'background' && !mayOpen()) setStage(now => (now === 'open' ? 'closed' : now));
+    });
+    return () => listener.remove();
+  }, [mayOpen]);
 
   const goTo = async (next: Stage) => {
     setStage('checking');
