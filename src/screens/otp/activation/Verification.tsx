@@ -77,14 +77,18 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
   const [content, setContent] = useState(qrContent);
   const [isActivating, setActivating] = useState(false);
   const [mayAskAgain, setMayAskAgain] = useState(false);
+  /** Quicker than the drawing: a link that is pressed twice comes twice, and its code is good once. */
+  const isSent = useRef(false);
   const {ask} = useInquiry('here');
   const isByLink = GlobalStore.get(KEYS.TICKET_METHOD) === 'LINK';
 
   const submit = async (code: string): Promise<boolean> => {
+    isSent.current = true;
     setActivating(true);
     try {
       await activate(content, code);
     } catch (error) {
+      isSent.current = false;
       setActivating(false);
       showError(i18n('general.error'), describeFailure(error, selfActivation), READING_TIME);
       if (selfActivation) setMayAskAgain(true);
@@ -96,7 +100,7 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
   };
 
   const takeLink = (link: string) => {
-    if (isActivating) return;
+    if (isSent.current) return;
     const code = readCodeOfLink(link);
     if (code) void submit(code);
     else showError(i18n('general.error'), i18n('exceptions.validation'), READING_TIME);
