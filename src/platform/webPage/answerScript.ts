@@ -1,6 +1,9 @@
-/** Where a page comes from, as the system writes it. */
+/** Where a page comes from, as the system writes it: without the port that goes without saying. */
 export const originOf = (address: string): string | undefined =>
-  /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+  /^https?:\/\/[^/?#]+/i
+    .exec(address)?.[0]
+    .toLowerCase()
+    .replace(/^(http:.+):80$|^(https:.+):443$/, '$1$2');
 
 /** Older engines take these two for the end of a line, also inside a text. */
 const escapeLineEnds = (literal: string): string =>
