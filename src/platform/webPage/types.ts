@@ -17,5 +17,8 @@ export interface WebPageProps {
 /**
  * Shows a page of another company and runs its scripts. It may lead to other pages and ask the app for something, and
  * that is all; the pages inside it aren't heard.
+ *
+ * One thing more on Android: once the customer has allowed the app the camera, the web view gives it to every page that
+ * wants it, and asks nobody. It has no setting for that.
  */
 export type WebPageComponent = FC<WebPageProps>;
