@@ -123,3 +123,40 @@ test('the payments of one deposit are listed once the customer has said whose', 
   await page.getByRole('button', {name: share.share}).filter({visible: true}).first().click();
   await expect(button(page, share.text)).toBeVisible();
 });
+
+test('what was done with a card opens from the card; an institution is chosen before its payments', async ({
+  page,
+  open,
+}) => {
+  const {general, transfer, transferReport} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, 'Cards').click();
+  await button(page, transferReport.cardTransactions).click();
+  for (const day of [transferReport.fromDate, transferReport.toDate]) {
+    await button(page, `${day} *`).click();
+    await button(page, general.confirm).click();
+  }
+  await button(page, general.search).click();
+  const rows = page.getByRole('button', {name: transferReport.cardNumber}).filter({visible: true});
+  await rows.first().click();
+  await expect(page.getByText(transferReport.transferType).filter({visible: true})).toBeVisible();
+  await button(page, general.back).or(button(page, general.close)).last().click();
+  for (let step = 0; step < 3; step++) await page.keyboard.press('Escape');
+
+  await button(page, ENTRY.en_us).click();
+  await button(page, transfer.transferTypes.paymentByInstitutionId).click();
+  await button(page, transferReport.institutionList).click();
+  await page.getByRole('dialog').getByRole('button').nth(1).click();
+  await button(page, `${transferReport.fromDate} *`).click();
+  await button(page, general.confirm).click();
+  await button(page, general.search).click();
+  await expect(
+    page
+      .getByText(transferReport.emptyList)
+      .or(page.getByText(transferReport.paymentId))
+      .filter({visible: true})
+      .first(),
+  ).toBeVisible();
+});

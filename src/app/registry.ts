@@ -175,6 +175,12 @@ export const registry: Registry = {
     (await import('../screens/reports/rtgs/RtgsItemDetail')).RtgsItemDetail,
   'kolva-mobileApp.BIllAndThirdPartyPayments': async () =>
     (await import('../screens/reports/payments/BillAndThirdPartyPayments')).BillAndThirdPartyPayments,
+  'kolva-mobileApp.CardTransactions': async () =>
+    (await import('../screens/reports/cardTransactions/CardTransactionsScreen')).CardTransactions,
+  'kolva-mobileApp.CardTransactionItemDetail': async () =>
+    (await import('../screens/reports/cardTransactions/CardTransactionItemDetail')).CardTransactionItemDetail,
+  'kolva-mobileApp.PaymentByInstitutionId': async () =>
+    (await import('../screens/reports/institutions/PaymentByInstitutionId')).PaymentByInstitutionId,
   'kolva-mobileApp.AchReportItemDetail': async () =>
     (await import('../screens/reports/ach/AchItemDetail')).AchItemDetail,
   'kolva-mobileApp.ContinuousDetail': async () =>

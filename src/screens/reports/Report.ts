@@ -12,6 +12,9 @@ type FilterField =
   | 'depositNumber'
   | 'cardPan'
   | 'paymentType'
+  | 'opponentCardPan'
+  | 'institution'
+  | 'paymentId'
   | 'status'
   | 'bank'
   | 'ibanNumber'
@@ -23,11 +26,12 @@ type FilterField =
   | 'fromRegisterDate'
   | 'toRegisterDate';
 
-/** As the fields hold it: the bank as `RtgsBankPicker` answers it, days as "2026-12-23", amounts as they were typed. */
+/** As the fields hold it: a bank and an institution as `EntryPicker` answers them, days as "2026-12-23", amounts as they were typed. */
 export type ReportFilter = Partial<Record<FilterField, string>>;
 
 /** The screens that come before the list of a report that is too long without a filter. */
-type FilterFirstScreen = 'kolva-mobileApp.BIllAndThirdPartyPayments';
+type FilterFirstScreen =
+  `kolva-mobileApp.${'BIllAndThirdPartyPayments' | 'CardTransactions' | 'PaymentByInstitutionId'}`;
 
 /** What a row can do with the list that it stands in. */
 export interface ReportList extends Pick<BaseScreen, 'navigateTo'> {
@@ -41,7 +45,7 @@ export interface Report<Item extends object = object> {
   icon: string;
   /** Whoever may not use it doesn't see the report. */
   component: ComponentName;
-  url: Exclude<keyof TransferReports, 'card/detailTransactionList'>;
+  url: keyof TransferReports;
   readItem: Reader<Item>;
   FilterForm: ComponentType<FilterProps<ReportFilter>>;
   /** Where the customer says first what they look for. */

@@ -27,7 +27,8 @@ export class ReportDetails extends BaseScreen<ReportDetailsProps> {
       const {selectedReport: report} = this.props;
       const request = {...report.toRequest(filter), offset, length};
       const {data} = await Services.getTransferReport(report.url, request);
-      const rows = listOf(report.readItem)(data.listDetails) ?? [];
+      const details = 'detailTransactionList' in data ? data.detailTransactionList : data.listDetails;
+      const rows = listOf(report.readItem)(details) ?? [];
       if (report.reversesPages) rows.reverse();
       return {rows, total: data.totalRecordCount || rows.length};
     },

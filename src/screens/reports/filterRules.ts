@@ -1,6 +1,9 @@
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
 import {plainAmount} from '../../util/amounts';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 /** What is wrong with two days such as "2026-12-23", of which each may be missing. */
 export const dayRangeFault = (
@@ -8,6 +11,18 @@ export const dayRangeFault = (
   to: string | undefined,
   text: TextKey = 'transferReport.registerDateRangeError',
 ): string | undefined => (from && to && from > to ? i18n(text) : undefined);
+
+export const missingDay = (day?: string): string | undefined =>
+  day ? undefined : i18n('transferReport.registerDateRequired');
+
+const DAY = 86_400_000;
+
+/** The bank searches only so many days at once. */
+export const tooLongFault = (from?: string, to?: string): string | undefined => {
+  const longest = GlobalStore.get(KEYS.REPORTS_DATE_RANGE);
+  if (!from || !to || !longest || Date.parse(to) - Date.parse(from) <= longest * DAY) return undefined;
+  return replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest});
+};
 
 const wholePart = (typed: string): number => Math.trunc(Number(plainAmount(typed)));
 
@@ -22,3 +37,6 @@ export const dayStart = (day?: string): Date | undefined => (day ? new Date(`${d
 export const dayEnd = (day?: string): Date | undefined => (day ? new Date(`${day}T23:59:59.059`) : undefined);
 
 export const sentAmount = (typed?: string): string | undefined => typed && plainAmount(typed);
+
+/** Some reports want whole seconds. */
+export const lastSecond = (day?: string): Date | undefined => (day ? new Date(`${day}T23:59:59`) : undefined);

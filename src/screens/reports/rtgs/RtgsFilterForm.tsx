@@ -5,18 +5,24 @@ import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSing
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
-import {dayRangeFault} from '../filterRules';
+import {Services} from '../../../server/Services';
+import {Icons} from '../../../theme/Icons';
+import {dayRangeFault, missingDay} from '../filterRules';
+import {EntryPicker} from '../EntryPicker';
 import type {ReportFilter} from '../Report';
-import {RtgsBankPicker} from './RtgsBankPicker';
+
+const loadBanks = async () => {
+  const {bankDetails = []} = (await Services.getRtgsBankList()).data;
+  return bankDetails.map(({code: id, name}) => ({id, name}));
+};
 
 export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {
-  const missing = (day?: string) => (day ? undefined : i18n('transferReport.registerDateRequired'));
   const filter = useFilter({
     names: ['depositNumber', 'serial', 'status', 'bank', 'fromDate', 'toDate'],
     inUse,
     check: ({fromDate, toDate}) => ({
-      fromDate: missing(fromDate),
-      toDate: missing(toDate) ?? dayRangeFault(fromDate, toDate),
+      fromDate: missingDay(fromDate),
+      toDate: missingDay(toDate) ?? dayRangeFault(fromDate, toDate),
     }),
     onSearch: onPassFilterData,
   });
@@ -35,7 +41,13 @@ export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPr
         definitionValues={optionsOf('transferReport.rtgsStatus')}
         defaultValue={inUse.status}
       />
-      <RtgsBankPicker {...filter.picker('bank')} defaultValue={inUse.bank} />
+      <EntryPicker
+        {...filter.picker('bank')}
+        title={i18n('transferReport.destinationBank')}
+        buttonIcon={Icons.bank}
+        loadEntries={loadBanks}
+        defaultValue={inUse.bank}
+      />
       <FilterDay filter={filter} name="fromDate" label={`${i18n('transferReport.fromDate')} *`} isFirst />
       <FilterDay filter={filter} name="toDate" label={`${i18n('transferReport.toDate')} *`} />
     </FilterScreen>

@@ -5,12 +5,14 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {asSent, code, moment, number, record, text, withDefault} from '../../../util/readers';
+import {readEntry} from '../EntryPicker';
 import {dayEnd, dayStart} from '../filterRules';
 import {logoOfBank} from '../logoOfBank';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
-import {readBank} from './RtgsBankPicker';
 import {RtgsFilterForm} from './RtgsFilterForm';
+
+const toBank = (chosen: ReturnType<typeof readEntry>) => (chosen ? {name: chosen.name, code: chosen.id} : {});
 
 /** Large transfers to other banks, the latest first. */
 export const rtgs: Report<RtgsReportItem> = {
@@ -46,7 +48,7 @@ export const rtgs: Report<RtgsReportItem> = {
       fromDate: dayStart(fromDate),
       toDate: dayEnd(toDate),
       // The bank wants a record also when none was chosen.
-      bank: readBank(bank) ?? {},
+      bank: toBank(readEntry(bank)),
     }),
   }),
   renderItem: (item, list) => (

@@ -1,0 +1,67 @@
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
+import {i18n} from '../../../i18n/i18n';
+import type {CardTransactionItem} from '../../../server/services/reportItems';
+import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
+import {separateNumberWithCommas} from '../../../util/amounts';
+import {formatCardNumber} from '../../../util/cards';
+import {asSent, code, flag, moment, number, record, text, withDefault} from '../../../util/readers';
+import {dayStart, lastSecond, sentAmount} from '../filterRules';
+import type {Report} from '../Report';
+import {ReportRow} from '../ReportRow';
+import {statusOf} from './cardTransactionFacts';
+import {CardTransactionsFilterForm} from './CardTransactionsFilterForm';
+
+/** Everything that was done with one of the customer's cards. */
+export const cardTransactions: Report<CardTransactionItem> = {
+  title: 'transfer.transferTypes.cardTransactions',
+  icon: Icons.cards,
+  component: ComponentNames.getCardPayments,
+  url: 'card/detailTransactionList',
+  filterScreen: 'kolva-mobileApp.CardTransactions',
+  reversesPages: true,
+  readItem: record<CardTransactionItem>(
+    {
+      pan: withDefault(text, ''),
+      amount: withDefault(asSent(number), ''),
+      transactionDate: withDefault(moment, ''),
+      cardTransactionType: withDefault(code(), 'OTHER'),
+    },
+    {isSystemReturn: flag, opponentCardPan: text, referenceNumber: text, traceNumber: text},
+  ),
+  FilterForm: CardTransactionsFilterForm,
+  toRequest: filter => ({
+    pan: filter.cardPan,
+    opponentCardPan: filter.opponentCardPan,
+    fromDate: dayStart(filter.fromDate)?.getTime(),
+    toDate: lastSecond(filter.toDate)?.getTime(),
+    fromAmount: sentAmount(filter.fromAmount),
+    toAmount: sentAmount(filter.toAmount),
+    referenceNumber: filter.referenceId,
+  }),
+  renderItem: (item, list) => {
+    const status = statusOf(item);
+    const hasFailed = status === 'UNSUCCESSFUL';
+    return (
+      <ReportRow
+        date={item.transactionDate}
+        lines={[
+          [i18n('transferReport.cardNumber'), formatCardNumber(item.pan)],
+          [i18n('transferReport.amount'), separateNumberWithCommas(item.amount)],
+        ]}
+        status={{
+          icon: Icons.continuousTransferStatus[hasFailed ? 'UNSUCCESSFUL' : 'FINISHED'],
+          color: hasFailed ? Colors.failedTextColor : Colors.succeedTextColor,
+          text: i18n(`transferReport.cardTransferStatus.${status}`),
+        }}
+        onPress={() =>
+          list.navigateTo('kolva-mobileApp.CardTransactionItemDetail', {
+            title: i18n('transferReport.report'),
+            isModal: true,
+            passProps: {item},
+          })
+        }
+      />
+    );
+  },
+};

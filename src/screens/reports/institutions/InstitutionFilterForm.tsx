@@ -1,0 +1,51 @@
+import {AmountEnd} from '../../../components/forms/AmountEnd';
+import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import type {FilterProps} from '../../../components/lists/listFilter';
+import {i18n} from '../../../i18n/i18n';
+import {Services} from '../../../server/Services';
+import {Icons} from '../../../theme/Icons';
+import {EntryPicker} from '../EntryPicker';
+import {amountRangeFault, dayRangeFault, missingDay} from '../filterRules';
+import type {ReportFilter} from '../Report';
+
+const loadInstitutions = async () => {
+  const {institutions = []} = (await Services.getInstitutionsList()).data;
+  return institutions.map(({id, title}) => ({id: String(id), name: title}));
+};
+
+export const InstitutionFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {
+  const filter = useFilter({
+    names: ['institution', 'fromAmount', 'toAmount', 'fromDate', 'toDate', 'referenceId', 'paymentId'],
+    inUse,
+    check: ({institution, fromDate, toDate, fromAmount, toAmount}) => ({
+      institution: institution ? undefined : i18n('transferReport.institutionMustSelect'),
+      toAmount: amountRangeFault(fromAmount, toAmount),
+      fromDate: missingDay(fromDate),
+      toDate: dayRangeFault(fromDate, toDate),
+    }),
+    onSearch: onPassFilterData,
+  });
+  return (
+    <FilterScreen filter={filter}>
+      <EntryPicker
+        {...filter.picker('institution')}
+        title={i18n('transferReport.institutionList')}
+        buttonIcon={Icons.institution}
+        required
+        loadEntries={loadInstitutions}
+        defaultValue={inUse.institution}
+      />
+      <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
+      <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />
+      <FilterDay filter={filter} name="fromDate" label={`${i18n('transferReport.fromDate')} *`} isFirst />
+      <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} />
+      <CustomTextInput
+        {...filter.text('referenceId')}
+        keyboardType="number-pad"
+        placeholder={i18n('transferReport.referenceNumber')}
+      />
+      <CustomTextInput {...filter.text('paymentId')} placeholder={i18n('transferReport.paymentId')} />
+    </FilterScreen>
+  );
+};

@@ -1,0 +1,50 @@
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
+import {i18n} from '../../../i18n/i18n';
+import type {InstitutionPaymentItem} from '../../../server/services/reportItems';
+import {Icons} from '../../../theme/Icons';
+import {formatAmountWithCurrency} from '../../../util/amounts';
+import {asSent, moment, number, record, text, withDefault} from '../../../util/readers';
+import {readEntry} from '../EntryPicker';
+import {dayEnd, dayStart, sentAmount} from '../filterRules';
+import type {Report} from '../Report';
+import {ReportRow} from '../ReportRow';
+import {InstitutionFilterForm} from './InstitutionFilterForm';
+
+/** What an institution was paid by its payment ids. */
+export const institutionPayments: Report<InstitutionPaymentItem> = {
+  title: 'transfer.transferTypes.paymentByInstitutionId',
+  icon: Icons.institution,
+  component: ComponentNames.institutionStatement,
+  url: 'report/transfer/institution/statement',
+  filterScreen: 'kolva-mobileApp.PaymentByInstitutionId',
+  readItem: record<InstitutionPaymentItem>(
+    {
+      amount: withDefault(asSent(number), ''),
+      currency: withDefault(text, ''),
+      transactionDate: withDefault(moment, ''),
+      referenceNumber: withDefault(text, ''),
+    },
+    {paymentId: text, description: text},
+  ),
+  FilterForm: InstitutionFilterForm,
+  toRequest: filter => ({
+    institutionId: readEntry(filter.institution)?.id,
+    fromAmount: sentAmount(filter.fromAmount),
+    toAmount: sentAmount(filter.toAmount),
+    fromDate: dayStart(filter.fromDate),
+    toDate: dayEnd(filter.toDate),
+    referenceNumber: filter.referenceId,
+    paymentId: filter.paymentId,
+  }),
+  renderItem: item => (
+    <ReportRow
+      date={item.transactionDate}
+      lines={[
+        [i18n('transferReport.amount'), formatAmountWithCurrency(item.amount, item.currency)],
+        [i18n('transferReport.referenceNumber'), item.referenceNumber],
+        [i18n('transferReport.paymentId'), item.paymentId],
+        [i18n('transferReport.description'), item.description],
+      ]}
+    />
+  ),
+};
