@@ -213,7 +213,7 @@ test('no code is to be seen without the password, whichever way somebody tries',
   await expect(lock).toBeVisible();
   await page.goBack();
   await page.keyboard.press('Escape');
-  await page.clock.fastForward('24:00:00');
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
   await typeDigits(page, '7531');
   await expect(page.getByText(otp.authenticationScreen.login.invalidPassword)).toBeVisible();
   await expect(code).toHaveCount(0);

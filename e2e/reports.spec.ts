@@ -124,7 +124,7 @@ test('the payments of one deposit are listed once the customer has said whose', 
   await expect(button(page, share.text)).toBeVisible();
 });
 
-test('what was done with a card opens from the card; an institution is chosen before its payments', async ({
+test('what was done with a card is listed for a time; an institution is chosen before its payments', async ({
   page,
   open,
 }) => {
@@ -132,8 +132,10 @@ test('what was done with a card opens from the card; an institution is chosen be
   await speak(page, 'en_us');
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
-  await button(page, 'Cards').click();
-  await button(page, transferReport.cardTransactions).click();
+  await button(page, ENTRY.en_us).click();
+  await button(page, transfer.transferTypes.cardTransactions).click();
+  await button(page, transferReport.sourceCard).click();
+  await page.getByRole('dialog').getByText(/0141/).click();
   for (const day of [transferReport.fromDate, transferReport.toDate]) {
     await button(page, `${day} *`).click();
     await button(page, general.confirm).click();
@@ -142,10 +144,11 @@ test('what was done with a card opens from the card; an institution is chosen be
   const rows = page.getByRole('button', {name: transferReport.cardNumber}).filter({visible: true});
   await rows.first().click();
   await expect(page.getByText(transferReport.transferType).filter({visible: true})).toBeVisible();
-  await button(page, general.back).or(button(page, general.close)).last().click();
-  for (let step = 0; step < 3; step++) await page.keyboard.press('Escape');
-
-  await button(page, ENTRY.en_us).click();
+  // From the entry through the list and the filter back to the menu.
+  for (const left of [transferReport.transferType, transferReport.cardNumber, transferReport.sourceCard]) {
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(left).filter({visible: true})).toHaveCount(0);
+  }
   await button(page, transfer.transferTypes.paymentByInstitutionId).click();
   await button(page, transferReport.institutionList).click();
   await page.getByRole('dialog').getByRole('button').nth(1).click();

@@ -46,6 +46,7 @@ export class CustomBarcodeScannerComponent extends FormField<
   private readonly scan = () =>
     new Promise<void>(onClose =>
       showModal({
+        title: this.props.title,
         headerVisible: false,
         fullScreen: true,
         roundBorders: false,

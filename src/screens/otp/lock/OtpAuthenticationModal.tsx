@@ -3,6 +3,7 @@ import {AppState, type AppStateStatus} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
 import {hasProfiles} from '../../../domain/otp/profiles';
 import {appIsOtp} from '../../../store/build';
 import {Colors} from '../../../theme/Colors';
@@ -62,6 +63,8 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
   private show(): void {
     if (!this.listener) return;
     showModal({
+      // For a screen reader: it has no header.
+      title: i18n('otp.authenticationScreen.login.password'),
       fullScreen: true,
       headerVisible: false,
       innerViewPadding: 0,
