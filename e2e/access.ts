@@ -149,8 +149,8 @@ export const watchAccess = async (
           });
         };
         let pale = await findPale({exclude: leaving});
-        if (pale.length > 0) {
-          // Some of it is still fading in.
+        // Some of it may be fading in or out.
+        for (let look = 0; look < 3 && pale.length > 0; look++) {
           await new Promise(resolve => setTimeout(resolve, 400));
           const stillThere = pale.map(({element}) => element!).filter(element => element.isConnected);
           pale = stillThere.length > 0 ? await findPale(stillThere) : [];
