@@ -1,0 +1,54 @@
+import type {Receipt, ReceiptLine} from '../../components/receipt/receipt';
+import {IbanUtils} from '../../domain/accounts/IbanUtils';
+import {i18n} from '../../i18n/i18n';
+import type {AchReportItem, RtgsReportItem} from '../../server/services/reportItems';
+import type {ServerDate} from '../../server/values';
+import {formatAmountWithCurrency} from '../../util/amounts';
+import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {resolveDate} from '../../util/dates';
+import {logoOfBank} from './logoOfBank';
+
+interface InterbankTransfer {
+  title: string;
+  date: ServerDate;
+  /** How far it has come, in words, and whether that is well. */
+  state: string;
+  goesWell: boolean;
+  receiver: Pick<ReceiptLine, 'label' | 'value'>;
+}
+
+/** A transfer to another bank, for the customer and for other apps. */
+export const interbankReceipt = (
+  item: AchReportItem | RtgsReportItem,
+  {title, date, state, goesWell, receiver}: InterbankTransfer,
+): Receipt => {
+  const amount = formatAmountWithCurrency(item.amount, item.currency);
+  const day = toLocaleDate(resolveDate(date), Formats.simpleDate2) || '-';
+  return {
+    status: goesWell ? 'done' : 'failed',
+    outcome: state,
+    title,
+    date,
+    amount,
+    lines: [
+      {
+        label: i18n('transferReport.destinationIbanNumber'),
+        value: item.destinationIbanNumber,
+        logo: logoOfBank(item.destinationBank),
+      },
+      {
+        label: i18n('transferReport.sourceIbanNumber'),
+        value: item.sourceIbanNumber,
+        logo: IbanUtils.getBaseInfo(item.sourceIbanNumber)?.logo,
+      },
+      {...receiver, only: ['screen', 'picture']},
+      {label: i18n('transferReport.amount'), value: amount, only: ['text']},
+      {label: i18n('transferReport.registerDate'), value: day, only: ['text']},
+      {label: i18n('transferReport.transferStatus'), value: state, only: ['text']},
+      {label: i18n('transferReport.referenceNumber'), value: item.referenceNumber},
+      {label: i18n('transfer.payId'), value: item.factorNumber, only: ['screen', 'picture']},
+      {label: i18n('transferReport.description'), value: item.description, only: ['screen']},
+    ],
+    textHead: [title],
+  };
+};
