@@ -25,6 +25,7 @@ import {notificationRoutes} from './notifications';
 import {otpRoutes} from './otp';
 import {packageRoutes} from './packages';
 import {reportRoutes} from './reports';
+import {receiptRoutes} from './receipts';
 import {sessionRoutes} from './sessions';
 import {signUpRoutes} from './signUp';
 import {statementRoutes} from './statements';
@@ -67,5 +68,6 @@ export const areas: Route[] = [
   ...kartablRoutes,
   ...favouriteRoutes,
   ...widgetRoutes,
+  ...receiptRoutes,
   ...reportRoutes,
 ];

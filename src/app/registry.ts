@@ -181,6 +181,10 @@ export const registry: Registry = {
     (await import('../screens/reports/cardTransactions/CardTransactionItemDetail')).CardTransactionItemDetail,
   'kolva-mobileApp.PaymentByInstitutionId': async () =>
     (await import('../screens/reports/institutions/PaymentByInstitutionId')).PaymentByInstitutionId,
+  'kolva-mobileApp.ReceiptListScreen': async () =>
+    (await import('../screens/receipts/ReceiptListScreen')).ReceiptListScreen,
+  'kolva-mobileApp.FilterScreen': async () => (await import('../screens/receipts/FilterScreen')).FilterScreen,
+  'kolva-mobileApp.DetailScreen': async () => (await import('../screens/receipts/DetailScreen')).DetailScreen,
   'kolva-mobileApp.AchReportItemDetail': async () =>
     (await import('../screens/reports/ach/AchItemDetail')).AchItemDetail,
   'kolva-mobileApp.ContinuousDetail': async () =>

@@ -4,7 +4,6 @@ import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
-import type {Report} from './Report';
 import {reports} from './reports';
 
 declare module '../../store/screens' {
@@ -23,12 +22,12 @@ export class TransferReports extends BaseScreen {
     return (
       <ScreenView hasMargin={false} paddingHorizontal={0}>
         <ScrollView>
-          {this.offered.map(selectedReport => (
+          {this.offered.map(entry => (
             <MenuEntry
-              key={selectedReport.url}
-              icon={selectedReport.icon}
-              title={i18n(selectedReport.title)}
-              onPress={() => this.open(selectedReport)}
+              key={entry.title}
+              icon={entry.icon}
+              title={i18n(entry.title)}
+              onPress={() => this.open(entry)}
             />
           ))}
         </ScrollView>
@@ -36,9 +35,10 @@ export class TransferReports extends BaseScreen {
     );
   }
 
-  private open(selectedReport: Report): void {
-    const {title, filterScreen} = selectedReport;
-    if (filterScreen) this.navigateTo(filterScreen, {title: i18n('general.advanceSearch')});
-    else this.navigateTo('kolva-mobileApp.ReportDetails', {title: i18n(title), passProps: {selectedReport}});
+  private open(entry: (typeof reports)[number]): void {
+    const title = i18n(entry.title);
+    if ('ownScreen' in entry) this.navigateTo(entry.ownScreen, {title});
+    else if (entry.filterScreen) this.navigateTo(entry.filterScreen, {title: i18n('general.advanceSearch')});
+    else this.navigateTo('kolva-mobileApp.ReportDetails', {title, passProps: {selectedReport: entry}});
   }
 }

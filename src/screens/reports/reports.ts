@@ -1,3 +1,5 @@
+import {ComponentNames} from '../../domain/permissions/ComponentNames';
+import {Icons} from '../../theme/Icons';
 import {ach} from './ach/ach';
 import {cardTransactions} from './cardTransactions/cardTransactions';
 import {continuous} from './continuous/continuous';
@@ -7,13 +9,22 @@ import {payments} from './payments/payments';
 import type {Report} from './Report';
 import {rtgs} from './rtgs/rtgs';
 
+/** It looks like a report in the menu, and has screens of its own. */
+const digitalReceipts = {
+  title: 'transferReport.receipt',
+  icon: Icons.homeButtons.receipt,
+  component: ComponentNames.digitalReceipt,
+  ownScreen: 'kolva-mobileApp.ReceiptListScreen',
+} as const;
+
 /** In the order of the menu. */
-export const reports: readonly Report[] = [
+export const reports: readonly (Report | typeof digitalReceipts)[] = [
   cardTransactions,
   payments,
   ach,
   continuous,
   continuousDestination,
   rtgs,
+  digitalReceipts,
   institutionPayments,
 ];

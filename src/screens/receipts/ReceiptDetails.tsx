@@ -1,0 +1,98 @@
+import {useCallback, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {PageList} from '../../components/lists/PageList';
+import {ListCard} from '../../components/lists/ListCard';
+import {LabelledLine} from '../../components/basics/LabelledLine';
+import {linesAt} from '../../components/receipt/receipt';
+import {ReceiptFacts} from '../../components/receipt/ReceiptFacts';
+import {ReceiptShare} from '../../components/receipt/ReceiptShare';
+import type {CustomShare} from '../../components/share/CustomShare';
+import type {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import type {ReceiptDestination, ReceiptSummary} from '../../server/services/receipts';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {destinationLines, toReceipt} from './receiptFacts';
+
+type Destination = ReceiptDestination & {place: number};
+
+const STATUS_COLORS: Readonly<Record<string, string>> = {
+  SUCCESSFUL: Colors.kartabl.status.SUCCESSFUL,
+  FAILED: Colors.kartabl.status.UNSUCCESSFUL,
+};
+
+/** Whom the operation concerned, and how it went for them. */
+const DestinationCard = ({receipt, to}: {receipt: ReceiptSummary; to: Destination}) => {
+  const share = useRef<CustomShare>(null);
+  return (
+    <>
+      <ListCard
+        color={STATUS_COLORS[to.operationStatus] ?? Colors.kartabl.status.IN_PROGRESS}
+        actions={[{icon: Icons.share, title: i18n('share.share'), onPress: () => share.current?.show()}]}
+      >
+        {linesAt('screen', {lines: destinationLines(to)}).map(({label, value}, place) => (
+          <LabelledLine key={place} label={label}>
+            {value}
+          </LabelledLine>
+        ))}
+      </ListCard>
+      <ReceiptShare ref={share} receipt={toReceipt(receipt, to)} />
+    </>
+  );
+};
+
+interface ReceiptDetailsProps {
+  receipt: ReceiptSummary;
+  title?: string;
+  pages: Pages<Destination>;
+}
+
+export const ReceiptDetails = ({receipt, title, pages}: ReceiptDetailsProps) => {
+  const {rows, loading, failed} = useObservable(pages);
+  const share = useRef<CustomShare>(null);
+  const renderRow = useCallback(
+    (to: Destination) => <DestinationCard receipt={receipt} to={to} />,
+    [receipt],
+  );
+  const whole = toReceipt(receipt);
+  // With payees each of them has a receipt of their own.
+  const isAlone = rows.length === 0 && !loading && !failed;
+  return (
+    <ScreenView
+      title={title}
+      hasMargin={false}
+      paddingHorizontal={0}
+      topBarColor={CustomerColors.primary}
+      safeAreaTopColor={CustomerColors.primary}
+      topBarTextAndIconColor={Colors.white}
+      contentBackgroundColor={Colors.grayBackGround}
+      topBarActionButtons={
+        isAlone
+          ? [{icon: Icons.share, tooltip: i18n('share.share'), onPress: () => share.current?.show()}]
+          : undefined
+      }
+    >
+      <PageList
+        pages={pages}
+        renderRow={renderRow}
+        emptyText=" "
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <View style={styles.source}>
+            <ReceiptFacts receipt={whole} place="screen" />
+          </View>
+        }
+      />
+      <ReceiptShare ref={share} receipt={whole} />
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  source: {backgroundColor: Colors.white},
+  list: {paddingBottom: Spacing.cards},
+});

@@ -1,0 +1,71 @@
+import {filterOf} from '../../components/lists/listFilter';
+import {BaseScreen} from '../../core/BaseScreen';
+import {Loadable} from '../../core/Loadable';
+import {Pages} from '../../core/Pages';
+import {Permissions} from '../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {ReceiptSummary} from '../../server/services/receipts';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {CustomerColors} from '../../theme/CustomerColors';
+import {replacePlaceholders} from '../../util/placeholders';
+import type {ReceiptFilter} from './FilterScreen';
+import {ReceiptList} from './ReceiptList';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.ReceiptListScreen': undefined;
+  }
+}
+
+const dayAt = (day: string | undefined, time: string): Date | undefined =>
+  day ? new Date(`${day}T${time}`) : undefined;
+
+/** The bank's proofs of what the customer has done. */
+export class ReceiptListScreen extends BaseScreen {
+  private readonly pages = new Pages<ReceiptSummary, ReceiptFilter>({
+    query: {},
+    load: async ({offset, serviceId, referenceNumber, fromDate, toDate}) => {
+      const {data} = await Services.getReceiptList({
+        offset,
+        serviceIds: serviceId ? [Number(serviceId)] : undefined,
+        referenceNumber,
+        fromOperationDate: dayAt(fromDate, '00:00:00'),
+        toOperationDate: dayAt(toDate, '23:59:59'),
+      });
+      return {rows: data.receiptDetails ?? [], hasMore: data.hasMoreItem};
+    },
+    keyOf: ({receiptId, operationDate}) => `${receiptId} ${operationDate}`,
+    length: GlobalStore.get(KEYS.LENGTH_SERVICE_LIST) ?? undefined,
+  });
+  private readonly validDays = new Loadable<number>();
+
+  override componentDidMount() {
+    if (PermissionUtils.userHasPermissions([Permissions.GET_RECEIPT_CONFIGURATION]))
+      void this.validDays.load(
+        async () => (await Services.getReceiptConfiguration()).data.receiptValidityPeriodInDays,
+      );
+  }
+
+  override render() {
+    return (
+      <ReceiptList
+        pages={this.pages}
+        validDays={this.validDays}
+        onOpen={this.open}
+        onFilter={() => this.navigateTo('kolva-mobileApp.FilterScreen', filterOf(this.pages))}
+      />
+    );
+  }
+
+  private readonly open = (detail: ReceiptSummary) => {
+    this.navigateTo('kolva-mobileApp.DetailScreen', {
+      title: replacePlaceholders(i18n('receipt.receipt'), detail.serviceTitle),
+      isModal: true,
+      statusBar: {style: 'light', backgroundColor: CustomerColors.primary},
+      passProps: {detail},
+    });
+  };
+}

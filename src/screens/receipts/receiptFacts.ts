@@ -1,0 +1,162 @@
+import type {Receipt, ReceiptLine} from '../../components/receipt/receipt';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {IbanUtils} from '../../domain/accounts/IbanUtils';
+import {i18n, textOfCode} from '../../i18n/i18n';
+import type {ReceiptDestination, ReceiptParameter, ReceiptSummary} from '../../server/services/receipts';
+import {Constants} from '../../theme/Constants';
+import {CustomerImages} from '../../theme/CustomerImages';
+import {formatAmountWithCurrency} from '../../util/amounts';
+import {maskPan} from '../../util/cards';
+import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {resolveDate} from '../../util/dates';
+import {format} from '../../util/masks';
+import {replacePlaceholders} from '../../util/placeholders';
+import {summarizeText} from '../../util/texts';
+
+const LONGEST = 30;
+
+export const momentOf = (date: ReceiptSummary['operationDate']): string =>
+  toLocaleDate(resolveDate(date), `${Formats.simpleDate2} - ${Formats.simpleTime}`) || '-';
+
+const dashedPan = (pan: string): string => format(maskPan(pan), '####-####-####-####');
+
+const numberOf = (type: string | undefined, number: string): string =>
+  type === 'CARD' ? dashedPan(number) : number;
+
+const logoOf = (type: string | undefined, number: string) => {
+  if (type === 'CARD') return CardUtils.getBaseInfo(number)?.logo;
+  if (type === 'IBAN') return IbanUtils.getBaseInfo(number)?.logo;
+  return type === 'DEPOSIT' ? CustomerImages.logoSmall : undefined;
+};
+
+/** What a parameter says, by its key. */
+const describeValue = (key: string, value: string, currency?: string): string => {
+  switch (key) {
+    case 'DATE':
+    case 'EXPIRATION_DATE':
+    case 'TRANSACTION_DATE':
+      return momentOf(value);
+    case 'PAN':
+      return Constants.LTR_CHAR + dashedPan(value);
+    case 'DEPOSIT_NUMBER':
+      return Constants.LTR_CHAR + value;
+    case 'APPROVE_DENY_ACTION':
+      return textOfCode('kartabl.userActions', value);
+    case 'SERVICE_NAME':
+      return textOfCode('kartabl.serviceNames', value);
+    case 'BILL_TYPE':
+      return textOfCode('receipt.destinations.paramsValue', value);
+    case 'AMOUNT':
+    case 'COMMISSION_AMOUNT':
+    case 'TAX':
+      return formatAmountWithCurrency(value, currency);
+    default:
+      return value;
+  }
+};
+
+const lineFor = (key: string, value: string | undefined, currency?: string): ReceiptLine => ({
+  label: textOfCode('receipt.params', key),
+  value: value?.trim() && describeValue(key, value, currency),
+});
+
+/** The currency of each amount follows it, and is no fact of its own. */
+const CURRENCY_OF: Readonly<Record<string, string>> = {
+  AMOUNT: 'CURRENCY',
+  COMMISSION_AMOUNT: 'COMMISSION_CURRENCY',
+};
+const isMoney = ({name = ''}: ReceiptParameter): boolean => Object.entries(CURRENCY_OF).flat().includes(name);
+
+const parameterLines = (params: readonly ReceiptParameter[]): ReceiptLine[] => {
+  const all = params.flatMap(({params: group = [], ...own}) => [...group, own]).filter(({name}) => name);
+  const money = all.filter(isMoney);
+  return [
+    ...all.filter(parameter => !isMoney(parameter)).map(({name, value}) => lineFor(name!, value)),
+    ...money.flatMap(({name, value}, place) => {
+      const currencyName = CURRENCY_OF[name!];
+      const next = money[place + 1];
+      return currencyName ? [lineFor(name!, value, next?.name === currencyName ? next.value : 'IRR')] : [];
+    }),
+  ];
+};
+
+export const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
+  const {source, sourceType, totalAmount, totalSuccessfulAmount = -1, currency} = receipt;
+  const type = sourceType?.toLowerCase() as 'card' | 'deposit' | 'iban' | undefined;
+  return [
+    {
+      label: `${i18n('receipt.from')} ${type ? textOfCode('receipt', type) : ''}`,
+      value: source && numberOf(sourceType, source),
+      logo: source ? logoOf(sourceType, source) : undefined,
+    },
+    {label: i18n('receipt.performer'), value: receipt.sourceName},
+    ...parameterLines(receipt.params ?? []),
+    {
+      label: i18n('receipt.totalSuccessfulAmount'),
+      value:
+        totalAmount >= 0 && totalSuccessfulAmount >= 0
+          ? formatAmountWithCurrency(totalSuccessfulAmount, currency)
+          : undefined,
+      only: ['screen', 'picture'],
+    },
+    {label: i18n('receipt.reasonTitle'), value: receipt.reasonTitle, only: ['screen', 'picture']},
+    {label: i18n('receipt.channelTitle'), value: summarizeText(receipt.channelTitle ?? '', LONGEST)},
+    {label: i18n('receipt.referenceNumber'), value: receipt.referenceNumber},
+    {label: i18n('general.note'), value: receipt.operationDescription, only: ['screen']},
+  ];
+};
+
+const PAID_SERVICES: readonly ReceiptDestination['type'][] = [
+  'THIRDPARTY',
+  'COMPOSITE_SERVICE_TYPE',
+  'PAYMENT_SERVICE',
+];
+
+export const destinationLines = (to: ReceiptDestination): ReceiptLine[] => {
+  const isService = PAID_SERVICES.includes(to.type);
+  const isNamedByKind = isService && to.type !== 'THIRDPARTY';
+  return [
+    {
+      label: isService
+        ? i18n('receipt.destination')
+        : `${i18n('receipt.to')} ${textOfCode('receipt.destinations.type', to.type)}`,
+      value: numberOf(to.type, to.destination),
+      logo: logoOf(to.type, to.destination),
+    },
+    ...(to.params ?? []).map(({receiptParameterName, type = 'OTHER', value}) =>
+      lineFor(receiptParameterName ?? type, value, to.currency),
+    ),
+    {
+      label: i18n(isNamedByKind ? 'receipt.paymentType' : 'receipt.destinationName'),
+      value: summarizeText(to.ownerName ?? '', LONGEST),
+    },
+    {
+      label: i18n('receipt.amount'),
+      value: to.amount ? formatAmountWithCurrency(to.amount, to.currency) : undefined,
+    },
+    {label: i18n('receipt.issuer'), value: summarizeText(to.issuer ?? '', LONGEST)},
+    {label: i18n('receipt.factorId'), value: to.factorId},
+    {label: i18n('receipt.serialId'), value: to.serialId},
+    {label: i18n('receipt.statusLabel'), value: textOfCode('receipt.status', to.operationStatus)},
+  ];
+};
+
+/** For other apps: the whole operation, or its part for one of those whom it concerned. */
+export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination): Receipt => {
+  const title = replacePlaceholders(i18n('receipt.receipt'), receipt.serviceTitle);
+  const {totalAmount, currency} = receipt;
+  return {
+    status:
+      to?.operationStatus === 'FAILED'
+        ? 'failed'
+        : to?.operationStatus === 'IN_PROGRESS'
+          ? 'submitted'
+          : 'done',
+    outcome: to ? textOfCode('receipt.status', to.operationStatus) : title,
+    title,
+    date: receipt.operationDate,
+    amount: totalAmount >= 0 ? formatAmountWithCurrency(totalAmount, currency) : undefined,
+    lines: [...sourceLines(receipt), ...(to ? destinationLines(to) : [])],
+    textHead: [title, `${i18n('receipt.date')}: ${momentOf(receipt.operationDate)}`],
+  };
+};
