@@ -22,6 +22,7 @@ const TEXTS = {
     close: 'بستن',
     mismatch: 'رمز عبور و تکرار آن یکسان نیست',
     deposit: 'افتتاح سپرده',
+    depositKind: 'نوع سپرده',
   },
   en_us: {
     active: 'Your digital signature is now active',
@@ -38,6 +39,7 @@ const TEXTS = {
     close: 'Close',
     mismatch: 'Passwords Not Match',
     deposit: 'Inaugurate Deposit',
+    depositKind: 'Kind of deposit',
   },
 } as const;
 
@@ -122,7 +124,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await tap(page, texts.close);
     await repeatPassword!.fill('Neda#2026!x');
     await tap(page, texts.signUp);
-    await expect(page.getByRole('button', {name: texts.deposit})).toBeVisible();
+    await tap(page, texts.deposit);
+    await expect(page.getByRole('button', {name: texts.depositKind}).first()).toBeVisible();
     expect(await page.evaluate(() => JSON.stringify({...localStorage}))).not.toContain('Neda#2026');
   });
 }
