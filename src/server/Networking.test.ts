@@ -144,6 +144,14 @@ test('without a network no payment is sent, so its outcome is known', async () =
   expect([error.message, error.isOutcomeUnknown, requests.length]).toEqual(['noConnection', false, 0]);
 });
 
+test('the phone is told which requests it must never repeat by itself', async () => {
+  const requests = fakeServer(() => ({}));
+  await Networking.get('order', {}, {acts: true});
+  await Networking.post('pay', {}, {acts: true});
+  await Networking.get('list');
+  expect(requests.map(({acts}) => Boolean(acts))).toEqual([true, true, false]);
+});
+
 test('tells the payment sheet of a wrong one-time password', async () => {
   fakeServer(() => refuse('otp_authentication_error'));
   const heard = jest.fn();

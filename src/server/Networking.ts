@@ -88,12 +88,17 @@ const sendForm = async (
 export const Networking = {
   get: <Data>(path: string, params?: object, manner: Manner = {}): Promise<ServerAnswer<Data>> =>
     call(path, manner, headers =>
-      exchangeJson<Data>({method: 'GET', path: path + (params ? toQuery(params) : ''), headers}),
+      exchangeJson<Data>({
+        method: 'GET',
+        path: path + (params ? toQuery(params) : ''),
+        headers,
+        acts: manner.acts,
+      }),
     ),
 
   post: <Data>(path: string, body?: object, manner: Manner = {}): Promise<ServerAnswer<Data>> =>
     call(path, manner, headers =>
-      exchangeJson<Data>({method: 'POST', path, headers, body: body && toJson(body)}),
+      exchangeJson<Data>({method: 'POST', path, headers, acts: manner.acts, body: body && toJson(body)}),
     ).catch(tellOtpError),
 
   upload: (path: string, parts: FormPart[], manner: Manner = {}): Promise<ServerAnswer<string>> =>

@@ -2,34 +2,58 @@ package com.kolva.http
 
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.IOException
+import java.util.concurrent.atomic.AtomicBoolean
+import okhttp3.ConnectionPool
 import okhttp3.Interceptor
 import okhttp3.OkHttpClient
-import okhttp3.RequestBody
 import okhttp3.Response
-import okio.BufferedSink
+
+/** The app marks with it what changes something at the bank. The mark itself isn't sent. */
+private const val ONCE = "X-Send-Once"
 
 /**
- * All requests of the app go through this client. It keeps nothing on the device, and sends what has a body at most
- * once: by itself, OkHttp sends it again when the connection breaks, and one payment becomes two. What only reads is
- * still sent again, since servers close the connections that a customer has left idle.
+ * All requests of the app go through this client. It keeps nothing on the device, and sends what has a body or the
+ * mark at most once: by itself, OkHttp sends it again when the connection breaks, and one payment becomes two. What
+ * only reads is still sent again, since servers close the connections that a customer has left idle.
  */
 object BankHttpClient : OkHttpClientFactory {
+  private val connections = ConnectionPool()
+
   /** This builder has React Native's cookie jar and, unlike the one that takes a context, no cache. */
   override fun createNewNetworkModuleClient(): OkHttpClient =
-    OkHttpClientProvider.createClientBuilder().addInterceptor(SendOnce).build()
+    OkHttpClientProvider.createClientBuilder()
+      .connectionPool(connections)
+      .addInterceptor(TicketOffice(connections))
+      .addNetworkInterceptor(TicketGate)
+      .build()
 }
 
-private object SendOnce : Interceptor {
-  override fun intercept(chain: Interceptor.Chain): Response {
-    val request = chain.request()
-    val body = request.body ?: return chain.proceed(request)
-    return chain.proceed(request.newBuilder().method(request.method, OneShotBody(body)).build())
+/** Lets its request pass to the server a single time. */
+private class Ticket {
+  private val isUsed = AtomicBoolean()
+
+  fun use() {
+    if (isUsed.getAndSet(true)) throw IOException("The request has been sent already.")
   }
 }
 
-private class OneShotBody(private val body: RequestBody) : RequestBody() {
-  override fun contentType() = body.contentType()
-  override fun contentLength() = body.contentLength()
-  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
-  override fun isOneShot() = true
+private class TicketOffice(private val connections: ConnectionPool) : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    val isMarked = request.header(ONCE) != null
+    if (request.body == null && !isMarked) return chain.proceed(request)
+    // A connection that the server has closed meanwhile would leave the customer in doubt about a payment.
+    if (isMarked) connections.evictAll()
+    return chain.proceed(request.newBuilder().removeHeader(ONCE).tag(Ticket::class.java, Ticket()).build())
+  }
+}
+
+/** Stands between OkHttp's own attempts and the server. */
+private object TicketGate : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    request.tag(Ticket::class.java)?.use()
+    return chain.proceed(request)
+  }
 }

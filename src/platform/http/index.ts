@@ -1,4 +1,6 @@
 import {fetchResponse} from './fetchResponse';
 import type {SendRequest} from './types';
 
-export const sendRequest: SendRequest = fetchResponse;
+/** The app's own HTTP client on Android knows the mark, and takes it off. */
+export const sendRequest: SendRequest = ({acts, ...request}) =>
+  fetchResponse(acts ? {...request, headers: {...request.headers, 'X-Send-Once': 'yes'}} : request);

@@ -3,6 +3,8 @@ export interface HttpRequest {
   url: string;
   headers: Record<string, string>;
   body?: string;
+  /** It changes something at the bank: the system must not send it again by itself. */
+  acts?: boolean;
   /** In milliseconds; without one the request is never given up. */
   timeout?: number;
 }
