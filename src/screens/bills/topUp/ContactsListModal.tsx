@@ -1,16 +1,22 @@
-import {BaseScreen} from '../../../core/BaseScreen';
+import type {NumberMark} from '../../../components/contacts/PhoneContactRow';
+import {
+  PhoneContactsScreen,
+  type PhoneContactsScreenProps,
+} from '../../../components/contacts/PhoneContactsScreen';
+import type {PhoneRow} from '../../../components/contacts/phoneRows';
+import {toSimNumber} from '../../../domain/contacts/phoneNumbers';
+import {i18n} from '../../../i18n/i18n';
 import type {TopUpOperator} from '../../../server/services/topUp';
-import {ContactList} from './ContactList';
-import type {PhoneRow} from './phoneRows';
+import {Colors} from '../../../theme/Colors';
+import {lookOf} from './operatorLook';
+import {recognise} from './recognise';
 
-export interface ContactsListProps {
-  /** Gets the chosen number as the phone has it. */
-  getPhoneNumberFromContactsModal: (phoneNumber: string, name: string) => void;
+interface WithOperators {
   /** Where each number is shown with its operator. */
   topUpList?: readonly TopUpOperator[];
-  /** The kinds of numbers that are listed, such as "mobile". */
-  validTypeList: readonly string[];
 }
+
+export type ContactsListProps = PhoneContactsScreenProps & WithOperators;
 
 declare module '../../../store/screens' {
   interface Screens {
@@ -18,20 +24,20 @@ declare module '../../../store/screens' {
   }
 }
 
-/** Chooses a phone number of somebody in the phone's address book. */
-export class ContactsListModal extends BaseScreen<ContactsListProps> {
-  override render() {
-    const {topUpList, validTypeList} = this.props;
-    return (
-      <ContactList
-        operators={topUpList}
-        kinds={validTypeList}
-        onChosen={this.choose}
-        onBack={() => this.navigationPop()}
-      />
-    );
-  }
+const operatorOf = ({phoneNumber}: PhoneRow, operators: readonly TopUpOperator[]): NumberMark => {
+  const {operator} = recognise(toSimNumber(phoneNumber), operators);
+  return operator
+    ? {text: operator.title, textColor: Colors.textDark, color: lookOf(operator.operator).color}
+    : {
+        text: i18n('exceptions.operatorError'),
+        textColor: Colors.failedTextColor,
+        color: Colors.failedTextColor,
+      };
+};
 
-  private readonly choose = ({phoneNumber, name}: PhoneRow) =>
-    this.navigationPop(false, false, () => this.props.getPhoneNumberFromContactsModal(phoneNumber, name));
+/** Chooses a phone number of somebody in the phone's address book, where it is charged with its operator. */
+export class ContactsListModal extends PhoneContactsScreen<WithOperators> {
+  protected override readonly markOf = this.props.topUpList
+    ? (row: PhoneRow) => operatorOf(row, this.props.topUpList ?? [])
+    : undefined;
 }

@@ -4,7 +4,7 @@ import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
 import {lookOf} from './operatorLook';
-import type {Recognised} from './phoneNumbers';
+import type {Recognised} from './recognise';
 
 interface SimNumberProps {
   simNumber: string;

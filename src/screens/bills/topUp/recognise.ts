@@ -1,28 +1,8 @@
+import {countryStarts, toNationalNumber} from '../../../domain/contacts/phoneNumbers';
 import type {TopUpOperator} from '../../../server/services/topUp';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../../store/GlobalStore';
-import {convertNumbersToEnglish} from '../../../util/digits';
 
 /** What follows the digits that tell the operator. */
 const SUBSCRIBER_LENGTH = 7;
-
-/** As it is dialled. Address books hold blanks, dashes and brackets, too. */
-export const toSimNumber = (text: string): string =>
-  convertNumbersToEnglish(text)
-    .replace(/[^\d+]/g, '')
-    .replace(/(?!^)\+/g, '');
-
-/** How a number of this country begins when it is written for abroad. */
-const countryStarts = (): string[] => {
-  const code = (GlobalStore.get(KEYS.COUNTRY_CODE) ?? '').replace(/^\+/, '').replace(/^00/, '');
-  return code ? [`+${code}`, `00${code}`] : [];
-};
-
-/** As it is dialled within the country. */
-export const toNationalNumber = (simNumber: string): string => {
-  const start = countryStarts().find(candidate => simNumber.startsWith(candidate));
-  return start ? `0${simNumber.slice(start.length).replace(/^0/, '')}` : simNumber;
-};
 
 /** Whose number it is, as far as it has been typed. */
 export interface Recognised {

@@ -1,6 +1,6 @@
-import type {Person} from '../../../platform/addressBook';
-import {cleanupSearchText} from '../../../util/texts';
-import {toNationalNumber, toSimNumber} from './phoneNumbers';
+import {toNationalNumber, toSimNumber} from '../../domain/contacts/phoneNumbers';
+import type {Person} from '../../platform/addressBook';
+import {cleanupSearchText} from '../../util/texts';
 
 /** One number of somebody in the phone's address book. */
 export interface PhoneRow {

@@ -1,7 +1,7 @@
+import {toSimNumber} from '../../../domain/contacts/phoneNumbers';
 import type {TopUpOperator} from '../../../server/services/topUp';
 import {GlobalStore} from '../../../store/GlobalStore';
-import {recognise, toSimNumber} from './phoneNumbers';
-import {findByName, toPhoneRows} from './phoneRows';
+import {recognise} from './recognise';
 
 const operator = (code: TopUpOperator['operator'], ...prefixes: string[]): TopUpOperator => ({
   operator: code,
@@ -33,18 +33,4 @@ it.each([
   const {operator: found, isComplete, isUnsupported} = recognise(toSimNumber(typed), operators);
   const told = isUnsupported ? 'unsupported' : 'unknown yet';
   expect(found ? `${found.operator}${isComplete ? ', complete' : ''}` : told).toBe(expected);
-});
-
-test('the contacts show each mobile number once, and a cleared search all of them', () => {
-  const mobile = (number: string) => ({label: 'mobile', number});
-  const people = [
-    {givenName: 'Ali', phones: [mobile('+98 912 1'), mobile('0912 1'), {label: 'home', number: '021'}]},
-    {givenName: 'Sara', phones: [mobile('0912 1')]},
-    {phones: [mobile('0935')]},
-  ];
-  const rows = toPhoneRows(people, ['mobile']);
-  const shown = (text?: string) =>
-    findByName(rows, text).map(({name, phoneNumber}) => `${name} ${phoneNumber}`);
-  expect(shown()).toEqual(['Ali +98 912 1', 'Sara 0912 1', ' 0935']);
-  expect(shown('ALI')).toEqual(['Ali +98 912 1']);
 });

@@ -1,30 +1,29 @@
 import {useEffect, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ScreenView} from '../../../components/frame/screenView/ScreenView';
-import {CustomList} from '../../../components/lists/CustomList';
-import {ListSearch} from '../../../components/lists/ListSearch';
-import {AndroidPermissionDenyView} from '../../../components/overlays/AndroidPermissionDenyView';
-import {Loadable} from '../../../core/Loadable';
-import {i18n} from '../../../i18n/i18n';
-import {addressBook, type Person, type Refusal} from '../../../platform/addressBook';
-import type {TopUpOperator} from '../../../server/services/topUp';
-import {useObservable} from '../../../store/Observable';
-import {Colors} from '../../../theme/Colors';
-import {Icons} from '../../../theme/Icons';
-import {Images} from '../../../theme/Images';
-import {Spacing} from '../../../theme/Spacing';
-import {ContactRow} from './ContactRow';
+import {Loadable} from '../../core/Loadable';
+import {i18n} from '../../i18n/i18n';
+import {addressBook, type Person, type Refusal} from '../../platform/addressBook';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
+import {Spacing} from '../../theme/Spacing';
+import {ScreenView} from '../frame/screenView/ScreenView';
+import {CustomList} from '../lists/CustomList';
+import {ListSearch} from '../lists/ListSearch';
+import {AndroidPermissionDenyView} from '../overlays/AndroidPermissionDenyView';
+import {PhoneContactRow, type NumberMark} from './PhoneContactRow';
 import {findByName, toPhoneRows, type PhoneRow} from './phoneRows';
 
-interface ContactListProps {
-  operators?: readonly TopUpOperator[];
+interface PhoneContactsProps {
   kinds: readonly string[];
+  markOf?: (row: PhoneRow) => NumberMark;
   onChosen: (row: PhoneRow) => void;
   onBack: () => void;
 }
 
 /** The phone's contacts, once the customer lets the app read them. */
-export const ContactList = ({operators, kinds, onChosen, onBack}: ContactListProps) => {
+export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsProps) => {
   const [book] = useState(() => new Loadable<Person[] | Refusal>());
   const {data, error, loading} = useObservable(book);
   const [searched, setSearched] = useState<string>();
@@ -36,19 +35,22 @@ export const ContactList = ({operators, kinds, onChosen, onBack}: ContactListPro
   }, [book]);
 
   const renderContent = () => {
-    const isReading = loading || (!data && error === undefined);
-    if (rows || isReading)
+    const hasFailed = error !== undefined;
+    const isReading = loading || (!data && !hasFailed);
+    if (rows || isReading || hasFailed)
       return (
         <CustomList<PhoneRow>
           data={findByName(rows ?? [], searched)}
           loading={isReading}
-          emptyMessage={i18n('messages.noItemToShow')}
+          hasError={hasFailed}
+          emptyMessage={hasFailed ? undefined : i18n('messages.noItemToShow')}
           emptyMessageImage={Images.contact.noContact}
+          onTrayAgainPress={hasFailed ? read : undefined}
           keyExtractor={({name, digits}) => `${digits} ${name}`}
           // Names are there or not.
           getItemLayout={undefined}
           keyboardShouldPersistTaps="handled"
-          renderItem={({item}) => <ContactRow row={item} operators={operators} onPress={onChosen} />}
+          renderItem={({item}) => <PhoneContactRow row={item} mark={markOf?.(item)} onPress={onChosen} />}
         />
       );
     const isFinal = data === 'neverAskAgain';

@@ -1,0 +1,68 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {Colors} from '../../theme/Colors';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {localizeNumbers} from '../../util/digits';
+import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
+import {Touchable} from '../basics/Touchable';
+import type {PhoneRow} from './phoneRows';
+
+/** What else is told of a number, such as its operator. */
+export interface NumberMark {
+  text: string;
+  textColor: string;
+  /** Along the edge. */
+  color?: string;
+}
+
+interface PhoneContactRowProps {
+  row: PhoneRow;
+  mark?: NumberMark;
+  onPress: (row: PhoneRow) => void;
+}
+
+export const PhoneContactRow = ({row, mark, onPress}: PhoneContactRowProps) => {
+  const {name, digits, thumbnail} = row;
+  return (
+    <Touchable
+      style={[styles.row, mark && [styles.kind, {borderStartColor: mark.color}]]}
+      onPress={() => onPress(row)}
+    >
+      {thumbnail ? (
+        <Image source={{uri: thumbnail}} style={styles.picture} />
+      ) : (
+        <Icon icon={Icons.userCircle} size={50} color={Colors.lightGray} />
+      )}
+      <View style={styles.texts}>
+        {name !== '' && (
+          <CustomText fontWeight="bold" numberOfLines={1} style={styles.text}>
+            {name}
+          </CustomText>
+        )}
+        <CustomText number style={styles.text}>
+          {localizeNumbers(digits)}
+        </CustomText>
+        {mark && <CustomText style={[styles.text, {color: mark.textColor}]}>{mark.text}</CustomText>}
+      </View>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.edge,
+    minHeight: 68,
+    paddingVertical: Spacing.tight,
+    paddingHorizontal: Spacing.edge,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightDivider,
+  },
+  kind: {borderStartWidth: 4},
+  picture: {width: 50, height: 50, borderRadius: 25},
+  texts: {flex: 1, minWidth: 0},
+  text: {...Typography.row, color: Colors.textDark},
+});
