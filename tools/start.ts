@@ -5,9 +5,20 @@ import {demoNote} from '../bank/data/note';
 import {isOwnBank} from '../bank/data/ownBanks';
 import {startBank} from '../bank/server';
 import {buildNames, exportApp} from './exportApp';
-import {startWebHost} from './webHost';
+import {startWebHost, type WebHost, type WebHostOptions} from './webHost';
 
 const PORT = Number(process.env.PORT ?? 8080);
+
+/** The host on this port or, where another program has it, on the next free one. */
+const startOnFreePort = async (options: WebHostOptions, port: number): Promise<WebHost> => {
+  try {
+    return await startWebHost({...options, port});
+  } catch (error) {
+    if ((error as {code?: string}).code !== 'EADDRINUSE') throw error;
+    console.log(`Port ${port} is in use: trying ${port + 1}.`);
+    return startOnFreePort(options, port + 1);
+  }
+};
 
 const main = async () => {
   const build = process.argv[2] ?? 'narvan';
@@ -16,7 +27,7 @@ const main = async () => {
   console.log(`Building ${build} …`);
   const folder = await exportApp({build, platform: 'web'});
   const bank = await startBank({note: demoNote, build, onMisfit: console.warn});
-  const host = await startWebHost({folder, bankAddress: bank.address, port: PORT});
+  const host = await startOnFreePort({folder, bankAddress: bank.address}, PORT);
   console.log(`
   The app:          ${host.address}
   The sandbox bank: ${bank.address}
@@ -40,7 +51,6 @@ ${demoBills.map(({about, billId, payId}) => `    ${billId} / ${payId}  (${about}
 };
 
 main().catch((error: unknown) => {
-  const busy = (error as {code?: string}).code === 'EADDRINUSE';
-  console.error(busy ? `Port ${PORT} is in use; PORT=8090 npm start takes another one.` : error);
+  console.error(error);
   process.exit(1);
 });

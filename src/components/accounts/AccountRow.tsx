@@ -1,5 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import {listRow} from '../../theme/listRow';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Touchable} from '../basics/Touchable';
@@ -37,16 +38,8 @@ export const AccountRow = ({account, places}: {account: Account; places: SearchP
 };
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 68,
-    marginHorizontal: 15,
-    paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderColor: Colors.lightDivider,
-  },
-  logo: {width: 30, height: 30, marginEnd: 15},
+  row: listRow,
+  logo: {width: 30, height: 30},
   texts: {flex: 1, minWidth: 0},
   text: Typography.row,
   names: {color: Colors.textDark2},

@@ -6,7 +6,7 @@ import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
-import {Spacing} from '../../theme/Spacing';
+import {listRow} from '../../theme/listRow';
 import {Typography} from '../../theme/Typography';
 
 interface MenuEntryProps {
@@ -31,16 +31,7 @@ export const MenuEntry = ({icon, title, description, onPress}: MenuEntryProps) =
 );
 
 const styles = StyleSheet.create({
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.edge,
-    minHeight: 68,
-    paddingHorizontal: Spacing.edge,
-    paddingVertical: Spacing.cards,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
-  },
+  entry: listRow,
   texts: {flex: 1},
   title: {...Typography.row, color: Colors.textDark},
   description: {...Typography.caption, color: Colors.textDark2},

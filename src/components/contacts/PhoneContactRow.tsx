@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
-import {Spacing} from '../../theme/Spacing';
+import {listRow} from '../../theme/listRow';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
@@ -51,16 +51,7 @@ export const PhoneContactRow = ({row, mark, onPress}: PhoneContactRowProps) => {
 };
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.edge,
-    minHeight: 68,
-    paddingVertical: Spacing.tight,
-    paddingHorizontal: Spacing.edge,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
-  },
+  row: listRow,
   kind: {borderStartWidth: 4},
   picture: {width: 50, height: 50, borderRadius: 25},
   texts: {flex: 1, minWidth: 0},

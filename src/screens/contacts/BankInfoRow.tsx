@@ -8,6 +8,7 @@ import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
+import {listRow} from '../../theme/listRow';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
@@ -54,16 +55,7 @@ export const BankInfoRow = ({info, onCopy}: BankInfoRowProps) => {
 };
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.cards,
-    minHeight: Constants.rowHeight,
-    paddingHorizontal: Spacing.edge,
-    paddingVertical: Spacing.tight,
-    borderBottomWidth: 1,
-    borderColor: Colors.lightDivider,
-  },
+  row: listRow,
   texts: {flex: 1, minWidth: 0},
   numberLine: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
   number: {...Typography.choice, flexShrink: 1, minWidth: 0},

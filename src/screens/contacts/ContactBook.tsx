@@ -10,10 +10,10 @@ import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
-import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
+import {listRow} from '../../theme/listRow';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
@@ -98,14 +98,6 @@ const styles = StyleSheet.create({
   },
   header: {minHeight: 35, paddingHorizontal: Spacing.edge, justifyContent: 'center'},
   letter: {width: 38, fontSize: 18, lineHeight: 38, textAlign: 'center', color: Colors.textDark2},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.cards,
-    minHeight: Constants.rowHeight,
-    paddingHorizontal: Spacing.edge,
-    borderBottomWidth: 1,
-    borderColor: Colors.lightDivider,
-  },
+  row: listRow,
   name: {...Typography.choice, flex: 1},
 });

@@ -17,9 +17,9 @@ import {getOtpName} from '../../domain/otp/names';
 import {i18n} from '../../i18n/i18n';
 import {appIsOtp} from '../../store/build';
 import {Colors} from '../../theme/Colors';
-import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
+import {listRow} from '../../theme/listRow';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
@@ -109,15 +109,7 @@ export class OtpSettingsScreen extends BaseScreen<object, State> {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.edge,
-    minHeight: Constants.rowHeight,
-    paddingHorizontal: Spacing.edge,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
-  },
+  row: listRow,
   label: {...Typography.choice, flex: 1, color: Colors.textDark},
   version: {...Typography.caption, padding: Spacing.edge, textAlign: 'center', color: Colors.textDark2},
 });

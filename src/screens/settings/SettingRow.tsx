@@ -4,6 +4,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {listRow} from '../../theme/listRow';
 import {Typography} from '../../theme/Typography';
 import type {SettingItem} from './settingItems';
 
@@ -28,25 +29,17 @@ export const SettingRow = ({item, onPress}: SettingRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 68,
-    marginHorizontal: 10,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
-  },
-  slot: {width: 50, alignItems: 'center', justifyContent: 'center'},
+  row: listRow,
+  slot: {width: 30, alignItems: 'center', justifyContent: 'center'},
   dot: {
     position: 'absolute',
-    start: 3,
+    start: -5,
     width: 5,
     height: 5,
     borderRadius: 2.5,
     backgroundColor: Colors.iconBadgeBackground,
   },
-  texts: {flex: 1, paddingEnd: 10},
+  texts: {flex: 1},
   title: {...Typography.row, color: Colors.textDark},
   description: {...Typography.caption, color: Colors.textDarkLight},
 });

@@ -2,7 +2,7 @@ import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {textOfCode} from '../../../i18n/i18n';
 import type {SectionKey} from '../../../i18n/keys';
 import {Colors} from '../../../theme/Colors';
-import {Spacing} from '../../../theme/Spacing';
+import {listRow} from '../../../theme/listRow';
 import {Typography} from '../../../theme/Typography';
 import {isEmpty} from '../../../util/texts';
 import {describeAccount} from '../../accounts/describeAccount';
@@ -67,14 +67,8 @@ export const AccountChoice = <Item extends Account>({
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.edge,
+    ...listRow,
     minHeight: 120,
-    paddingHorizontal: Spacing.edge,
-    paddingVertical: Spacing.cards,
-    borderBottomWidth: 1,
-    borderColor: Colors.lightDivider,
   },
   background: {...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.4},
   texts: {flex: 1, minWidth: 0},

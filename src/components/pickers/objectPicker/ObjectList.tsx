@@ -6,6 +6,7 @@ import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
+import {listRow} from '../../../theme/listRow';
 import {Spacing} from '../../../theme/Spacing';
 import {ErrorMessage} from '../../basics/ErrorMessage';
 import {Loader} from '../../basics/Loader';
@@ -83,14 +84,9 @@ const styles = StyleSheet.create({
   list: {flexShrink: 1, height: Constants.screenHeight / 2, backgroundColor: Colors.white},
   title: {marginHorizontal: Spacing.edge},
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.edge,
-    minHeight: Constants.rowHeight,
+    ...listRow,
+    paddingHorizontal: 0,
     marginHorizontal: Spacing.edge,
-    paddingVertical: Spacing.tight,
-    borderBottomWidth: 1,
-    borderColor: Colors.lightDivider,
   },
   foot: {alignItems: 'center'},
   message: {marginVertical: Spacing.groups},

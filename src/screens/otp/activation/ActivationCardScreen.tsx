@@ -15,6 +15,7 @@ import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
+import {listRow} from '../../../theme/listRow';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatCardNumber} from '../../../util/cards';
@@ -121,13 +122,9 @@ export class ActivationCardScreen extends BaseScreen<ActivationCardProps> {
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.edge,
-    minHeight: Constants.rowHeight,
+    ...listRow,
+    paddingHorizontal: 0,
     marginHorizontal: Spacing.edge,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
   },
   logo: {width: 30, height: 30},
   pan: {...Typography.row, flex: 1, color: Colors.textDark},

@@ -3,9 +3,8 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
 import {Colors} from '../../../theme/Colors';
-import {Constants} from '../../../theme/Constants';
 import {CustomerColors} from '../../../theme/CustomerColors';
-import {Spacing} from '../../../theme/Spacing';
+import {listRow} from '../../../theme/listRow';
 import {Typography} from '../../../theme/Typography';
 
 interface OptionRowProps {
@@ -35,15 +34,7 @@ export const OptionRow = ({icon, title, isSelected, onPress}: OptionRowProps) =>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.edge,
-    minHeight: Constants.rowHeight,
-    paddingHorizontal: Spacing.edge,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
-  },
+  row: listRow,
   selected: {backgroundColor: `${CustomerColors.primary}1a`},
   circle: {
     width: 44,

@@ -1,13 +1,11 @@
-import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {Icon} from '../../../components/basics/Icon';
-import {useNativeDriver} from '../../../platform/animation';
+import {useShake} from '../../../components/otp/useShake';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 
 const OFFSETS = [0, 5, -7, 8, -8, 7, -5, 7, -8, 2, 0];
-const TIMES = OFFSETS.map((_, index) => index / 10);
 
 interface CircleInputProps {
   /** What is typed here. */
@@ -22,16 +20,7 @@ interface CircleInputProps {
 
 /** Dots in place of the digits that are typed. */
 export const CircleInput = ({label, maxLen, length, shakes}: CircleInputProps) => {
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (shakes === 0) return;
-    progress.setValue(0);
-    const shake = Animated.spring(progress, {toValue: 1, friction: 3, tension: 10, useNativeDriver});
-    shake.start(({finished}) => finished && progress.setValue(0));
-    return () => shake.stop();
-  }, [shakes, progress]);
-
-  const translateX = progress.interpolate({inputRange: TIMES, outputRange: OFFSETS});
+  const shaking = useShake(shakes, OFFSETS);
   return (
     <Animated.View
       accessible
@@ -40,7 +29,7 @@ export const CircleInput = ({label, maxLen, length, shakes}: CircleInputProps) =
       aria-valuemin={0}
       aria-valuemax={maxLen}
       aria-valuenow={length}
-      style={[styles.row, {transform: [{translateX}]}]}
+      style={[styles.row, shaking]}
     >
       {Array.from({length: maxLen}, (_, index) => (
         <Icon

@@ -5,7 +5,7 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {Touchable} from '../../../components/basics/Touchable';
 import type {TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';
 import {Colors} from '../../../theme/Colors';
-import {Constants} from '../../../theme/Constants';
+import {listRow} from '../../../theme/listRow';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 
@@ -36,16 +36,12 @@ export const DestinationRow = ({item, onPress}: DestinationRowProps) => {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: Constants.rowHeight,
-    paddingEnd: Spacing.edge,
-    borderBottomWidth: 1,
-    borderColor: Colors.lightDivider,
+    ...listRow,
+    paddingStart: 0,
     backgroundColor: Colors.white,
   },
   strip: {alignSelf: 'stretch', width: 8},
-  logo: {width: 30, height: 30, marginHorizontal: Spacing.cards, resizeMode: 'contain'},
+  logo: {width: 30, height: 30, resizeMode: 'contain'},
   texts: {flex: 1, minWidth: 0, paddingVertical: Spacing.tight},
   text: Typography.row,
   numberLine: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between'},

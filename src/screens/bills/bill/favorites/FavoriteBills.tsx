@@ -11,7 +11,7 @@ import {Colors} from '../../../../theme/Colors';
 import {Constants} from '../../../../theme/Constants';
 import {Icons} from '../../../../theme/Icons';
 import {Images} from '../../../../theme/Images';
-import {Spacing} from '../../../../theme/Spacing';
+import {listRow} from '../../../../theme/listRow';
 import {Typography} from '../../../../theme/Typography';
 import {lookOfBill} from '../billTypes';
 import {loadFavoriteBills, removeFavoriteBill, type FavoriteBillItem} from './favoriteBills';
@@ -77,14 +77,8 @@ export const FavoriteBills = ({onChoose}: {onChoose: (billId: string) => void}) 
 const styles = StyleSheet.create({
   empty: {flex: 1},
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.cards,
-    minHeight: Constants.rowHeight,
-    paddingHorizontal: Spacing.edge,
+    ...listRow,
     borderStartWidth: Constants.billBorderStartWidth,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
     backgroundColor: Colors.white,
   },
   picturePlace: {width: 40},
