@@ -9,6 +9,7 @@ import type {
   BpmsTask,
 } from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
+import {readTask} from './readTask';
 
 /** A parameter of this name is no field: it says which kind of form it is. */
 const FORM_TYPE = 'formType';
@@ -28,19 +29,9 @@ export interface StepForm {
   cancelMarks: string[];
 }
 
-/** The server writes the kinds in capitals or not; a mark counts only as it is. */
-const readParameter = (parameter: BpmsParameter): BpmsParameter => {
-  const {value} = parameter;
-  const valueType = String(value?.valueType ?? '').toUpperCase();
-  if (valueType === BPMS.BACK) return parameter;
-  return {...parameter, value: {...value, valueType} as BpmsParameter['value']};
-};
-
-export const readForm = (task: BpmsTask): StepForm => {
-  const groups = (task.groupedParameters ?? []).map(group => ({
-    ...group,
-    parameters: (group.parameters ?? []).map(readParameter),
-  }));
+export const readForm = (sent: BpmsTask): StepForm => {
+  const task = readTask(sent);
+  const {groupedParameters: groups} = task;
   const all = groups.flatMap(({parameters}) => parameters);
   const named = all.find(({id}) => id === FORM_TYPE)?.value.values as BpmsFormType | undefined;
   const {existenceStatus} = task;

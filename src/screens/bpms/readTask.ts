@@ -1,0 +1,103 @@
+import {isOn, type Definition} from '../../components/pickers/objectPicker/definitions';
+import type {
+  BpmsEnumOption,
+  BpmsParameter,
+  BpmsParameterGroup,
+  BpmsTableCell,
+  BpmsTableDefinition,
+  BpmsTableRow,
+  BpmsTask,
+} from '../../server/services/bpmsForms';
+import {BPMS} from '../../store/constants/bpms';
+import {
+  asSent,
+  code,
+  filled,
+  isRecord,
+  listOf,
+  mapOf,
+  number,
+  record,
+  text,
+  withDefault,
+  type Reader,
+} from '../../util/readers';
+
+const word: Reader<string> = value => (typeof value === 'boolean' ? String(value) : text(value));
+const words: Reader<string[]> = value => listOf(word)([value].flat());
+const sent = asSent<string>(text);
+/** An answer is sent as a list of one, and may come back so. */
+const single: Reader<string> = value => words(value)?.[0];
+const on: Reader<boolean> = value => isOn(value as Definition);
+
+/** Without the entries that are wrong; empty when it is no list at all. */
+const list = <Item>(read: Reader<Item>) => withDefault(listOf(read), []);
+
+const readOptions = list(record<BpmsEnumOption>({name: text, value: text}, {active: on}));
+
+const readCellValue: Reader<BpmsTableCell['value']> = value =>
+  isRecord(value) || Array.isArray(value) ? (value as BpmsTableCell['value']) : word(value);
+const readCell = record<BpmsTableCell>({columnName: text, value: readCellValue}, {titleValue: text});
+const readRows = list(record<BpmsTableRow>({columnValues: list(readCell)}, {}));
+
+type Column = BpmsTableDefinition['columns'][number];
+const readTable = record<BpmsTableDefinition>(
+  {columns: list(record<Column>({parameterDto: value => readParameter(value)}, {}))},
+  {rowAddable: on, rowRemovable: on, minRowCount: number, maxRowCount: number},
+);
+
+const readDefinitions = mapOf<string | string[]>(part => (Array.isArray(part) ? words(part) : word(part)));
+
+/** The kinds may be written in capitals or not; the mark for the way back counts only as it is. */
+const readKind = (value: unknown): string => {
+  const kind = String(value);
+  return kind.toUpperCase() === BPMS.BACK ? kind : kind.toUpperCase();
+};
+
+const readValue: Reader<BpmsParameter['value']> = value => {
+  if (!isRecord(value)) return undefined;
+  const {values, definitionValues: definition, fileName, fileType} = value;
+  const valueType = readKind(value.valueType);
+  const read = () => {
+    switch (valueType) {
+      case 'TABLE':
+        return {values: readRows(values), definitionValues: readTable(definition)};
+      case 'ENUM_MULTI_SELECT':
+        return {values: words(values), definitionValues: readOptions(definition)};
+      case 'ENUM_SINGLE_SELECT':
+        return {values: single(values), definitionValues: readOptions(definition)};
+      case 'FILE':
+      case 'IMAGE':
+        return {values: single(values), fileName: text(fileName), fileType: text(fileType)};
+      default:
+        return {values: single(values), definitionValues: readDefinitions(definition)};
+    }
+  };
+  return {valueType, ...read()} as BpmsParameter['value'];
+};
+
+const readParameter = record<BpmsParameter>(
+  {id: withDefault(sent, ''), title: withDefault(text, ''), value: readValue},
+  {type: text, required: on, minLength: number, maxLength: number, validationPattern: text},
+);
+
+const readGroup = record<BpmsParameterGroup>(
+  {name: withDefault(text, ''), parameters: list(readParameter)},
+  {},
+);
+
+const readSoundTask = record<BpmsTask>(
+  {groupedParameters: list(readGroup)},
+  {
+    id: sent,
+    type: code(),
+    title: text,
+    referenceNumber: sent,
+    processDefinition: record({}, {id: sent, title: text, referenceNumber: sent}),
+    existenceStatus: code(),
+    relatedChannelInfo: record({channels: list(record<{title: string}>({title: filled}, {}))}, {}),
+  },
+);
+
+/** A form as the app's types describe it: one wrong field takes neither the others nor the app with it. */
+export const readTask = (task: unknown): BpmsTask => readSoundTask(task) ?? {groupedParameters: []};
