@@ -28,6 +28,8 @@ interface ActionSheetProps {
   /** What the bank wants to have proved. */
   preview?: PreviewConstraints;
   onDone: (action: KartablAction) => void;
+  /** Somebody may have been quicker, or it may have happened all the same. */
+  onFailed: () => void;
 }
 
 const ActionForm = ({
@@ -35,6 +37,7 @@ const ActionForm = ({
   kartablId,
   preview = {},
   onDone,
+  onFailed,
   sheet,
 }: ActionSheetProps & {sheet: OpenModal}) => {
   const {send, ticket} = ACTIONS[action];
@@ -48,6 +51,7 @@ const ActionForm = ({
         ...(preview.constraints?.length && {constraints: getConstraintsValues(demands, answers)}),
       }),
     done: () => sheet.close(() => onDone(action)),
+    failed: onFailed,
     sheet,
   });
   return (

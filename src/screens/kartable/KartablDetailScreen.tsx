@@ -1,10 +1,12 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import {i18n} from '../../i18n/i18n';
+import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
 import {replacePlaceholders} from '../../util/placeholders';
 import type {KartablAction} from './ActionSheet';
+import {readDetail} from './answers';
 import {KartablView} from './KartablView';
 
 interface Props {
@@ -35,7 +37,7 @@ export class KartablDetailScreen extends BaseScreen<Props> {
         item={this.props.kartablItem}
         title={this.props.title}
         details={this.details}
-        onRetry={this.load}
+        onReload={this.load}
         onDone={this.leave}
       />
     );
@@ -43,7 +45,12 @@ export class KartablDetailScreen extends BaseScreen<Props> {
 
   private readonly load = () => {
     const {kartablId} = this.props.kartablItem;
-    void this.details.load(async () => (await Services.getKartablDetail({kartablId})).data.kartablDetail);
+    void this.details.load(async () => {
+      const {data} = await Services.getKartablDetail({kartablId});
+      const detail = readDetail(data.kartablDetail);
+      if (!detail) throw unknownError();
+      return detail;
+    });
   };
 
   private readonly leave = (action: KartablAction) => {

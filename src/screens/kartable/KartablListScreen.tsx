@@ -2,9 +2,11 @@ import {filterOf} from '../../components/lists/listFilter';
 import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
+import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablItem} from '../../server/services/kartabl';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {readItems} from './answers';
 import {toRequest, type KartablQuery} from './filters';
 import {KartablList} from './KartablList';
 
@@ -20,9 +22,14 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
   private readonly pages = new Pages<KartablItem, KartablQuery>({
     query: {quick: 'ACTIONABLES'},
     load: async ({offset, length, ...query}) => {
+      const asked = this.pages.state.query;
       const {data} = await Services.getKartabls({length, offset, ...toRequest(query)});
-      const {kartablList: rows = [], totalRecords: total} = data;
-      if (query.quick === 'ACTIONABLES') this.setState({actionables: total ?? rows.length});
+      const {totalRecords: total} = data;
+      const rows = readItems(data.kartablList);
+      if (!rows) throw unknownError();
+      // An answer that comes too late counts nothing.
+      if (query.quick === 'ACTIONABLES' && this.pages.state.query === asked)
+        this.setState({actionables: total ?? rows.length});
       return {rows, total};
     },
     keyOf: ({kartablId}) => kartablId,

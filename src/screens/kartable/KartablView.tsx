@@ -10,6 +10,7 @@ import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {CustomShare} from '../../components/share/CustomShare';
 import type {Loadable} from '../../core/Loadable';
 import {useInquiry} from '../../core/useInquiry';
+import {readDemands} from '../../domain/payment/demands';
 import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
@@ -29,7 +30,7 @@ interface KartablViewProps {
   item: KartablItem;
   title?: string;
   details: Loadable<KartablDetail>;
-  onRetry: () => void;
+  onReload: () => void;
   onDone: (action: KartablAction) => void;
 }
 
@@ -59,7 +60,7 @@ const actionsOf = ({approvable, executable, cancellable}: KartablItem): KartablA
   ...(cancellable ? (['cancel'] as const) : []),
 ];
 
-export const KartablView = ({item, title, details, onRetry, onDone}: KartablViewProps) => {
+export const KartablView = ({item, title, details, onReload, onDone}: KartablViewProps) => {
   const {data: detail, error, loading} = useObservable(details);
   const {isAsking, ask} = useInquiry();
   const share = useRef<CustomShare>(null);
@@ -67,11 +68,12 @@ export const KartablView = ({item, title, details, onRetry, onDone}: KartablView
   const actions = detail ? actionsOf(item) : [];
 
   const begin = (action: KartablAction) => {
-    if (action === 'cancel') return showActionSheet({action, kartablId, onDone});
+    const sheet = {action, kartablId, onDone, onFailed: onReload};
+    if (action === 'cancel') return showActionSheet(sheet);
     const preview = action === 'execute' ? Services.previewExecuteKartabl : Services.previewApproveKartabl;
     return ask(
-      async () => (await preview({amount, currency})).data,
-      constraints => showActionSheet({action, kartablId, preview: constraints, onDone}),
+      async () => readDemands((await preview({amount, currency})).data),
+      demands => showActionSheet({...sheet, preview: demands}),
     );
   };
 
@@ -104,7 +106,7 @@ export const KartablView = ({item, title, details, onRetry, onDone}: KartablView
             <ErrorMessage
               message={ExceptionMessageResolver.getMessage(error)}
               textColor={Colors.failedTextColor}
-              onTrayAgainPress={onRetry}
+              onTrayAgainPress={onReload}
             />
           )}
         </View>

@@ -37,6 +37,7 @@ export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps)
     showAlert({
       title: i18n('kartabl.serviceDetailLabels.kartablErrorDetails'),
       message: describeFailure(item.failureReason, errorDetails),
+      cancelable: true,
       buttons: [{text: i18n('general.close')}],
     });
   return (

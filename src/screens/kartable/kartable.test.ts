@@ -36,6 +36,18 @@ test('numbers, a zero among them, are facts like texts; what is missing or no te
   ]);
 });
 
+test.each([
+  ['AUTO_TRANSFER', {balance: 1500, destinations: null}, ['1,500 Rial']],
+  [
+    'BATCH_TRANSFER',
+    {sourceDescription: 'Salaries', destinations: [null, {amount: 'x', params: 'x'}]},
+    ['Salaries'],
+  ],
+  ['ADD_CORPORATE_GROUP_SCHEDULE_JOB', {scheduleId: 4, members: null, memberIds: {}, dates: 'x'}, [4]],
+] as const)('one wrong part of %s hides nothing else', (serviceName, detail, values) => {
+  expect(describe(serviceName, detail).facts.map(({value}) => value)).toEqual(values);
+});
+
 test('the dates of a standing transfer stand in order, whatever else they say; one without a date comes last', () => {
   const other = {params: [{receiptParameterName: 'NOTE', value: 'x'}, ...on('2024-01-05T09:00:00Z').params]};
   const {lists = []} = describe('AUTO_TRANSFER', {

@@ -1,11 +1,13 @@
 import {i18n, textOfCode} from '../../i18n/i18n';
 import type en_us from '../../i18n/en_us/kartabl';
+import {cleaned} from '../../server/cleaned';
 import type {KartablDetail} from '../../server/services/kartabl';
 import type {KartablServiceName, KartablServices} from '../../server/services/kartablServices';
 import type {ServerDate} from '../../server/values';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
+import {filled} from '../../util/readers';
 
 type Label = {[Name in keyof typeof en_us.serviceDetailLabels]: Name}[keyof typeof en_us.serviceDetailLabels];
 
@@ -36,34 +38,42 @@ const toFacts = (facts: Facts): Fact[] =>
 
 const isGiven = (value: unknown): boolean => value !== undefined && value !== null && value !== '';
 
-const amountIn = (amount: unknown, currency?: string): string | undefined =>
-  isGiven(amount) ? formatAmountWithCurrency(amount as string, currency) : undefined;
+const amountIn = (amount: unknown, currency?: string): string | undefined => {
+  const known = filled(amount);
+  return known && formatAmountWithCurrency(known, currency);
+};
 
 const dateOf = (date: ServerDate | undefined, format: string = Formats.simpleDate): string | undefined =>
   isGiven(date) ? toLocaleDate(resolveDate(date), format) || undefined : undefined;
 
 const yesOrNo = (answer: unknown): string => i18n(answer === true ? 'general.yes' : 'general.no');
 
+/** Nothing for what the bank sends in the place of a list. */
+const entriesOf = <Entry>(list: readonly Entry[] | undefined): readonly Entry[] =>
+  Array.isArray(list) ? (list as readonly Entry[]) : [];
+
 const listOf = <Entry>(
   label: Label,
-  entries: readonly Entry[] | null | undefined,
+  list: readonly Entry[] | undefined,
   toEntry: (entry: Entry) => Facts,
   total?: string,
-): DetailList[] =>
-  entries?.length ? [{label, total, entries: entries.map(entry => toFacts(toEntry(entry)))}] : [];
+): DetailList[] => {
+  const entries = entriesOf(list).map(entry => toFacts(toEntry(entry)));
+  return entries.length > 0 ? [{label, total, entries}] : [];
+};
 
 const TRANSACTION_DATE = 'TRANSACTION_DATE';
 type Occurrence = NonNullable<KartablServices['AUTO_TRANSFER']['destinations']>[number];
 
 const dateOfOccurrence = ({params}: Occurrence): string | undefined =>
-  params?.find(({receiptParameterName}) => receiptParameterName === TRANSACTION_DATE)?.value;
+  entriesOf(params).find(({receiptParameterName}) => receiptParameterName === TRANSACTION_DATE)?.value;
 
 const timeOfOccurrence = (occurrence: Occurrence): number =>
   resolveDate(dateOfOccurrence(occurrence)).getTime() || Infinity;
 
 /** Those without a date come last. */
-const inOrder = (occurrences: readonly Occurrence[] = []): Occurrence[] =>
-  [...occurrences].sort((one, other) => {
+const inOrder = (occurrences: readonly Occurrence[] | undefined): Occurrence[] =>
+  [...entriesOf(occurrences)].sort((one, other) => {
     const [first, second] = [timeOfOccurrence(one), timeOfOccurrence(other)];
     return first === second ? 0 : first - second;
   });
@@ -100,7 +110,7 @@ const DESCRIPTIONS: {
       amount: amountIn(amount, currency),
       depositNumber: entry.destination,
       ownerName: entry.ownerName,
-      description: params?.find(({type}) => type === 'DESCRIPTION')?.value,
+      description: entriesOf(params).find(({type}) => type === 'DESCRIPTION')?.value,
     })),
   }),
   AUTO_TRANSFER: (detail, {amount: total, currency}) => ({
@@ -233,7 +243,7 @@ const DESCRIPTIONS: {
       groupId,
     }),
   }),
-  ADD_CORPORATE_GROUP_SCHEDULE_JOB: ({amountDto, group, members = [], memberIds = [], ...detail}) => ({
+  ADD_CORPORATE_GROUP_SCHEDULE_JOB: ({amountDto, group, members, memberIds, ...detail}) => ({
     facts: toFacts({
       scheduleId: detail.scheduleId,
       corvana_groupName: group?.groupName,
@@ -244,7 +254,7 @@ const DESCRIPTIONS: {
     lists: [
       ...listOf(
         'members',
-        members.filter(({memberId}) => memberIds.includes(memberId)),
+        entriesOf(members).filter(({memberId}) => entriesOf(memberIds).includes(memberId)),
         ({memberTitle, memberId}) => ({corvana_memberTitle: memberTitle, corvana_memberId: memberId}),
       ),
       ...listOf('schedules', detail.dates, date => ({
@@ -265,7 +275,7 @@ const DESCRIPTIONS: {
     lists: listOf('receivers', receivers, ({name, nationalId, personalityType}) => ({
       name,
       nationalId,
-      personalityType: personalityType && textOfCode('payCheque', personalityType.toLowerCase()),
+      personalityType: personalityType && textOfCode('payCheque', String(personalityType).toLowerCase()),
     })),
   }),
 };
@@ -278,7 +288,7 @@ export const describeService = (detail: KartablDetail): ServiceDetails => {
   const describe = DESCRIPTIONS[detail.serviceName] as
     ((detail: object, request: Request) => ServiceDetails) | undefined;
   try {
-    const service = JSON.parse(detail.serviceDetail) as object | null;
+    const service = cleaned(JSON.parse(detail.serviceDetail)) as object | undefined;
     const {facts, lists = []} = describe?.(service ?? {}, detail) ?? {facts: []};
     return {
       facts: onlyGiven(facts),

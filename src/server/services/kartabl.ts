@@ -20,7 +20,7 @@ export interface KartablItem {
   serviceName: KartablServiceName;
   status: KartablStatus;
   description?: string;
-  creationDate: ServerDate;
+  creationDate?: ServerDate;
   /** This user has opened it before. */
   userViewed: boolean;
   expirationDate?: ServerDate;

@@ -1,0 +1,56 @@
+import type {KartablDetail, KartablItem, KartablUser} from '../../server/services/kartabl';
+import {
+  asSent,
+  code,
+  filled,
+  flag,
+  listOf,
+  mapOf,
+  moment,
+  number,
+  record,
+  text,
+  withDefault,
+} from '../../util/readers';
+
+const may = withDefault(flag, false);
+
+/** Without its number a request can be neither opened nor decided. */
+export const readItems = listOf(
+  record<KartablItem>(
+    {
+      kartablId: asSent(filled),
+      serviceName: code(),
+      status: code(),
+      userViewed: may,
+      approvable: may,
+      executable: may,
+      cancellable: may,
+    },
+    {
+      description: text,
+      creationDate: moment,
+      expirationDate: moment,
+      lastStatusChangeDate: moment,
+      sourceDeposit: text,
+      amount: number,
+      currency: text,
+      referenceId: text,
+      failureReason: code(),
+    },
+  ),
+);
+
+const readUser = record<KartablUser>(
+  {role: code(), name: withDefault(text, '-'), lastAction: withDefault(code(), 'NO_ACTION')},
+  {lastActionDate: moment, lastActionNote: text},
+);
+
+export const readDetail = record<KartablDetail>(
+  {
+    serviceName: code(),
+    serviceDetail: withDefault(text, ''),
+    kartablUsers: withDefault(listOf(readUser), []),
+  },
+  {errorDetails: mapOf(asSent(text)), amount: asSent(number), currency: text},
+);
