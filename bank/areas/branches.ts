@@ -22,10 +22,11 @@ export const branchRoutes = [
     }),
     ({request, fields: {offset, length, searchText}}): AnswerOf<'branchList'> => {
       const found = branches
-        .map(({name, city, address, code, phone}) => ({
+        .map(({name, city, address, code, phone, fax = ''}) => ({
           name: spoken(name, request),
           code,
           phoneNumber: phone,
+          fax,
           address: spoken(address, request),
           cityName: spoken(city, request),
         }))

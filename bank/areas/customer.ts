@@ -23,4 +23,15 @@ export const customerRoutes = [
       return {...namesOf(owner, call), bankName: bank && spoken(bank, call.request)};
     },
   ),
+  route(
+    'session',
+    'post',
+    'customers/convertToIban',
+    z.strictObject({depositNumber: z.string()}),
+    ({bank, fields: {depositNumber}}): AnswerOf<'convertTraditionalNumberToIban'> => {
+      const deposit = bank.customers.findDeposit(({number}) => number === depositNumber);
+      if (!deposit) throw new Refusal('invalid_traditional_number_error');
+      return {ibanNumber: deposit.iban};
+    },
+  ),
 ];

@@ -197,6 +197,11 @@ export const registry: Registry = {
   'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,
   'kolva-mobileApp.AddContactScreen': async () =>
     (await import('../screens/contacts/AddContactScreen')).AddContactScreen,
+  'kolva-mobileApp.BranchListScreen': async () =>
+    (await import('../screens/branches/BranchListScreen')).BranchListScreen,
+  'kolva-mobileApp.BranchDetailsScreen': async () =>
+    (await import('../screens/branches/BranchDetailsScreen')).BranchDetailsScreen,
+  'kolva-mobileApp.CalculateIban': async () => (await import('../screens/iban/CalculateIban')).CalculateIban,
   'kolva-mobileApp.ChangePassword': async () =>
     (await import('../screens/settings/credentials/ChangePassword')).ChangePassword,
   'kolva-mobileApp.ChangeSecondPassword': async () =>

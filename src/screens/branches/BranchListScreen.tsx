@@ -1,0 +1,94 @@
+import {createRef} from 'react';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {PageList} from '../../components/lists/PageList';
+import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {BranchItem} from '../../server/services/branches';
+import {Icons} from '../../theme/Icons';
+import {listOf, record, text, withDefault} from '../../util/readers';
+import {BranchRow} from './BranchRow';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.BranchListScreen': undefined;
+  }
+}
+
+const readBranches = listOf(
+  record<BranchItem>(
+    {name: withDefault(text, ''), code: withDefault(text, '')},
+    {phoneNumber: text, fax: text, address: text, cityName: text},
+  ),
+);
+
+/** After the last letter of a search the customer may go on typing. */
+const SEARCH_PAUSE = 1000;
+
+/** The bank's branches, searched by the bank. */
+export class BranchListScreen extends BaseScreen {
+  private readonly frame = createRef<ScreenView>();
+  private readonly pages = new Pages<BranchItem, {searchText?: string}>({
+    query: {},
+    load: async request => {
+      const {data} = await Services.branchList(request);
+      return {rows: readBranches(data.branches) ?? [], total: data.totalRecordCount};
+    },
+    keyOf: branch => JSON.stringify(branch),
+    length: 1000,
+  });
+
+  constructor(props: ScreenProps) {
+    super(props);
+    const leave = this.onBackPress;
+    this.onBackPress = () => {
+      if (this.frame.current?.isSearchViewOpen()) this.frame.current.hideSearchView();
+      else leave();
+    };
+  }
+
+  override onShow() {
+    this.pages.resume();
+  }
+
+  override render() {
+    return (
+      <ScreenView
+        ref={this.frame}
+        paddingHorizontal={0}
+        topBarActionButtons={[
+          {
+            icon: Icons.generalMedium.search,
+            tooltip: i18n('general.search'),
+            onPress: () => this.frame.current?.showSearchView(),
+          },
+        ]}
+        hasSearchView
+        onSearch={typed => this.pages.ask({searchText: typed || undefined}, SEARCH_PAUSE)}
+      >
+        <PageList
+          pages={this.pages}
+          renderRow={this.renderBranch}
+          emptyText={i18n('branch.emptyBranchList')}
+          keyboardShouldPersistTaps="handled"
+        />
+      </ScreenView>
+    );
+  }
+
+  private readonly renderBranch = (branch: BranchItem) => (
+    <BranchRow
+      name={branch.name}
+      facts={branch.code && `${i18n('branch.code')} : ${branch.code}`}
+      onPress={() => this.openBranch(branch)}
+    />
+  );
+
+  private readonly openBranch = (branchItem: BranchItem) =>
+    this.navigateTo('kolva-mobileApp.BranchDetailsScreen', {
+      title: i18n('branch.branches'),
+      isModal: true,
+      passProps: {branchItem},
+    });
+}
