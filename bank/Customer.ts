@@ -5,6 +5,7 @@ import type {FavoriteLayoutItem} from '../src/server/services/favourites';
 import type {FavouriteTransfer} from '../src/server/services/favouriteTransfers';
 import type {ChequeSheetStatus} from '../src/server/services/cheques';
 import type {DepositStatus} from '../src/server/services/deposits';
+import type {GiftCardStatus} from '../src/server/services/purchasedGiftCards';
 import type {TransferredSheetStatus} from '../src/server/services/transferredCheques';
 import type {LoanStatus, LoanType} from '../src/server/services/loans';
 import type {ProcessingCode} from '../src/server/services/creditBills';
@@ -131,6 +132,27 @@ export interface CreditTransaction {
   reference: string;
 }
 
+/** A card that the customer has bought for somebody else. */
+export interface GiftCard {
+  pan: string;
+  cvv2: string;
+  expires: Date;
+  /** In rials. */
+  amount: number;
+  /** Of its picture. */
+  imageId: number;
+  text?: string;
+  /** Of the text: six hexadecimal digits. */
+  color?: string;
+  /** The customer's own note. */
+  title?: string;
+  receiverMobile: string;
+  issued: number;
+  status: GiftCardStatus;
+  /** By which whoever gets it activates it. */
+  code: {token: string; expires: number};
+}
+
 export interface Login {
   username: string;
   password: HashedSecret;
@@ -175,6 +197,7 @@ export interface Customer extends Owner, Partial<Login> {
   transferredCheques?: TransferredCheque[];
   loans?: Loan[];
   creditDossiers?: CreditDossier[];
+  giftCards?: GiftCard[];
   /** What the customer has put first in the menu. */
   favouriteMenus?: FavoriteLayoutItem[];
   favouriteTransfers?: FavouriteTransfer[];

@@ -18,6 +18,7 @@ import {digitalChequeRoutes} from './digitalCheques';
 import {digitalSignatureRoutes} from './digitalSignature';
 import {favouriteRoutes} from './favourites';
 import {favouriteTransferRoutes} from './favouriteTransfers';
+import {giftCardRoutes} from './giftCards';
 import {kartablRoutes} from './kartabl';
 import {loginRoutes} from './login';
 import {newCustomerRoutes} from './newCustomers';
@@ -61,6 +62,7 @@ export const areas: Route[] = [
   ...paymentServiceRoutes,
   ...topUpRoutes,
   ...billRoutes,
+  ...giftCardRoutes,
   ...favouriteTransferRoutes,
   ...contactRoutes,
   ...customerRoutes,

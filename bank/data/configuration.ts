@@ -136,6 +136,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   ticketMethod: 'INPUT',
   ticketGeneratedMethod: 'OTP',
   showOnlyUserCardsInSource: false,
+  giftCardSetPassActivationLink: 'https://bank.example/gift-card?page=1',
 });
 
 export const configuration = (bank: Bank, request: Request): ServerConfig => ({

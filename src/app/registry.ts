@@ -113,6 +113,22 @@ export const registry: Registry = {
     (await import('../screens/loans/creditDossier/BillTransactionScreen')).BillTransactionScreen,
   'kolva-mobileApp.TransactionListFilter': async () =>
     (await import('../screens/loans/creditDossier/TransactionListFilter')).TransactionListFilter,
+  'kolva-mobileApp.VirtualGiftCardScreen': async () =>
+    (await import('../screens/giftCards/MainScreen')).MainScreen,
+  'kolva-mobileApp.GetImageAndTextScreen': async () =>
+    (await import('../screens/giftCards/GetImageAndTextScreen')).GetImageAndTextScreen,
+  'kolva-mobileApp.GetAmountAndDetailsScreen': async () =>
+    (await import('../screens/giftCards/GetAmountAndDetailsScreen')).GetAmountAndDetailsScreen,
+  'kolva-mobileApp.GiftCardReceiptScreen': async () =>
+    (await import('../screens/giftCards/ReceiptScreen')).ReceiptScreen,
+  'kolva-mobileApp.IssuedGiftCardsScreen': async () =>
+    (await import('../screens/giftCards/IssuedGiftCardsScreen')).IssuedGiftCardsScreen,
+  'kolva-mobileApp.CardListFilterScreen': async () =>
+    (await import('../screens/giftCards/CardListFilterScreen')).CardListFilterScreen,
+  'kolva-mobileApp.CardDetailScreen': async () =>
+    (await import('../screens/giftCards/CardDetailScreen')).CardDetailScreen,
+  'kolva-mobileApp.UpdateCardTokenAndMobileScreen': async () =>
+    (await import('../screens/giftCards/UpdateCardTokenAndMobileScreen')).UpdateCardTokenAndMobileScreen,
   'kolva-mobileApp.DepositRate': async () => (await import('../screens/rates/DepositRate')).DepositRate,
   'kolva-mobileApp.ChequeManagementMenu': async () =>
     (await import('../screens/cheque/ChequeManagementMenu')).ChequeManagementMenu,

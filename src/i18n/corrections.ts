@@ -50,6 +50,7 @@ export const corrections: Record<Locale, Partial<Record<TextKey, string>>> = {
     'favorite.maximumOverheadError': 'Maximum four items can be added to the favorites',
     'general.advanceSearch': 'Advanced Search',
     'general.sendTicketAgainSuccess': 'Ticket has been sent again',
+    'giftCard.purchasedCardStatus.ACTIVATION_IN_PROGRESS': 'Being activated',
     'giftCard.selectedAmountRangeInvalid':
       'Amount range must be less than %MAX_AMOUNT% %CURRENCY% and greater than %MIN_AMOUNT% %CURRENCY%',
     'loan.loanStatus.UNPAID': 'Unpaid',

@@ -5,7 +5,7 @@ import {fileURLToPath} from 'node:url';
 import {Resvg} from '@resvg/resvg-js';
 import sharp from 'sharp';
 
-const images = fileURLToPath(new URL('../../src/Images/', import.meta.url));
+const project = fileURLToPath(new URL('../../', import.meta.url));
 const fonts = new URL('../../src/theme/fonts/', import.meta.url);
 const font = {
   fontFiles: ['Vazir-Regular', 'Vazir-Bold'].map(name => fileURLToPath(new URL(`${name}.ttf`, fonts))),
@@ -24,16 +24,17 @@ export const textWidth = (text, family) => {
 
 /**
  * A picture has a `file` (without its ending), a `width` and a `height` in the app's units and its drawing
- * `svg`. `scales` are the densities it is drawn for, `colours` at most 256.
+ * `svg`. `scales` are the densities it is drawn for, `colours` at most 256. Those that aren't the app's have a
+ * `folder` of their own.
  */
 export const render = async picture => {
-  const {file, width, height, scales = [1, 3], colours = 128, opaque = false} = picture;
+  const {folder = 'src/Images', file, width, height, scales = [1, 3], colours = 128, opaque = false} = picture;
   for (const scale of scales) {
     const drawn = new Resvg(document(picture), {
       font,
       fitTo: {mode: 'width', value: Math.round(width * scale)},
     }).render();
-    const path = `${images}${file}${scale === 1 ? '' : `@${scale}x`}.png`;
+    const path = `${project}${folder}/${file}${scale === 1 ? '' : `@${scale}x`}.png`;
     mkdirSync(dirname(path), {recursive: true});
     const png = sharp(drawn.asPng());
     if (opaque) png.flatten({background: '#fff'});

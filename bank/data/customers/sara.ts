@@ -4,6 +4,7 @@ import {hashSecret} from '../../secrets';
 import {words} from '../../words';
 import {chequeBook} from '../chequeBooks';
 import {creditDossier} from '../creditDossiers';
+import {giftCardsInEachState} from '../giftCards';
 import {loan} from '../loans';
 import {outsiders} from '../outsiders';
 import type {Products} from '../products';
@@ -129,6 +130,7 @@ export const sara = ({deposit, card}: Products): Customer => ({
       automaticPaymentDepositNumber: SALARY,
     }),
   ],
+  giftCards: giftCardsInEachState([1, 2, 3, 4].map(place => card(`75820147${place}`, SALARY).pan)),
   favouriteMenus: [
     {
       name: 'AccountInfoScreenDeposit',

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useState, type Ref} from 'react';
 import {View} from 'react-native';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
@@ -9,9 +9,11 @@ import {Icons} from '../../theme/Icons';
 import {formatAmountWithCurrency, getCurrencyName, separateNumberWithCommas} from '../../util/amounts';
 import {Currencies} from '../../util/Currencies';
 import {CustomTextInput} from '../inputs/CustomTextInput';
+import type {CustomTextInputProps} from '../inputs/textInput/props';
 import {OptionRow} from './OptionRow';
 
-interface AmountPickerProps {
+interface AmountPickerProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
+  ref?: Ref<CustomTextInput>;
   amountList: Pick<GiftCardConfig, 'allowedChargeAmounts' | 'maxChargeAmount'>;
   maxChargeAmount: MoneySum;
   /** Otherwise the amount is the highest, and can't be changed. */
@@ -32,6 +34,7 @@ export const AmountPicker = ({
   allowChargeLessThanMaxChargeAmount: mayChoose,
   allowCustomAmount,
   onSelectAmount,
+  ...field
 }: AmountPickerProps) => {
   const [selectedAmount, setSelectedAmount] = useState<Amount>('');
   const title = i18n('giftCard.chooseAmount');
@@ -67,6 +70,7 @@ export const AmountPicker = ({
     );
   return (
     <CustomTextInput
+      {...field}
       type="amount"
       fractionDigit={Currencies[currency]}
       keyboardType="numeric"

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {Spacing} from '../../theme/Spacing';
+import type {FooterButton} from '../frame/screenView/FooterView';
 import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
 
@@ -34,12 +35,14 @@ const useFirstLook = () => {
 
 interface ReceiptFrameProps extends Pick<ScreenViewProps, 'topBarActionButtons'> {
   children: ReactNode;
+  /** What the customer came for beside the proof. */
+  mainButton?: Pick<FooterButton, 'text' | 'onPress'>;
   /** Leads back to where the customer began. */
   onClose: () => void;
 }
 
 /** The page on which a customer reads what has become of a payment. */
-export const ReceiptFrame = ({children, onClose, topBarActionButtons}: ReceiptFrameProps) => {
+export const ReceiptFrame = ({children, mainButton, onClose, topBarActionButtons}: ReceiptFrameProps) => {
   const {mayClose, onPress} = useFirstLook();
   return (
     <View
@@ -56,7 +59,13 @@ export const ReceiptFrame = ({children, onClose, topBarActionButtons}: ReceiptFr
         topBarActionButtons={topBarActionButtons}
         footerButtonsStyle="flat"
         footerButtons={[
-          {text: i18n('general.close'), style: 'primary', disable: !mayClose, onPress: onClose},
+          ...(mainButton ? [{...mainButton, style: 'primary' as const}] : []),
+          {
+            text: i18n('general.close'),
+            style: mainButton ? 'secondary' : 'primary',
+            disable: !mayClose,
+            onPress: onClose,
+          },
         ]}
       >
         <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>

@@ -46,8 +46,8 @@ export interface GiftCardIssueRequest extends Partial<CardSecrets> {
   imageId: GiftCardImage['imageId'];
   title?: string;
   text?: string;
-  /** Six hexadecimal digits. */
-  color: string;
+  /** Of the text: six hexadecimal digits. */
+  color?: string;
   receiverMobile: string;
 }
 

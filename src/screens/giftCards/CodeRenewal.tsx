@@ -1,0 +1,45 @@
+import {FormScreen} from '../../components/forms/FormScreen';
+import {useForm} from '../../core/Form';
+import {showSuccess} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {acting} from '../../server/acting';
+import {unansweredError} from '../../server/errors';
+import {Services} from '../../server/Services';
+import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
+import {readToken} from './answers';
+import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
+import {ReceiverField} from './ReceiverField';
+import {findNumberFault, type TakeNumber} from './receiverNumber';
+
+interface CodeRenewalProps {
+  face: GiftCardFace;
+  onContacts: (take: TakeNumber) => void;
+  onRenewed: (code: GiftCardToken) => void;
+  /** The code may have been replaced, and nobody knows by which. */
+  onUnheard: () => void;
+}
+
+export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewalProps) => {
+  const form = useForm<{mobileNumber: string}, GiftCardToken>({
+    first: {mobileNumber: ''},
+    check: ({mobileNumber}) => ({mobileNumber: findNumberFault(mobileNumber)}),
+    submit: ({mobileNumber}) =>
+      acting(async () => {
+        const {data} = await Services.generateNewToken({pan: face.pan, mobileNumber});
+        const code = readToken(data);
+        if (!code) throw await unansweredError(undefined);
+        return code;
+      }),
+    done: code => {
+      showSuccess('', i18n('giftCard.UpdateInfoSuccess'));
+      onRenewed(code);
+    },
+    failed: ({isUnknown}) => isUnknown && onUnheard(),
+  });
+  return (
+    <FormScreen form={form} button={i18n('giftCard.confirm')}>
+      <GiftCardPreview {...face} />
+      <ReceiverField {...form.field('mobileNumber')} onContacts={onContacts} />
+    </FormScreen>
+  );
+};

@@ -1,0 +1,50 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import {i18n} from '../../i18n/i18n';
+import type {GiftCardConfig, IssuedGiftCard} from '../../server/services/giftCards';
+import type {GiftCardOrder} from './buyGiftCard';
+import type {GiftCardDesign} from './GiftCardDesigner';
+import {GiftCardPurchase} from './GiftCardPurchase';
+import {contactsFor} from './receiverNumber';
+
+interface GetAmountAndDetailsProps {
+  config: GiftCardConfig;
+  design: GiftCardDesign;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.GetAmountAndDetailsScreen': GetAmountAndDetailsProps;
+  }
+}
+
+/** Buys the gift card that was designed. */
+export class GetAmountAndDetailsScreen extends BaseScreen<GetAmountAndDetailsProps> {
+  override render() {
+    const {config, design} = this.props;
+    return (
+      <GiftCardPurchase
+        config={config}
+        design={design}
+        onContacts={take => this.navigateTo('kolva-mobileApp.ContactsListModal', contactsFor(take))}
+        onBought={this.showReceipt}
+        onUnheard={this.showBought}
+      />
+    );
+  }
+
+  private readonly showReceipt = (issued: IssuedGiftCard, order: GiftCardOrder) => {
+    this.navigateTo('kolva-mobileApp.GiftCardReceiptScreen', {
+      title: i18n('giftCard.issueNewGiftCardReceipt'),
+      isLastScreen: true,
+      passProps: {issued, order},
+    });
+  };
+
+  /** There the customer sees whether the card was issued. */
+  private readonly showBought = () => {
+    this.navigateTo('kolva-mobileApp.IssuedGiftCardsScreen', {
+      title: i18n('giftCard.myGifts'),
+      isLastScreen: true,
+    });
+  };
+}

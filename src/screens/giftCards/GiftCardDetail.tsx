@@ -1,0 +1,161 @@
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../components/basics/ActionButtons';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {Loader} from '../../components/basics/Loader';
+import {OperationRow} from '../../components/basics/OperationRow';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import type {CustomShare} from '../../components/share/CustomShare';
+import {Loadable} from '../../core/Loadable';
+import {useInquiry} from '../../core/useInquiry';
+import {i18n, textOfCode} from '../../i18n/i18n';
+import {unknownError} from '../../server/errors';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {Services} from '../../server/Services';
+import type {
+  GiftCardDetails,
+  GiftCardToken,
+  PurchasedGiftCard,
+} from '../../server/services/purchasedGiftCards';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
+import {resolveDate} from '../../util/dates';
+import {readDetails, readToken} from './answers';
+import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
+import {GiftCardShare} from './GiftCardShare';
+import {formatDay} from './giftCardText';
+import {usePictures} from './usePictures';
+
+interface GiftCardDetailProps {
+  card: PurchasedGiftCard;
+  onRenew: (face: GiftCardFace, onCodeChange: (code?: GiftCardToken) => void) => void;
+}
+
+const loadDetails = async (pan: string): Promise<GiftCardDetails> => {
+  const details = readDetails((await Services.getGiftCardDetails({pan})).data);
+  if (!details) throw unknownError();
+  return details;
+};
+
+const renewCode = async (pan: string): Promise<GiftCardToken> => {
+  const code = readToken((await Services.regenerateGiftCardToken({pan})).data);
+  if (!code) throw unknownError();
+  return code;
+};
+
+const codeOf = ({token, tokenExpirationDate = ''}: PurchasedGiftCard): GiftCardToken | undefined =>
+  token ? {token, tokenExpireDate: tokenExpirationDate} : undefined;
+
+/** One whose end isn't known counts as good. */
+const isGood = (code: GiftCardToken | undefined): boolean =>
+  code !== undefined && !(resolveDate(code.tokenExpireDate).getTime() < Date.now());
+
+/** The bank has it without the sign that makes it a colour. */
+const toColor = (color: string): string | undefined =>
+  (/^[\da-f]{3,8}$/i.test(color) ? `#${color}` : color) || undefined;
+
+export const GiftCardDetail = ({card, onRenew}: GiftCardDetailProps) => {
+  const {pan, amount, imageId, title, giftCardStatus: status, issueDate} = card;
+  const [details] = useState(() => new Loadable<GiftCardDetails>());
+  const {data, error} = useObservable(details);
+  const load = () => details.load(() => loadDetails(pan));
+  useEffect(() => {
+    void details.load(() => loadDetails(pan));
+    return () => details.forget();
+  }, [details, pan]);
+  const {find} = usePictures();
+  const [code, setCode] = useState(() => codeOf(card));
+  const share = useRef<CustomShare>(null);
+  const {isAsking, ask} = useInquiry();
+  const shareCard = () =>
+    isGood(code)
+      ? share.current?.show()
+      : ask(
+          () => renewCode(pan),
+          renewed => {
+            setCode(renewed);
+            return share.current?.show();
+          },
+        );
+
+  const renderContent = () => {
+    if (error !== undefined)
+      return (
+        <ErrorMessage
+          message={ExceptionMessageResolver.getMessage(error)}
+          textColor={Colors.failedTextColor}
+          onTrayAgainPress={load}
+          style={styles.wait}
+        />
+      );
+    if (!data)
+      return (
+        <View style={styles.wait}>
+          <Loader loading />
+        </View>
+      );
+    const face: GiftCardFace = {
+      ...amount,
+      pan,
+      picture: find(imageId),
+      text: data.text || undefined,
+      color: toColor(data.color),
+      cvv2: data.cvv2,
+      expires: data.expireDate,
+    };
+    const rows = [
+      [i18n('giftCard.cardStatus'), textOfCode('giftCard.purchasedCardStatus', status)],
+      [i18n('giftCard.givenTitle'), title],
+      [i18n('giftCard.cardIssueDate'), formatDay(issueDate)],
+      [i18n('giftCard.tokenNumber'), code?.token],
+      [i18n('giftCard.tokenExpDate'), code && formatDay(code.tokenExpireDate)],
+    ] as const;
+    return (
+      <>
+        <ScrollView contentContainerStyle={styles.content}>
+          <GiftCardPreview {...face} />
+          <View style={styles.rows}>
+            {rows.map(
+              ([label, value]) =>
+                value && (
+                  <OperationRow key={label} label={label}>
+                    {value}
+                  </OperationRow>
+                ),
+            )}
+          </View>
+        </ScrollView>
+        {status !== 'ACTIVATED' && (
+          <View style={styles.foot}>
+            <ActionButtons
+              title={i18n('giftCard.shareGiftCardToken')}
+              isWorking={isAsking}
+              onPress={shareCard}
+              other={{title: i18n('giftCard.updateTokenNumber'), onPress: () => onRenew(face, setCode)}}
+            />
+          </View>
+        )}
+        <GiftCardShare ref={share} face={face} code={code} />
+      </>
+    );
+  };
+  return (
+    <ScreenView hasMargin={false} paddingHorizontal={0}>
+      {renderContent()}
+    </ScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  wait: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  content: {alignSelf: 'center', width: '100%', maxWidth: 460, padding: Spacing.edge},
+  rows: {marginTop: Spacing.groups},
+  foot: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 460,
+    paddingHorizontal: Spacing.edge,
+    paddingBottom: Spacing.edge,
+  },
+});

@@ -1,0 +1,105 @@
+import type {ReactNode} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {i18n} from '../../i18n/i18n';
+import type {Amount, ServerDate} from '../../server/values';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {formatAmountWithCurrency} from '../../util/amounts';
+import {formatCardNumber} from '../../util/cards';
+import {formatDay} from './giftCardText';
+
+export interface GiftCardLook {
+  /** The address of its picture. */
+  picture?: string;
+  text?: string;
+  /** Of all that is written on it. */
+  color?: string;
+}
+
+/** A card that was issued. */
+export interface GiftCardFace extends GiftCardLook {
+  /** One that is being typed has its separators already. */
+  amount: Amount;
+  currency: string;
+  pan: string;
+  cvv2: string;
+  expires: ServerDate;
+}
+
+interface GiftCardPreviewProps extends Partial<GiftCardFace> {
+  /** Lies over the card. */
+  children?: ReactNode;
+}
+
+/** A gift card as its receiver will see it. */
+export const GiftCardPreview = ({
+  picture,
+  text,
+  color,
+  amount,
+  currency,
+  pan,
+  cvv2,
+  expires,
+  children,
+}: GiftCardPreviewProps) => {
+  const ink = {color: color || Colors.textDark};
+  const day = formatDay(expires);
+  return (
+    // A colour that goes with a picture can't be read on white.
+    <View style={[styles.card, !picture && (color ? styles.withoutPicture : styles.empty)]}>
+      {picture !== undefined && (
+        <Image source={{uri: picture}} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      )}
+      <View style={styles.middle}>
+        {text !== undefined && (
+          <CustomText number fontWeight="bold" maxFontSizeMultiplier={1.2} style={[styles.text, ink]}>
+            {text}
+          </CustomText>
+        )}
+        {Boolean(amount) && (
+          <CustomText number fontWeight="bold" maxFontSizeMultiplier={1.2} style={[styles.amount, ink]}>
+            {formatAmountWithCurrency(amount, currency)}
+          </CustomText>
+        )}
+      </View>
+      {pan !== undefined && (
+        <View style={styles.foot}>
+          <CustomText number fontWeight="bold" maxFontSizeMultiplier={1.1} style={[styles.pan, ink]}>
+            {Constants.LTR_CHAR + formatCardNumber(pan)}
+          </CustomText>
+          <View style={styles.ends}>
+            <CustomText number maxFontSizeMultiplier={1.1} style={[styles.end, ink]}>
+              {cvv2 && `${i18n('paymentScreen.cvv2')}: ${cvv2}`}
+            </CustomText>
+            <CustomText number maxFontSizeMultiplier={1.1} style={[styles.end, ink]}>
+              {day && `${i18n('paymentScreen.expireDate')}: ${day}`}
+            </CustomText>
+          </View>
+        </View>
+      )}
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    aspectRatio: Constants.sliderItemWidth / Constants.sliderItemHeightLarge,
+    overflow: 'hidden',
+    borderRadius: Constants.fieldRadius,
+  },
+  empty: {borderWidth: 1, borderColor: Colors.divider},
+  withoutPicture: {backgroundColor: Colors.darkGray},
+  middle: {flex: 1, justifyContent: 'center', paddingHorizontal: Spacing.wide},
+  text: {...Typography.title, textAlign: 'center'},
+  amount: {...Typography.choice, textAlign: 'center'},
+  foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.cards},
+  pan: {...Typography.title, textAlign: 'center'},
+  ends: {flexDirection: 'row', justifyContent: 'space-between'},
+  end: Typography.caption,
+});

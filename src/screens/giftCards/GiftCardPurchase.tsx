@@ -1,0 +1,89 @@
+import {useRef} from 'react';
+import {FormScreen} from '../../components/forms/FormScreen';
+import {CustomTextInput} from '../../components/inputs/CustomTextInput';
+import {PaymentModal} from '../../components/payment/PaymentModal';
+import {AmountPicker} from '../../components/pickers/AmountPicker';
+import {outcomeOf} from '../../core/carryOut';
+import {useForm} from '../../core/Form';
+import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {rememberExpiry} from '../../domain/payment/rememberExpiry';
+import {i18n} from '../../i18n/i18n';
+import type {GiftCardConfig, IssuedGiftCard} from '../../server/services/giftCards';
+import type {Amount} from '../../server/values';
+import {removeCommasFromAmount} from '../../util/amounts';
+import {buyGiftCard, findAmountFault, type GiftCardOrder} from './buyGiftCard';
+import type {GiftCardDesign} from './GiftCardDesigner';
+import {GiftCardPreview} from './GiftCardPreview';
+import {ReceiverField} from './ReceiverField';
+import {findNumberFault, type TakeNumber} from './receiverNumber';
+
+interface GiftCardPurchaseProps {
+  config: GiftCardConfig;
+  design: GiftCardDesign;
+  onContacts: (take: TakeNumber) => void;
+  onBought: (issued: IssuedGiftCard, order: GiftCardOrder) => void;
+  /** The bank hasn't said whether it has issued the card. */
+  onUnheard: () => void;
+}
+
+/** For how much and for whom the card is, and paying for it. */
+export const GiftCardPurchase = ({
+  config,
+  design,
+  onContacts,
+  onBought,
+  onUnheard,
+}: GiftCardPurchaseProps) => {
+  const sheet = useRef<PaymentModal>(null);
+  const {maxChargeAmount, allowChargeLessThanMaxChargeAmount: mayBeLess} = config;
+  const {currency} = maxChargeAmount;
+  const form = useForm<{amount: Amount; receiverMobile: string; title: string}>({
+    first: {amount: mayBeLess ? '' : maxChargeAmount.amount, receiverMobile: '', title: ''},
+    check: ({amount, receiverMobile}) => ({
+      amount: findAmountFault(amount, config),
+      receiverMobile: findNumberFault(receiverMobile),
+    }),
+    done: () => sheet.current?.show(),
+  });
+  const order: GiftCardOrder = {...form.state.values, design, currency};
+  const {amount, receiverMobile} = order;
+
+  const pay = async (payment: PaymentInfo) => {
+    try {
+      onBought(await buyGiftCard(order, payment), order);
+    } catch (error) {
+      // The bank can't tell a second order from the same one sent again: nobody is to press "pay" once more.
+      if (outcomeOf(error).isUnknown) {
+        sheet.current?.hide();
+        onUnheard();
+      }
+      throw error;
+    }
+    rememberExpiry(payment);
+  };
+  return (
+    <>
+      <FormScreen form={form} button={i18n('giftCard.confirm')}>
+        <GiftCardPreview {...design} amount={amount} currency={currency} />
+        <AmountPicker
+          {...form.marks('amount')}
+          amountList={config}
+          maxChargeAmount={maxChargeAmount}
+          allowChargeLessThanMaxChargeAmount={mayBeLess}
+          allowCustomAmount={config.allowChargeWithArbitraryAmount}
+          onSelectAmount={chosen => form.set('amount', chosen)}
+        />
+        <ReceiverField {...form.field('receiverMobile')} onContacts={onContacts} />
+        <CustomTextInput {...form.field('title')} placeholder={i18n('giftCard.givenTitle')} />
+      </FormScreen>
+      <PaymentModal
+        ref={sheet}
+        processType="PAYMENT"
+        mobileNumber={receiverMobile}
+        amount={removeCommasFromAmount(amount)}
+        currency={currency}
+        onDoPayment={pay}
+      />
+    </>
+  );
+};

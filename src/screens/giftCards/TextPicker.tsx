@@ -1,0 +1,92 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
+import {Touchable} from '../../components/basics/Touchable';
+import {Loadable} from '../../core/Loadable';
+import {showModal} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {GiftCardTextCategory} from '../../server/services/giftCards';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Constants} from '../../theme/Constants';
+import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {readCategories} from './answers';
+import {TextList} from './TextList';
+
+interface TextPickerProps {
+  chosen?: string;
+  onSelectText: (text: string) => void;
+}
+
+const loadCategories = async (): Promise<GiftCardTextCategory[]> =>
+  readCategories((await Services.getGiftCardCategoriesAndTexts()).data.giftCardCategoryDetail) ?? [];
+
+/** Along the upper edge of the card: opens the texts that the bank offers. A card can do without. */
+export const TextPicker = ({chosen, onSelectText}: TextPickerProps) => {
+  const [categories] = useState(() => new Loadable<GiftCardTextCategory[]>());
+  const {data, error} = useObservable(categories);
+  const load = () => categories.load(loadCategories);
+  useEffect(() => {
+    void categories.load(loadCategories);
+    return () => categories.forget();
+  }, [categories]);
+
+  const open = (categoryList: GiftCardTextCategory[]) =>
+    new Promise<void>(onClose =>
+      showModal({
+        title: i18n('giftCard.chooseText'),
+        bottomSheet: true,
+        innerViewPadding: 0,
+        useScrollView: false,
+        maxHeight: Constants.screenHeight * 0.7,
+        innerView: sheet => (
+          <TextList
+            categoryList={categoryList}
+            chosen={chosen}
+            onSelectText={text => {
+              if (sheet.isClosing()) return;
+              onSelectText(text);
+              sheet.close();
+            }}
+          />
+        ),
+        onClose,
+      }),
+    );
+  const hasFailed = error !== undefined;
+  return (
+    <Touchable disabled={!data && !hasFailed} style={styles.bar} onPress={() => (data ? open(data) : load())}>
+      <Icon
+        icon={hasFailed ? Icons.refresh : Icons.textShare}
+        size={18}
+        color={hasFailed ? Colors.failedTextColor : Colors.textDark}
+      />
+      <CustomText maxFontSizeMultiplier={1.2} style={styles.label}>
+        {i18n('giftCard.chooseText')}
+      </CustomText>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.tight,
+    minWidth: '45%',
+    minHeight: Constants.touchHeight,
+    paddingHorizontal: Spacing.cards,
+    borderBottomStartRadius: Constants.fieldRadius,
+    borderBottomEndRadius: Constants.fieldRadius,
+    backgroundColor: Colors.transparentBoldWhite,
+  },
+  label: {...Typography.row, color: Colors.textDark},
+});

@@ -1,0 +1,34 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
+import {CodeRenewal} from './CodeRenewal';
+import type {GiftCardFace} from './GiftCardPreview';
+import {contactsFor} from './receiverNumber';
+
+interface UpdateCardTokenAndMobileProps {
+  face: GiftCardFace;
+  /** Gets the new code; nothing when the old one may have been replaced, and nobody knows by which. */
+  onCodeChange: (code?: GiftCardToken) => void;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.UpdateCardTokenAndMobileScreen': UpdateCardTokenAndMobileProps;
+  }
+}
+
+/** Gives a card to another mobile number, with a new code. */
+export class UpdateCardTokenAndMobileScreen extends BaseScreen<UpdateCardTokenAndMobileProps> {
+  override render() {
+    return (
+      <CodeRenewal
+        face={this.props.face}
+        onContacts={take => this.navigateTo('kolva-mobileApp.ContactsListModal', contactsFor(take))}
+        onRenewed={this.goBack}
+        onUnheard={() => this.props.onCodeChange()}
+      />
+    );
+  }
+
+  private readonly goBack = (code: GiftCardToken) =>
+    this.navigationPop(false, false, () => this.props.onCodeChange(code));
+}

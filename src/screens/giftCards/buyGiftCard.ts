@@ -1,0 +1,60 @@
+import {toCardSecrets} from '../../domain/payment/cardPayment';
+import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {i18n} from '../../i18n/i18n';
+import {acting} from '../../server/acting';
+import {unansweredError} from '../../server/errors';
+import {Services} from '../../server/Services';
+import type {GiftCardConfig, IssuedGiftCard} from '../../server/services/giftCards';
+import type {Amount} from '../../server/values';
+import {getCurrencyName, removeCommasFromAmount, separateNumberWithCommas} from '../../util/amounts';
+import {payableAmount} from '../../util/payableAmount';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {readIssued} from './answers';
+import type {GiftCardDesign} from './GiftCardDesigner';
+
+export interface GiftCardOrder {
+  design: GiftCardDesign;
+  amount: Amount;
+  currency: string;
+  receiverMobile: string;
+  /** The customer's own note. */
+  title: string;
+}
+
+export const findAmountFault = (
+  amount: Amount,
+  {minChargeAmount, maxChargeAmount}: GiftCardConfig,
+): string | undefined => {
+  const payable = payableAmount(String(amount), maxChargeAmount.currency);
+  if (payable === undefined) return i18n('giftCard.selectedAmountInvalid');
+  if (Number(payable) >= minChargeAmount.amount && Number(payable) <= maxChargeAmount.amount)
+    return undefined;
+  return replaceNamedPlaceholders(i18n('giftCard.selectedAmountRangeInvalid'), {
+    MIN_AMOUNT: separateNumberWithCommas(minChargeAmount.amount),
+    MAX_AMOUNT: separateNumberWithCommas(maxChargeAmount.amount),
+    CURRENCY: getCurrencyName(minChargeAmount.currency),
+  });
+};
+
+const toSource = (payment: PaymentInfo) =>
+  payment.paymentSource === 'DEPOSIT'
+    ? ({url: 'DEPOSIT', depositNumber: payment.depositNumber} as const)
+    : ({url: 'CARD', ...toCardSecrets(payment)} as const);
+
+export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise<IssuedGiftCard> =>
+  acting(async () => {
+    const {design, amount, currency, receiverMobile, title} = order;
+    const {data} = await Services.issueNewVirtualGiftCard({
+      ...toSource(payment),
+      chargeAmount: removeCommasFromAmount(amount),
+      currency,
+      imageId: design.imageId,
+      title: title || undefined,
+      text: design.text,
+      color: design.color?.replace('#', ''),
+      receiverMobile,
+    });
+    const issued = readIssued(data);
+    if (!issued) throw await unansweredError(undefined);
+    return issued;
+  });

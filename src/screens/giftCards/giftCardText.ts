@@ -1,0 +1,49 @@
+import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
+import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
+import type {ServerDate} from '../../server/values';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {isRtl} from '../../store/screenInView';
+import {Constants} from '../../theme/Constants';
+import {formatCardNumber} from '../../util/cards';
+import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {resolveDate} from '../../util/dates';
+import {localizeNumbers} from '../../util/digits';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
+
+export const formatDay = (date: ServerDate | undefined): string =>
+  toLocaleDate(resolveDate(date), Formats.simpleDate2);
+
+interface SharedGiftCard extends Partial<GiftCardToken> {
+  text?: string;
+  pan: string;
+  cvv2: string;
+  expires: ServerDate;
+}
+
+/** What whoever gets the card has to know: from whom it is, its numbers, and how to activate it. */
+export const giftCardText = (card: SharedGiftCard): string => {
+  const issuer = GlobalStore.get(KEYS.LOGIN_PARAMS)?.fullName;
+  const link = GlobalStore.get(KEYS.GIFT_CARD_ACTIVATION_LINK);
+  const fact = (label: TextKey, value = '') => value && `${i18n(label)} : ${value}`;
+  const lines = [
+    issuer &&
+      replaceNamedPlaceholders(i18n('giftCard.purchasedGiftCardShareMassageIssuerName'), {
+        ISSUER_NAME: issuer,
+      }),
+    card.text,
+    fact('giftCard.panNumber', Constants.LTR_CHAR + formatCardNumber(card.pan)),
+    // A line that begins with Latin letters would run from left to right.
+    (isRtl() ? Constants.RTL_CHAR : '') + fact('paymentScreen.cvv2', card.cvv2),
+    fact('giftCard.expireDate', formatDay(card.expires)),
+    fact('giftCard.tokenNumber', card.token),
+    fact('giftCard.tokenExpDate', formatDay(card.tokenExpireDate)),
+  ];
+  return [
+    ...lines.filter(Boolean).map(localizeNumbers),
+    // Other digits would make it another address.
+    ...(link ? [`${fact('giftCard.purchasedGiftCardShareMassageLinkLabel', link)}\n`] : []),
+    localizeNumbers(i18n('giftCard.purchasedGiftCardShareMassageInfo')),
+  ].join('\n');
+};

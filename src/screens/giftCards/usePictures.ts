@@ -1,0 +1,42 @@
+import {useCallback, useEffect, useState} from 'react';
+import {Loadable} from '../../core/Loadable';
+import {unknownError} from '../../server/errors';
+import {Services} from '../../server/Services';
+import type {GiftCardImage} from '../../server/services/giftCards';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import {useObservable} from '../../store/Observable';
+import {readPictures} from './answers';
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    giftCardImages: GiftCardImage[];
+  }
+}
+
+/** They come all at once, and are kept until the app ends. */
+export const loadPictures = async (): Promise<GiftCardImage[]> => {
+  const pictures = readPictures((await Services.syncGiftCardImages()).data.newImageFiles) ?? [];
+  if (pictures.length === 0) throw unknownError();
+  GlobalStore.set({key: KEYS.GIFT_CARD_IMAGES, value: pictures});
+  return pictures;
+};
+
+/** The bank's pictures: those that are there, or else they are asked for. */
+export const usePictures = () => {
+  const [pictures] = useState(() => new Loadable(GlobalStore.get(KEYS.GIFT_CARD_IMAGES) ?? undefined));
+  useEffect(() => {
+    if (!pictures.state.data) void pictures.load(loadPictures);
+    return () => pictures.forget();
+  }, [pictures]);
+  const {data, error} = useObservable(pictures);
+  /** What is drawn of the one with that id. */
+  const find = useCallback(
+    (imageId: GiftCardImage['imageId']): string | undefined => {
+      const found = data?.find(picture => picture.imageId === imageId);
+      return found && `data:image/png;base64,${found.file}`;
+    },
+    [data],
+  );
+  return {pictures: data, error, retry: () => pictures.load(loadPictures), find};
+};
