@@ -1,0 +1,142 @@
+import {convertNumbersToEnglish} from '../src/util/digits';
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {logIn, speak} from './logIn';
+import {button, payFromCard, sheetButton} from './steps';
+import {en_us, fa_ir} from './texts';
+
+const IN_WORDS = {
+  fa_ir: {texts: fa_ir, entry: 'کارت هدیه', greeting: 'تولدت مبارک', amount: '۵,۰۰۰,۰۰۰', note: 'برای رضا'},
+  en_us: {texts: en_us, entry: 'Gift cards', greeting: 'Happy birthday', amount: '5,000,000', note: 'Reza'},
+};
+
+/** Until it is to be paid. */
+const design = async (page: Page, language: keyof typeof IN_WORDS) => {
+  const {texts, entry, greeting, amount, note} = IN_WORDS[language];
+  const {giftCard} = texts;
+  await button(page, entry).click();
+  await button(page, giftCard.newGiftCard).click();
+  await button(page, giftCard.continue).click();
+  await expect(page.getByRole('alert')).toContainText(giftCard.chooseImageError);
+  await page.getByRole('radio').first().click();
+  await button(page, giftCard.chooseText).click();
+  await page.getByRole('dialog').getByRole('radio', {name: greeting}).click();
+  await button(page, giftCard.continue).click();
+
+  await button(page, giftCard.chooseAmount).click();
+  await page.getByRole('dialog').getByRole('radio', {name: amount}).click();
+  await page.getByRole('textbox', {name: giftCard.givenTitle}).fill(note);
+  await button(page, texts.general.contactsList).click();
+  await page.getByLabel('contacts_allow').click();
+  await page.getByRole('button', {name: 'Ali Amini'}).click();
+  await expect(page.getByRole('textbox', {name: giftCard.givenMobileNumber})).toHaveValue('09123456789');
+  await button(page, giftCard.confirm).click();
+};
+
+/** The activation code in sight, in ASCII digits. */
+const readCode = async (page: Page, {giftCard}: typeof en_us) => {
+  const row = page
+    .getByText(giftCard.tokenNumber, {exact: true})
+    .filter({visible: true})
+    .last()
+    .locator('..');
+  return convertNumbersToEnglish((await row.innerText()).replace(giftCard.tokenNumber, '').trim());
+};
+
+const shareSheet = (page: Page, {share}: typeof en_us) => page.getByRole('dialog', {name: share.shareWith});
+
+for (const language of ['fa_ir', 'en_us'] as const)
+  test(`${language}: a gift card is bought once, shared as a picture, found again, and given to another number`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    const {texts, entry, greeting, note} = IN_WORDS[language];
+    const {giftCard, general, share, accountInfoScreen} = texts;
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await design(page, language);
+    const sheet = page.getByRole('dialog');
+    if (language === 'fa_ir') {
+      await sheet.getByRole('tab', {name: accountInfoScreen.deposits}).click();
+      await sheetButton(page).click();
+      await sheetButton(page).dblclick();
+    } else await payFromCard(page, 'known', texts);
+    await expect(page.getByRole('heading', {name: giftCard.successPurchase})).toBeVisible();
+    expect(await ask('payments')).toMatchObject([{service: 'GIFT_CARD', amount: 5_000_000}]);
+
+    const code = await readCode(page, texts);
+    await button(page, giftCard.shareGiftCardToken).click();
+    await button(page, share.image).click();
+    const shared = shareSheet(page, texts);
+    await expect(shared.locator('img')).toHaveAttribute('src', /^data:image\/jpeg;base64,.{5000}/);
+    await expect(shared).toContainText(greeting);
+    await expect(shared).toContainText('https://bank.example/gift-card?page=1');
+    await shared.getByRole('button', {name: 'close'}).click();
+    await page.getByLabel('modal_close_button').click();
+    await button(page, general.close).click();
+
+    await button(page, entry).click();
+    await button(page, giftCard.myGifts).click();
+    await expect(page.getByText(note)).toBeVisible();
+    await button(page, general.search).click();
+    await page.getByRole('textbox', {name: giftCard.givenTitle}).fill(note);
+    await button(page, general.search).click();
+    await button(page, giftCard.giftCardDetails).click();
+    expect(await readCode(page, texts)).toBe(code);
+    await button(page, giftCard.updateTokenNumber).click();
+    await page.getByRole('textbox', {name: giftCard.givenMobileNumber}).fill('0912730641');
+    await button(page, giftCard.confirm).click();
+    await expect(page.getByRole('alert')).toContainText(giftCard.mobileNumberInvalid);
+    await page.getByRole('textbox', {name: giftCard.givenMobileNumber}).fill('09127306418');
+    await button(page, giftCard.confirm).click();
+    await expect(page.getByText(giftCard.UpdateInfoSuccess)).toBeVisible();
+    await expect.poll(() => readCode(page, texts)).not.toBe(code);
+    await button(page, general.back).click();
+    await expect(page.getByText(language === 'fa_ir' ? '۰۹۱۲۷۳۰۶۴۱۸' : '09127306418')).toBeVisible();
+  });
+
+test('whoever never heard whether a card was issued finds it among those they have bought', async ({
+  page,
+  open,
+  order,
+  ask,
+}) => {
+  const {giftCard, general, exceptions, accountInfoScreen} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await design(page, 'en_us');
+  await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
+  await sheetButton(page).click();
+  await order({next: {call: 'issueNewCard', outcome: 'answerLost'}});
+  await sheetButton(page).click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(exceptions.outcomeUnknown);
+  await alert.getByRole('button').click();
+  await expect(page.getByText('Reza', {exact: true})).toBeVisible();
+  expect(await ask('payments')).toHaveLength(1);
+  // The way back doesn't lead to paying once more.
+  await button(page, general.close).click();
+  await expect(button(page, 'Gift cards')).toBeVisible();
+  await expect(button(page, giftCard.confirm)).toHaveCount(0);
+});
+
+test('a code that has expired is renewed before the card is shared', async ({page, open}) => {
+  const {giftCard, share} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, 'Gift cards').click();
+  await button(page, giftCard.myGifts).click();
+  // Issued 12 days ago; its code was good for seven.
+  await page.getByRole('button', {name: giftCard.giftCardDetails, exact: true}).nth(2).click();
+  const expired = await readCode(page, en_us);
+  await button(page, giftCard.shareGiftCardToken).click();
+  await button(page, share.text).click();
+  const shared = shareSheet(page, en_us);
+  await expect(shared).toContainText(`${giftCard.tokenNumber} : `);
+  await expect(shared).not.toContainText(expired);
+  await shared.getByRole('button', {name: 'close'}).click();
+});
