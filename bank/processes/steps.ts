@@ -1,7 +1,9 @@
 import type {
+  BpmsParameter,
   BpmsParameterGroup,
   BpmsStepResult,
   BpmsSubmission,
+  BpmsTableValue,
   BpmsTask,
 } from '../../src/server/services/bpmsForms';
 import {Refusal} from '../Refusal';
@@ -27,12 +29,39 @@ export const processOf = (run: Run): Process => processes.find(({id}) => id === 
 
 const stepOf = (run: Run): Step => processOf(run).steps[run.step]!;
 
+/** Whoever comes back to a step finds what they had entered, but for secrets and files. */
+const withAnswer = (field: BpmsParameter, answer: unknown): BpmsParameter => {
+  const {value} = field;
+  if (answer === undefined || field.type === 'CONSTANT') return field;
+  switch (value.valueType) {
+    case 'PASSWORD':
+    case 'FILE':
+    case 'IMAGE':
+      return field;
+    case 'TABLE':
+      return {...field, value: {...value, values: (answer as BpmsTableValue).values}};
+    case 'ENUM_MULTI_SELECT': {
+      const chosen = answer as string[];
+      const options = value.definitionValues.map(option => ({
+        ...option,
+        active: chosen.includes(option.name),
+      }));
+      return {...field, value: {...value, definitionValues: options}};
+    }
+    default:
+      return {...field, value: {...value, values: (answer as string[])[0]}};
+  }
+};
+
 const groupsOf = (run: Run, call: Call<unknown>): BpmsParameterGroup[] =>
   stepOf(run)
     .groups(run, call)
     .map(({name = words('', ''), fields}) => ({
       name: spoken(name, call.request),
-      parameters: fields.map(field => field(call.request)),
+      parameters: fields.map(field => {
+        const parameter = field(call.request);
+        return withAnswer(parameter, run.answers[parameter.id]);
+      }),
     }));
 
 const isEmpty = (value: unknown): boolean =>
@@ -84,7 +113,8 @@ const perform = (run: Run, {parameters}: BpmsSubmission, call: Call<unknown>): B
     call.bank.onMisfit(`answers to what was not asked: ${unknown.map(({id}) => id).join()}`);
   const missing = asked.find(({id, required}) => required && isEmpty(given[id]));
   if (missing) refuse(words(`«${missing.title}» وارد نشده است.`, `"${missing.title}" is missing.`), call);
-  Object.assign(run.answers, given);
+  // What was emptied the second time has no answer any more.
+  for (const {id} of asked) run.answers[id] = given[id];
   stepOf(run).take?.(run, call);
   return turnTo(run, run.step + 1, call);
 };
