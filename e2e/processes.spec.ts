@@ -136,14 +136,17 @@ test('a new deposit begins with money of another one, and the step that gives it
   await speak(page, 'en_us');
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
+  const chooseBranch = async () => {
+    await button(page, bpms.branch).click();
+    await page.getByText('Vanak Square-104').click();
+  };
   const fill = async () => {
     await button(page, 'Open a deposit').click();
     await button(page, 'Kind of deposit').click();
     await page.getByRole('radio', {name: 'Savings deposit'}).click();
-    await button(page, bpms.branch).click();
-    await page.getByText('Vanak Square-104').click();
+    await chooseBranch();
     await field(page, 'First payment').fill('1000000');
-    await field(page, 'Deposit').fill(SALARY);
+    await field(page, 'Taken from the deposit').fill(SALARY);
     await button(page, general.confirm).click();
     await expect(page.getByText('Check and confirm').last()).toBeVisible();
   };
@@ -154,7 +157,13 @@ test('a new deposit begins with money of another one, and the step that gives it
   await button(page, bpms.endOfProcess).click();
   expect(await ask('balances')).toEqual(before);
 
+  // One step back, what was entered is still there; the branch is chosen anew.
   await fill();
+  await button(page, general.back).dblclick();
+  await expect(field(page, 'First payment')).toHaveValue('1,000,000');
+  await expect(page.getByText('Savings deposit').last()).toBeVisible();
+  await chooseBranch();
+  await button(page, general.confirm).click();
   await button(page, general.confirm).dblclick();
   await expect(page.getByText('Your deposit is open').last()).toBeVisible();
   const after = await ask<Record<string, number>>('balances');

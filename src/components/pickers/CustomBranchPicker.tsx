@@ -64,9 +64,9 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
   };
 
   protected getKind(): PickerKind<BranchItem> {
-    const {type, required, defaultValue} = this.props;
+    const {title = i18n('bpms.branch'), type, required, defaultValue} = this.props;
     return {
-      title: i18n('bpms.branch'),
+      title,
       required,
       readOnlyText: type === BPMS.CONSTANT ? String(defaultValue ?? '') : undefined,
       buttonIcon: Icons.bpms.branch,

@@ -26,8 +26,7 @@ export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProp
   getValue = () => this.answer;
 
   protected getKind(): ObjectKind<CardRow> {
-    const {placeholder, onCardNumberSelected} = this.props;
-    const title = i18n('transfer.card');
+    const {title = i18n('transfer.card'), placeholder, onCardNumberSelected} = this.props;
     return {
       title,
       field: {placeholder: placeholder || title, keyboardType: 'number-pad', clearButton: true},

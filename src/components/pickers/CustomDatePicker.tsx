@@ -52,8 +52,7 @@ export class CustomDatePicker extends FormField<BpmsInputValue, CustomDatePicker
   override render() {
     const {type, required, defaultValue, placeholder = i18n('bpms.calendar')} = this.props;
     const {text} = this.state;
-    if (type === BPMS.CONSTANT)
-      return <ReadOnlyField label={i18n('bpms.calendar')} value={defaultValue || text} />;
+    if (type === BPMS.CONSTANT) return <ReadOnlyField label={placeholder} value={defaultValue || text} />;
     return (
       <CustomTextInput
         editable={false}

@@ -26,8 +26,7 @@ export class CustomDepositPicker extends ObjectPicker<DepositRow, CustomDepositP
   getValue = () => this.answer;
 
   protected getKind(): ObjectKind<DepositRow> {
-    const {placeholder, editable, onDepositNumberSelected} = this.props;
-    const title = i18n('transfer.deposit');
+    const {title = i18n('transfer.deposit'), placeholder, editable, onDepositNumberSelected} = this.props;
     return {
       title,
       field: {

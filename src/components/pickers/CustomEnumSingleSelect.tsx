@@ -20,8 +20,6 @@ interface Option {
 }
 
 interface CustomEnumSingleSelectProps extends BpmsInputProps {
-  /** Of the field and of its sheet. */
-  title?: string;
   definitionValues?: readonly Option[] | null;
   /** The name of the option that the field starts with; of a list the first counts. */
   defaultValue?: Option['name'] | readonly Option['name'][] | null;

@@ -65,7 +65,7 @@ export class CustomIbanPicker extends ObjectPicker<ContactIban, CustomIbanPicker
   }
 
   protected getKind(): ObjectKind<ContactIban> {
-    const title = i18n('bpms.iban');
+    const {title = i18n('bpms.iban')} = this.props;
     return {
       title,
       field: {

@@ -59,8 +59,7 @@ export class CustomLoanPicker extends ObjectPicker<LoanRow, CustomLoanPickerProp
   getValue = (): LoanAnswer => ({...this.answer, loanObject: this.state.picked});
 
   protected getKind(): ObjectKind<LoanRow> {
-    const {editable, hasIbanContacts, minLength, maxLength} = this.props;
-    const title = i18n('bpms.loan');
+    const {title = i18n('bpms.loan'), editable, hasIbanContacts, minLength, maxLength} = this.props;
     return {
       title,
       field: {placeholder: title, editable, number: true},

@@ -4,12 +4,15 @@ import type {BPMS} from '../../../store/constants/bpms';
 export type FieldErrorCode =
   | (typeof BPMS)['REQUIRED' | 'MIN_LENGTH' | 'MAX_LENGTH' | 'VALIDATION_PATTERN']
   | 'minRowCount'
-  | 'maxRowCount';
+  | 'maxRowCount'
+  | 'openRow';
 
 /** What a form gives each of its fields. The form is the server's: the names are those of its parameters. */
 export interface BpmsInputProps {
   id?: string;
   required?: boolean;
+  /** Tells it from others of its kind, such as where money comes from and where it goes. */
+  title?: string;
   /** "CONSTANT" can only be read. */
   type?: string;
 }

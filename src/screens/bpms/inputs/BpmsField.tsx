@@ -19,12 +19,12 @@ import {CustomTableView} from './table/CustomTableView';
 /** The control for a field of a form. A mark, and a kind that this app doesn't know, has none. */
 export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
   const {id, title, type, required, minLength, maxLength, validationPattern, value} = parameter;
-  const field = {ref, id, type, required};
+  const field = {ref, id, type, required, title: title || undefined};
   const rules = {minLength, maxLength, validationPattern};
   const text = {...field, ...rules, placeholder: title, defaultValue: value.values as string};
   switch (value.valueType) {
     case 'BOOLEAN':
-      return <CustomSwitch {...field} title={title} defaultValue={value.values} />;
+      return <CustomSwitch {...field} defaultValue={value.values} />;
     case 'STRING':
       return <CustomBpmsTextInput {...text} bpmsType="string" />;
     case 'NUMBER':
@@ -49,7 +49,6 @@ export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
       return (
         <CustomEnumSingleSelect
           {...field}
-          title={title}
           definitionValues={value.definitionValues}
           defaultValue={value.values}
         />
@@ -58,7 +57,6 @@ export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
       return (
         <CustomEnumMultiSelect
           {...field}
-          title={title}
           definitionValues={value.definitionValues}
           defaultValue={value.values}
         />
@@ -98,16 +96,15 @@ export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
         />
       );
     case 'FILE':
-      return <CustomDocumentPicker {...field} title={title} componentType="file" defaultValue={value} />;
+      return <CustomDocumentPicker {...field} componentType="file" defaultValue={value} />;
     case 'IMAGE':
-      return <CustomDocumentPicker {...field} title={title} componentType="image" defaultValue={value} />;
+      return <CustomDocumentPicker {...field} componentType="image" defaultValue={value} />;
     case 'BARCODE':
-      return <CustomBarcodeScannerComponent {...field} title={title} defaultValue={value} />;
+      return <CustomBarcodeScannerComponent {...field} defaultValue={value} />;
     case 'TABLE':
       return (
         <CustomTableView
           {...field}
-          title={title}
           definition={value.definitionValues}
           defaultRows={value.values}
           ColumnField={BpmsField}

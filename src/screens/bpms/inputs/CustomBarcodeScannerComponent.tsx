@@ -8,7 +8,6 @@ import {BPMS} from '../../../store/constants/bpms';
 import {Icons} from '../../../theme/Icons';
 
 interface CustomBarcodeScannerComponentProps extends BpmsInputProps {
-  title?: string;
   defaultValue?: {values?: string | readonly string[] | null};
 }
 

@@ -11,7 +11,6 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 
 interface CustomSwitchProps extends BpmsInputProps {
-  title?: string;
   defaultValue?: Definition;
 }
 
