@@ -36,6 +36,7 @@ export default {
     formGeneralError: 'Please correct errors',
     emptyProcessMessage: 'There is no process to show',
     rowIsNotRemovable: 'Row is not removable',
+    openRow: 'Please confirm the new row, or cancel it',
     maxRowCount: 'Row count is more than allowed',
     minRowCount: 'Row count is less than allowed',
   },

@@ -35,6 +35,7 @@ export default {
     formGeneralError: 'لطفاً خطاهای فرم را اصلاح کنید',
     emptyProcessMessage: 'فرایندی برای نمایش وجود ندارد',
     rowIsNotRemovable: 'این ردیف را نمی‌توان حذف کرد',
+    openRow: 'لطفاً ردیف جدید را تأیید کنید یا از آن انصراف دهید',
     maxRowCount: 'تعداد ردیف‌ها بیشتر از حد مجاز است',
     minRowCount: 'تعداد ردیف‌ها کمتر از حد مجاز است',
   },

@@ -4,7 +4,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
-import {carryOut} from '../../core/carryOut';
+import {carryOut, type FailedOutcome} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
@@ -34,9 +34,11 @@ interface StepViewProps {
 
 /** One step of a process: its form, and what can be done with it. */
 export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}: StepViewProps) => {
-  const {task, isOver, isElsewhere, hasBack, cancelMarks, formType} = form;
+  const {task, isOver, isElsewhere, cancelMarks, formType} = form;
   const [controls] = useState<Controls>(() => new Map());
   const [isWhole, setWhole] = useState(false);
+  /** The form that begins a process has none before it. */
+  const [hasBack, setBack] = useState(isTask && form.hasBack);
   const address = {task, isTask, referenceNumber};
 
   const confirm = async () => {
@@ -53,8 +55,14 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
     texts: generateErrorText,
     done: isOver ? onLeave : goOn,
   });
-  const ask = (action: () => Promise<BpmsStepResult>) =>
-    carryOut(action, {asking: sending.asking, texts: generateErrorText, done: goOn});
+  const ask = (action: () => Promise<BpmsStepResult>, failed?: (outcome: FailedOutcome) => void) =>
+    carryOut(action, {asking: sending.asking, texts: generateErrorText, done: goOn, failed});
+  const goBack = () =>
+    ask(
+      () => askForStepBefore(task),
+      // The process has gone on elsewhere: the way out leads home.
+      ({key}) => key === BPMS.PROCESS_ACTION_ERROR && setBack(false),
+    );
   const cancel = () =>
     ask(() =>
       sendStep(
@@ -72,7 +80,7 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
       button={isOver ? i18n('bpms.endOfProcess') : undefined}
       other={cancelMarks.length > 0 && !isOver ? {title: i18n('bpms.cancel'), onPress: cancel} : undefined}
       navigationIcon={hasBack ? undefined : Icons.home}
-      onNavigationPress={hasBack ? () => ask(() => askForStepBefore(task)) : onLeave}
+      onNavigationPress={hasBack ? goBack : onLeave}
     >
       <StepHeader form={form} title={title} />
       <View style={[styles.box, {borderStartColor: colorOf(form)}]}>

@@ -1,7 +1,7 @@
 import {BPMS} from '../../../store/constants/bpms';
 import type {BpmsInput, BpmsInputValue} from './contract';
 
-const isEmptyAnswer = (value: unknown): boolean =>
+export const isEmptyAnswer = (value: unknown): boolean =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && value.length === 0);
 
 /**

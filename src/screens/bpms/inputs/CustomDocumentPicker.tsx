@@ -15,7 +15,6 @@ import {getFileErrors, readFileRules} from './fileRules';
 import {OfferedFile, type OfferedFileValue} from './OfferedFile';
 
 interface CustomDocumentPickerProps extends BpmsInputProps {
-  title?: string;
   componentType?: 'file' | 'image';
   /** What a field that can only be read offers. */
   defaultValue?: OfferedFileValue;
@@ -47,6 +46,7 @@ export class CustomDocumentPicker extends FormField<
     const {type, title, required, defaultValue} = this.props;
     if (type === BPMS.CONSTANT) return <OfferedFile label={title} file={defaultValue} />;
     const {file, refusal, isReading} = this.state;
+    const {error = refusal, ref} = this.inputProps;
     const isPicture = file?.fileType.split('/')[0] === 'image';
     const attach = {icon: Icons.bpms.attachment, onPress: this.askForSource, accessibilityLabel: title};
     const preview = {
@@ -64,7 +64,9 @@ export class CustomDocumentPicker extends FormField<
           required={required}
           buttons={isPicture ? [preview, attach] : [attach]}
           onPress={isPicture ? this.showImagePreview : this.askForSource}
-          {...(refusal ? {displayError: true, error: refusal} : this.inputProps)}
+          ref={ref}
+          displayError={error !== ''}
+          error={error}
         />
         <ScreenLoader loading={isReading} />
       </>

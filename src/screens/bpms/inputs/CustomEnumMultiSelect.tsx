@@ -11,9 +11,9 @@ import {i18n} from '../../../i18n/i18n';
 import type {BpmsEnumOption} from '../../../server/services/bpmsForms';
 import {BPMS} from '../../../store/constants/bpms';
 import {Icons} from '../../../theme/Icons';
+import {describeOptions} from './describeOptions';
 
 interface CustomEnumMultiSelectProps extends BpmsInputProps {
-  title?: string;
   definitionValues?: readonly BpmsEnumOption[] | null;
   /** What a field that can only be read shows: the names of options. */
   defaultValue?: string | readonly string[] | null;
@@ -37,8 +37,9 @@ export class CustomEnumMultiSelect extends FormField<
   };
 
   override render() {
-    const {type, title, required} = this.props;
-    if (type === BPMS.CONSTANT) return <ReadOnlyField label={title} value={this.readDefault()} />;
+    const {type, title, required, definitionValues, defaultValue} = this.props;
+    if (type === BPMS.CONSTANT)
+      return <ReadOnlyField label={title} value={describeOptions(defaultValue, definitionValues)} />;
     const count = this.chosen.length;
     return (
       <CustomTextInput
@@ -56,13 +57,6 @@ export class CustomEnumMultiSelect extends FormField<
 
   private get chosen(): readonly BpmsEnumOption[] {
     return this.state.options.filter(({active}) => active);
-  }
-
-  private readDefault(): string {
-    const names = [this.props.defaultValue ?? []].flat();
-    return names
-      .map(name => this.state.options.find(option => option.name === name)?.value ?? name)
-      .join('، ');
   }
 
   private readonly open = () =>

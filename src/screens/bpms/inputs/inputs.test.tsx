@@ -108,6 +108,31 @@ describe('a table', () => {
     });
   });
 
+  test('holds the form up while a row is being entered, which would be lost', () => {
+    const {type, answer} = show(table({}, [row]));
+    fireEvent.click(screen.getByRole('button', {name: 'Asked'}));
+    type('Sara');
+    expect(answer()).toBe('invalid');
+    expect(screen.getByText('Please confirm the new row, or cancel it')).toBeTruthy();
+    fireEvent.click(screen.getByRole('button', {name: 'Cancel'}));
+    expect(answer()).toEqual({values: [row]});
+  });
+
+  test('shows what was chosen in words', () => {
+    const options = [{name: 'X1', value: 'Furniture'}];
+    const columns = [
+      column('insured', {value: {valueType: 'BOOLEAN'}}),
+      column('purposes', {value: {valueType: 'ENUM_MULTI_SELECT', definitionValues: options}}),
+    ];
+    const cells = [
+      {columnName: 'insured', value: 'true'},
+      {columnName: 'purposes', value: ['X1']},
+    ];
+    show(table({columns}, [{columnValues: cells}]));
+    expect(screen.getByText('Yes')).toBeTruthy();
+    expect(screen.getByText('Furniture')).toBeTruthy();
+  });
+
   test.each([
     ['too few', {minRowCount: 2}, 'invalid'],
     ['too many', {maxRowCount: 0}, 'invalid'],

@@ -24,7 +24,6 @@ import {columnsOf, describeCell} from './cells';
 import {RowEditor} from './RowEditor';
 
 interface CustomTableViewProps extends BpmsInputProps {
-  title?: string;
   definition?: BpmsTableDefinition | null;
   defaultRows?: readonly BpmsTableRow[] | null;
   /** Draws a column's control: a column may be a table again. */
@@ -54,19 +53,21 @@ export class CustomTableView extends FormField<
 
   getValue = (): BpmsInputValue<BpmsTableValue | ''> => {
     const {id, required} = this.props;
-    const {rows} = this.state;
-    this.checkRowCount();
+    const {rows, isAdding} = this.state;
+    // What stands in the editor would be lost.
+    if (isAdding) this.setError(true, 'openRow');
+    else this.checkRowCount();
     return {id, required, value: rows.length > 0 ? {values: [...rows]} : ''};
   };
 
   override render() {
     const {title, required, ColumnField} = this.props;
     const {rows, isAdding} = this.state;
-    const {error} = this.inputProps;
+    const {error, ref} = this.inputProps;
     const mayAdd = !this.isReadOnly && this.definition.rowAddable && this.columns.length > 0;
     const heading = `${title ?? ''}${required ? ' *' : ''}`;
     return (
-      <View style={styles.box}>
+      <View ref={ref} tabIndex={-1} style={styles.box}>
         {mayAdd ? (
           <SectionTitle
             title={heading}
@@ -82,7 +83,7 @@ export class CustomTableView extends FormField<
             columns={this.columns}
             ColumnField={ColumnField}
             onAdd={row => this.change([row, ...rows])}
-            onCancel={() => this.setState({isAdding: false})}
+            onCancel={() => this.change(rows)}
           />
         )}
         {rows.map((row, place) => this.renderRow(row, place))}

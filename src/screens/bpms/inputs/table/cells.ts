@@ -1,5 +1,6 @@
-import {takeAnswer} from '../../../../components/inputs/formField/takeAnswer';
+import {isEmptyAnswer, takeAnswer} from '../../../../components/inputs/formField/takeAnswer';
 import type {BpmsInput, BpmsInputValue} from '../../../../components/inputs/formField/contract';
+import {i18n} from '../../../../i18n/i18n';
 import type {
   BpmsParameter,
   BpmsTableCell,
@@ -10,7 +11,9 @@ import {BPMS} from '../../../../store/constants/bpms';
 import {formatAmountWithCurrency} from '../../../../util/amounts';
 import {Formats, toLocaleDate} from '../../../../util/dateFormats';
 import {resolveDay} from '../../../../util/dates';
+import {isOn} from '../../../../components/pickers/objectPicker/definitions';
 import {currencyOf} from '../../currencyOf';
+import {describeOptions} from '../describeOptions';
 
 /** The parameters of a table's columns. */
 export const columnsOf = ({columns}: Pick<BpmsTableDefinition, 'columns'>): BpmsParameter[] =>
@@ -19,19 +22,39 @@ export const columnsOf = ({columns}: Pick<BpmsTableDefinition, 'columns'>): Bpms
 /** What the customer reads of a cell. */
 export const describeCell = ({value, titleValue}: BpmsTableCell, column?: BpmsParameter): string => {
   if (titleValue) return titleValue;
-  if (Array.isArray(value)) return value.join('، ');
-  if (typeof value === 'object' && value !== null)
+  if (typeof value === 'object' && !Array.isArray(value))
     return 'fileName' in value ? value.fileName : String(value.values?.length ?? 0);
-  const kind = column?.value.valueType;
+  const {valueType: kind, definitionValues} = column?.value ?? {};
+  if (kind === 'ENUM_SINGLE_SELECT' || kind === 'ENUM_MULTI_SELECT')
+    return describeOptions(value, definitionValues);
+  if (Array.isArray(value)) return value.join('، ');
+  if (kind === 'BOOLEAN') return i18n(isOn(value) ? 'general.yes' : 'general.no');
   if (kind === 'DATE') return toLocaleDate(resolveDay(value), Formats.simpleDate2);
-  return kind === 'AMOUNT' ? formatAmountWithCurrency(value, currencyOf(column!)) : String(value ?? '');
+  return kind === 'AMOUNT' ? formatAmountWithCurrency(value, currencyOf(column!)) : value;
+};
+
+/** What a column that can only be read has for every row, in the form in which the others are answered. */
+const givenValue = ({value}: BpmsParameter): unknown => {
+  switch (value.valueType) {
+    case 'FILE':
+    case 'IMAGE': {
+      const {fileName = '', fileType = '', values} = value;
+      return values && {fileName, fileType, values: [values]};
+    }
+    case 'TABLE':
+      return value.values?.length ? {values: value.values} : undefined;
+    default:
+      return value.values;
+  }
 };
 
 /** What a column adds to a new row: nothing when it is empty, and "invalid" when the row can't be added. */
 const takeCell = (column: BpmsParameter, field?: BpmsInput | null): BpmsTableCell | 'invalid' | undefined => {
-  const {id: columnName, value} = column;
-  if (column.type === BPMS.CONSTANT)
-    return value.values ? {columnName, value: value.values as BpmsTableCell['value']} : undefined;
+  const {id: columnName} = column;
+  if (column.type === BPMS.CONSTANT) {
+    const value = givenValue(column) as BpmsTableCell['value'];
+    return isEmptyAnswer(value) ? undefined : {columnName, value};
+  }
   if (!field) return undefined;
   const answer = takeAnswer(field as BpmsInput<BpmsInputValue<BpmsTableCell['value']>>, column.required);
   if (answer === undefined || answer === 'invalid') return answer;

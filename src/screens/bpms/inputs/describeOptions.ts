@@ -1,0 +1,11 @@
+import type {BpmsEnumOption} from '../../../server/services/bpmsForms';
+
+/** The chosen options in the bank's words, not by their names. */
+export const describeOptions = (
+  names: string | readonly string[] | null | undefined,
+  options: readonly BpmsEnumOption[] | null | undefined,
+): string =>
+  [names ?? []]
+    .flat()
+    .map(name => options?.find(option => option.name === name)?.value ?? name)
+    .join('، ');
