@@ -11,8 +11,8 @@ const openDeposits = async (page: Page, language: Language) => {
   await page.getByText(cheque.chequeAndSheets).click();
 };
 
-test('a cheque that was lost is blocked, for a reason', async ({page, open}) => {
-  const {cheque, general} = fa_ir;
+test('a cheque that was lost is blocked, for a reason', async ({page, open, order}) => {
+  const {cheque, exceptions, general} = fa_ir;
   await speak(page, 'fa_ir');
   await open('narvan');
   await openDeposits(page, 'fa_ir');
@@ -25,13 +25,28 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open}) => 
   await page.getByRole('radio', {name: cheque.blockReasons.LOSS}).click();
   await sheetButton(page).click();
   await expect(page.getByText(cheque.blockChequeSuccess)).toBeVisible();
-  await expect(page.getByText(cheque.sheetStatus.INTERBANK_BLOCK.trim(), {exact: true}).last()).toBeVisible();
+  const blocked = page.getByText(cheque.sheetStatus.INTERBANK_BLOCK.trim(), {exact: true});
+  // One beside the count, the other on the cheque.
+  await expect(blocked).toHaveCount(2);
+  await expect(blocked.first().locator('..')).toContainText('۱');
+
+  // Whoever doesn't learn what came of it finds it in the list.
+  await order({next: {call: 'sheets/block', outcome: 'answerLost'}});
+  await page.getByText('۷۷۵۳۰۰۰۲').click();
+  await button(page, cheque.blockedSheet).click();
+  await page.getByRole('radio', {name: cheque.blockReasons.LOSS}).click();
+  await sheetButton(page).click();
+  await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(blocked).toHaveCount(3);
+  await expect(blocked.first().locator('..')).toContainText('۲');
   await button(page, general.search).click();
 });
 
 test('what is written on a cheque is registered and taken back; a new book is ordered', async ({
   page,
   open,
+  order,
 }) => {
   const {cheque, general, accountInfoScreen} = en_us;
   await speak(page, 'en_us');
@@ -56,8 +71,10 @@ test('what is written on a cheque is registered and taken back; a new book is or
   await button(page, cheque.newChequeRequest).click();
   await button(page, en_us.bpms.branch).click();
   await page.getByText('Vanak Square-104').click();
+  await order({next: {call: 'availableCount', outcome: {key: 'general_unknown'}}});
   await button(page, en_us.transfer.deposit.trim()).click();
   await page.getByText('0104-102-7004410-1').last().click();
+  await button(page, general.tryAgain).click();
   await page.getByRole('radio', {name: `25 ${cheque.sheet}`}).click();
   await button(page, general.confirm).click();
   await expect(page.getByText(cheque.registerNewChequeSuccess)).toBeVisible();

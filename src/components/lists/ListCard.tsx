@@ -13,6 +13,8 @@ export interface CardAction {
   /** Of the icon. */
   color?: string;
   title: string;
+  /** It can't be done with this one. */
+  disabled?: boolean;
   onPress: () => unknown;
 }
 
@@ -44,8 +46,13 @@ export const ListCard = ({children, color, onPress, isOpen, actions = []}: ListC
       )}
       {offered.length > 0 && (
         <View style={styles.actions}>
-          {offered.map(({icon, color: iconColor = Colors.textDark, title, onPress: act}) => (
-            <Touchable key={title} style={styles.action} onPress={act}>
+          {offered.map(({icon, color: iconColor = Colors.textDark, title, disabled, onPress: act}) => (
+            <Touchable
+              key={title}
+              disabled={disabled}
+              style={[styles.action, disabled && styles.disabled]}
+              onPress={act}
+            >
               <Icon icon={icon} size={18} color={iconColor} />
               <CustomText fontWeight="bold" style={styles.actionText}>
                 {title}
@@ -83,5 +90,6 @@ const styles = StyleSheet.create({
     gap: Spacing.tight,
     minHeight: 44,
   },
+  disabled: {opacity: 0.4},
   actionText: {...Typography.row, flexShrink: 1, color: Colors.textDark},
 });

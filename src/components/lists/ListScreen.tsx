@@ -14,7 +14,7 @@ interface ListScreenProps<Row, Query extends object>
       ScreenViewProps,
       'accessibilityLabel' | 'subTitle' | 'subTitleIcon' | 'topBarActionButtons' | 'footerButtons'
     >,
-    Pick<PageListProps<Row, Query>, 'renderRow' | 'emptyText' | 'ListHeaderComponent'> {
+    Pick<PageListProps<Row, Query>, 'renderRow' | 'emptyText' | 'texts' | 'ListHeaderComponent'> {
   pages: Pages<Row, Query>;
   /** Opens the filter. A list that has none is always whole. */
   onFilter?: () => unknown;
@@ -25,6 +25,7 @@ export const ListScreen = <Row, Query extends object>({
   pages,
   renderRow,
   emptyText,
+  texts,
   ListHeaderComponent,
   onFilter,
   topBarActionButtons = [],
@@ -42,7 +43,10 @@ export const ListScreen = <Row, Query extends object>({
         onFilter ? [...topBarActionButtons, filterAction(query, onFilter)] : topBarActionButtons
       }
     >
-      <PageList {...{pages, renderRow, emptyText, ListHeaderComponent}} contentContainerStyle={styles.list} />
+      <PageList
+        {...{pages, renderRow, emptyText, texts, ListHeaderComponent}}
+        contentContainerStyle={styles.list}
+      />
     </ScreenView>
   );
 };

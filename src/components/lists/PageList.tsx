@@ -1,6 +1,7 @@
 import {useCallback, useEffect, type ReactElement} from 'react';
 import {StyleSheet, View, type FlatListProps, type ImageSourcePropType} from 'react-native';
 import type {Pages} from '../../core/Pages';
+import type {SectionKey} from '../../i18n/keys';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {ServiceError} from '../../server/ServiceError';
 import {useObservable} from '../../store/Observable';
@@ -19,6 +20,8 @@ export interface PageListProps<Row, Query extends object> extends Pick<
   /** Said when the bank has answered that there is nothing. */
   emptyText: string;
   emptyImage?: ImageSourcePropType;
+  /** The section of the texts to look in first for the reason of a failure. */
+  texts?: SectionKey;
   /** What the bank is asked with is used up: it is asked again only when it hasn't answered. */
   isAskedOnce?: boolean;
 }
@@ -32,6 +35,7 @@ export const PageList = <Row, Query extends object>({
   renderRow,
   emptyText,
   emptyImage,
+  texts,
   isAskedOnce = false,
   ListHeaderComponent,
   ...list
@@ -45,9 +49,10 @@ export const PageList = <Row, Query extends object>({
 
   const mayRetry = !isAskedOnce || (failed?.error instanceof ServiceError && failed.error.isUnanswered);
   const retry = failed && mayRetry ? pages.retry : undefined;
+  const reason = failed && ExceptionMessageResolver.getMessage(failed.error, texts);
   const failure = failed && (
     <ErrorMessage
-      message={ExceptionMessageResolver.getMessage(failed.error)}
+      message={reason}
       textColor={Colors.failedTextColor}
       onTrayAgainPress={retry}
       style={styles.strip}
@@ -59,7 +64,7 @@ export const PageList = <Row, Query extends object>({
       data={rows}
       loading={loading === 'first'}
       hasError={failed !== undefined}
-      emptyMessage={failed ? ExceptionMessageResolver.getMessage(failed.error) : emptyText}
+      emptyMessage={reason ?? emptyText}
       emptyMessageImage={emptyImage}
       onTrayAgainPress={retry}
       keyExtractor={pages.keyOf}

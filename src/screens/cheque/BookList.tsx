@@ -18,6 +18,9 @@ interface BookListProps {
   onOpen: (book: ChequeBook) => void;
 }
 
+const dayOf = ({issueDate}: ChequeBook) =>
+  DateUtils.toLocaleDate(DateUtils.resolveDate(issueDate), 'W D A YYYY');
+
 export const BookList = ({depositNumber, pages, onOpen}: BookListProps) => {
   const renderRow = useCallback(
     (book: ChequeBook) => (
@@ -26,9 +29,11 @@ export const BookList = ({depositNumber, pages, onOpen}: BookListProps) => {
           {`${i18n('cheque.chequeBook')} ${book.serialNumber}`}
         </CustomText>
         <CustomText number style={styles.quiet}>{`${book.sheetsCount} ${i18n('cheque.sheet')}`}</CustomText>
-        <CustomText number style={styles.quiet}>
-          {`${i18n('cheque.bookIssueDate')}: ${DateUtils.toLocaleDate(DateUtils.resolveDate(book.issueDate), 'W D A YYYY')}`}
-        </CustomText>
+        {book.issueDate !== undefined && (
+          <CustomText number style={styles.quiet}>
+            {`${i18n('cheque.bookIssueDate')}: ${dayOf(book)}`}
+          </CustomText>
+        )}
       </ListCard>
     ),
     [onOpen],
@@ -40,6 +45,7 @@ export const BookList = ({depositNumber, pages, onOpen}: BookListProps) => {
       pages={pages}
       renderRow={renderRow}
       emptyText={i18n('cheque.noBookForDeposit')}
+      texts="exceptions.login"
     />
   );
 };

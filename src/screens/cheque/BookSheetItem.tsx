@@ -40,26 +40,30 @@ export const BookSheetItem = ({sheet, isOpen, onToggle, onBlock, onEdit, onRegis
       color={Colors.sheetStatus[status]}
       isOpen={isOpen}
       onPress={onToggle}
-      actions={[
-        isOpen &&
-          blockable === true && {
-            icon: Icons.cheque.chequeCloseTemporary,
-            title: i18n('cheque.blockedSheet'),
-            onPress: onBlock,
-          },
-        isOpen &&
-          status === 'REGISTER' && {
-            icon: Icons.cheque.chequeRegister,
-            title: i18n('cheque.editRegisteredDescription'),
-            onPress: onEdit,
-          },
-        isOpen &&
-          status === 'USED' && {
-            icon: Icons.noNote,
-            title: i18n('cheque.registerCheque'),
-            onPress: onRegister,
-          },
-      ]}
+      actions={
+        isOpen
+          ? [
+              {
+                icon: Icons.cheque.chequeCloseTemporary,
+                title: i18n('cheque.blockedSheet'),
+                disabled: blockable !== true,
+                onPress: onBlock,
+              },
+              status === 'REGISTER'
+                ? {
+                    icon: Icons.cheque.chequeRegister,
+                    title: i18n('cheque.editRegisteredDescription'),
+                    onPress: onEdit,
+                  }
+                : {
+                    icon: Icons.noNote,
+                    title: i18n('cheque.registerCheque'),
+                    disabled: status !== 'USED',
+                    onPress: onRegister,
+                  },
+            ]
+          : []
+      }
     >
       <CustomText number fontWeight="bold" style={styles.text}>
         {`${i18n('cheque.sheetSerialNumber')}: ${serialNumber}`}

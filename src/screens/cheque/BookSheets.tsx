@@ -1,11 +1,14 @@
 import {filterOf} from '../../components/lists/listFilter';
 import {BaseScreen} from '../../core/BaseScreen';
+import {Loadable} from '../../core/Loadable';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
 import {plainAmount} from '../../util/amounts';
 import type {ChequeSheetFilter} from './FilterChequeSheetsScreen';
+import {loadBooks} from './loadBooks';
+import {readSheets} from './readCheques';
 import {SheetList} from './SheetList';
 
 interface BookSheetsProps {
@@ -21,6 +24,8 @@ declare module '../../store/screens' {
 
 /** The sheets of a cheque book. */
 export class BookSheets extends BaseScreen<BookSheetsProps> {
+  /** With its counts, which change with its sheets. */
+  private readonly book = new Loadable<ChequeBook | undefined>(this.props.item);
   private readonly pages = new Pages<ChequeSheet, ChequeSheetFilter>({
     query: {},
     load: async ({fromAmount, toAmount, status, ...filter}) => {
@@ -33,7 +38,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
         depositNumber,
         serialNumber: item.serialNumber,
       });
-      const rows = data.sheetDetails ?? [];
+      const rows = readSheets(data.sheetDetails);
       return {rows, total: rows.length};
     },
     keyOf: ({serialNumber}) => serialNumber,
@@ -43,14 +48,15 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
 
   override onShow() {
     this.pages.resume();
+    if (this.book.state.error) this.countAgain();
   }
 
   override render() {
-    const {item, depositNumber} = this.props;
     return (
       <SheetList
-        book={item}
-        depositNumber={depositNumber}
+        serialNumber={this.props.item.serialNumber}
+        depositNumber={this.props.depositNumber}
+        book={this.book}
         pages={this.pages}
         onFilter={() =>
           this.navigateTo('kolva-mobileApp.FilterChequeSheetsScreen', {
@@ -58,10 +64,25 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
             title: i18n('cheque.sheetsFilter'),
           })
         }
+        onChanged={this.showChange}
         onEdit={this.editSheet}
         onRegister={this.registerSheet}
       />
     );
+  }
+
+  /** Also after a failure: a lost answer leaves open what has become of a sheet, and a refusal may tell that it has changed. */
+  private readonly showChange = () => {
+    void this.pages.show();
+    this.countAgain();
+  };
+
+  private countAgain() {
+    const {item, depositNumber} = this.props;
+    void this.book.load(async () => {
+      const books = await loadBooks(depositNumber);
+      return books.find(({serialNumber}) => serialNumber === item.serialNumber);
+    });
   }
 
   private readonly registerSheet = ({sayadId}: ChequeSheet) => {
@@ -75,7 +96,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
     this.navigateTo('kolva-mobileApp.RegisterChequeSheetAmount', {
       title: i18n('cheque.registerCheque'),
       isModal: true,
-      passProps: {sheet, depositNumber: this.props.depositNumber, onChanged: this.pages.refresh},
+      passProps: {sheet, depositNumber: this.props.depositNumber, onChanged: this.showChange},
     });
   };
 }

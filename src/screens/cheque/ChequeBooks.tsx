@@ -1,10 +1,10 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
-import {Services} from '../../server/Services';
 import type {ChequeBook} from '../../server/services/cheques';
 import {DateUtils} from '../../util/DateUtils';
 import {BookList} from './BookList';
+import {loadBooks} from './loadBooks';
 
 interface ChequeBooksProps {
   depositNumber: string;
@@ -16,9 +16,6 @@ declare module '../../store/screens' {
   }
 }
 
-/** More than anybody has. */
-const ALL = 100;
-
 const timeOf = ({issueDate}: ChequeBook): number => DateUtils.resolveDate(issueDate).getTime();
 
 /** The cheque books of a deposit, the newest first. */
@@ -26,9 +23,8 @@ export class ChequeBooks extends BaseScreen<ChequeBooksProps> {
   private readonly pages = new Pages<ChequeBook>({
     query: {},
     load: async () => {
-      const {depositNumber} = this.props;
-      const {data} = await Services.getChequeBookList({depositNumber, length: ALL});
-      const rows = [...(data.books ?? [])].sort((one, other) => timeOf(one) - timeOf(other)).reverse();
+      const books = await loadBooks(this.props.depositNumber);
+      const rows = books.sort((one, other) => timeOf(one) - timeOf(other)).reverse();
       return {rows, total: rows.length};
     },
     keyOf: ({serialNumber}) => serialNumber,

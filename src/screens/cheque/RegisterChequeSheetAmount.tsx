@@ -5,6 +5,7 @@ import {SheetAmountForm} from './SheetAmountForm';
 interface SheetAmountProps {
   depositNumber: string;
   sheet: ChequeSheet;
+  /** Something else is known of the sheet now, or may be. */
   onChanged: () => void;
 }
 
@@ -21,10 +22,8 @@ export class RegisterChequeSheetAmount extends BaseScreen<SheetAmountProps> {
       <SheetAmountForm
         depositNumber={this.props.depositNumber}
         sheet={this.props.sheet}
-        onDone={() => {
-          this.props.onChanged();
-          this.navigationPop();
-        }}
+        onChanged={this.props.onChanged}
+        onDone={() => this.navigationPop()}
       />
     );
   }

@@ -17,10 +17,11 @@ import {payableAmount} from '../../util/payableAmount';
 interface SheetAmountFormProps {
   depositNumber: string;
   sheet: ChequeSheet;
+  onChanged: () => void;
   onDone: () => void;
 }
 
-export const SheetAmountForm = ({depositNumber, sheet, onDone}: SheetAmountFormProps) => {
+export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: SheetAmountFormProps) => {
   const {serialNumber: sheetSerialNumber, currency, registeredCheckDate} = sheet;
   const date = useRef<CustomDatePicker>(null);
   const dayOf = () => date.current?.getValue().value ?? '';
@@ -48,8 +49,10 @@ export const SheetAmountForm = ({depositNumber, sheet, onDone}: SheetAmountFormP
     texts: 'exceptions.login',
     done: message => {
       showSuccess(i18n('general.confirm'), message);
+      onChanged();
       onDone();
     },
+    failed: onChanged,
   });
   const clear = () => {
     form.change({values: {amount: '', description: ''}, faults: {}});
@@ -67,7 +70,12 @@ export const SheetAmountForm = ({depositNumber, sheet, onDone}: SheetAmountFormP
         onPress: clear,
       }}
     >
-      <AmountField {...form.field('amount')} currency={currency} placeholder={i18n('cheque.amount')} />
+      <AmountField
+        {...form.field('amount')}
+        currency={currency}
+        placeholder={i18n('cheque.amount')}
+        required
+      />
       <CustomDatePicker
         ref={date}
         value={registeredCheckDate === undefined ? undefined : String(registeredCheckDate)}

@@ -4,9 +4,11 @@ import {CountBadge} from '../../components/basics/CountBadge';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {ListScreen} from '../../components/lists/ListScreen';
+import type {Loadable} from '../../core/Loadable';
 import type {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
+import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
@@ -16,10 +18,14 @@ import {BookSheetItem} from './BookSheetItem';
 import type {ChequeSheetFilter} from './FilterChequeSheetsScreen';
 
 interface SheetListProps {
-  book: ChequeBook;
+  /** Of the book. */
+  serialNumber: string;
   depositNumber: string;
+  book: Loadable<ChequeBook | undefined>;
   pages: Pages<ChequeSheet, ChequeSheetFilter>;
   onFilter: () => unknown;
+  /** A sheet has changed, or may have. */
+  onChanged: () => void;
   onEdit: (sheet: ChequeSheet) => void;
   onRegister: (sheet: ChequeSheet) => void;
 }
@@ -34,20 +40,33 @@ const COUNTERS = [
   ['temporaryBlockedSheets', 'INTERBANK_BLOCK'],
 ] as const;
 
-/** How many sheets stand how, when the book was listed. */
-const Counters = ({book}: {book: ChequeBook}) => (
-  <View style={styles.counters}>
-    {COUNTERS.map(([counter, status]) => (
-      <View key={counter} accessible style={styles.counter}>
-        <Icon icon={Icons.sheetStatus[status]} size={15} color={Colors.sheetStatus[status]} />
-        <CustomText style={styles.label}>{i18n(`cheque.${counter}`)}</CustomText>
-        {book[counter] > 0 && <CountBadge count={book[counter]} />}
-      </View>
-    ))}
-  </View>
-);
+/** How many sheets stand how; nothing when that isn't known any more. */
+const Counters = ({book}: Pick<SheetListProps, 'book'>) => {
+  const {data: counts, error} = useObservable(book);
+  if (!counts || error) return null;
+  return (
+    <View style={styles.counters}>
+      {COUNTERS.map(([counter, status]) => (
+        <View key={counter} accessible style={styles.counter}>
+          <Icon icon={Icons.sheetStatus[status]} size={15} color={Colors.sheetStatus[status]} />
+          <CustomText style={styles.label}>{i18n(`cheque.${counter}`)}</CustomText>
+          {counts[counter] > 0 && <CountBadge count={counts[counter]} />}
+        </View>
+      ))}
+    </View>
+  );
+};
 
-export const SheetList = ({book, depositNumber, pages, onFilter, onEdit, onRegister}: SheetListProps) => {
+export const SheetList = ({
+  serialNumber: bookNumber,
+  depositNumber,
+  book,
+  pages,
+  onFilter,
+  onChanged,
+  onEdit,
+  onRegister,
+}: SheetListProps) => {
   const [open, setOpen] = useState<string>();
   const renderRow = useCallback(
     (sheet: ChequeSheet) => {
@@ -57,22 +76,23 @@ export const SheetList = ({book, depositNumber, pages, onFilter, onEdit, onRegis
           sheet={sheet}
           isOpen={open === serialNumber}
           onToggle={() => setOpen(open === serialNumber ? undefined : serialNumber)}
-          onBlock={() => askForBlockReason({depositNumber, serialNumber, onBlocked: pages.refresh})}
+          onBlock={() => askForBlockReason({depositNumber, serialNumber, onChanged})}
           onEdit={() => onEdit(sheet)}
           onRegister={() => onRegister(sheet)}
         />
       );
     },
-    [depositNumber, onEdit, onRegister, open, pages],
+    [depositNumber, onChanged, onEdit, onRegister, open],
   );
   return (
     <ListScreen
-      subTitle={`${i18n('cheque.chequeBook')} ${book.serialNumber}`}
+      subTitle={`${i18n('cheque.chequeBook')} ${bookNumber}`}
       subTitleIcon={Icons.cheque.chequeBook}
       onFilter={onFilter}
       pages={pages}
       renderRow={renderRow}
       emptyText={i18n('cheque.noSheetResult')}
+      texts="exceptions.login"
       ListHeaderComponent={<Counters book={book} />}
     />
   );

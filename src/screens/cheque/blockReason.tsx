@@ -12,14 +12,15 @@ interface BlockSheetProps {
   depositNumber: string;
   /** Of the sheet. */
   serialNumber: string;
-  onBlocked: () => void;
+  /** It has been blocked, or may have been. */
+  onChanged: () => void;
   modal: OpenModal;
 }
 
-const BlockReasons = ({depositNumber, serialNumber, onBlocked, modal}: BlockSheetProps) => {
+const BlockReasons = ({depositNumber, serialNumber, onChanged, modal}: BlockSheetProps) => {
   const form = useForm<{reason: ChequeBlockReason | ''}, unknown>({
     first: {reason: ''},
-    check: ({reason}) => ({reason: reason === '' ? i18n('cheque.blockSheetReason') : undefined}),
+    check: ({reason}) => ({reason: reason === '' ? i18n('general.fillAllInputs') : undefined}),
     submit: ({reason}) =>
       Services.blockCheque({
         depositNumber,
@@ -31,8 +32,9 @@ const BlockReasons = ({depositNumber, serialNumber, onBlocked, modal}: BlockShee
     done: () => {
       modal.close();
       showSuccess(i18n('general.confirm'), i18n('cheque.blockChequeSuccess'));
-      onBlocked();
+      onChanged();
     },
+    failed: onChanged,
     sheet: modal,
   });
   return (

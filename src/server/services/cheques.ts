@@ -5,7 +5,7 @@ import type {Amount, ServerDate} from '../values';
 export interface ChequeBook {
   serialNumber: string;
   sheetsCount: number;
-  issueDate: ServerDate;
+  issueDate?: ServerDate;
   unUsedSheets: number;
   passedSheets: number;
   partialCashedSheets: number;

@@ -27,7 +27,7 @@ export interface TransferredSheet {
   amount: number;
   currency: string;
   /** The name of the bank that pays it. */
-  thirdPartyBank: string;
+  thirdPartyBank?: string;
   /** The cheque's own date. */
   sheetDate?: ServerDate;
   /** When it is due. */

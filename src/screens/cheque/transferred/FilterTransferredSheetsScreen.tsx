@@ -23,7 +23,7 @@ export type TransferredSheetFilter = Omit<
   'depositNumber' | 'length' | 'statuses' | 'includedBank'
 > & {
   status?: SentFilter['statuses'];
-  /** The code of the bank that pays the cheque. */
+  /** The name of the bank that pays the cheque. */
   includedBank?: string;
 };
 
@@ -104,7 +104,7 @@ const FilterForm = ({
       <CustomEnumSingleSelect
         {...filter.picker('includedBank')}
         title={i18n('cheque.issueBank')}
-        definitionValues={offeredBanks.map(({code, name}) => ({name: code, value: name}))}
+        definitionValues={offeredBanks.map(({name}) => ({name, value: name}))}
         defaultValue={inUse.includedBank}
         emptyText={i18n('exceptions.general_unknown')}
       />

@@ -41,7 +41,9 @@ export const TransferredSheetItem = ({sheet}: {sheet: TransferredSheet}) => {
       <CustomText number style={styles.text}>
         {`${i18n('cheque.amount')}: ${formatAmountWithCurrency(amount, currency)}`}
       </CustomText>
-      <CustomText style={styles.text}>{`${i18n('cheque.issueBank')}: ${thirdPartyBank}`}</CustomText>
+      {thirdPartyBank !== undefined && (
+        <CustomText style={styles.text}>{`${i18n('cheque.issueBank')}: ${thirdPartyBank}`}</CustomText>
+      )}
       <DayLine icon={Icons.date} label={i18n('cheque.issueDate')} date={sheetDate} />
       <DayLine
         icon={Icons.transferredSheetStatus[status]}

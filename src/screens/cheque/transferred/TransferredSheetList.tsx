@@ -26,6 +26,7 @@ export const TransferredSheetList = ({depositNumber, pages, onFilter}: Transferr
       pages={pages}
       renderRow={renderRow}
       emptyText={i18n(pages.isFiltered ? 'cheque.noDataForFilter' : 'cheque.noTransferredCheques')}
+      texts="exceptions.login"
     />
   );
 };

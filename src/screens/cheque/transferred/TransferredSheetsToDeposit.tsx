@@ -7,6 +7,7 @@ import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {BankEntry, TransferredSheet} from '../../../server/services/transferredCheques';
 import {plainAmount} from '../../../util/amounts';
+import {readTransferredSheets} from '../readCheques';
 import type {TransferredSheetFilter} from './FilterTransferredSheetsScreen';
 import {TransferredSheetList} from './TransferredSheetList';
 
@@ -31,19 +32,22 @@ export class TransferredSheetsToDeposit extends BaseScreen<TransferredSheetsProp
         ...filter,
         depositNumber: this.props.depositNumber,
         statuses: status,
-        includedBank: this.banks.state.data?.find(({code}) => code === includedBank),
+        includedBank: this.banks.state.data?.find(({name}) => name === includedBank),
         fromBalance: fromBalance && plainAmount(fromBalance),
         toBalance: toBalance && plainAmount(toBalance),
       });
-      const rows = data.sheets ?? [];
+      const rows = readTransferredSheets(data.sheets);
       return {rows, total: rows.length};
     },
-    keyOf: ({serialNumber, thirdPartyBank}) => `${thirdPartyBank} ${serialNumber}`,
+    // Two customers of a bank may have written cheques of the same number.
+    keyOf: ({serialNumber, thirdPartyBank, amount, sheetDate}) =>
+      [thirdPartyBank, serialNumber, amount, sheetDate].join(' '),
     // The bank sends no more, and no further ones.
     length: 100,
   });
 
-  override componentDidMount() {
+  override onShow() {
+    this.pages.resume();
     void this.banks.load(loadSystemBanks);
   }
 

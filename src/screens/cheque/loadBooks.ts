@@ -1,0 +1,12 @@
+import {Services} from '../../server/Services';
+import type {ChequeBook} from '../../server/services/cheques';
+import {readBooks} from './readCheques';
+
+/** More than anybody has. */
+const ALL = 100;
+
+/** The cheque books of a deposit. */
+export const loadBooks = async (depositNumber: string): Promise<ChequeBook[]> => {
+  const {data} = await Services.getChequeBookList({depositNumber, length: ALL});
+  return readBooks(data.books);
+};
