@@ -1,0 +1,78 @@
+import {useCallback, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CustomText} from '../../components/basics/CustomText';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {Loader} from '../../components/basics/Loader';
+import {RadioButton} from '../../components/inputs/RadioButton';
+import {Loadable} from '../../core/Loadable';
+import {i18n} from '../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
+import {Services} from '../../server/Services';
+import {useObservable} from '../../store/Observable';
+import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {localizeNumbers} from '../../util/digits';
+import {readSizes} from './readCheques';
+
+interface BookSizesProps {
+  /** Another deposit has other sizes, and a `key` of its own. */
+  depositNumber: string;
+  chosen: number;
+  onChoose: (size: number) => void;
+}
+
+/** How many sheets a new book may have: the fewest unless the customer chooses another number. */
+export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => {
+  const [sizes] = useState(() => new Loadable<number[]>());
+  const {data: offered = [], error, loading} = useObservable(sizes);
+  const load = useCallback(async () => {
+    await sizes.load(async () => {
+      const {data} = await Services.getAvailableChequeBookSheets({depositNumber});
+      return readSizes(data.availableCount).sort((one, other) => one - other);
+    });
+    const [fewest] = sizes.state.data ?? [];
+    if (fewest !== undefined) onChoose(fewest);
+  }, [depositNumber, onChoose, sizes]);
+  useEffect(() => {
+    void load();
+    return () => sizes.forget();
+  }, [load, sizes]);
+
+  if (loading) return <Loader loading height={40} />;
+  if (error !== undefined)
+    return (
+      <ErrorMessage
+        message={ExceptionMessageResolver.getMessage(error, 'exceptions.login')}
+        textColor={Colors.failedTextColor}
+        onTrayAgainPress={load}
+        style={styles.failure}
+      />
+    );
+  return (
+    offered.length > 0 && (
+      <View role="radiogroup" aria-label={i18n('cheque.chequeSheetsCount')} style={styles.sizes}>
+        <CustomText style={Typography.text}>{`${i18n('cheque.chequeSheetsCount')}:`}</CustomText>
+        {offered.map(size => (
+          <RadioButton
+            key={size}
+            title={`${localizeNumbers(size)} ${i18n('cheque.sheet')}`}
+            selected={size === chosen}
+            onOptionPress={() => onChoose(size)}
+          />
+        ))}
+      </View>
+    )
+  );
+};
+
+const styles = StyleSheet.create({
+  failure: {marginTop: Spacing.edge},
+  sizes: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: Spacing.cards,
+    marginTop: Spacing.edge,
+  },
+});
