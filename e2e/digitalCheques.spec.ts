@@ -71,6 +71,8 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await field(page, texts.cheque.description).fill('Tools');
     await button(page, general.continue).click();
     await expect(page.getByText(payCheque.validations.pleaseFillRequiredFields).first()).toBeVisible();
+    // The date and the reason.
+    await expect(page.getByText(texts.bpms.exceptions.required)).toHaveCount(2);
     await button(page, payCheque.chequeDate).click();
     await button(page, general.confirm).click();
     await chooseReason(page, language);

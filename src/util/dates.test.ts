@@ -1,7 +1,7 @@
 import {i18n} from '../i18n/i18n';
 import {GlobalStore} from '../store/GlobalStore';
 import {Formats, toGregorianDate, toJalaliDate, toLocaleDate} from './dateFormats';
-import {endOfDay, resolveDate, startOfDay} from './dates';
+import {endOfDay, resolveDate, resolveDay, startOfDay} from './dates';
 import {getCurrentTimezone} from './timeZone';
 
 beforeEach(() => GlobalStore.reset());
@@ -61,6 +61,14 @@ test.each(['2024-03-05T12:30:00+03:30', '2024-03-05T12:30:00.000+0330', 17096292
   'reads %p',
   value => expect(resolveDate(value).toISOString()).toBe('2024-03-05T09:00:00.000Z'),
 );
+
+test.each([
+  ['2024-03-05', '2024-03-05T12:00:00'],
+  ['2024-03-05T00:00:00.000Z', '2024-03-05T12:00:00'],
+  ['2024-03-05T09:03:07', '2024-03-05T09:03:07'],
+])('%s is the day, or the moment, %s where the customer is', (sent, read) => {
+  expect(toGregorianDate(resolveDay(sent), Formats.fullDate3)).toBe(read);
+});
 
 test('a chosen day is the whole local day', () => {
   const chosen = new Date(2024, 2, 5, 9, 3, 7);

@@ -7,10 +7,14 @@ export const resolveDate = (value: string | number | Date | null | undefined): D
   return new Date(value.replace(/(T.*[+-]\d{2})(\d{2})$/, '$1:$2'));
 };
 
-/** A date without a time, such as "2026-12-23", is a day where the customer is, not in Greenwich. */
-export const resolveDay = (value: string | readonly string[] | null | undefined): Date => {
+/**
+ * A date without a time, such as "2026-12-23", is a day where the customer is, not in Greenwich. So is one that was sent
+ * as midnight there: west of it that is still the evening before.
+ */
+export const resolveDay = (value: string | number | readonly string[] | null | undefined): Date => {
   const text = String(value ?? '');
-  return resolveDate(/^\d{4}-\d{2}-\d{2}$/.test(text) ? `${text}T12:00:00` : text);
+  const [, day] = /^(\d{4}-\d{2}-\d{2})(?:T00:00(?::00(?:\.0+)?)?Z)?$/.exec(text) ?? [];
+  return resolveDate(day ? `${day}T12:00:00` : text);
 };
 
 /** A chosen day is the whole day where the customer is. */

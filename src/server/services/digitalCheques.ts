@@ -68,6 +68,9 @@ export interface ChequeTransferResult {
     'COMPLETED' | 'REGISTERED_AND_WAITING' | 'CONFIRMED_AND_WAITING' | 'CONFIRMED_BY_ALL' | 'CANCELED';
 }
 
+/** A request that the bank has taken may be answered with nothing at all. */
+const NEEDS_NO_RESULT = {needsData: false};
+
 interface IssuedCheque {
   sayadId: string;
   amount: Amount;
@@ -95,6 +98,7 @@ export const issueChequeRequest = actWithResult<IssuedCheque, ChequeTransferResu
     serialNumber: cheque.serialNumber,
     seriesNumber: cheque.seriesNumber,
   }),
+  NEEDS_NO_RESULT,
 );
 
 interface ChequeDecision {
@@ -107,6 +111,7 @@ interface ChequeDecision {
 export const approveOrDenyCheque = actWithResult<ChequeDecision, ChequeTransferResult>(
   'digitalCheque/acceptOrRejectCheque',
   ['accept', 'description', 'acceptorAgentNationalCode', 'sayadId'],
+  NEEDS_NO_RESULT,
 );
 
 interface RejectedTransfer {
@@ -135,6 +140,7 @@ export const transferChequeRequest = actWithResult<TransferredCheque, ChequeTran
     receivers,
     signers: toSignerIds(signers),
   }),
+  NEEDS_NO_RESULT,
 );
 
 export const rejectCheque = actWithResult<RejectedTransfer, ChequeTransferResult>(
@@ -145,6 +151,7 @@ export const rejectCheque = actWithResult<RejectedTransfer, ChequeTransferResult
     destinationIban,
     signers: toSignerIds(signers),
   }),
+  NEEDS_NO_RESULT,
 );
 
 export interface ReceiverInquiry {

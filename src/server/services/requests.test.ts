@@ -326,3 +326,8 @@ test.each([
   );
   if (expected === undefined) expect(outcome).toMatchObject({key: 'invalid_amount_error'});
 });
+
+test('a cheque is issued when the bank accepts it without a word', async () => {
+  fakeServer(() => ({body: ''}));
+  await expect(Services.issueChequeRequest(cheque)).resolves.toMatchObject({status: 200});
+});

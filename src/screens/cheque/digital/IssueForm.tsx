@@ -15,6 +15,7 @@ import {askForReceiver} from './askForReceiver';
 import {ChequePreview} from './ChequePreview';
 import {confirmRequest} from './confirmRequest';
 import type {ChequeFormProps} from './ChequeFormProps';
+import {isChosen} from './isChosen';
 import {PeopleField} from './PeopleField';
 import {ReasonField} from './ReasonField';
 import {SayadIdView} from './SayadIdView';
@@ -28,9 +29,9 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
     first: {amount: '', dueDate: '', description: '', reason: '', receivers: [] as ChequeReceiver[]},
     check: ({amount, description, receivers}) => ({
       amount: plainAmount(amount) ? undefined : missing,
-      dueDate: date.current?.getValue().value ? undefined : missing,
+      dueDate: isChosen(date.current) ? undefined : missing,
       description: description.trim() ? undefined : missing,
-      reason: reason.current?.getValue().value ? undefined : missing,
+      reason: isChosen(reason.current) ? undefined : missing,
       receivers: receivers.length > 0 ? undefined : i18n('payCheque.validations.pleaseAddOneReceiver'),
     }),
     done: typed => {
@@ -38,13 +39,12 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
       const {value: reasonCode = '', titleValue} = reason.current?.getValue() ?? {};
       const {description, receivers} = typed;
       const amount = plainAmount(typed.amount);
-      const shown = {sayadId, amount, currency, description, reason: titleValue, receivers};
+      const shown = {sayadId, amount, currency, dueDate, description, reason: titleValue, receivers};
       confirmRequest({
         title: i18n('payCheque.screens.register.title'),
         label: i18n('payCheque.screens.register.confirmAndProceed'),
         sayadId,
-        // The day where the customer is.
-        preview: <ChequePreview cheque={{...shown, dueDate: `${dueDate}T12:00:00`}} />,
+        preview: <ChequePreview cheque={shown} />,
         send: () =>
           Services.issueChequeRequest({sayadId, amount, dueDate, description, reasonCode, receivers}),
         texts: 'exceptions.payCheque',

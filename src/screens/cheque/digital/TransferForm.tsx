@@ -12,6 +12,7 @@ import type {ChequeFormProps} from './ChequeFormProps';
 import {ChequePreview} from './ChequePreview';
 import {confirmRequest} from './confirmRequest';
 import {transferFailure} from './failures';
+import {isChosen} from './isChosen';
 import {PeopleField} from './PeopleField';
 import {ReasonField} from './ReasonField';
 import {SayadIdView} from './SayadIdView';
@@ -24,7 +25,7 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
     first: {description: '', reason: '', receivers: [] as ChequeReceiver[], signers: [] as ChequeSigner[]},
     check: ({description, receivers, signers}) => ({
       description: description.trim() ? undefined : missing,
-      reason: reason.current?.getValue().value ? undefined : missing,
+      reason: isChosen(reason.current) ? undefined : missing,
       receivers:
         receivers.length > 0 ? undefined : i18n('payCheque.screens.transfer.exceptions.invalidReceivers'),
       signers:

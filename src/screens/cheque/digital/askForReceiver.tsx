@@ -9,12 +9,15 @@ import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {ChequeReceiver, ReceiverInquiry} from '../../../server/services/digitalCheques';
+import {code as codeOf, record, text} from '../../../util/readers';
 
 interface ReceiverFormProps {
   sayadId: string;
   modal: OpenModal;
   onAdd: (receiver: ChequeReceiver) => void;
 }
+
+const readInquiry = record<ReceiverInquiry>({inquiryResult: codeOf()}, {name: text});
 
 const RESULTS = 'payCheque.screens.register.ReceiverNameResult';
 
@@ -25,7 +28,7 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
   const tell: OpenModal['tell'] = outcome => !modal.isClosing() && modal.tell(outcome);
   const form = useForm<
     {personalityType: string; nationality: string; name: string; code: string},
-    {receiver: Omit<ChequeReceiver, 'name'>} & ReceiverInquiry
+    {receiver: Omit<ChequeReceiver, 'name'>} & Partial<ReceiverInquiry>
   >({
     first: {personalityType: 'ACTUAL', nationality: 'IRANIAN', name: '', code: ''},
     check: ({name, code}) => ({
@@ -39,7 +42,7 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
       };
       if (!mayInquire) return {receiver, name: name.trim(), inquiryResult: 'INQUIRY_SUCCESS'};
       const {data} = await Services.inquiryChequeReceiverName({...receiver, sayadId});
-      return {receiver, ...data};
+      return {receiver, ...readInquiry(data)};
     },
     done: ({receiver, name, inquiryResult}) => {
       if (modal.isClosing()) return;

@@ -46,7 +46,9 @@ export const inquireCheque = async (
     const cheque = readCheque(data.data);
     if (!cheque) throw unknownError();
     const reason = cheque.reason || reasons.findLast(({code}) => code === cheque.reasonCode)?.description;
-    return {reasons, cheque: {...cheque, sayadId, reason}};
+    // The last one first, as in the lists that the customer fills.
+    const receivers = cheque.receivers && [...cheque.receivers].reverse();
+    return {reasons, cheque: {...cheque, sayadId, reason, receivers}};
   } catch (error) {
     if (inquiryType === 'inquiryChequeByIssuer' && !isTrouble(error)) return {reasons};
     throw error;

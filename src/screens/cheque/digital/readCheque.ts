@@ -1,6 +1,6 @@
 import type {ChequeReceiver, ChequeSigner, DigitalCheque} from '../../../server/services/digitalCheques';
 import type {ServerDate} from '../../../server/values';
-import {asSent, code, listOf, record, text} from '../../../util/readers';
+import {asSent, code, listOf, record, text, type Reader} from '../../../util/readers';
 
 /** Somebody on a cheque: a receiver, or an agent of one. */
 export type Person = Partial<ChequeReceiver & ChequeSigner> & {
@@ -10,6 +10,9 @@ export type Person = Partial<ChequeReceiver & ChequeSigner> & {
 
 /** As much of a cheque as is known. */
 export type ShownCheque = Partial<Omit<DigitalCheque, 'receivers'>> & {receivers?: Person[]};
+
+/** A number that is zero stands for one that the bank doesn't know; the text "0" is a value. */
+const known: Reader<string> = value => (value === 0 ? undefined : text(value));
 
 const readPerson = record<Person>(
   {},
@@ -29,12 +32,12 @@ export const readCheque = record<ShownCheque>(
   {
     sayadId: text,
     chequeStatus: code(),
-    amount: asSent(text),
+    amount: asSent(known),
     currency: text,
-    dueDate: asSent(text),
+    dueDate: asSent(known),
     sourceIban: text,
-    serialNumber: text,
-    seriesNumber: text,
+    serialNumber: known,
+    seriesNumber: known,
     description: text,
     reason: text,
     reasonCode: text,

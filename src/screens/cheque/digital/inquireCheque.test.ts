@@ -1,0 +1,54 @@
+import {fakeServer, refuse, type Behaviour} from '../../../server/testing/fakeServer';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {inquireCheque} from './inquireCheque';
+
+jest.mock('../../../platform/http');
+
+const SAYAD_ID = '5120440077530010';
+const REASONS = [
+  {code: 'R1', description: 'Rent'},
+  {code: 7, description: 'Salary'},
+];
+
+const answer =
+  (inquiry: Behaviour, reasons: unknown = REASONS): Behaviour =>
+  request =>
+    request.url.includes('reasons') ? {body: {reasons}} : inquiry(request);
+
+beforeEach(() => {
+  GlobalStore.reset();
+  GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
+});
+
+test('what the bank has left out or got wrong is no part of a cheque', async () => {
+  const receivers = [{name: 'Sara'}, null, {name: 'Navid', nationalId: 12}];
+  const data = {amount: 0, dueDate: 0, serialNumber: 0, seriesNumber: '0', reasonCode: '7', receivers};
+  fakeServer(answer(() => ({body: {data}})));
+  const {cheque} = await inquireCheque('inquiryChequeByHolder', SAYAD_ID);
+  expect(cheque).toEqual({
+    sayadId: SAYAD_ID,
+    seriesNumber: '0',
+    reasonCode: '7',
+    reason: 'Salary',
+    receivers: [{name: 'Navid', nationalId: '12'}, {name: 'Sara'}],
+  });
+});
+
+test.each([
+  ['inquiryChequeByIssuer', 'invalid_sayad_code_error', 'yet to be issued'],
+  ['inquiryChequeByIssuer', 'general_unknown', 'general_unknown'],
+  ['inquiryChequeTransfer', 'invalid_sayad_code_error', 'invalid_sayad_code_error'],
+] as const)('%s: after %s the cheque is %s', async (type, key, expected) => {
+  fakeServer(answer(() => refuse(key)));
+  const outcome = await inquireCheque(type, SAYAD_ID).then(
+    ({cheque}) => (cheque ? 'known' : 'yet to be issued'),
+    (error: Error) => error.message,
+  );
+  expect(outcome).toBe(expected);
+});
+
+test('without a reason to choose from, nobody asks for the cheque', async () => {
+  const requests = fakeServer(answer(() => ({body: {data: {}}}), []));
+  await expect(inquireCheque('inquiryChequeByIssuer', SAYAD_ID)).rejects.toThrow('general_unknown');
+  expect(requests).toHaveLength(1);
+});
