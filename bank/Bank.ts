@@ -1,6 +1,8 @@
 import type {UpdateInfo} from '../src/server/UpdateInfo';
+import {CashOrders} from './CashOrders';
 import {ChequeRegister} from './ChequeRegister';
 import {Customers} from './customers';
+import {earlierCashOrders} from './data/cashOrders';
 import {issueDigitalCheques} from './data/digitalCheques';
 import type {Approval} from './approvals/Approval';
 import {createApprovals} from './data/approvals';
@@ -52,6 +54,7 @@ export class Bank {
   customers!: Customers;
   ledger!: Ledger;
   payments!: Payments;
+  cashOrders!: CashOrders;
   chequeRegister!: ChequeRegister;
   runs!: Runs;
   approvals!: Approval[];
@@ -107,6 +110,7 @@ export class Bank {
     this.customers = new Customers(this.codes);
     this.ledger = new Ledger();
     this.payments = new Payments(this.ledger, openAccounts(this.ledger, this.customers.all));
+    this.cashOrders = new CashOrders(this.payments, earlierCashOrders(this.ledger));
     this.chequeRegister = new ChequeRegister(this.customers);
     issueDigitalCheques(
       this.chequeRegister,

@@ -22,6 +22,7 @@ const handler =
   (bank: Bank, {access, fields, handle}: Route): RequestHandler =>
   async (request, response) => {
     runAchCycles(bank.payments);
+    bank.cashOrders.expire();
     const planned = bank.takePlanned(request.path);
     if (typeof planned === 'object') throw new Refusal(planned.key, planned);
     if (planned === 'sessionExpired') bank.sessions.close(bank.sessions.find(request.headers.cookie));

@@ -7,6 +7,7 @@ import {paymentServiceRoutes} from './paymentServices';
 import {topUpRoutes} from './topUp';
 import {billRoutes} from './bills';
 import {bpmsRoutes} from './bpms';
+import {cardlessCashRoutes} from './cardlessCash';
 import {cardRoutes} from './cards';
 import {configurationRoutes} from './configuration';
 import {crashReportRoutes} from './crashReports';
@@ -50,6 +51,7 @@ export const areas: Route[] = [
   ...packageRoutes,
   ...notificationRoutes,
   ...cardRoutes,
+  ...cardlessCashRoutes,
   ...depositRoutes,
   ...statementRoutes,
   ...transferRoutes,
