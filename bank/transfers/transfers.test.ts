@@ -278,7 +278,7 @@ test('two payments at once can’t spend the same money', async () => {
     wishes.map(wish => send(wish.type, requestFor(wish, bank, undefined))),
   );
   expect(outcomes.filter(({status}) => status === 'fulfilled')).toHaveLength(1);
-  expect(bank.ledger.get(SALARY).total).toBe(all - Number(half));
+  expect(withdrawable(bank.ledger.get(SALARY))).toBe(all - Number(half));
 });
 
 const fromCard = (bank: Bank) => ({

@@ -201,6 +201,16 @@ export const registry: Registry = {
     (await import('../screens/receipts/ReceiptListScreen')).ReceiptListScreen,
   'kolva-mobileApp.FilterScreen': async () => (await import('../screens/receipts/FilterScreen')).FilterScreen,
   'kolva-mobileApp.DetailScreen': async () => (await import('../screens/receipts/DetailScreen')).DetailScreen,
+  'kolva-mobileApp.RequestCardlessCash': async () =>
+    (await import('../screens/cardlessCash/RequestCardlessCash')).RequestCardlessCash,
+  'kolva-mobileApp.RequestFinalReceipt': async () =>
+    (await import('../screens/cardlessCash/RequestFinalReceipt')).RequestFinalReceipt,
+  'kolva-mobileApp.ContactsList': async () =>
+    (await import('../screens/cardlessCash/ContactsList')).ContactsList,
+  'kolva-mobileApp.CardlessCashReport': async () =>
+    (await import('../screens/cardlessCash/CardlessCashReport')).CardlessCashReport,
+  'kolva-mobileApp.CardlessCashReportFilter': async () =>
+    (await import('../screens/cardlessCash/CardlessCashReportFilter')).CardlessCashReportFilter,
   'kolva-mobileApp.AchReportItemDetail': async () =>
     (await import('../screens/reports/ach/AchItemDetail')).AchItemDetail,
   'kolva-mobileApp.ContinuousDetail': async () =>

@@ -1,4 +1,4 @@
-import {toNationalNumber, toSimNumber} from '../../domain/contacts/phoneNumbers';
+import {digitsToDial} from '../../domain/contacts/phoneNumbers';
 import type {Person} from '../../platform/addressBook';
 import {cleanupSearchText} from '../../util/texts';
 
@@ -20,7 +20,7 @@ export const toPhoneRows = (people: readonly Person[], kinds: readonly string[])
       .map(({number: phoneNumber = ''}) => ({
         name: [givenName, familyName].filter(Boolean).join(' '),
         phoneNumber,
-        digits: toNationalNumber(toSimNumber(phoneNumber)).replace('+', ''),
+        digits: digitsToDial(phoneNumber),
         thumbnail,
       })),
   );

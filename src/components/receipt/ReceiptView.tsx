@@ -16,6 +16,8 @@ const ANIMATIONS: Partial<Record<Receipt['status'], 'success' | 'warning'>> = {
 
 interface ReceiptViewProps {
   receipt: Receipt;
+  /** What the customer came for, above the facts; on the screen alone. */
+  highlight?: ReactNode;
   /** Below the facts, on the screen alone. */
   children?: ReactNode;
   /** Leads back to where the customer began. */
@@ -23,7 +25,7 @@ interface ReceiptViewProps {
 }
 
 /** The proof of a payment: what has become of it, its facts, and sharing them as a picture or a text. */
-export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
+export const ReceiptView = ({receipt, highlight, children, onClose}: ReceiptViewProps) => {
   const share = useRef<CustomShare>(null);
   const animation = ANIMATIONS[receipt.status];
   return (
@@ -36,6 +38,7 @@ export const ReceiptView = ({receipt, children, onClose}: ReceiptViewProps) => {
       >
         {animation && <Animation source={animation} size={60} playAfter={500} />}
         <Outcome {...receipt} />
+        {highlight}
         <ReceiptFacts receipt={receipt} place="screen" />
         {children}
       </ReceiptFrame>

@@ -19,3 +19,7 @@ export const toNationalNumber = (simNumber: string): string => {
   const start = countryStarts().find(candidate => simNumber.startsWith(candidate));
   return start ? `0${simNumber.slice(start.length).replace(/^0/, '')}` : simNumber;
 };
+
+/** The same in digits alone, however it was written: as forms take a mobile number. */
+export const digitsToDial = (phoneNumber: string): string =>
+  toNationalNumber(toSimNumber(phoneNumber)).replace('+', '');

@@ -1,16 +1,8 @@
 import {i18n} from '../../i18n/i18n';
-import type {TextKey} from '../../i18n/keys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {plainAmount} from '../../util/amounts';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
-
-/** What is wrong with two days such as "2026-12-23", of which each may be missing. */
-export const dayRangeFault = (
-  from: string | undefined,
-  to: string | undefined,
-  text: TextKey = 'transferReport.registerDateRangeError',
-): string | undefined => (from && to && from > to ? i18n(text) : undefined);
 
 export const missingDay = (day?: string): string | undefined =>
   day ? undefined : i18n('transferReport.registerDateRequired');
@@ -23,12 +15,6 @@ export const tooLongFault = (from?: string, to?: string): string | undefined => 
   if (!from || !to || !longest || Date.parse(to) - Date.parse(from) <= longest * DAY) return undefined;
   return replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest});
 };
-
-const wholePart = (typed: string): number => Math.trunc(Number(plainAmount(typed)));
-
-/** The same of two typed amounts, whose fractions don't count. */
-export const amountRangeFault = (from?: string, to?: string): string | undefined =>
-  from && to && wholePart(from) > wholePart(to) ? i18n('transferReport.amountRangeError') : undefined;
 
 /** The beginning of a chosen day where the customer is. */
 export const dayStart = (day?: string): Date | undefined => (day ? new Date(`${day}T00:00:00`) : undefined);

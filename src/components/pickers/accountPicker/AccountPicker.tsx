@@ -38,6 +38,8 @@ export interface AccountPickerProps<Choice> {
   editable?: boolean;
   required?: boolean;
   placeholder?: string;
+  /** What is wrong with the choice. Whoever gives it takes it back when another is made. */
+  error?: string;
   onSelectItem?: (choice: Choice) => void;
   onChangeText?: (text: string) => void;
 }
@@ -109,7 +111,7 @@ export abstract class AccountPicker<
   };
 
   override render(): ReactNode {
-    const {editable = false, required, placeholder} = this.props;
+    const {editable = false, required, placeholder, error} = this.props;
     const label = placeholder || i18n(this.kind.title);
     return (
       <CustomTextInput
@@ -118,6 +120,8 @@ export abstract class AccountPicker<
         value={this.state.value}
         placeholder={label}
         required={required}
+        error={error}
+        displayError={error !== undefined}
         editable={editable}
         onChangeText={this.type}
         // Where the number can be typed, a tap brings the cursor.

@@ -1,12 +1,12 @@
 import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
-import {amountRangeFault, dayRangeFault} from '../filterRules';
 import type {ReportFilter} from '../Report';
 
 export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {

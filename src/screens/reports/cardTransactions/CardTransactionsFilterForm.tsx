@@ -1,10 +1,11 @@
 import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CardPicker} from '../../../components/pickers/CardPicker';
 import {i18n} from '../../../i18n/i18n';
-import {amountRangeFault, dayRangeFault, missingDay, tooLongFault} from '../filterRules';
+import {missingDay, tooLongFault} from '../filterRules';
 import type {ReportFilter} from '../Report';
 
 export const CardTransactionsFilterForm = ({

@@ -1,12 +1,13 @@
 import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {Icons} from '../../../theme/Icons';
 import {EntryPicker} from '../EntryPicker';
-import {amountRangeFault, dayRangeFault, missingDay} from '../filterRules';
+import {missingDay} from '../filterRules';
 import type {ReportFilter} from '../Report';
 
 const loadInstitutions = async () => {

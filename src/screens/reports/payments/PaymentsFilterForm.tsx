@@ -1,5 +1,6 @@
 import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CardPicker} from '../../../components/pickers/CardPicker';
@@ -7,7 +8,6 @@ import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSing
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
-import {amountRangeFault, dayRangeFault} from '../filterRules';
 import type {ReportFilter} from '../Report';
 
 export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {

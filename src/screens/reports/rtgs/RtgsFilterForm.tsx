@@ -1,4 +1,5 @@
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
+import {dayRangeFault} from '../../../components/forms/rangeFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
@@ -7,7 +8,7 @@ import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {Icons} from '../../../theme/Icons';
-import {dayRangeFault, missingDay} from '../filterRules';
+import {missingDay} from '../filterRules';
 import {EntryPicker} from '../EntryPicker';
 import type {ReportFilter} from '../Report';
 

@@ -1,0 +1,84 @@
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {filterOf} from '../../components/lists/listFilter';
+import {ListScreen} from '../../components/lists/ListScreen';
+import {BaseScreen} from '../../core/BaseScreen';
+import {carryOut} from '../../core/carryOut';
+import {showSuccess} from '../../core/overlays/show';
+import {Pages} from '../../core/Pages';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {CardlessCashReportItem} from '../../server/services/cardlessCash';
+import {toRequest, type CashFilter} from './cashFilter';
+import {CashOrderCard} from './CashOrderCard';
+import {readOrders} from './readOrders';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.CardlessCashReport': undefined;
+  }
+}
+
+/** The cash that the customer has ordered: what still stands can be cancelled, or its code sent again. */
+export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> {
+  override state = {isActing: false};
+  private readonly pages = new Pages<CardlessCashReportItem, CashFilter>({
+    query: {},
+    // The bank gives one page.
+    load: async filter => ({
+      rows: readOrders((await Services.getCardlessCashReport(toRequest(filter))).data.infos),
+      hasMore: false,
+    }),
+    keyOf: ({referenceId}) => referenceId,
+  });
+  private readonly asking = {
+    showLoading: () => this.setState({isActing: true}),
+    hideLoading: () => this.setState({isActing: false}),
+  };
+
+  /** Something may have been taken meanwhile. */
+  override onShow() {
+    this.pages.refresh();
+  }
+
+  override render() {
+    return (
+      <>
+        <ListScreen
+          pages={this.pages}
+          renderRow={this.renderOrder}
+          emptyText={i18n('cardlessCash.emptyList')}
+          onFilter={this.openFilter}
+        />
+        <ScreenLoader loading={this.state.isActing} />
+      </>
+    );
+  }
+
+  private readonly renderOrder = (order: CardlessCashReportItem) => (
+    <CashOrderCard order={order} onCancel={this.cancelRequest} onSendAgain={this.resendRequestMessage} />
+  );
+
+  private readonly cancelRequest = ({referenceId}: CardlessCashReportItem) =>
+    carryOut(() => Services.cancelCardlessCash(referenceId), {
+      asking: this.asking,
+      done: () => {
+        showSuccess(i18n('general.confirm'), i18n('cardlessCash.cancelRequestSuccessMessage'));
+        void this.pages.show();
+      },
+      // What has become of it shows in the list.
+      failed: () => void this.pages.show(),
+    });
+
+  private readonly resendRequestMessage = ({referenceId}: CardlessCashReportItem) =>
+    carryOut(() => Services.resendCardlessCashMessage(referenceId), {
+      asking: this.asking,
+      done: () => showSuccess(i18n('general.confirm'), i18n('cardlessCash.resendMsgRequestSuccessMessage')),
+    });
+
+  private readonly openFilter = () => {
+    this.navigateTo('kolva-mobileApp.CardlessCashReportFilter', {
+      ...filterOf(this.pages),
+      title: i18n('accountInfoScreen.listFilter'),
+    });
+  };
+}

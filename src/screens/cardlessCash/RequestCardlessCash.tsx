@@ -1,0 +1,37 @@
+import {BaseScreen} from '../../core/BaseScreen';
+import {i18n} from '../../i18n/i18n';
+import type {CardlessCashInfo} from '../../server/services/cardlessCash';
+import {CashRequestForm} from './CashRequestForm';
+import {contactsFor} from './ContactsList';
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.RequestCardlessCash': undefined;
+  }
+}
+
+/** Orders cash that a machine pays without a card, to the customer or to somebody else. */
+export class RequestCardlessCash extends BaseScreen {
+  override render() {
+    return (
+      <CashRequestForm
+        onContacts={take => this.navigateTo('kolva-mobileApp.ContactsList', contactsFor(take))}
+        onOrders={this.showOrders}
+        onOrdered={this.showReceipt}
+        onUnheard={this.showOrders}
+      />
+    );
+  }
+
+  private readonly showOrders = () => {
+    this.navigateTo('kolva-mobileApp.CardlessCashReport', {title: i18n('cardlessCash.requestsReport')});
+  };
+
+  private readonly showReceipt = (info: CardlessCashInfo) => {
+    this.navigateTo('kolva-mobileApp.RequestFinalReceipt', {
+      title: i18n('cardlessCash.registerNewRequestReceipt'),
+      isLastScreen: true,
+      passProps: {info},
+    });
+  };
+}

@@ -1,0 +1,54 @@
+import type {Faults} from '../../core/Form';
+import {amountRangeFault, dayRangeFault} from '../../components/forms/rangeFaults';
+import {i18n} from '../../i18n/i18n';
+import type {Services} from '../../server/Services';
+import type {CardlessCashStatus} from '../../server/services/cardlessCash';
+import {plainAmount} from '../../util/amounts';
+import {endOfDay, resolveDay, startOfDay} from '../../util/dates';
+import {mobileFault} from './cashRequest';
+
+export const FILTER_FIELDS = [
+  'title',
+  'depositNumber',
+  'status',
+  'fromAmount',
+  'toAmount',
+  'fromDate',
+  'toDate',
+  'receiverMobileNumber',
+] as const;
+
+/** As it was typed and chosen; days as "2026-12-23". */
+export type CashFilter = Partial<Record<(typeof FILTER_FIELDS)[number], string>>;
+
+export const filterFaults = (filter: CashFilter): Faults<CashFilter> => {
+  const {fromAmount, toAmount, fromDate, toDate, receiverMobileNumber} = filter;
+  return {
+    toAmount: amountRangeFault(fromAmount, toAmount, 'cardlessCash.invalidAmountPeriod'),
+    fromDate: toDate && !fromDate ? i18n('cardlessCash.invalidDatePeriod') : undefined,
+    toDate: dayRangeFault(fromDate, toDate, 'cardlessCash.invalidDatePeriod'),
+    receiverMobileNumber: receiverMobileNumber && mobileFault(receiverMobileNumber),
+  };
+};
+
+const MONTH = 30 * 86_400_000;
+/** More the bank doesn't list at once. */
+const LENGTH = 50;
+
+type ReportRequest = Parameters<typeof Services.getCardlessCashReport>[0];
+
+/** Without a day, the orders of the last month are meant. */
+export const toRequest = (filter: CashFilter, now = Date.now()): ReportRequest => {
+  const {fromAmount, toAmount, fromDate, toDate, receiverMobileNumber} = filter;
+  return {
+    title: filter.title,
+    depositNumber: filter.depositNumber,
+    status: filter.status as CardlessCashStatus | undefined,
+    fromAmount: fromAmount && plainAmount(fromAmount),
+    toAmount: toAmount && plainAmount(toAmount),
+    fromDate: fromDate ? startOfDay(resolveDay(fromDate)).getTime() : now - MONTH,
+    toDate: toDate ? endOfDay(resolveDay(toDate)).getTime() : now,
+    receiverMobileNumber: receiverMobileNumber?.replace(/^0/, '98'),
+    length: LENGTH,
+  };
+};

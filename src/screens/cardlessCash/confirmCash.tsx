@@ -1,0 +1,77 @@
+import {Image, StyleSheet} from 'react-native';
+import {ActionButtons} from '../../components/basics/ActionButtons';
+import {OperationRow} from '../../components/basics/OperationRow';
+import {carryOut} from '../../core/carryOut';
+import {showModal} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {Services} from '../../server/Services';
+import type {CardlessCashInfo} from '../../server/services/cardlessCash';
+import {Images} from '../../theme/Images';
+import {Spacing} from '../../theme/Spacing';
+import {formatAmountWithCurrency} from '../../util/amounts';
+import {localizeNumbers} from '../../util/digits';
+import {payableAmount} from '../../util/payableAmount';
+import type {CashRequest} from './cashRequest';
+
+export interface CashOutcomes {
+  onOrdered: (order: CardlessCashInfo) => void;
+  /** The bank hasn't answered: the order may stand among the others. */
+  onUnheard: () => void;
+}
+
+interface RequestPreviewProps extends CashRequest {
+  currency: string;
+}
+
+const RequestPreview = (request: RequestPreviewProps) => {
+  const {title, amount, currency, depositNumber, mobileNumber, isForOther} = request;
+  return (
+    <>
+      <Image source={Images.modalImages.sendReceipt} resizeMode="contain" style={styles.picture} />
+      <OperationRow label={i18n('cardlessCash.title')}>{localizeNumbers(title)}</OperationRow>
+      {isForOther && (
+        <OperationRow label={i18n('cardlessCash.receiverMobileNumber')}>
+          {localizeNumbers(mobileNumber)}
+        </OperationRow>
+      )}
+      <OperationRow label={i18n('cardlessCash.amount')}>
+        {formatAmountWithCurrency(amount, currency)}
+      </OperationRow>
+      <OperationRow label={i18n('billPaymentScreen.fromDeposit')}>
+        {localizeNumbers(depositNumber)}
+      </OperationRow>
+    </>
+  );
+};
+
+/** Shows once more what will be ordered, and orders it. */
+export const confirmCash = (
+  {isForOther, ...typed}: CashRequest,
+  currency: string,
+  {onOrdered, onUnheard}: CashOutcomes,
+): void => {
+  const request = {...typed, amount: payableAmount(typed.amount, currency) ?? ''};
+  const order = () => Services.registerCardlessCash({...request, requestForOwner: !isForOther});
+  showModal({
+    title: i18n('cardlessCash.confirmRegister'),
+    closeOnBackdropClick: false,
+    innerView: () => <RequestPreview {...request} isForOther={isForOther} currency={currency} />,
+    buttons: sheet => (
+      <ActionButtons
+        onPress={() =>
+          carryOut(order, {
+            asking: sheet,
+            done: ({data}) => sheet.close(() => onOrdered(data)),
+            // Another press here could order it once more.
+            failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
+          })
+        }
+        other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
+      />
+    ),
+  });
+};
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', width: 100, height: 100, marginBottom: Spacing.groups},
+});
