@@ -14,7 +14,10 @@ interface ListScreenProps<Row, Query extends object>
       ScreenViewProps,
       'accessibilityLabel' | 'subTitle' | 'subTitleIcon' | 'topBarActionButtons' | 'footerButtons'
     >,
-    Pick<PageListProps<Row, Query>, 'renderRow' | 'emptyText' | 'texts' | 'ListHeaderComponent'> {
+    Pick<
+      PageListProps<Row, Query>,
+      'renderRow' | 'emptyText' | 'emptyImage' | 'texts' | 'ListHeaderComponent'
+    > {
   pages: Pages<Row, Query>;
   /** Opens the filter. A list that has none is always whole. */
   onFilter?: () => unknown;
@@ -25,6 +28,7 @@ export const ListScreen = <Row, Query extends object>({
   pages,
   renderRow,
   emptyText,
+  emptyImage,
   texts,
   ListHeaderComponent,
   onFilter,
@@ -44,7 +48,7 @@ export const ListScreen = <Row, Query extends object>({
       }
     >
       <PageList
-        {...{pages, renderRow, emptyText, texts, ListHeaderComponent}}
+        {...{pages, renderRow, emptyText, emptyImage, texts, ListHeaderComponent}}
         contentContainerStyle={styles.list}
       />
     </ScreenView>

@@ -8,6 +8,7 @@ import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {CardlessCashReportItem} from '../../server/services/cardlessCash';
+import {Images} from '../../theme/Images';
 import {toRequest, type CashFilter} from './cashFilter';
 import {CashOrderCard} from './CashOrderCard';
 import {readOrders} from './readOrders';
@@ -47,6 +48,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
           pages={this.pages}
           renderRow={this.renderOrder}
           emptyText={i18n('cardlessCash.emptyList')}
+          emptyImage={Images.emptyLists.transactionListEmpty}
           onFilter={this.openFilter}
         />
         <ScreenLoader loading={this.state.isActing} />
