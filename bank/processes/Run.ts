@@ -1,7 +1,7 @@
 import type {Customer} from '../Customer';
 
 /** What the customer has entered so far: texts as lists of one, files and tables as they come. */
-export type Answers = Record<string, unknown>;
+type Answers = Record<string, unknown>;
 
 export interface Run {
   /** Also the number under which the customer can ask for it. */

@@ -1,4 +1,4 @@
-export type LoginConstraint = 'ticket' | 'digitalSignature';
+type LoginConstraint = 'ticket' | 'digitalSignature';
 
 /** Who is logged in: the answer to a login, kept for as long as it lasts. */
 export interface LoginParams {

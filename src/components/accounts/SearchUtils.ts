@@ -14,7 +14,7 @@ export type Account = CardItem | DepositItem;
 export const isCard = (account: Account): account is CardItem => 'pan' in account && account.pan !== '';
 
 /** The frame or sheet that holds the search overlay. */
-export interface SearchContainer {
+interface SearchContainer {
   setSearchHints(hints: readonly SearchHint[]): void;
   setSearchList(list: readonly Account[]): void;
   hideSearchView(): void;

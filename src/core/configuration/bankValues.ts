@@ -56,7 +56,7 @@ export const readTextChanges = record<TextChanges>(
 export const readCalendarType: Reader<CalendarType> = value =>
   oneOf<CalendarType>('jalali', 'gregorian')(text(value)?.toLowerCase());
 
-export const readLanguages = listOf(
+const readLanguages = listOf(
   record<LanguageEntry>(
     {
       locale: value => (isLocale(text(value)) ? (value as Locale) : undefined),

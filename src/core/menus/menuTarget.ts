@@ -26,7 +26,7 @@ export const getPermissionName = ({name, flowId, urlId}: MenuItem): string => {
 export const resolveMenuName = (title?: MenuItem['title']): string =>
   typeof title === 'string' ? title : (title?.[GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir'] ?? '');
 
-export const getMenuTitle = ({name, title}: MenuItem): string =>
+const getMenuTitle = ({name, title}: MenuItem): string =>
   name === 'BankNoteScreen' ? '' : resolveMenuName(title);
 
 /** The screen that an entry opens, and how. */

@@ -9,7 +9,7 @@ import {isSameCustomer} from '../customer/isSameCustomer';
 import {renewToken} from './deviceToken';
 import {TokenManager} from './TokenManager';
 
-export interface OtpOwner {
+interface OtpOwner {
   userType: 'BANK' | 'BRANCH';
   cif: string;
 }

@@ -3,7 +3,7 @@ import {decodeJsonString, isString} from '../../util/texts';
 import {RequestDigitalSignatureModel} from '../signing/pushed/RequestDigitalSignatureModel';
 
 /** What a message wants of the app, beside being read. */
-export type NotificationEvent =
+type NotificationEvent =
   | {type: 'REQUEST_DIGITAL_SIGNATURE'; content?: RequestDigitalSignatureModel}
   | {type: 'DEACTIVATE_DIGITAL_SIGNATURE'; validKey?: unknown}
   /** A newer app may know it. */

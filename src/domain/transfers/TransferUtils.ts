@@ -68,7 +68,7 @@ const loadTransferPreview = async (request: TransferPreviewRequest): Promise<Pre
 };
 
 /** With the time by the bank's clock, in milliseconds since 1970: that of the phone may be wrong. */
-export type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: number};
+type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: number};
 
 const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
   acting(async () => {

@@ -1,7 +1,7 @@
 import type {ViewProps} from 'react-native';
 
 /** Something that holds one of many values in a row, such as a wheel. */
-export interface AdjustableValue {
+interface AdjustableValue {
   label: string;
   /** What the value is called. */
   text: string;

@@ -8,7 +8,7 @@ export interface PushMessage {
 }
 
 /** Customers decide in the phone's settings how the notifications of a channel may disturb them. */
-export interface Channel {
+interface Channel {
   id: string;
   name: string;
 }

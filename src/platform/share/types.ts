@@ -1,4 +1,4 @@
-export interface SharedPicture {
+interface SharedPicture {
   /** Of a JPEG file in the app's cache folder. */
   path: string;
   /** Goes with the picture, where the other app takes a text too. */

@@ -1,4 +1,4 @@
-export interface SystemAlert {
+interface SystemAlert {
   title: string;
   message: string;
   buttonLabel: string;

@@ -3,7 +3,7 @@ import type {FC} from 'react';
 /** An address to load, or a page that has come already and the address that its links start from. */
 export type PageSource = {uri: string} | {html: string; baseUrl: string};
 
-export interface WebPageProps {
+interface WebPageProps {
   source: PageSource;
   /** What it is, for those who can't see it. */
   title: string;

@@ -15,7 +15,7 @@ import {summarizeText} from '../../util/texts';
 
 const LONGEST = 30;
 
-export const momentOf = (date: ReceiptSummary['operationDate']): string =>
+const momentOf = (date: ReceiptSummary['operationDate']): string =>
   toLocaleDate(resolveDate(date), `${Formats.simpleDate2} - ${Formats.simpleTime}`) || '-';
 
 const dashedPan = (pan: string): string => format(maskPan(pan), '####-####-####-####');
@@ -80,7 +80,7 @@ const parameterLines = (params: readonly ReceiptParameter[]): ReceiptLine[] => {
   ];
 };
 
-export const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
+const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
   const {source, sourceType, totalAmount, totalSuccessfulAmount = -1, currency} = receipt;
   const type = sourceType?.toLowerCase() as 'card' | 'deposit' | 'iban' | undefined;
   return [

@@ -34,7 +34,7 @@ type FilterFirstScreen =
   `kolva-mobileApp.${'BIllAndThirdPartyPayments' | 'CardTransactions' | 'PaymentByInstitutionId'}`;
 
 /** What a row can do with the list that it stands in. */
-export interface ReportList extends Pick<BaseScreen, 'navigateTo'> {
+interface ReportList extends Pick<BaseScreen, 'navigateTo'> {
   /** Loads it anew. */
   getReport: () => unknown;
 }

@@ -10,12 +10,12 @@ export interface BpmsProcessDefinition {
 }
 
 /** Where a task can be continued that can't be continued here. */
-export interface BpmsChannelInfo {
+interface BpmsChannelInfo {
   channels: {title: string}[];
 }
 
 /** Missing when the task can be continued here. */
-export type BpmsExistenceStatus = keyof typeof BPMS.TASK_EXISTENCE_STATUS;
+type BpmsExistenceStatus = keyof typeof BPMS.TASK_EXISTENCE_STATUS;
 
 export type BpmsFormType = 'INPUT' | 'RECEIPT' | 'CONFIRMATION' | 'AGREEMENT' | 'ERROR';
 

@@ -3,7 +3,7 @@ import {inCurrentLanguage, type LocalizedText} from './localizedText';
 import {ServiceType} from './ServiceType';
 
 /** How the bank describes an operation that it pushes to the phone. Anything may be missing. */
-export interface SigningRequestContent {
+interface SigningRequestContent {
   sourceType?: string | null;
   sourceValue?: string | null;
   destinationType?: string | null;

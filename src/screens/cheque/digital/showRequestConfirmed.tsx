@@ -14,7 +14,7 @@ export interface ConfirmedRequest extends ChequeTransferResult {
   label: string;
 }
 
-export const describeRequest = ({sayadId, label, chequeTransferResult}: ConfirmedRequest): string => {
+const describeRequest = ({sayadId, label, chequeTransferResult}: ConfirmedRequest): string => {
   const done = `${i18n('payCheque.request').replace('%APPROVE_DENY%', label)} ${sayadId} ${i18n('payCheque.requestSuccess')}.`;
   if (!chequeTransferResult) return done;
   const result = textOfCode('payCheque.screens.transfer.results', chequeTransferResult);

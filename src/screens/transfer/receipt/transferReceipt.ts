@@ -15,7 +15,7 @@ const format = (number: string, kind: keyof typeof KINDS): string =>
   kind === 'CARD' ? (maskPan(number).match(/.{1,4}/g) ?? []).join('-') : number;
 
 /** Between banks the money arrives later: the bank has only taken the order. */
-export const isSubmitted = ({transferType}: Pick<TransferReceiptInfo, 'transferType'>): boolean =>
+const isSubmitted = ({transferType}: Pick<TransferReceiptInfo, 'transferType'>): boolean =>
   transferType.startsWith('depositToIban');
 
 export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receipt => {
