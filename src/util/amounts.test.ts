@@ -30,6 +30,7 @@ test('an amount without a currency is in the one of the bank', () => {
   expect(formatAmountWithCurrency(1500000)).toBe('۱,۵۰۰,۰۰۰ ریال');
   expect(formatAmountWithCurrency(20, 'XCG')).toBe('۲۰ XCG');
   expect(formatAmountWithCurrency(20, {} as never).trim()).toBe('۲۰');
+  expect(formatAmountWithCurrency(undefined)).toBe('-');
 });
 
 test.each([

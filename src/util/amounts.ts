@@ -31,10 +31,14 @@ export const getCurrencyName = (currency?: string | null): string => {
   return textOfCode('currency', code, code);
 };
 
+/** An amount that isn't known is "-". */
 export const formatAmountWithCurrency = (
   amount: string | number | null | undefined,
   currency?: string | null,
-): string => `${localizeNumbers(separateNumberWithCommas(amount))} ${getCurrencyName(currency)}`;
+): string => {
+  const digits = localizeNumbers(separateNumberWithCommas(amount));
+  return digits ? `${digits} ${getCurrencyName(currency)}` : '-';
+};
 
 /**
  * What an amount field shows while its digits come in from the right, as on a cash register: with two fraction

@@ -18,7 +18,7 @@ interface DateAndTimeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** When something happened, in the customer's calendar: the day and the hour, each behind its icon. */
+/** When something happened, in the customer's calendar: the day and the hour, each behind its icon; "-" when it isn't known. */
 export const DateAndTime = ({
   date,
   format = Formats.simpleDate2,
@@ -38,7 +38,7 @@ export const DateAndTime = ({
         <View key={icon} style={styles.part}>
           <Icon icon={icon} size={iconSize} color={iconColor} />
           <CustomText number style={[Typography.row, {color}]}>
-            {toLocaleDate(moment, part)}
+            {toLocaleDate(moment, part) || '-'}
           </CustomText>
         </View>
       ))}
