@@ -1,7 +1,8 @@
-import {createRef, memo, PureComponent, type ReactNode} from 'react';
+import {createRef, memo, PureComponent, type ReactElement, type ReactNode} from 'react';
 import {
   FlatList,
   Image,
+  ScrollView,
   StyleSheet,
   View,
   type FlatListProps,
@@ -20,8 +21,13 @@ import {ErrorMessage} from '../basics/ErrorMessage';
 import {ListGoToUp} from './ListGoToUp';
 import {Loader} from '../basics/Loader';
 
-interface CustomListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'extraData'> {
+interface CustomListProps<Row> extends Omit<
+  FlatListProps<Row>,
+  'data' | 'extraData' | 'ListHeaderComponent'
+> {
   data?: readonly Row[];
+  /** Stands above the rows from the first moment, also when there are none. */
+  ListHeaderComponent?: ReactElement;
   /** What the rows show beside their records: when it changes, all are drawn again. */
   extraData?: unknown;
   /** Of every row, so that none needs to be measured. */
@@ -64,28 +70,34 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
       emptyMessageCustomButton,
       onTrayAgainPress,
       contentContainerStyle,
+      ListHeaderComponent: header,
       renderItem,
       ...listProps
     } = this.props;
 
     const textColor = hasError ? Colors.failedTextColor : undefined;
-    if (loading)
+    const inPlaceOfRows = (content: ReactNode) => {
+      const place = <View style={styles.centred}>{content}</View>;
+      if (!header) return place;
       return (
-        <View style={styles.centred}>
-          <Loader loading color="dark" />
-        </View>
+        <ScrollView contentContainerStyle={styles.content}>
+          {header}
+          {place}
+        </ScrollView>
       );
+    };
+    if (loading) return inPlaceOfRows(<Loader loading color="dark" />);
     if (showEmptyMessage && data.length === 0)
-      return (
-        <View style={styles.centred}>
-          <Image source={emptyMessageImage} style={styles.image} />
+      return inPlaceOfRows(
+        <>
+          {emptyMessage !== '' && <Image source={emptyMessageImage} style={styles.image} />}
           <ErrorMessage
             message={emptyMessage}
             textColor={textColor}
             customButton={hasError ? undefined : emptyMessageCustomButton}
             onTrayAgainPress={onTrayAgainPress}
           />
-        </View>
+        </>,
       );
     return (
       <View style={styles.fill}>
@@ -114,6 +126,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           contentContainerStyle={[styles.content, contentContainerStyle]}
           onScroll={this.onScroll}
           {...listProps}
+          ListHeaderComponent={header}
           renderItem={
             renderItem && (row => <ListRow {...row} draw={renderItem} extraData={listProps.extraData} />)
           }

@@ -12,12 +12,14 @@ import {CustomList} from './CustomList';
 
 export interface PageListProps<Row, Query extends object> extends Pick<
   FlatListProps<Row>,
-  'ListHeaderComponent' | 'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'extraData'
+  'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'extraData'
 > {
+  /** Stands above the rows from the first moment, also when there are none. */
+  ListHeaderComponent?: ReactElement;
   pages: Pages<Row, Query>;
   /** The same function each time, or every row is drawn again. */
   renderRow: (row: Row) => ReactElement;
-  /** Said when the bank has answered that there is nothing. */
+  /** Said when the bank has answered that there is nothing; empty where that goes without saying. */
   emptyText: string;
   emptyImage?: ImageSourcePropType;
   /** The section of the texts to look in first for the reason of a failure. */
@@ -78,10 +80,14 @@ export const PageList = <Row, Query extends object>({
       refreshing={loading === 'again'}
       onRefresh={isAskedOnce ? undefined : pages.show}
       ListHeaderComponent={
-        <>
-          {failed?.load === 'again' && failure}
-          {ListHeaderComponent as ReactElement}
-        </>
+        failed?.load === 'again' && rows.length > 0 ? (
+          <>
+            {failure}
+            {ListHeaderComponent}
+          </>
+        ) : (
+          ListHeaderComponent
+        )
       }
       ListFooterComponent={
         loading === 'more' ? (
