@@ -1,6 +1,6 @@
 import {expect, test} from './fixtures';
-import {logIn, speak} from './logIn';
-import {button} from './steps';
+import {logIn, passwordOf, speak, words} from './logIn';
+import {button, shareAsText} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {fa_ir, en_us};
@@ -10,7 +10,7 @@ const WORDS = {
 };
 
 for (const language of ['fa_ir', 'en_us'] as const) {
-  const {general, receipt, share} = TEXTS[language];
+  const {general, receipt} = TEXTS[language];
   const {entry, service} = WORDS[language];
 
   test(`${language}: the bank's receipt for a bill is found, read and shared`, async ({page, open}) => {
@@ -26,7 +26,41 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     const rows = page.getByRole('button', {name: service}).filter({visible: true});
     await rows.first().click();
     await expect(page.getByText(receipt.statusLabel).filter({visible: true})).toBeVisible();
-    await page.getByRole('button', {name: share.share}).filter({visible: true}).click();
-    await expect(button(page, share.text)).toBeVisible();
+    await shareAsText(page, TEXTS[language], receipt.status.SUCCESSFUL);
   });
 }
+
+test('each page fills itself once the customer has logged in again', async ({page, open, order}) => {
+  const {general, receipt} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  const steps = [
+    {call: 'report/receipt/list', open: WORDS.en_us.entry, filled: receipt.total},
+    {call: 'report/receipt/details', open: WORDS.en_us.service, filled: receipt.statusLabel},
+    {call: 'receiptable/services', open: general.search, filled: receipt.reportServices},
+  ];
+  for (const {call, open: name, filled} of steps) {
+    await order({next: {call, outcome: 'sessionExpired'}});
+    await page.getByRole('button', {name}).filter({visible: true}).first().click();
+    await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
+    await button(page, words.en_us.signIn).click();
+    await expect(page.getByText(filled).filter({visible: true}).first()).toBeVisible();
+    if (call.endsWith('details')) await button(page, general.close).click();
+  }
+});
+
+test('a receipt stays in view when the bank does not say whom it concerned', async ({page, open, order}) => {
+  const {general, receipt, share} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, WORDS.en_us.entry).click();
+  await order({next: {call: 'report/receipt/details', outcome: {key: 'general_error'}}});
+  await page.getByRole('button', {name: WORDS.en_us.service}).first().click();
+  await expect(button(page, general.tryAgain)).toBeVisible();
+  await expect(page.getByText(receipt.channelTitle)).toBeVisible();
+  await expect(button(page, share.share)).toHaveCount(0);
+  await button(page, general.tryAgain).click();
+  await expect(page.getByText(receipt.statusLabel)).toBeVisible();
+});

@@ -36,3 +36,14 @@ export const payFromCard = async (page: Page, whose: 'new' | 'known', {paymentSc
   }
   await sheetButton(page).click();
 };
+
+/** Shares what is in view, and finds the text in what another app would get. */
+export const shareAsText = async (page: Page, {share}: typeof en_us, text: string) => {
+  await page.getByRole('button', {name: share.share}).filter({visible: true}).first().click();
+  await button(page, share.text).click();
+  const shared = page.getByRole('dialog', {name: share.shareWith});
+  await expect(shared).toContainText(text);
+  await shared.getByRole('button', {name: 'close'}).click();
+  await page.getByLabel('modal_close_button').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+};

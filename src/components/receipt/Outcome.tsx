@@ -14,11 +14,12 @@ const COLORS: Record<Receipt['status'], string> = {
 };
 
 /** What has become of a payment, in words. */
-export const Outcome = ({status, outcome}: Pick<Receipt, 'status' | 'outcome'>) => (
-  <CustomText role="heading" fontWeight="bold" style={[styles.outcome, {color: COLORS[status]}]}>
-    {outcome}
-  </CustomText>
-);
+export const Outcome = ({status, outcome}: Pick<Receipt, 'status' | 'outcome'>) =>
+  outcome !== '' && (
+    <CustomText role="heading" fontWeight="bold" style={[styles.outcome, {color: COLORS[status]}]}>
+      {outcome}
+    </CustomText>
+  );
 
 const styles = StyleSheet.create({
   outcome: {

@@ -21,6 +21,15 @@ const Fact = ({label, value, logo}: ReceiptLine) => (
   </View>
 );
 
+/** Some facts of a receipt, one below the other. */
+export const FactList = ({lines}: {lines: readonly ReceiptLine[]}) => (
+  <View style={styles.facts}>
+    {lines.map((line, index) => (
+      <Fact key={index} {...line} />
+    ))}
+  </View>
+);
+
 interface ReceiptFactsProps {
   receipt: Pick<Receipt, 'date' | 'amount' | 'lines' | 'color'>;
   place: 'screen' | 'picture';
@@ -37,10 +46,8 @@ export const ReceiptFacts = ({receipt, place}: ReceiptFactsProps) => (
         </CustomText>
       </View>
     )}
-    <View style={styles.facts}>
-      {linesAt(place, receipt).map((line, index) => (
-        <Fact key={index} {...line} />
-      ))}
+    <View style={styles.place}>
+      <FactList lines={linesAt(place, receipt)} />
     </View>
   </View>
 );
@@ -50,7 +57,8 @@ const styles = StyleSheet.create({
   date: {justifyContent: 'center', gap: Spacing.wide, marginVertical: Spacing.edge},
   band: {padding: Spacing.cards, backgroundColor: Colors.receipt.amountBackground},
   amount: {...Typography.title, color: Colors.white, textAlign: 'center'},
-  facts: {padding: Spacing.edge, gap: Spacing.cards},
+  place: {padding: Spacing.edge},
+  facts: {gap: Spacing.cards},
   fact: {flexDirection: 'row', gap: Spacing.cards},
   /** As high as the first line beside it. */
   logoPlace: {width: 20, height: Typography.row.lineHeight, justifyContent: 'center'},

@@ -23,7 +23,7 @@ export interface Receipt {
    * now; "unknown": it hasn't said what became of it; "failed": it won't be carried out.
    */
   status: 'done' | 'submitted' | 'repeated' | 'unknown' | 'failed';
-  /** What has happened, in words. */
+  /** What has become of it, in words; empty where the title says all that is known. */
   outcome: string;
   /** Heads the shared picture. */
   title: string;

@@ -4,6 +4,7 @@ import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {Services} from '../../server/Services';
 import type {ReceiptDestination, ReceiptSummary} from '../../server/services/receipts';
+import {readDestinations} from './readReceipts';
 import {ReceiptDetails} from './ReceiptDetails';
 
 interface DetailScreenProps {
@@ -18,20 +19,29 @@ declare module '../../store/screens' {
 
 /** One receipt, with all whom the operation concerned. */
 export class DetailScreen extends BaseScreen<DetailScreenProps> {
+  private readonly mayReadDestinations = PermissionUtils.userHasPermissions([
+    Permissions.GET_RECEIPT_DETAILS,
+  ]);
   private readonly pages = new Pages<ReceiptDestination & {place: number}>({
     query: {},
     load: async ({offset}) => {
-      if (!PermissionUtils.userHasPermissions([Permissions.GET_RECEIPT_DETAILS])) return {rows: [], total: 0};
+      if (!this.mayReadDestinations) return {rows: [], total: 0};
       const {receiptId, operationDate} = this.props.detail;
       const {data} = await Services.getReceiptDetail({receiptId, operationDate, offset});
-      const found = data.receiptDestinationDetails ?? [];
+      const found = readDestinations(data.receiptDestinationDetails) ?? [];
       // Somebody may have been paid twice.
       return {rows: found.map((to, index) => ({...to, place: offset + index})), hasMore: data.hasMoreItem};
     },
     keyOf: ({place}) => place,
   });
 
+  override onShow() {
+    this.pages.resume();
+  }
+
   override render() {
-    return <ReceiptDetails receipt={this.props.detail} title={this.props.title} pages={this.pages} />;
+    const {pages, mayReadDestinations} = this;
+    const {detail, title} = this.props;
+    return <ReceiptDetails receipt={detail} {...{title, pages, mayReadDestinations}} />;
   }
 }

@@ -1,4 +1,3 @@
-import {useEffect, useState} from 'react';
 import {FilterDay, FilterScreen as FilterFrame, useFilter} from '../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -9,7 +8,9 @@ import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
+import type {ReceiptableService} from '../../server/services/receipts';
 import {useObservable} from '../../store/Observable';
+import {filled, listOf, number, record} from '../../util/readers';
 
 /** Days as "2026-12-23". */
 export type ReceiptFilter = Partial<Record<'serviceId' | 'fromDate' | 'toDate' | 'referenceNumber', string>>;
@@ -20,22 +21,27 @@ declare module '../../store/screens' {
   }
 }
 
-const loadServices = async () => {
-  const {receiptableServices = []} = (await Services.getReceiptableServices({})).data;
-  return receiptableServices.map(({serviceId, serviceTitle}) => ({
+interface OfferedService {
+  name: string;
+  value: string;
+}
+
+const readServices = listOf(record<ReceiptableService>({serviceId: number, serviceTitle: filled}, {}));
+
+const loadServices = async (): Promise<OfferedService[]> => {
+  const {receiptableServices} = (await Services.getReceiptableServices({})).data;
+  return (readServices(receiptableServices) ?? []).map(({serviceId, serviceTitle}) => ({
     name: String(serviceId),
     value: serviceTitle,
   }));
 };
 
-const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReceiptFilter>) => {
-  const [services] = useState(() => new Loadable<Awaited<ReturnType<typeof loadServices>>>());
+interface FilterFormProps extends FilterProps<ReceiptFilter> {
+  services: Loadable<OfferedService[]>;
+}
+
+const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFormProps) => {
   const {data: offered} = useObservable(services);
-  useEffect(() => {
-    if (PermissionUtils.userHasPermissions([Permissions.GET_USER_RECEIPTABLE_SERVICES]))
-      void services.load(loadServices);
-    return () => services.forget();
-  }, [services]);
   const filter = useFilter({
     // Until the services have come, the one in use stays.
     names: ['serviceId', 'fromDate', 'toDate', 'referenceNumber'],
@@ -61,7 +67,16 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<Receipt
 
 /** Which receipts are listed. */
 export class FilterScreen extends ListFilterScreen<ReceiptFilter> {
+  private readonly services = new Loadable<OfferedService[]>();
+
+  /** Also when the customer has had to log in again before they came. */
+  override onShow() {
+    const mayLoad = PermissionUtils.userHasPermissions([Permissions.GET_USER_RECEIPTABLE_SERVICES]);
+    if (mayLoad && !this.services.state.data) void this.services.load(loadServices);
+  }
+
   override render() {
-    return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;
+    const {filterObject} = this.props;
+    return <FilterForm filterObject={filterObject} onPassFilterData={this.search} services={this.services} />;
   }
 }

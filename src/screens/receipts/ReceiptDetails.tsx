@@ -3,9 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {PageList} from '../../components/lists/PageList';
 import {ListCard} from '../../components/lists/ListCard';
-import {LabelledLine} from '../../components/basics/LabelledLine';
 import {linesAt} from '../../components/receipt/receipt';
-import {ReceiptFacts} from '../../components/receipt/ReceiptFacts';
+import {FactList, ReceiptFacts} from '../../components/receipt/ReceiptFacts';
 import {ReceiptShare} from '../../components/receipt/ReceiptShare';
 import type {CustomShare} from '../../components/share/CustomShare';
 import type {Pages} from '../../core/Pages';
@@ -25,8 +24,14 @@ const STATUS_COLORS: Readonly<Record<string, string>> = {
   FAILED: Colors.kartabl.status.UNSUCCESSFUL,
 };
 
+interface DestinationCardProps {
+  receipt: ReceiptSummary;
+  to: Destination;
+  isOnlyOne: boolean;
+}
+
 /** Whom the operation concerned, and how it went for them. */
-const DestinationCard = ({receipt, to}: {receipt: ReceiptSummary; to: Destination}) => {
+const DestinationCard = ({receipt, to, isOnlyOne}: DestinationCardProps) => {
   const share = useRef<CustomShare>(null);
   return (
     <>
@@ -34,13 +39,9 @@ const DestinationCard = ({receipt, to}: {receipt: ReceiptSummary; to: Destinatio
         color={STATUS_COLORS[to.operationStatus] ?? Colors.kartabl.status.IN_PROGRESS}
         actions={[{icon: Icons.share, title: i18n('share.share'), onPress: () => share.current?.show()}]}
       >
-        {linesAt('screen', {lines: destinationLines(to)}).map(({label, value}, place) => (
-          <LabelledLine key={place} label={label}>
-            {value}
-          </LabelledLine>
-        ))}
+        <FactList lines={linesAt('screen', {lines: destinationLines(to)})} />
       </ListCard>
-      <ReceiptShare ref={share} receipt={toReceipt(receipt, to)} />
+      <ReceiptShare ref={share} receipt={toReceipt(receipt, to, isOnlyOne)} />
     </>
   );
 };
@@ -49,18 +50,21 @@ interface ReceiptDetailsProps {
   receipt: ReceiptSummary;
   title?: string;
   pages: Pages<Destination>;
+  /** Whoever may not see whom it concerned has only a part of the receipt, and nothing to share. */
+  mayReadDestinations: boolean;
 }
 
-export const ReceiptDetails = ({receipt, title, pages}: ReceiptDetailsProps) => {
+export const ReceiptDetails = ({receipt, title, pages, mayReadDestinations}: ReceiptDetailsProps) => {
   const {rows, loading, failed} = useObservable(pages);
   const share = useRef<CustomShare>(null);
+  const isOnlyOne = rows.length <= 1;
   const renderRow = useCallback(
-    (to: Destination) => <DestinationCard receipt={receipt} to={to} />,
-    [receipt],
+    (to: Destination) => <DestinationCard {...{receipt, to, isOnlyOne}} />,
+    [receipt, isOnlyOne],
   );
   const whole = toReceipt(receipt);
   // With payees each of them has a receipt of their own.
-  const isAlone = rows.length === 0 && !loading && !failed;
+  const isAlone = mayReadDestinations && rows.length === 0 && !loading && !failed;
   return (
     <ScreenView
       title={title}
@@ -79,7 +83,7 @@ export const ReceiptDetails = ({receipt, title, pages}: ReceiptDetailsProps) => 
       <PageList
         pages={pages}
         renderRow={renderRow}
-        emptyText=" "
+        emptyText=""
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <View style={styles.source}>

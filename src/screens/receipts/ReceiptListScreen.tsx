@@ -12,6 +12,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {replacePlaceholders} from '../../util/placeholders';
 import type {ReceiptFilter} from './FilterScreen';
+import {readReceipts} from './readReceipts';
 import {ReceiptList} from './ReceiptList';
 
 declare module '../../store/screens' {
@@ -22,6 +23,9 @@ declare module '../../store/screens' {
 
 const dayAt = (day: string | undefined, time: string): Date | undefined =>
   day ? new Date(`${day}T${time}`) : undefined;
+
+const loadValidDays = async (): Promise<number> =>
+  (await Services.getReceiptConfiguration()).data.receiptValidityPeriodInDays;
 
 /** The bank's proofs of what the customer has done. */
 export class ReceiptListScreen extends BaseScreen {
@@ -35,18 +39,18 @@ export class ReceiptListScreen extends BaseScreen {
         fromOperationDate: dayAt(fromDate, '00:00:00'),
         toOperationDate: dayAt(toDate, '23:59:59'),
       });
-      return {rows: data.receiptDetails ?? [], hasMore: data.hasMoreItem};
+      return {rows: readReceipts(data.receiptDetails) ?? [], hasMore: data.hasMoreItem};
     },
     keyOf: ({receiptId, operationDate}) => `${receiptId} ${operationDate}`,
     length: GlobalStore.get(KEYS.LENGTH_SERVICE_LIST) ?? undefined,
   });
   private readonly validDays = new Loadable<number>();
 
-  override componentDidMount() {
-    if (PermissionUtils.userHasPermissions([Permissions.GET_RECEIPT_CONFIGURATION]))
-      void this.validDays.load(
-        async () => (await Services.getReceiptConfiguration()).data.receiptValidityPeriodInDays,
-      );
+  /** Also after a new login, without which it was refused. */
+  override onShow() {
+    this.pages.resume();
+    const mayRead = PermissionUtils.userHasPermissions([Permissions.GET_RECEIPT_CONFIGURATION]);
+    if (mayRead && this.validDays.state.data === undefined) void this.validDays.load(loadValidDays);
   }
 
   override render() {
@@ -55,7 +59,12 @@ export class ReceiptListScreen extends BaseScreen {
         pages={this.pages}
         validDays={this.validDays}
         onOpen={this.open}
-        onFilter={() => this.navigateTo('kolva-mobileApp.FilterScreen', filterOf(this.pages))}
+        onFilter={() =>
+          this.navigateTo('kolva-mobileApp.FilterScreen', {
+            ...filterOf(this.pages),
+            title: i18n('general.advanceSearch'),
+          })
+        }
       />
     );
   }

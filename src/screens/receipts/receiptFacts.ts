@@ -5,6 +5,7 @@ import {i18n, textOfCode} from '../../i18n/i18n';
 import type {ReceiptDestination, ReceiptParameter, ReceiptSummary} from '../../server/services/receipts';
 import {Constants} from '../../theme/Constants';
 import {CustomerImages} from '../../theme/CustomerImages';
+import {Images} from '../../theme/Images';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {maskPan} from '../../util/cards';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
@@ -26,7 +27,7 @@ const numberOf = (type: string | undefined, number: string): string =>
 const logoOf = (type: string | undefined, number: string) => {
   if (type === 'CARD') return CardUtils.getBaseInfo(number)?.logo;
   if (type === 'IBAN') return IbanUtils.getBaseInfo(number)?.logo;
-  return type === 'DEPOSIT' ? CustomerImages.logoSmall : undefined;
+  return type === 'DEPOSIT' ? CustomerImages.textLessLogo : undefined;
 };
 
 /** What a parameter says, by its key. */
@@ -55,9 +56,12 @@ const describeValue = (key: string, value: string, currency?: string): string =>
   }
 };
 
+const billLogos: Readonly<Record<string, number>> = Images.thirdParty;
+
 const lineFor = (key: string, value: string | undefined, currency?: string): ReceiptLine => ({
-  label: textOfCode('receipt.params', key),
+  label: textOfCode('receipt.params', key, i18n('receipt.params.OTHER')),
   value: value?.trim() && describeValue(key, value, currency),
+  logo: key === 'BILL_TYPE' && value ? billLogos[value] : undefined,
 });
 
 /** The currency of each amount follows it, and is no fact of its own. */
@@ -106,20 +110,16 @@ const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
   ];
 };
 
-const PAID_SERVICES: readonly ReceiptDestination['type'][] = [
-  'THIRDPARTY',
-  'COMPOSITE_SERVICE_TYPE',
-  'PAYMENT_SERVICE',
-];
+const statusText = ({operationStatus}: ReceiptDestination): string =>
+  textOfCode('receipt.status', operationStatus, i18n('receipt.status.IN_PROGRESS'));
 
 export const destinationLines = (to: ReceiptDestination): ReceiptLine[] => {
-  const isService = PAID_SERVICES.includes(to.type);
-  const isNamedByKind = isService && to.type !== 'THIRDPARTY';
+  // Services that were paid have no account of a kind.
+  const kind = textOfCode('receipt.destinations.type', to.type, '');
+  const isNamedByKind = to.type === 'COMPOSITE_SERVICE_TYPE' || to.type === 'PAYMENT_SERVICE';
   return [
     {
-      label: isService
-        ? i18n('receipt.destination')
-        : `${i18n('receipt.to')} ${textOfCode('receipt.destinations.type', to.type)}`,
+      label: kind ? `${i18n('receipt.to')} ${kind}` : i18n('receipt.destination'),
       value: numberOf(to.type, to.destination),
       logo: logoOf(to.type, to.destination),
     },
@@ -137,26 +137,31 @@ export const destinationLines = (to: ReceiptDestination): ReceiptLine[] => {
     {label: i18n('receipt.issuer'), value: summarizeText(to.issuer ?? '', LONGEST)},
     {label: i18n('receipt.factorId'), value: to.factorId},
     {label: i18n('receipt.serialId'), value: to.serialId},
-    {label: i18n('receipt.statusLabel'), value: textOfCode('receipt.status', to.operationStatus)},
+    {label: i18n('receipt.statusLabel'), value: statusText(to)},
   ];
 };
 
-/** For other apps: the whole operation, or its part for one of those whom it concerned. */
-export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination): Receipt => {
+const STATUSES: Readonly<Record<string, Receipt['status']>> = {SUCCESSFUL: 'done', FAILED: 'failed'};
+
+/**
+ * For other apps: the operation, with its part for one of those whom it concerned. Where there are several, the text
+ * for one of them doesn't tell the total.
+ */
+export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination, isOnlyOne = true): Receipt => {
   const title = replacePlaceholders(i18n('receipt.receipt'), receipt.serviceTitle);
   const {totalAmount, currency} = receipt;
+  const amount = totalAmount >= 0 ? formatAmountWithCurrency(totalAmount, currency) : undefined;
   return {
-    status:
-      to?.operationStatus === 'FAILED'
-        ? 'failed'
-        : to?.operationStatus === 'IN_PROGRESS'
-          ? 'submitted'
-          : 'done',
-    outcome: to ? textOfCode('receipt.status', to.operationStatus) : title,
+    status: to ? (STATUSES[to.operationStatus] ?? 'submitted') : 'submitted',
+    outcome: to ? statusText(to) : '',
     title,
     date: receipt.operationDate,
-    amount: totalAmount >= 0 ? formatAmountWithCurrency(totalAmount, currency) : undefined,
-    lines: [...sourceLines(receipt), ...(to ? destinationLines(to) : [])],
+    amount,
+    lines: [
+      isOnlyOne && {label: i18n('receipt.totalAmount'), value: amount, only: ['text']},
+      ...sourceLines(receipt),
+      ...(to ? destinationLines(to) : []),
+    ],
     textHead: [title, `${i18n('receipt.date')}: ${momentOf(receipt.operationDate)}`],
   };
 };

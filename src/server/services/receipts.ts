@@ -57,7 +57,7 @@ export const getReceiptList = ask<ReceiptFilter, {receiptDetails: ReceiptSummary
 /** Whom an operation concerned, and how it went for them. */
 export interface ReceiptDestination {
   destination: string;
-  type:
+  type?:
     | 'CARD'
     | 'DEPOSIT'
     | 'IBAN'

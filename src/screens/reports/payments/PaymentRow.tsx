@@ -35,7 +35,7 @@ const toReceipt = (item: PaymentReportItem): Receipt => {
   const day = toLocaleDate(resolveDate(item.paymentDate), Formats.simpleDate2) || '-';
   return {
     status: 'done',
-    outcome: i18n('transfer.transferTypes.payments'),
+    outcome: '',
     title: i18n('transfer.transferTypes.payments'),
     date: item.paymentDate,
     lines: [

@@ -1,0 +1,54 @@
+import type {ReceiptDestination, ReceiptParameter, ReceiptSummary} from '../../server/services/receipts';
+import {asSent, code, filled, listOf, number, record, text, withDefault} from '../../util/readers';
+
+const nameAndValue = {name: text, value: text};
+
+export const readReceipts = listOf(
+  record<ReceiptSummary>(
+    {
+      // With these two the bank finds the receipt again.
+      receiptId: asSent(filled),
+      operationDate: withDefault(asSent(text), ''),
+      serviceId: withDefault(number, 0),
+      serviceTitle: withDefault(text, ''),
+      totalAmount: withDefault(number, -1),
+      currency: withDefault(text, ''),
+    },
+    {
+      totalSuccessfulAmount: number,
+      source: text,
+      sourceType: code(),
+      sourceName: text,
+      channelTitle: text,
+      referenceNumber: text,
+      reasonTitle: text,
+      operationDescription: text,
+      params: listOf(
+        record<ReceiptParameter>(
+          {},
+          {...nameAndValue, params: listOf(record<Omit<ReceiptParameter, 'params'>>({}, nameAndValue))},
+        ),
+      ),
+    },
+  ),
+);
+
+export const readDestinations = listOf(
+  record<ReceiptDestination>(
+    {
+      destination: withDefault(text, ''),
+      // Whatever has neither gone well nor failed is still under way.
+      operationStatus: withDefault(code(), 'IN_PROGRESS'),
+    },
+    {
+      type: code(),
+      currency: text,
+      ownerName: text,
+      amount: number,
+      issuer: text,
+      factorId: text,
+      serialId: text,
+      params: listOf(record({value: text}, {receiptParameterName: text, type: text})),
+    },
+  ),
+);

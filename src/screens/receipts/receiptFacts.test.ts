@@ -1,0 +1,66 @@
+import {receiptText} from '../../components/receipt/receipt';
+import type {ReceiptDestination, ReceiptSummary} from '../../server/services/receipts';
+import {GlobalStore} from '../../store/GlobalStore';
+import {toReceipt} from './receiptFacts';
+import {readDestinations, readReceipts} from './readReceipts';
+
+const summary = {
+  receiptId: 7,
+  operationDate: null,
+  serviceId: 1006,
+  serviceTitle: 'Transfer',
+  totalAmount: 3000,
+  currency: 'IRR',
+  source: '6037991122334455',
+  sourceType: 'CARD',
+  params: [
+    null,
+    {name: 'AMOUNT', value: 1000},
+    {name: 'CURRENCY', value: 'USD'},
+    {params: [{name: 'CHEQUE_NUMBER', value: '12'}]},
+    {name: 'COMMISSION_AMOUNT', value: '5000'},
+  ],
+};
+const payee = {destination: '0104-1', type: 'DEPOSIT', amount: 1000, operationStatus: 'SUCCESSFUL'};
+
+const read = (changed: object = {}): [ReceiptSummary, ReceiptDestination] => {
+  const [receipt] = readReceipts([null, summary]) ?? [];
+  const [to] = readDestinations(['nonsense', {...payee, ...changed}]) ?? [];
+  return [receipt!, to!];
+};
+
+const textFor = (...parts: Parameters<typeof toReceipt>): string =>
+  receiptText(toReceipt(...parts)).replaceAll('\u200e', '');
+
+beforeEach(() => GlobalStore.set({key: 'currentLocale', value: 'en_us'}));
+
+test('the shared text tells the operation, its amounts last, and never a date that the bank has not told', () => {
+  expect(textFor(read()[0])).toBe(
+    [
+      'Transfer receipt',
+      'Date: -',
+      'Total amount: 3,000 Rial',
+      'From Card: 6037-99**-****-4455',
+      'Cheque number: 12',
+      'Amount: 1,000 USD',
+      'Commission amount: 5,000 Rial',
+      '',
+    ].join('\n'),
+  );
+});
+
+test('one payee of several gets to know neither the others nor the total', () => {
+  const text = textFor(...read(), false);
+  expect(text).toContain('To deposit: 0104-1');
+  expect(text).not.toContain('3,000');
+});
+
+test.each([
+  ['SUCCESSFUL', 'done', 'Successful'],
+  ['FAILED', 'failed', 'Failed'],
+  ['IN_PROGRESS', 'submitted', 'Executing by the system'],
+  ['SOMETHING_NEW', 'submitted', 'Executing by the system'],
+  [undefined, 'submitted', 'Executing by the system'],
+])('what the bank calls %p is %s', (operationStatus, status, outcome) =>
+  expect(toReceipt(...read({operationStatus}))).toMatchObject({status, outcome}),
+);
