@@ -1,16 +1,18 @@
-import {SALARY} from '../bank/data/customers/sara';
+import type {Page} from '@playwright/test';
 import type {PaymentReport} from '../bank/sandbox';
 import {expect, test} from './fixtures';
 import {logIn, speak} from './logIn';
-import {button, sheetButton, typeSecondPassword} from './steps';
+import {button, shareAsText, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination} from './transferSteps';
 
 const TEXTS = {fa_ir, en_us};
 const ENTRY = {fa_ir: 'گزارش‌ها', en_us: 'Reports'};
 
+type Texts = typeof en_us;
+
 for (const language of ['fa_ir', 'en_us'] as const) {
-  const {general, share, transfer, transferReport} = TEXTS[language];
+  const {general, transfer, transferReport} = TEXTS[language];
   const {ACH, continuousDestination} = transfer.transferTypes;
 
   test(`${language}: a transfer to another bank is found, shared and called off once`, async ({
@@ -42,15 +44,15 @@ for (const language of ['fa_ir', 'en_us'] as const) {
       .filter({visible: true});
     await expect(rows).toHaveCount(1);
     await rows.click();
-    await button(page, share.share).click();
-    await expect(button(page, share.text)).toBeVisible();
-    await page.keyboard.press('Escape');
+    await shareAsText(page, TEXTS[language], transferReport.achState.READY_FOR_PROCESS);
 
     // The bank has done it, and its answer gets lost.
     await order({next: {call: 'ach/cancel', outcome: 'answerLost'}});
     await button(page, transferReport.achCancel).click();
     await button(page, general.yes).dblclick();
     await expect(page.getByText(transferReport.emptyList).filter({visible: true})).toBeVisible();
+    // Nobody is asked a second time.
+    await expect(page.getByRole('dialog')).toHaveCount(0);
     expect((await ask<PaymentReport[]>('payments')).map(({state}) => state)).toEqual(['CALLED_OFF']);
     const requests = await ask<string[]>('requests');
     expect(requests.filter(request => request.includes('ach/cancel'))).toHaveLength(1);
@@ -85,81 +87,124 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 }
 
-test('large transfers to one bank are found, and read in full', async ({page, open}) => {
-  const {general, transfer, transferReport} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'bamdad', 'en_us');
-  await button(page, ENTRY.en_us).click();
-  await button(page, transfer.transferTypes.RTGS).click();
-  const rows = page.getByRole('button', {name: transferReport.destinationIbanNumber}).filter({visible: true});
-  await expect(rows.first()).toBeVisible();
-  await button(page, general.search).click();
-  await button(page, general.search).click();
-  await expect(page.getByText(transferReport.registerDateRequired).first()).toBeVisible();
-  for (const day of [transferReport.fromDate, transferReport.toDate]) {
-    await button(page, `${day} *`).click();
-    await button(page, general.confirm).click();
-  }
-  await button(page, transferReport.destinationBank).click();
-  await page.getByText(en_us.banks.mellat).click();
-  await button(page, general.search).click();
-  await expect(page.getByText(transferReport.emptyList).filter({visible: true})).toBeVisible();
-});
-
-test('the payments of one deposit are listed once the customer has said whose', async ({page, open}) => {
-  const {general, share, transfer, transferReport} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
-  await button(page, ENTRY.en_us).click();
-  await button(page, transfer.transferTypes.payments).click();
-  await button(page, general.search).click();
-  await expect(page.getByText(transferReport.panOrDepositRequired).first()).toBeVisible();
-  await button(page, transfer.deposit).click();
-  await page.getByText(SALARY).click();
-  await button(page, general.search).click();
-  await expect(page.getByText(transferReport.payment_billType).filter({visible: true}).first()).toBeVisible();
-  await page.getByRole('button', {name: share.share}).filter({visible: true}).first().click();
-  await expect(button(page, share.text)).toBeVisible();
-});
-
-test('what was done with a card is listed for a time; an institution is chosen before its payments', async ({
-  page,
-  open,
-}) => {
-  const {general, transfer, transferReport} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
-  await button(page, ENTRY.en_us).click();
-  await button(page, transfer.transferTypes.cardTransactions).click();
-  await button(page, transferReport.sourceCard).click();
-  await page.getByRole('dialog').getByText(/0141/).click();
-  for (const day of [transferReport.fromDate, transferReport.toDate]) {
-    await button(page, `${day} *`).click();
-    await button(page, general.confirm).click();
-  }
-  await button(page, general.search).click();
-  const rows = page.getByRole('button', {name: transferReport.cardNumber}).filter({visible: true});
-  await rows.first().click();
-  await expect(page.getByText(transferReport.transferType).filter({visible: true})).toBeVisible();
-  // From the entry through the list and the filter back to the menu.
-  for (const left of [transferReport.transferType, transferReport.cardNumber, transferReport.sourceCard]) {
-    await page.keyboard.press('Escape');
-    await expect(page.getByText(left).filter({visible: true})).toHaveCount(0);
-  }
-  await button(page, transfer.transferTypes.paymentByInstitutionId).click();
-  await button(page, transferReport.institutionList).click();
-  await page.getByRole('dialog').getByRole('button').nth(1).click();
-  await button(page, `${transferReport.fromDate} *`).click();
+/** Up to today; the wheels begin a month ago. */
+const choosePeriod = async (page: Page, {general, transferReport}: Texts, length: 'month' | 'year') => {
+  await button(page, transferReport.fromDate).click();
+  if (length === 'year') await page.getByRole('spinbutton', {name: general.year}).press('ArrowDown');
   await button(page, general.confirm).click();
-  await button(page, general.search).click();
-  await expect(
-    page
-      .getByText(transferReport.emptyList)
-      .or(page.getByText(transferReport.paymentId))
-      .filter({visible: true})
-      .first(),
-  ).toBeVisible();
-});
+  await button(page, transferReport.toDate).click();
+  await button(page, general.confirm).click();
+};
+
+interface FoundReport {
+  name: 'RTGS' | 'payments' | 'cardTransactions' | 'paymentByInstitutionId';
+  customer: string;
+  /** Without a filter the bank tells nothing. */
+  filtersFirst?: true;
+  /** Said when the filter is too empty. */
+  demand: 'registerDateRequired' | 'panOrDepositRequired' | 'panRequired' | 'institutionMustSelect';
+  fill: (page: Page, texts: Texts) => Promise<void>;
+  /** Stands in each entry. */
+  fact: 'destinationIbanNumber' | 'payment_billType' | 'cardNumber' | 'description';
+  /** Stands in what an entry opens. */
+  detail?: 'sourceIbanNumber' | 'transferType';
+  /** Stands in what is shared. */
+  shared?: 'sourceIbanNumber' | 'payment_billType' | 'sourceCard';
+}
+
+const REPORTS: readonly FoundReport[] = [
+  {
+    name: 'RTGS',
+    customer: 'bamdad',
+    demand: 'registerDateRequired',
+    fill: async (page, texts) => {
+      await choosePeriod(page, texts, 'year');
+      await button(page, texts.transferReport.destinationBank).click();
+      await page.getByRole('dialog').getByText(texts.banks.melli, {exact: true}).click();
+    },
+    fact: 'destinationIbanNumber',
+    detail: 'sourceIbanNumber',
+    shared: 'sourceIbanNumber',
+  },
+  {
+    name: 'payments',
+    customer: 'sara',
+    filtersFirst: true,
+    demand: 'panOrDepositRequired',
+    fill: async (page, {transfer}) => {
+      await button(page, transfer.deposit).click();
+      await page
+        .getByRole('dialog')
+        .getByText(/201-5820147-1|۲۰۱-۵۸۲۰۱۴۷-۱/)
+        .click();
+    },
+    fact: 'payment_billType',
+    shared: 'payment_billType',
+  },
+  {
+    name: 'cardTransactions',
+    customer: 'sara',
+    filtersFirst: true,
+    demand: 'panRequired',
+    fill: async (page, texts) => {
+      await button(page, texts.transferReport.sourceCard).click();
+      await page
+        .getByRole('dialog')
+        .getByText(/0141|۰۱۴۱/)
+        .click();
+      await choosePeriod(page, texts, 'month');
+    },
+    fact: 'cardNumber',
+    detail: 'transferType',
+    shared: 'sourceCard',
+  },
+  {
+    name: 'paymentByInstitutionId',
+    customer: 'sara',
+    filtersFirst: true,
+    demand: 'institutionMustSelect',
+    fill: async (page, texts) => {
+      await button(page, texts.transferReport.institutionList).click();
+      await page
+        .getByRole('dialog')
+        .getByText(/Electricity|برق/)
+        .click();
+      await choosePeriod(page, texts, 'year');
+    },
+    fact: 'description',
+  },
+];
+
+for (const language of ['fa_ir', 'en_us'] as const)
+  for (const {name, customer, filtersFirst, demand, fill, fact, detail, shared} of REPORTS)
+    test(`${language}: ${name} are narrowed down, read and shared`, async ({page, open}) => {
+      const texts = TEXTS[language];
+      const {general, transfer, transferReport} = texts;
+      const inView = (text: string) => page.getByText(text).filter({visible: true}).first();
+      await speak(page, language);
+      await open('narvan');
+      await logIn(page, customer, language);
+      await button(page, ENTRY[language]).click();
+      await button(page, transfer.transferTypes[name]).click();
+      if (!filtersFirst) await button(page, general.search).click();
+      await button(page, general.search).click();
+      await expect(inView(transferReport[demand])).toBeVisible();
+      await fill(page, texts);
+      await button(page, general.search).click();
+      await expect(inView(transferReport[fact])).toBeVisible();
+      if (detail) {
+        await inView(transferReport[fact]).click();
+        await expect(inView(transferReport[detail])).toBeVisible();
+      }
+      if (shared) await shareAsText(page, texts, transferReport[shared]);
+
+      // The list is narrowed down where it is, and the way back leads through each screen once.
+      if (detail) await button(page, general.close).click();
+      await button(page, general.search).click();
+      await page.getByRole('textbox', {name: transferReport.referenceNumber}).fill('999999999');
+      await button(page, general.search).click();
+      await expect(inView(transferReport.emptyList)).toBeVisible();
+      await button(page, general.back).click();
+      if (filtersFirst) await button(page, general.back).click();
+      await expect(button(page, transfer.transferTypes.continuous)).toBeVisible();
+    });

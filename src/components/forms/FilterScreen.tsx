@@ -63,6 +63,7 @@ interface FilterDayProps<Name extends string> {
   label: string;
   /** The first day of a period: an empty field begins a month ago, not today. */
   isFirst?: boolean;
+  required?: boolean;
   onChosen?: () => void;
 }
 
@@ -78,6 +79,7 @@ export const FilterDay = <Name extends string>({
   name,
   label,
   isFirst,
+  required,
   onChosen,
 }: FilterDayProps<Name>) => (
   <CustomDatePicker
@@ -87,6 +89,7 @@ export const FilterDay = <Name extends string>({
     fromYear={GlobalStore.get(DATE_PICKER.FROM_YEAR)}
     yearsCount={GlobalStore.get(DATE_PICKER.YEARS_COUNT)}
     placeholder={label}
+    required={required}
     onChangeText={onChosen}
   />
 );

@@ -6,7 +6,7 @@ import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 
 interface Entry {
-  id: string;
+  id: string | number;
   name: string;
 }
 
@@ -42,7 +42,7 @@ export class EntryPicker extends PagedPicker<Entry, BpmsInputValue, EntryPickerP
       canClear: true,
       withSearch: false,
       nameOf: ({name}) => name,
-      keyOf: ({id}) => id,
+      keyOf: ({id}) => String(id),
       renderRow: ({name}) => <CustomText style={styles.name}>{name}</CustomText>,
     };
   }

@@ -11,21 +11,21 @@ import {logoOfBank} from './logoOfBank';
 interface InterbankTransfer {
   title: string;
   date: ServerDate;
-  /** How far it has come, in words, and whether that is well. */
+  /** How far it has come, in words, and whether that is well; nobody can say so of a state that the app doesn't know. */
   state: string;
-  goesWell: boolean;
+  status?: Receipt['status'];
   receiver: Pick<ReceiptLine, 'label' | 'value'>;
 }
 
 /** A transfer to another bank, for the customer and for other apps. */
 export const interbankReceipt = (
   item: AchReportItem | RtgsReportItem,
-  {title, date, state, goesWell, receiver}: InterbankTransfer,
+  {title, date, state, status = 'submitted', receiver}: InterbankTransfer,
 ): Receipt => {
   const amount = formatAmountWithCurrency(item.amount, item.currency);
   const day = toLocaleDate(resolveDate(date), Formats.simpleDate2) || '-';
   return {
-    status: goesWell ? 'done' : 'failed',
+    status,
     outcome: state,
     title,
     date,

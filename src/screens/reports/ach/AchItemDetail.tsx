@@ -59,8 +59,11 @@ export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
     try {
       await Services.achCancel({referenceId: this.props.item.referenceNumber});
     } catch (error) {
-      // It may have been called off: the list tells.
-      if (error instanceof ServiceError && error.isOutcomeUnknown) this.returnToList();
+      if (error instanceof ServiceError && error.isOutcomeUnknown) {
+        // It may have been called off: the list tells, and nobody is asked a second time.
+        this.question.current?.hide();
+        this.returnToList();
+      }
       throw error;
     }
     showSuccess(i18n('general.confirm'), i18n('transferReport.achCancelMsg'));

@@ -27,6 +27,7 @@ export const CardTransactionsFilterForm = ({
     <FilterScreen filter={filter}>
       <CardPicker
         {...filter.picker('cardPan')}
+        required
         defaultValue={inUse.cardPan}
         placeholder={i18n('transferReport.sourceCard')}
       />
@@ -38,8 +39,8 @@ export const CardTransactionsFilterForm = ({
       />
       <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
       <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />
-      <FilterDay filter={filter} name="fromDate" label={`${i18n('transferReport.fromDate')} *`} isFirst />
-      <FilterDay filter={filter} name="toDate" label={`${i18n('transferReport.toDate')} *`} />
+      <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst required />
+      <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} required />
       <CustomTextInput
         {...filter.text('referenceId')}
         keyboardType="number-pad"

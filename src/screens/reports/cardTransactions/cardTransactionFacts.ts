@@ -19,7 +19,7 @@ const cardLine = (label: string, pan?: string) =>
 export const cardTransactionFacts = (item: CardTransactionItem): Receipt => {
   const title = i18n('transferReport.cardTransactions');
   const outcome = i18n(`transferReport.cardTransferStatus.${statusOf(item)}`);
-  const amount = separateNumberWithCommas(item.amount);
+  const amount = separateNumberWithCommas(item.amount) || '-';
   return {
     status: item.isSystemReturn ? 'failed' : 'done',
     outcome,

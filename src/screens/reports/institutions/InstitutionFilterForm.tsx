@@ -5,14 +5,18 @@ import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
+import type {Institution} from '../../../server/services/reports';
 import {Icons} from '../../../theme/Icons';
+import {asSent, filled, listOf, record} from '../../../util/readers';
 import {EntryPicker} from '../EntryPicker';
 import {missingDay} from '../filterRules';
 import type {ReportFilter} from '../Report';
 
+const readInstitutions = listOf(record<Institution>({id: asSent(filled), title: filled}, {}));
+
 const loadInstitutions = async () => {
-  const {institutions = []} = (await Services.getInstitutionsList()).data;
-  return institutions.map(({id, title}) => ({id: String(id), name: title}));
+  const {institutions} = (await Services.getInstitutionsList()).data;
+  return (readInstitutions(institutions) ?? []).map(({id, title}) => ({id, name: title}));
 };
 
 export const InstitutionFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {
@@ -39,7 +43,7 @@ export const InstitutionFilterForm = ({filterObject: inUse, onPassFilterData}: F
       />
       <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
       <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />
-      <FilterDay filter={filter} name="fromDate" label={`${i18n('transferReport.fromDate')} *`} isFirst />
+      <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst required />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} />
       <CustomTextInput
         {...filter.text('referenceId')}

@@ -7,14 +7,18 @@ import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
+import type {BankEntry} from '../../../server/services/transferredCheques';
 import {Icons} from '../../../theme/Icons';
+import {asSent, filled, listOf, record} from '../../../util/readers';
 import {missingDay} from '../filterRules';
 import {EntryPicker} from '../EntryPicker';
 import type {ReportFilter} from '../Report';
 
+const readBanks = listOf(record<BankEntry>({code: asSent(filled), name: filled}, {}));
+
 const loadBanks = async () => {
-  const {bankDetails = []} = (await Services.getRtgsBankList()).data;
-  return bankDetails.map(({code: id, name}) => ({id, name}));
+  const {bankDetails} = (await Services.getRtgsBankList()).data;
+  return (readBanks(bankDetails) ?? []).map(({code: id, name}) => ({id, name}));
 };
 
 export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {
@@ -49,8 +53,8 @@ export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPr
         loadEntries={loadBanks}
         defaultValue={inUse.bank}
       />
-      <FilterDay filter={filter} name="fromDate" label={`${i18n('transferReport.fromDate')} *`} isFirst />
-      <FilterDay filter={filter} name="toDate" label={`${i18n('transferReport.toDate')} *`} />
+      <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst required />
+      <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} required />
     </FilterScreen>
   );
 };

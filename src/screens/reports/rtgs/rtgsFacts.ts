@@ -3,19 +3,24 @@ import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {RtgsReportItem, RtgsStatus} from '../../../server/services/reportItems';
 import {interbankReceipt} from '../interbankReceipt';
 
-const GOES_WRONG: readonly RtgsStatus[] = [
-  'ADAM_TAEED_SHOBE',
-  'HAZF_SHODE',
-  'ADAM_TAEED_SHOBE_SATNA',
-  'TASFIYEH_NASHODE',
-];
+const STATUSES: Readonly<Partial<Record<RtgsStatus, Receipt['status']>>> = {
+  SABT_SHODE: 'done',
+  TAEED_SHOBE_SHODE: 'done',
+  TAEED_SHOBE_SATNA: 'done',
+  ERSAL_SHODE: 'done',
+  TASFIYEH_SHODE: 'done',
+  ADAM_TAEED_SHOBE: 'failed',
+  HAZF_SHODE: 'failed',
+  ADAM_TAEED_SHOBE_SATNA: 'failed',
+  TASFIYEH_NASHODE: 'failed',
+};
 
 export const rtgsFacts = (item: RtgsReportItem): Receipt =>
   interbankReceipt(item, {
     title: i18n('transferReport.satnaTransferDetails'),
     date: item.date,
     state: textOfCode('transferReport.rtgsStatus', item.status),
-    goesWell: !GOES_WRONG.includes(item.status),
+    status: STATUSES[item.status],
     receiver: {
       label: i18n('transferReport.destinationNameFamily'),
       value: [item.firstName, item.lastName].filter(Boolean).join(' '),
