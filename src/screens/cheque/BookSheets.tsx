@@ -29,6 +29,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
   private readonly pages = new Pages<ChequeSheet, ChequeSheetFilter>({
     query: {},
     load: async ({fromAmount, toAmount, status, ...filter}) => {
+      if (this.pages.state.loading === 'again') this.countAgain();
       const {item, depositNumber} = this.props;
       const {data} = await Services.getChequeBookSheets({
         ...filter,
@@ -48,7 +49,6 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
 
   override onShow() {
     this.pages.resume();
-    if (this.book.state.error) this.countAgain();
   }
 
   override render() {
@@ -64,18 +64,11 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
             title: i18n('cheque.sheetsFilter'),
           })
         }
-        onChanged={this.showChange}
         onEdit={this.editSheet}
         onRegister={this.registerSheet}
       />
     );
   }
-
-  /** Also after a failure: a lost answer leaves open what has become of a sheet, and a refusal may tell that it has changed. */
-  private readonly showChange = () => {
-    void this.pages.show();
-    this.countAgain();
-  };
 
   private countAgain() {
     const {item, depositNumber} = this.props;
@@ -96,7 +89,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
     this.navigateTo('kolva-mobileApp.RegisterChequeSheetAmount', {
       title: i18n('cheque.registerCheque'),
       isModal: true,
-      passProps: {sheet, depositNumber: this.props.depositNumber, onChanged: this.showChange},
+      passProps: {sheet, depositNumber: this.props.depositNumber, onChanged: this.pages.show},
     });
   };
 }

@@ -1,5 +1,6 @@
 import {useCallback, useRef, useState} from 'react';
 import {FormScreen} from '../../components/forms/FormScreen';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {CustomBranchPicker} from '../../components/pickers/CustomBranchPicker';
 import {DepositPicker} from '../../components/pickers/DepositPicker';
 import {useForm} from '../../core/Form';
@@ -65,6 +66,7 @@ export const NewBookForm = ({deposits, onCancel, onDone}: NewBookFormProps) => {
           onChoose={chooseSize}
         />
       )}
+      <ScreenLoader loading={form.state.isSending} />
     </FormScreen>
   );
 };

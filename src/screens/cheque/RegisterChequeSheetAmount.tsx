@@ -6,7 +6,7 @@ interface SheetAmountProps {
   depositNumber: string;
   sheet: ChequeSheet;
   /** Something else is known of the sheet now, or may be. */
-  onChanged: () => void;
+  onChanged: () => unknown;
 }
 
 declare module '../../store/screens' {

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {FormScreen} from '../../components/forms/FormScreen';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {AmountField} from '../../components/inputs/AmountField';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {CustomDatePicker} from '../../components/pickers/CustomDatePicker';
@@ -17,7 +18,7 @@ import {payableAmount} from '../../util/payableAmount';
 interface SheetAmountFormProps {
   depositNumber: string;
   sheet: ChequeSheet;
-  onChanged: () => void;
+  onChanged: () => unknown;
   onDone: () => void;
 }
 
@@ -28,13 +29,18 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
   const form = useForm({
     first: {
       amount: sheet.amount && sheet.amount > 0 ? separateNumberWithCommas(sheet.amount) : '',
+      date: '',
       description: sheet.description ?? '',
     },
     // All of it, or nothing: then the bank forgets what it knew.
     check: ({amount, description}) => {
-      const isEmpty = !amount && !description && !dayOf();
-      const isComplete = payableAmount(amount, currency) && description && dayOf();
-      return {amount: isEmpty || isComplete ? undefined : i18n('cheque.registerNewChequeBook')};
+      if (!amount && !description && !dayOf()) return {};
+      const missing = i18n('cheque.registerNewChequeBook');
+      return {
+        amount: payableAmount(amount, currency) ? undefined : missing,
+        date: dayOf() ? undefined : missing,
+        description: description ? undefined : missing,
+      };
     },
     submit: async ({amount: typed, description}) => {
       const amount = payableAmount(typed, currency);
@@ -55,7 +61,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
     failed: onChanged,
   });
   const clear = () => {
-    form.change({values: {amount: '', description: ''}, faults: {}});
+    form.change({values: {amount: '', date: '', description: ''}, faults: {}});
     date.current?.clear();
   };
   return (
@@ -91,6 +97,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
         multiline
         maxLength={150}
       />
+      <ScreenLoader loading={form.state.isSending} />
     </FormScreen>
   );
 };

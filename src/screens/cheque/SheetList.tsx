@@ -24,8 +24,6 @@ interface SheetListProps {
   book: Loadable<ChequeBook | undefined>;
   pages: Pages<ChequeSheet, ChequeSheetFilter>;
   onFilter: () => unknown;
-  /** A sheet has changed, or may have. */
-  onChanged: () => void;
   onEdit: (sheet: ChequeSheet) => void;
   onRegister: (sheet: ChequeSheet) => void;
 }
@@ -63,7 +61,6 @@ export const SheetList = ({
   book,
   pages,
   onFilter,
-  onChanged,
   onEdit,
   onRegister,
 }: SheetListProps) => {
@@ -76,13 +73,13 @@ export const SheetList = ({
           sheet={sheet}
           isOpen={open === serialNumber}
           onToggle={() => setOpen(open === serialNumber ? undefined : serialNumber)}
-          onBlock={() => askForBlockReason({depositNumber, serialNumber, onChanged})}
+          onBlock={() => askForBlockReason({depositNumber, serialNumber, onChanged: pages.show})}
           onEdit={() => onEdit(sheet)}
           onRegister={() => onRegister(sheet)}
         />
       );
     },
-    [depositNumber, onChanged, onEdit, onRegister, open],
+    [depositNumber, onEdit, onRegister, open, pages],
   );
   return (
     <ListScreen

@@ -13,7 +13,7 @@ interface BlockSheetProps {
   /** Of the sheet. */
   serialNumber: string;
   /** It has been blocked, or may have been. */
-  onChanged: () => void;
+  onChanged: () => unknown;
   modal: OpenModal;
 }
 
