@@ -1,6 +1,7 @@
 import express, {type ErrorRequestHandler, type RequestHandler} from 'express';
 import type {AddressInfo} from 'node:net';
 import {z} from 'zod';
+import {payWhatIsDue} from './approvals/carryOut';
 import {areas} from './areas';
 import {Bank} from './Bank';
 import type {OwnBank} from './data/ownBanks';
@@ -23,6 +24,7 @@ const handler =
   async (request, response) => {
     runAchCycles(bank.payments);
     bank.cashOrders.expire();
+    payWhatIsDue(bank);
     const planned = bank.takePlanned(request.path);
     if (typeof planned === 'object') throw new Refusal(planned.key, planned);
     if (planned === 'sessionExpired') bank.sessions.close(bank.sessions.find(request.headers.cookie));

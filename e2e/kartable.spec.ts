@@ -1,7 +1,9 @@
 import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {CURRENT} from '../bank/data/customers/bamdad';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
+import {outsiders} from '../bank/data/outsiders';
 import type {PaymentReport} from '../bank/sandbox';
+import type {KartablServiceName} from '../src/server/services/kartablServices';
 import {expect, test} from './fixtures';
 import {logIn, speak, type Language} from './logIn';
 import {replacePlaceholders} from '../src/util/placeholders';
@@ -10,8 +12,34 @@ import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
 const WORDS = {
-  en_us: {entry: 'Approvals', transfer: 'Deposit for the design'},
-  fa_ir: {entry: 'کارتابل', transfer: 'پیش‌پرداخت طراحی'},
+  en_us: {entry: 'Approvals', transfer: 'Deposit for the design', cards: 'All lunch cards'},
+  fa_ir: {entry: 'کارتابل', transfer: 'پیش‌پرداخت طراحی', cards: 'شارژ کارت‌های ناهار'},
+};
+
+type Label = keyof typeof en_us.kartabl.serviceDetailLabels;
+
+/** What each kind of request is about, and the button behind which it stands. */
+const KINDS: Record<KartablServiceName, [fact: string, behind?: Label]> = {
+  NORMAL_TRANSFER: [PARISAS_SAVINGS],
+  BATCH_TRANSFER: [PARISAS_SAVINGS, 'destinationDetail'],
+  AUTO_TRANSFER: ['400,000,000', 'achTransferDateDetail'],
+  INSTANT_INTERBANK_TRANSFER: [outsiders.reza.iban],
+  ACH_NORMAL_TRANSFER: [outsiders.ali.iban],
+  ACH_BATCH_TRANSFER: [outsiders.negar.iban, 'destinationDetail'],
+  ACH_AUTO_TRANSFER: ['120,000,000', 'achTransferDateDetail'],
+  RTGS_TRANSFER: [outsiders.ali.iban],
+  INAUGURATE_DEPOSIT: ['500,000,000'],
+  INSTITUTIONAL_TRANSFER: ['1190028841'],
+  PAY_LOAN: ['10430070044101'],
+  CREDIT_CARD_PAY_BILL: ['7004410001'],
+  EXCHANGE_AUTHORIZE: ['900,000,000'],
+  EXCHANGE_AUTHORIZE_WITH_CONTRACT_CREATION: ['900,000,000'],
+  DEPOSIT_BILL_PAYMENT: ['917463950424'],
+  DEPOSIT_BATCH_BILL_PAYMENT: ['223344550130', 'billPaymentIds'],
+  RECHARGE_CORPORATE_MEMBER: ['118'],
+  RECHARGE_CORPORATE_GROUP: ['30,000,000'],
+  ADD_CORPORATE_GROUP_SCHEDULE_JOB: ['118', 'members'],
+  ISSUE_SAYAD_CHEQUE: ['0069514232', 'receivers'],
 };
 /** As the screen shows a number. */
 const digitsOf = (language: Language, text: string) =>
@@ -77,5 +105,73 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await page.getByText(words.transfer).click();
     await expect(page.getByText(kartabl.referenceId)).toBeVisible();
     expect(await paid()).toMatchObject([{source: CURRENT, amount: 120_000_000}]);
+  });
+
+  test(`${language}: a request of every kind opens and says what it is about`, async ({page, open}) => {
+    test.slow();
+    // High enough for all of them.
+    await page.setViewportSize({width: 390, height: 3000});
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'bamdad', language);
+    await page.getByRole('button', {name: words.entry}).click();
+    await page.getByRole('button', {name: kartabl.actionables}).click();
+    await button(page, kartabl.all).click();
+    for (const [kind, [fact, behind]] of Object.entries(KINDS))
+      await test.step(kind, async () => {
+        const name = kartabl.serviceNames[kind as KartablServiceName];
+        await page
+          .getByText(new RegExp(`^\\S+ - ${name}$`))
+          .first()
+          .click();
+        await expect(page.getByText(name, {exact: true}).last()).toBeVisible();
+        if (behind) await button(page, kartabl.serviceDetailLabels[behind]).click();
+        await expect(page.getByText(shown(fact)).last()).toBeVisible();
+        await expect(page.getByText(/\[missing|undefined|NaN/)).toHaveCount(0);
+        if (behind) await page.keyboard.press('Escape');
+        await expect(page.getByRole('dialog')).toHaveCount(0);
+        await button(page, general.close).click();
+        await expect(page.getByText(kartabl.lastChange)).toHaveCount(0);
+      });
+  });
+
+  test(`${language}: what all have approved is executed once`, async ({page, open, ask}) => {
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'bamdad', language);
+    await page.getByRole('button', {name: words.entry}).click();
+    await page.getByRole('button', {name: kartabl.actionables}).click();
+    await button(page, kartabl.status.APPROVED).click();
+    await page.getByText(words.cards).click();
+    await button(page, kartabl.actionItems.execute).click();
+    const sheet = page.getByRole('dialog');
+    await sheet
+      .getByRole('textbox', {name: paymentScreen.constraints.otpCounter})
+      .fill(await ask<string>('otpToken/bamdad'));
+    await sheet.getByRole('button', {name: general.done}).dblclick();
+    await expect(
+      page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.execute, shown('7287'))),
+    ).toBeVisible();
+    await expect(page.getByText(kartabl.emptyMessage)).toBeVisible();
+    expect(await ask<PaymentReport[]>('payments')).toMatchObject([{source: CURRENT, amount: 30_000_000}]);
+  });
+
+  test(`${language}: what is cancelled is paid by nobody`, async ({page, open, ask}) => {
+    await speak(page, language);
+    await open('narvan');
+    await logIn(page, 'arash', language);
+    await page.getByRole('button', {name: words.entry}).click();
+    await page.getByText(words.transfer).click();
+    await button(page, kartabl.actionItems.cancel).click();
+    await page.getByRole('dialog').getByRole('button', {name: general.done}).dblclick();
+    await expect(
+      page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.cancel, shown('7304'))),
+    ).toBeVisible();
+
+    await open('narvan');
+    await logIn(page, 'sara', language);
+    await page.getByRole('button', {name: words.entry}).click();
+    await expect(page.getByText(kartabl.emptyMessage)).toBeVisible();
+    expect(await ask('payments')).toEqual([]);
   });
 }

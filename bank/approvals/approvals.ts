@@ -3,6 +3,7 @@ import type {Bank} from '../Bank';
 import type {Customer} from '../Customer';
 import {Refusal} from '../Refusal';
 import type {Approval, Signer} from './Approval';
+import {carryOut} from './carryOut';
 
 type Role = KartablUser['role'];
 type Act = 'approve' | 'execute' | 'cancel';
@@ -35,23 +36,10 @@ const turnTo = (approval: Approval, status: Approval['status']): void => {
   approval.changed = Date.now();
 };
 
-/** All of its payments, or none. */
-const carryOut = (approval: Approval, bank: Bank): void => {
-  const {shares, source, service, description: title} = approval;
-  const from = bank.ledger.get(source);
-  const orders = shares.map(({through, destination, units}) => ({
-    service,
-    source,
-    destination,
-    from,
-    to: through ? bank.ledger.own[through].IRR : bank.ledger.get(destination),
-    units,
-    text: {title, description: title},
-  }));
+const carryOutNow = (approval: Approval, bank: Bank): void => {
+  const {source} = approval;
   try {
-    bank.ledger.check(...orders);
-    const payments = orders.map(order => bank.payments.pay(order));
-    approval.reference = payments[0]?.reference ?? String(approval.id);
+    approval.reference = carryOut(approval, bank);
     turnTo(approval, 'SUCCESSFUL');
   } catch (refusal) {
     if (!(refusal instanceof Refusal)) throw refusal;
@@ -79,7 +67,7 @@ export const approve = ({bank, approval, customer, note}: Decision): void => {
   const isOpen = ({role}: Signer) => role === 'APPROVER';
   if (approval.signers.filter(isOpen).some(signer => !hasActed(signer))) return;
   if (approval.signers.some(({role}) => role === 'EXECUTOR')) turnTo(approval, 'APPROVED');
-  else carryOut(approval, bank);
+  else carryOutNow(approval, bank);
 };
 
 export const deny = ({approval, customer, note}: Decision): void => {
@@ -89,7 +77,7 @@ export const deny = ({approval, customer, note}: Decision): void => {
 
 export const execute = ({bank, approval, customer, note}: Decision): void => {
   sign(approval, 'execute', customer, {lastAction: 'EXECUTE', lastActionNote: note});
-  carryOut(approval, bank);
+  carryOutNow(approval, bank);
 };
 
 export const cancel = ({approval, customer, note}: Decision): void => {

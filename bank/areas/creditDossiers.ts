@@ -8,7 +8,7 @@ import type {
 import type {CreditDossierStatus} from '../../src/server/services/creditDossiers';
 import type {CreditDossier, Customer} from '../Customer';
 import {toUnits} from '../money';
-import {billsOf, debtOf} from '../purchases/creditBills';
+import {billsOf, debtOf, payOff} from '../purchases/creditBills';
 import {describeDemandsOn, fromDeposit, inRials, previewName, purchase} from '../purchases/purchases';
 import {Refusal, route, type Call} from '../route';
 import {join, spoken, words} from '../words';
@@ -67,8 +67,7 @@ const pay = (call: Call<z.output<typeof payment>>): Promise<void> => {
       text: {title, description: join(dossier.number)},
       purpose: {type: 'DEPOSIT_CREDIT_BILL_PAYMENT', destination: dossier.number, amount: units},
     };
-    const {date, reference} = await purchase(call, order, {depositNumber, constraints});
-    dossier.transactions.unshift({processingCode: 'PAYMENT', date, units: -units, fee: 0, reference});
+    payOff(dossier, await purchase(call, order, {depositNumber, constraints}));
   });
 };
 

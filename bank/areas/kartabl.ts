@@ -120,7 +120,7 @@ export const kartablRoutes = [
       return {
         kartablDetail: {
           serviceName: service,
-          serviceDetail: JSON.stringify(detail),
+          serviceDetail: JSON.stringify(detail(text => spoken(text, call.request))),
           amount: amountOf(approval) || undefined,
           currency: 'IRR',
           errorDetails: failure?.details,

@@ -11,7 +11,7 @@ import type {PreviewConstraints} from '../../src/server/services/secondFactors';
 import {depositOf, type Loan} from '../Customer';
 import {bankTitle} from '../data/outsiders';
 import {toUnits} from '../money';
-import {describeLoan, instalmentsOf, remaining} from '../purchases/instalments';
+import {describeLoan, instalmentsOf, payBack, remaining} from '../purchases/instalments';
 import {byCard, describeDemandsOn, fromDeposit, inRials, previewName, purchase} from '../purchases/purchases';
 import {Refusal, route, type Call} from '../route';
 import {join, spoken, words} from '../words';
@@ -67,8 +67,7 @@ const pay = async (
       purpose: {type: 'DEPOSIT_LOAN_PAYMENT', destination: loan.number, amount: units},
     };
     const {date, reference} = await purchase(call, order, means);
-    loan.paid += units;
-    if (remaining(loan) === 0) loan.status = 'FREE';
+    payBack(loan, units);
     return {...inRials(units), referenceNumber: reference, date};
   });
 };

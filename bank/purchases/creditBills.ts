@@ -1,5 +1,6 @@
 import type {CreditBillRecord} from '../../src/server/services/creditBills';
 import type {CreditDossier, CreditTransaction} from '../Customer';
+import type {Payment} from '../Payments';
 
 const DAY = 86_400_000;
 /** How long the customer may take to pay a bill. */
@@ -25,6 +26,9 @@ export const debtOf = ({transactions}: CreditDossier, time = Infinity): number =
     ),
     0,
   );
+
+export const payOff = ({transactions}: CreditDossier, {date, units, reference}: Payment): void =>
+  void transactions.unshift({processingCode: 'PAYMENT', date, units: -units, fee: 0, reference});
 
 const startsOfCycles = ({opened}: CreditDossier): number[] => {
   const starts: number[] = [];

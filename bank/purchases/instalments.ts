@@ -38,6 +38,11 @@ const sumOf = (rows: Instalment[], part: 'paid' | 'unpaid') => ({
 
 export const remaining = ({instalments: {count, amount}, paid}: Loan): number => count * amount - paid;
 
+export const payBack = (loan: Loan, units: number): void => {
+  loan.paid += units;
+  if (remaining(loan) === 0) loan.status = 'FREE';
+};
+
 /** Everything about a loan but the page of its instalments. */
 export const describeLoan = (loan: Loan): Omit<LoanDetails, 'rows' | 'totalRecordCount'> => {
   const rows = instalmentsOf(loan);

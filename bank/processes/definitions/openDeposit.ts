@@ -1,7 +1,7 @@
 import type {Deposit} from '../../Customer';
 import {branches} from '../../data/branches';
-import {productsOf} from '../../data/products';
 import {toUnits} from '../../money';
+import {DEPOSIT_KINDS, newDeposit, type DepositKind} from '../../newDeposit';
 import {Refusal} from '../../Refusal';
 import {findOwnDeposit} from '../../transfers/parties';
 import {words} from '../../words';
@@ -10,12 +10,7 @@ import type {Process} from '../Process';
 import {answerTo, type Run} from '../Run';
 import type {Call} from '../../route';
 
-const KINDS = {
-  SHORT_ACCOUNT: {type: '201', title: words('سپرده کوتاه‌مدت عادی', 'Short-term deposit')},
-  PASANDAZ: {type: '310', title: words('قرض‌الحسنه پس‌انداز', 'Savings deposit')},
-};
-type Kind = keyof typeof KINDS;
-const titles = {SHORT_ACCOUNT: KINDS.SHORT_ACCOUNT.title, PASANDAZ: KINDS.PASANDAZ.title};
+const titles = {SHORT_ACCOUNT: DEPOSIT_KINDS.SHORT_ACCOUNT.title, PASANDAZ: DEPOSIT_KINDS.PASANDAZ.title};
 
 const kindTitle = words('نوع سپرده', 'Kind of deposit');
 const branchTitle = words('شعبه', 'Branch');
@@ -23,23 +18,11 @@ const amountTitle = words('مبلغ افتتاح', 'First payment');
 const sourceTitle = words('برداشت از سپرده', 'Taken from the deposit');
 const rials = {CURRENCY: ['IRR']};
 
-/** Their second deposit of a kind has the next number. */
 const open = (run: Run, call: Call<unknown>): Deposit => {
   const {bank} = call;
-  const customer = bank.customers.caller(call);
-  const groupType = answerTo(run, 'kind') as Kind;
-  const {type, title} = KINDS[groupType];
   const branch = branches.find(({code}) => code === answerTo(run, 'branch'));
   if (!branch) throw new Refusal('entity_not_found_error');
-  const start = `${branch.code.padStart(4, '0')}-${type}-${customer.cif}-`;
-  const ofTheKind = customer.deposits.filter(({number}) => number.startsWith(start));
-  const last = Math.max(0, ...ofTheKind.map(({number}) => Number(number.slice(start.length))));
-  return productsOf(bank.codes).deposit(`${start}${last + 1}`, title, {
-    type,
-    groupType,
-    openedWith: 0,
-    branch: {code: branch.code, name: branch.name},
-  });
+  return newDeposit(bank, bank.customers.caller(call), answerTo(run, 'kind') as DepositKind, branch);
 };
 
 const payIn = (run: Run, call: Call<unknown>, deposit: Deposit): void => {
@@ -92,7 +75,7 @@ export const openDeposit: Process = {
       groups: run => [
         {
           fields: [
-            fact('kind', kindTitle, KINDS[answerTo(run, 'kind') as Kind].title),
+            fact('kind', kindTitle, DEPOSIT_KINDS[answerTo(run, 'kind') as DepositKind].title),
             fact(
               'branch',
               branchTitle,
