@@ -37,7 +37,7 @@ export const giftCardTexts: {title: Words; texts: Words[]}[] = [
     title: words('نوروز و یلدا', 'Nowruz and Yalda'),
     texts: [
       words('نوروزت پیروز، هر روزت نوروز', 'May every day of yours be a new day'),
-      words('سال ۱۴۰۶ بر شما مبارک', 'Happy new year 1406'),
+      words('سال 1406 بر شما مبارک', 'Happy new year 1406'),
       words('یلدایت گرم و شیرین', 'Have a warm and sweet Yalda'),
     ],
   },

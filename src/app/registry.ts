@@ -121,6 +121,8 @@ export const registry: Registry = {
     (await import('../screens/giftCards/GetAmountAndDetailsScreen')).GetAmountAndDetailsScreen,
   'kolva-mobileApp.GiftCardReceiptScreen': async () =>
     (await import('../screens/giftCards/ReceiptScreen')).ReceiptScreen,
+  'kolva-mobileApp.PurchasedGiftCardReceiptScreen': async () =>
+    (await import('../screens/giftCards/PurchasedGiftCardReceiptScreen')).PurchasedGiftCardReceiptScreen,
   'kolva-mobileApp.IssuedGiftCardsScreen': async () =>
     (await import('../screens/giftCards/IssuedGiftCardsScreen')).IssuedGiftCardsScreen,
   'kolva-mobileApp.CardListFilterScreen': async () =>

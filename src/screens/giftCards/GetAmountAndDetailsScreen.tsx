@@ -1,7 +1,7 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
-import type {GiftCardConfig, IssuedGiftCard} from '../../server/services/giftCards';
-import type {GiftCardOrder} from './buyGiftCard';
+import type {GiftCardConfig} from '../../server/services/giftCards';
+import type {BoughtGiftCard} from './buyGiftCard';
 import type {GiftCardDesign} from './GiftCardDesigner';
 import {GiftCardPurchase} from './GiftCardPurchase';
 import {contactsFor} from './receiverNumber';
@@ -32,11 +32,11 @@ export class GetAmountAndDetailsScreen extends BaseScreen<GetAmountAndDetailsPro
     );
   }
 
-  private readonly showReceipt = (issued: IssuedGiftCard, order: GiftCardOrder) => {
+  private readonly showReceipt = (passProps: BoughtGiftCard) => {
     this.navigateTo('kolva-mobileApp.GiftCardReceiptScreen', {
       title: i18n('giftCard.issueNewGiftCardReceipt'),
       isLastScreen: true,
-      passProps: {issued, order},
+      passProps,
     });
   };
 

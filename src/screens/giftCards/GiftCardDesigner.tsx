@@ -62,10 +62,10 @@ export const GiftCardDesigner = ({onDesigned}: GiftCardDesignerProps) => {
         />
       );
     return (
-      <>
+      <View style={styles.wait}>
         <GiftCardLoader loading height={50} />
         <CustomText style={styles.hint}>{i18n('giftCard.gettingImageData')}</CustomText>
-      </>
+      </View>
     );
   };
 
@@ -92,5 +92,6 @@ export const GiftCardDesigner = ({onDesigned}: GiftCardDesignerProps) => {
 const styles = StyleSheet.create({
   hint: {...Typography.row, textAlign: 'center', color: Colors.textDark2},
   onCard: {position: 'absolute', bottom: Spacing.groups, width: '100%'},
+  wait: {alignItems: 'center'},
   pictures: {marginTop: Spacing.cards},
 });

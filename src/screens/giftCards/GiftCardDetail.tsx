@@ -24,7 +24,7 @@ import {resolveDate} from '../../util/dates';
 import {readDetails, readToken} from './answers';
 import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
 import {GiftCardShare} from './GiftCardShare';
-import {formatDay} from './giftCardText';
+import {formatDay, giftCardText} from './giftCardText';
 import {usePictures} from './usePictures';
 
 interface GiftCardDetailProps {
@@ -136,7 +136,7 @@ export const GiftCardDetail = ({card, onRenew}: GiftCardDetailProps) => {
             />
           </View>
         )}
-        <GiftCardShare ref={share} face={face} code={code} />
+        <GiftCardShare ref={share} face={face} text={() => giftCardText({...face, ...code})} />
       </>
     );
   };

@@ -8,10 +8,10 @@ import {useForm} from '../../core/Form';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {rememberExpiry} from '../../domain/payment/rememberExpiry';
 import {i18n} from '../../i18n/i18n';
-import type {GiftCardConfig, IssuedGiftCard} from '../../server/services/giftCards';
+import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {Amount} from '../../server/values';
 import {removeCommasFromAmount} from '../../util/amounts';
-import {buyGiftCard, findAmountFault, type GiftCardOrder} from './buyGiftCard';
+import {buyGiftCard, findAmountFault, type BoughtGiftCard, type GiftCardOrder} from './buyGiftCard';
 import type {GiftCardDesign} from './GiftCardDesigner';
 import {GiftCardPreview} from './GiftCardPreview';
 import {ReceiverField} from './ReceiverField';
@@ -21,7 +21,7 @@ interface GiftCardPurchaseProps {
   config: GiftCardConfig;
   design: GiftCardDesign;
   onContacts: (take: TakeNumber) => void;
-  onBought: (issued: IssuedGiftCard, order: GiftCardOrder) => void;
+  onBought: (card: BoughtGiftCard) => void;
   /** The bank hasn't said whether it has issued the card. */
   onUnheard: () => void;
 }
@@ -50,7 +50,7 @@ export const GiftCardPurchase = ({
 
   const pay = async (payment: PaymentInfo) => {
     try {
-      onBought(await buyGiftCard(order, payment), order);
+      onBought(await buyGiftCard(order, payment));
     } catch (error) {
       // The bank can't tell a second order from the same one sent again: nobody is to press "pay" once more.
       if (outcomeOf(error).isUnknown) {

@@ -6,31 +6,35 @@ import {ReceiptFacts} from '../../components/receipt/ReceiptFacts';
 import {ReceiptFrame} from '../../components/receipt/ReceiptFrame';
 import type {CustomShare} from '../../components/share/CustomShare';
 import {i18n} from '../../i18n/i18n';
-import type {IssuedGiftCard} from '../../server/services/giftCards';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import type {GiftCardOrder} from './buyGiftCard';
+import type {BoughtGiftCard} from './buyGiftCard';
 import {GiftBox} from './GiftBox';
-import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
+import {GiftCardPreview} from './GiftCardPreview';
 import {GiftCardShare} from './GiftCardShare';
 import {formatDay} from './giftCardText';
 
-interface GiftCardReceiptProps {
-  issued: IssuedGiftCard;
-  order: GiftCardOrder;
+interface GiftCardReceiptProps extends BoughtGiftCard {
+  /** Whoever has just bought it sees it come out of a gift box. */
+  isNew?: boolean;
+  /** For whom the card is. */
+  text: () => string;
   onClose: () => void;
 }
 
-/** The card comes out of a gift box; then it is sent to whom it is for. */
-export const GiftCardReceipt = ({issued, order, onClose}: GiftCardReceiptProps) => {
+/** A gift card with what its receiver needs to activate it. */
+export const GiftCardReceipt = ({
+  face,
+  code: {token, tokenExpireDate},
+  receiverMobile,
+  isNew = false,
+  text,
+  onClose,
+}: GiftCardReceiptProps) => {
   const share = useRef<CustomShare>(null);
-  const [isWrapped, setWrapped] = useState(true);
+  const [isWrapped, setWrapped] = useState(isNew);
   const unwrap = useCallback(() => setWrapped(false), []);
-  const {pan, cvv2, cardExpirationDate: expires, token, tokenExpirationDate: tokenExpireDate} = issued;
-  const {design, amount, currency, receiverMobile} = order;
-  const {picture, text, color} = design;
-  const face: GiftCardFace = {picture, text, color, amount, currency, pan, cvv2, expires};
   return (
     <>
       <ReceiptFrame
@@ -46,7 +50,7 @@ export const GiftCardReceipt = ({issued, order, onClose}: GiftCardReceiptProps) 
             )}
           </GiftCardPreview>
         </View>
-        <Outcome status="done" outcome={i18n('giftCard.successPurchase')} />
+        {isNew && <Outcome status="done" outcome={i18n('giftCard.successPurchase')} />}
         <CustomText style={styles.help}>{i18n('giftCard.activationHelpInfo')}</CustomText>
         <ReceiptFacts
           place="screen"
@@ -59,7 +63,7 @@ export const GiftCardReceipt = ({issued, order, onClose}: GiftCardReceiptProps) 
           }}
         />
       </ReceiptFrame>
-      <GiftCardShare ref={share} face={face} code={{token, tokenExpireDate}} />
+      <GiftCardShare ref={share} face={face} text={text} />
     </>
   );
 };

@@ -1,23 +1,25 @@
 import {BaseScreen} from '../../core/BaseScreen';
-import type {IssuedGiftCard} from '../../server/services/giftCards';
-import type {GiftCardOrder} from './buyGiftCard';
+import type {BoughtGiftCard} from './buyGiftCard';
 import {GiftCardReceipt} from './GiftCardReceipt';
-
-interface ReceiptProps {
-  issued: IssuedGiftCard;
-  order: GiftCardOrder;
-}
+import {giftCardText} from './giftCardText';
 
 declare module '../../store/screens' {
   interface Screens {
-    'kolva-mobileApp.GiftCardReceiptScreen': ReceiptProps;
+    'kolva-mobileApp.GiftCardReceiptScreen': BoughtGiftCard;
   }
 }
 
 /** The gift card that was bought, to be sent to whom it is for. */
-export class ReceiptScreen extends BaseScreen<ReceiptProps> {
+export class ReceiptScreen extends BaseScreen<BoughtGiftCard> {
   override render() {
-    const {issued, order} = this.props;
-    return <GiftCardReceipt issued={issued} order={order} onClose={() => this.navigationPop(true)} />;
+    const {face, code, receiverMobile} = this.props;
+    return (
+      <GiftCardReceipt
+        {...{face, code, receiverMobile}}
+        isNew
+        text={() => giftCardText({...face, ...code})}
+        onClose={() => this.navigationPop(true)}
+      />
+    );
   }
 }

@@ -4,13 +4,15 @@ import {i18n} from '../../i18n/i18n';
 import {acting} from '../../server/acting';
 import {unansweredError} from '../../server/errors';
 import {Services} from '../../server/Services';
-import type {GiftCardConfig, IssuedGiftCard} from '../../server/services/giftCards';
+import type {GiftCardConfig} from '../../server/services/giftCards';
+import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
 import type {Amount} from '../../server/values';
 import {getCurrencyName, removeCommasFromAmount, separateNumberWithCommas} from '../../util/amounts';
 import {payableAmount} from '../../util/payableAmount';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {readIssued} from './answers';
 import type {GiftCardDesign} from './GiftCardDesigner';
+import type {GiftCardFace} from './GiftCardPreview';
 
 export interface GiftCardOrder {
   design: GiftCardDesign;
@@ -19,6 +21,13 @@ export interface GiftCardOrder {
   receiverMobile: string;
   /** The customer's own note. */
   title: string;
+}
+
+/** What a receipt shows and shares. */
+export interface BoughtGiftCard {
+  face: GiftCardFace;
+  code: GiftCardToken;
+  receiverMobile: string;
 }
 
 export const findAmountFault = (
@@ -41,20 +50,26 @@ const toSource = (payment: PaymentInfo) =>
     ? ({url: 'DEPOSIT', depositNumber: payment.depositNumber} as const)
     : ({url: 'CARD', ...toCardSecrets(payment)} as const);
 
-export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise<IssuedGiftCard> =>
+export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> =>
   acting(async () => {
     const {design, amount, currency, receiverMobile, title} = order;
+    const {imageId, picture, text, color} = design;
     const {data} = await Services.issueNewVirtualGiftCard({
       ...toSource(payment),
       chargeAmount: removeCommasFromAmount(amount),
       currency,
-      imageId: design.imageId,
+      imageId,
       title: title || undefined,
-      text: design.text,
-      color: design.color?.replace('#', ''),
+      text,
+      color: color?.replace('#', '') || undefined,
       receiverMobile,
     });
     const issued = readIssued(data);
     if (!issued) throw await unansweredError(undefined);
-    return issued;
+    const {pan, cvv2, cardExpirationDate: expires, token, tokenExpirationDate: tokenExpireDate} = issued;
+    return {
+      face: {picture, text, color, amount, currency, pan, cvv2, expires},
+      code: {token, tokenExpireDate},
+      receiverMobile,
+    };
   });

@@ -16,34 +16,36 @@ export const formatDay = (date: ServerDate | undefined): string =>
   toLocaleDate(resolveDate(date), Formats.simpleDate2);
 
 interface SharedGiftCard extends Partial<GiftCardToken> {
+  /** The customer when absent. */
+  issuerName?: string;
   text?: string;
-  pan: string;
-  cvv2: string;
-  expires: ServerDate;
+  pan?: string;
+  cvv2?: string;
+  expires?: ServerDate;
 }
 
 /** What whoever gets the card has to know: from whom it is, its numbers, and how to activate it. */
 export const giftCardText = (card: SharedGiftCard): string => {
-  const issuer = GlobalStore.get(KEYS.LOGIN_PARAMS)?.fullName;
+  const {issuerName = GlobalStore.get(KEYS.LOGIN_PARAMS)?.fullName, pan, cvv2} = card;
   const link = GlobalStore.get(KEYS.GIFT_CARD_ACTIVATION_LINK);
   const fact = (label: TextKey, value = '') => value && `${i18n(label)} : ${value}`;
   const lines = [
-    issuer &&
+    issuerName &&
       replaceNamedPlaceholders(i18n('giftCard.purchasedGiftCardShareMassageIssuerName'), {
-        ISSUER_NAME: issuer,
+        ISSUER_NAME: issuerName,
       }),
     card.text,
-    fact('giftCard.panNumber', Constants.LTR_CHAR + formatCardNumber(card.pan)),
+    fact('giftCard.panNumber', pan && Constants.LTR_CHAR + formatCardNumber(pan)),
     // A line that begins with Latin letters would run from left to right.
-    (isRtl() ? Constants.RTL_CHAR : '') + fact('paymentScreen.cvv2', card.cvv2),
+    cvv2 && (isRtl() ? Constants.RTL_CHAR : '') + fact('paymentScreen.cvv2', cvv2),
     fact('giftCard.expireDate', formatDay(card.expires)),
     fact('giftCard.tokenNumber', card.token),
     fact('giftCard.tokenExpDate', formatDay(card.tokenExpireDate)),
   ];
-  return [
-    ...lines.filter(Boolean).map(localizeNumbers),
-    // Other digits would make it another address.
-    ...(link ? [`${fact('giftCard.purchasedGiftCardShareMassageLinkLabel', link)}\n`] : []),
-    localizeNumbers(i18n('giftCard.purchasedGiftCardShareMassageInfo')),
-  ].join('\n');
+  const activation = link && [
+    `${fact('giftCard.purchasedGiftCardShareMassageLinkLabel', link)}\n`,
+    i18n('giftCard.purchasedGiftCardShareMassageInfo'),
+  ];
+  // With other digits the link would lead elsewhere.
+  return [...lines.filter(Boolean).map(localizeNumbers), ...(activation || [])].join('\n');
 };
