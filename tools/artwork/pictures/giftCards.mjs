@@ -100,9 +100,9 @@ const heart = (colour, opacity) =>
   `<path d="M0 34C-64-8-40-54-12-42C-4-39 0-30 0-26C0-30 4-39 12-42C40-54 64-8 0 34Z" fill="${colour}"
     fill-opacity="${opacity}"/>`;
 const love = `
-  ${scatter(34, (x, y, index) => at(x, y, 0.3 + (index % 4) * 0.12, heart('#fff', 0.55), (index % 5) * 9 - 18))}
-  ${at(70, 96, 1.9, heart('#fff', 0.35), -16)}${at(570, 290, 2.4, heart('#fff', 0.12), 14)}
-  ${at(580, 80, 1.3, heart('#ffe3ea', 0.8), 12)}${at(40, 300, 1.6, heart('#fff', 0.12), -10)}`;
+  ${scatter(34, (x, y, index) => at(x, y, 0.3 + (index % 4) * 0.12, heart('#fff', 0.22), (index % 5) * 9 - 18))}
+  ${at(70, 96, 1.9, heart('#fff', 0.16), -16)}${at(570, 290, 2.4, heart('#fff', 0.12), 14)}
+  ${at(580, 80, 1.3, heart('#fff', 0.3), 12)}${at(40, 300, 1.6, heart('#fff', 0.12), -10)}`;
 
 const daisy = `
   ${Array.from(
@@ -135,7 +135,7 @@ export const giftCards = [
   picture('present', ['#2f7f8c', '#1f5f78'], present),
   picture('birthday', ['#fff3e6', '#ffe1ea'], birthday),
   picture('spring', ['#eaf8f4', '#d3eef3'], spring),
-  picture('love', ['#f48aa5', '#d9577d'], love),
+  picture('love', ['#dc5f85', '#b93a64'], love),
   picture('thanks', ['#cdeedd', '#a9ddc3'], thanks),
   picture('yalda', ['#2b1438', '#5b1735'], yalda),
 ];
