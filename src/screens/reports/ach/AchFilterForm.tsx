@@ -2,6 +2,7 @@ import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {IbanInput} from '../../../components/inputs/IbanInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
@@ -27,7 +28,7 @@ export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPro
     inUse,
     check: ({ibanNumber, ...typed}) => ({
       ibanNumber:
-        ibanNumber && !/^\d{24,}$/.test(ibanNumber) ? i18n('transferReport.ibanIsNotValid') : undefined,
+        ibanNumber && !/^\d{24}$/.test(ibanNumber) ? i18n('transferReport.ibanIsNotValid') : undefined,
       toAmount: amountRangeFault(typed.fromAmount, typed.toAmount),
       toRegisterDate: dayRangeFault(typed.fromRegisterDate, typed.toRegisterDate),
       toDate: dayRangeFault(typed.fromDate, typed.toDate, 'transferReport.issueDateRangeError'),
@@ -53,11 +54,7 @@ export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPro
         definitionValues={optionsOf('transferReport.achState')}
         defaultValue={inUse.status}
       />
-      <CustomTextInput
-        {...filter.text('ibanNumber')}
-        keyboardType="number-pad"
-        placeholder={i18n('transferReport.destinationIbanNumber')}
-      />
+      <IbanInput {...filter.text('ibanNumber')} placeholder={i18n('transferReport.destinationIbanNumber')} />
       <CustomTextInput
         {...filter.text('ibanOwnerName')}
         placeholder={i18n('transferReport.achDestinationNameFamily')}

@@ -54,10 +54,11 @@ export const continuous: Report<ContinuousTransferItem> = {
         text: textOfCode('transferReport.continuousStatusList', item.status),
       }}
       actions={[
-        // There is nothing to see before the first time.
-        item.transactionCount !== 0 && {
+        {
           icon: Icons.date,
           title: i18n('transferReport.continuousTransferDetails'),
+          // There is nothing to see before the first time.
+          disabled: item.transactionCount === 0,
           onPress: () =>
             list.navigateTo('kolva-mobileApp.ContinuousDetail', {
               title: i18n('transferReport.continuousDetails'),
