@@ -13,6 +13,8 @@ interface Thing {
   shows: string;
   /** What is opened while it stands there. */
   above?: Thing[];
+  /** Nothing has opened that could be closed. */
+  isInPlace?: boolean;
 }
 
 const SHEET = '[role=dialog]';
@@ -36,7 +38,14 @@ const FROM_HOME: Thing[] = [
       {name: 'Sharing', button: share.share, shows: SHEET},
     ],
   },
-  {name: 'A form of 60 fields', button: 'Yearly questionnaire', shows: 'textarea, input'},
+  {
+    name: 'A form of 60 fields',
+    button: 'Yearly questionnaire',
+    shows: 'textarea, input',
+    above: [
+      {name: 'All of them empty', button: general.confirm, shows: '[aria-invalid=true]', isInPlace: true},
+    ],
+  },
 ];
 
 /** Whatever else the machine does only adds time. */
@@ -54,13 +63,21 @@ export const measureOpenings = async (browser: Browser, address: string): Promis
   await page.goto(address);
   await logIn(page, 'sara', 'en_us');
 
-  const visit = async ({name, button: label, shows, above = []}: Thing) => {
+  // The longest form leaves everything open: here nothing of it is.
+  await page.route('**/processStartTaskParameters*', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('"required":false', '"required":true');
+    await route.fulfill({response, body});
+  });
+
+  const visit = async ({name, button: label, shows, above = [], isInPlace}: Thing) => {
     const button = page.getByRole('button', {name: label, exact: true});
     await button.click({trial: true});
     const {x, y, width, height} = (await button.boundingBox())!;
     const opening = await measureOpening(page, {x: x + width / 2, y: y + height / 2}, shows);
     openings.set(name, [...(openings.get(name) ?? []), opening]);
     for (const thing of above) await visit(thing);
+    if (isInPlace) return;
     await page.keyboard.press('Escape');
     // The first time, a word of help lies above the sorting.
     await button.click({trial: true, timeout: 5000}).catch(() => page.keyboard.press('Escape'));

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
@@ -6,9 +6,8 @@ import {FormScreen} from '../../components/forms/FormScreen';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {carryOut, type FailedOutcome} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
-import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
-import type {BpmsStepResult} from '../../server/services/bpmsForms';
+import type {BpmsParameterAnswer, BpmsStepResult} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -41,22 +40,22 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
   const [hasBack, setBack] = useState(isTask && form.hasBack);
   const address = {task, isTask, referenceNumber};
 
-  const confirm = async () => {
+  const collected = useRef<BpmsParameterAnswer[]>([]);
+  const collect = () => {
     const {answers, faulty} = collectAnswers(form, parameter => controls.get(parameter));
-    if (!faulty) return sendStep(address, answers);
-    faulty.focus();
-    showError(i18n('general.error'), i18n('bpms.exceptions.formGeneralError'));
-    return undefined;
+    collected.current = answers;
+    sending.marks('fields').ref(faulty ?? null);
+    return faulty ? {fields: i18n('bpms.exceptions.formGeneralError')} : {};
   };
-  const goOn = (result?: BpmsStepResult) => result && onStep(result);
-  const sending = useForm<object, BpmsStepResult | undefined>({
-    first: {},
-    submit: isOver ? undefined : confirm,
+  const sending = useForm<{fields: null}, BpmsStepResult>({
+    first: {fields: null},
+    check: isOver ? undefined : collect,
+    submit: isOver ? undefined : () => sendStep(address, collected.current),
     texts: generateErrorText,
-    done: isOver ? onLeave : goOn,
+    done: isOver ? onLeave : onStep,
   });
   const ask = (action: () => Promise<BpmsStepResult>, failed?: (outcome: FailedOutcome) => void) =>
-    carryOut(action, {asking: sending.asking, texts: generateErrorText, done: goOn, failed});
+    carryOut(action, {asking: sending.asking, texts: generateErrorText, done: onStep, failed});
   const goBack = () =>
     ask(
       () => askForStepBefore(task),

@@ -1,4 +1,4 @@
-import {Component, type RefCallback} from 'react';
+import {Component, startTransition, type RefCallback} from 'react';
 import {i18n} from '../../../i18n/i18n';
 import {BPMS} from '../../../store/constants/bpms';
 import type {BpmsInput, BpmsInputValue, FieldErrorCode} from './contract';
@@ -28,7 +28,8 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
     if (hasError === this.hasError && code === this.errorCode) return;
     this.hasError = hasError;
     this.errorCode = code;
-    this.forceUpdate();
+    // Many fields may be wrong at once: drawing that holds up no finger.
+    startTransition(() => this.forceUpdate());
   };
 
   getError = (): boolean => this.hasError;
