@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {alignText} from '../../platform/textAlignment';
 import {CustomText} from './CustomText';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
@@ -9,7 +10,7 @@ import {Typography} from '../../theme/Typography';
 export const LabelledLine = ({label, children}: {label: string; children: ReactNode}) => (
   <View style={styles.line}>
     <CustomText style={styles.label}>{label}</CustomText>
-    <CustomText number fontWeight="bold" style={styles.value}>
+    <CustomText number fontWeight="bold" style={[styles.value, {textAlign: alignText('end')}]}>
       {children}
     </CustomText>
   </View>

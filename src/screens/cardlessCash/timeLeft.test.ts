@@ -26,3 +26,8 @@ test.each([
   expect(colorOfTime(timeLeft(order, now))).toBe(color);
   expect(timeLeft({...order, status: 'CANCELED'}, now)).toBe(0);
 });
+
+test('an order whose beginning the bank doesn’t tell can still be used', () => {
+  const order = {status: 'REGISTERED', registrationDate: Number.NaN, expirationDate: HOUR};
+  expect(timeLeft(order as CardlessCashReportItem, 0)).toBe(100);
+});

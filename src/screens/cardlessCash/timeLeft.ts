@@ -7,8 +7,10 @@ export const timeLeft = (
   now = Date.now(),
 ): number => {
   const left = status === 'REGISTERED' ? expirationDate - now : 0;
-  // The phone's clock may be slow.
-  return left > 0 ? Math.min((left * 100) / (expirationDate - registrationDate), 100) : 0;
+  if (!(left > 0)) return 0;
+  const share = (left * 100) / (expirationDate - registrationDate);
+  // The phone's clock may be slow, or the order's own times wrong.
+  return share > 0 && share < 100 ? share : 100;
 };
 
 export const colorOfTime = (share: number): string => {
