@@ -76,6 +76,10 @@ test('what is written on a cheque is registered and taken back; a new book is or
   await page.getByText('0104-102-7004410-1').last().click();
   await button(page, general.tryAgain).click();
   await page.getByRole('radio', {name: `25 ${cheque.sheet}`}).click();
+  await order({delay: 1000});
   await button(page, general.confirm).click();
+  // Who could leave now would order another one.
+  await page.keyboard.press('Escape');
   await expect(page.getByText(cheque.registerNewChequeSuccess)).toBeVisible();
+  await expect(page.getByText(cheque.chequeManagement, {exact: true}).last()).toBeVisible();
 });

@@ -9,17 +9,14 @@ import type {ChequeBook} from '../../server/services/cheques';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
-import {DateUtils} from '../../util/DateUtils';
 import {localizeNumbers} from '../../util/digits';
+import {DayLine} from './DayLine';
 
 interface BookListProps {
   depositNumber: string;
   pages: Pages<ChequeBook>;
   onOpen: (book: ChequeBook) => void;
 }
-
-const dayOf = ({issueDate}: ChequeBook) =>
-  DateUtils.toLocaleDate(DateUtils.resolveDate(issueDate), 'W D A YYYY');
 
 export const BookList = ({depositNumber, pages, onOpen}: BookListProps) => {
   const renderRow = useCallback(
@@ -29,11 +26,7 @@ export const BookList = ({depositNumber, pages, onOpen}: BookListProps) => {
           {`${i18n('cheque.chequeBook')} ${book.serialNumber}`}
         </CustomText>
         <CustomText number style={styles.quiet}>{`${book.sheetsCount} ${i18n('cheque.sheet')}`}</CustomText>
-        {book.issueDate !== undefined && (
-          <CustomText number style={styles.quiet}>
-            {`${i18n('cheque.bookIssueDate')}: ${dayOf(book)}`}
-          </CustomText>
-        )}
+        <DayLine label={i18n('cheque.bookIssueDate')} date={book.issueDate} />
       </ListCard>
     ),
     [onOpen],

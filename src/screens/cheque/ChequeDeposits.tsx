@@ -1,6 +1,7 @@
 import {useCallback} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
+import {Icon} from '../../components/basics/Icon';
 import {ListCard} from '../../components/lists/ListCard';
 import {ListScreen} from '../../components/lists/ListScreen';
 import type {Pages} from '../../core/Pages';
@@ -28,12 +29,17 @@ export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) 
   const renderRow = useCallback(
     (deposit: DepositItem) => (
       <ListCard onPress={() => onOpen(deposit)}>
-        <CustomText number fontWeight="bold" style={styles.number}>
-          {`${i18n('cheque.depositNumber')}: ${Constants.LTR_CHAR}${deposit.depositNumber}`}
-        </CustomText>
-        <CustomText number style={styles.balance}>
-          {`${i18n('paymentScreen.balance')}: ${formatAmountWithCurrency(deposit.balance, deposit.balanceCurrency)}`}
-        </CustomText>
+        <View style={styles.row}>
+          <Icon icon={Icons.homeButtons.deposit} size={24} color={Colors.textDark2} />
+          <View style={styles.texts}>
+            <CustomText number fontWeight="bold" style={styles.number}>
+              {`${i18n('cheque.depositNumber')}: ${Constants.LTR_CHAR}${deposit.depositNumber}`}
+            </CustomText>
+            <CustomText number style={styles.balance}>
+              {`${i18n('paymentScreen.balance')}: ${formatAmountWithCurrency(deposit.balance, deposit.balanceCurrency)}`}
+            </CustomText>
+          </View>
+        </View>
       </ListCard>
     ),
     [onOpen],
@@ -63,6 +69,8 @@ export const ChequeDeposits = ({pages, onOpen, onNewBook}: ChequeDepositsProps) 
 };
 
 const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: Spacing.edge},
+  texts: {flex: 1},
   number: {...Typography.row, marginBottom: Spacing.tight, color: Colors.textDark},
   balance: {...Typography.row, color: Colors.textDark2},
 });

@@ -69,7 +69,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
       subTitle={i18n('cheque.registerNewChequeBook')}
       subTitleIcon={Icons.cheque.chequeNew}
       form={form}
-      help={i18n('cheque.registerChequeInfo')}
+      help={sheet.amount || sheet.description ? i18n('cheque.registerChequeInfo') : undefined}
       other={{
         title: i18n('accountInfoScreen.filterModalResetForm'),
         iconSource: Icons.cleaner,

@@ -90,7 +90,17 @@ export const SheetList = ({
       renderRow={renderRow}
       emptyText={i18n('cheque.noSheetResult')}
       texts="exceptions.login"
-      ListHeaderComponent={<Counters book={book} />}
+      ListHeaderComponent={
+        <>
+          <Counters book={book} />
+          <View style={styles.heading}>
+            <Icon icon={Icons.cheque.chequeSheet} size={15} color={Colors.textDark} />
+            <CustomText fontWeight="bold" style={styles.label}>
+              {i18n('cheque.sheetsCount')}
+            </CustomText>
+          </View>
+        </>
+      }
     />
   );
 };
@@ -98,5 +108,12 @@ export const SheetList = ({
 const styles = StyleSheet.create({
   counters: {flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.edge, backgroundColor: Colors.white},
   counter: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, width: '50%', minHeight: 28},
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.tight,
+    marginTop: Spacing.edge,
+    marginHorizontal: Spacing.edge,
+  },
   label: {...Typography.row, flexShrink: 1, color: Colors.textDark},
 });
