@@ -96,6 +96,9 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await order({next: {call: 'kartabl/approve/do', outcome: 'answerLost'}});
     await sheet.getByRole('button', {name: general.done}).dblclick();
     await expect(sheet.getByText(TEXTS[language].exceptions.outcomeUnknown)).toBeVisible();
+    await button(page, general.cancel).click();
+    await expect(page.getByText(kartabl.status.SUCCESSFUL, {exact: true})).toBeVisible();
+    await expect(button(page, kartabl.actionItems.approve)).toHaveCount(0);
 
     await open('narvan');
     await logIn(page, 'arash', language);

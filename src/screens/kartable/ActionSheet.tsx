@@ -28,7 +28,6 @@ interface ActionSheetProps {
   /** What the bank wants to have proved. */
   preview?: PreviewConstraints;
   onDone: (action: KartablAction) => void;
-  /** Somebody may have been quicker, or it may have happened all the same. */
   onFailed: () => void;
 }
 

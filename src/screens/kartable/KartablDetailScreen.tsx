@@ -4,9 +4,10 @@ import {i18n} from '../../i18n/i18n';
 import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
+import {resolveDate} from '../../util/dates';
 import {replacePlaceholders} from '../../util/placeholders';
 import type {KartablAction} from './ActionSheet';
-import {readDetail} from './answers';
+import {readDetail, readItems} from './answers';
 import {KartablView} from './KartablView';
 
 interface Props {
@@ -20,7 +21,8 @@ declare module '../../store/screens' {
 }
 
 /** One operation that waits for people's consent, and what the customer can do about it. */
-export class KartablDetailScreen extends BaseScreen<Props> {
+export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> {
+  override state = {item: this.props.kartablItem};
   private readonly details = new Loadable<KartablDetail>();
 
   override onShow() {
@@ -34,10 +36,11 @@ export class KartablDetailScreen extends BaseScreen<Props> {
   override render() {
     return (
       <KartablView
-        item={this.props.kartablItem}
+        item={this.state.item}
         title={this.props.title}
         details={this.details}
-        onReload={this.load}
+        onRetry={this.load}
+        onFailed={this.reload}
         onDone={this.leave}
       />
     );
@@ -51,6 +54,20 @@ export class KartablDetailScreen extends BaseScreen<Props> {
       if (!detail) throw unknownError();
       return detail;
     });
+  };
+
+  /** Somebody may have been quicker, or it may have happened all the same. */
+  private readonly reload = () => {
+    this.load();
+    // How far it has come, the list tells alone.
+    const {kartablId, serviceName, creationDate} = this.state.item;
+    const toCreationDate = creationDate === undefined ? undefined : resolveDate(creationDate);
+    Services.getKartabls({serviceNames: [serviceName], toCreationDate})
+      .then(({data}) => {
+        const item = readItems(data.kartablList)?.find(other => other.kartablId === kartablId);
+        if (item) this.setState({item});
+      })
+      .catch(() => undefined);
   };
 
   private readonly leave = (action: KartablAction) => {

@@ -30,7 +30,8 @@ interface KartablViewProps {
   item: KartablItem;
   title?: string;
   details: Loadable<KartablDetail>;
-  onReload: () => void;
+  onRetry: () => void;
+  onFailed: () => void;
   onDone: (action: KartablAction) => void;
 }
 
@@ -60,7 +61,7 @@ const actionsOf = ({approvable, executable, cancellable}: KartablItem): KartablA
   ...(cancellable ? (['cancel'] as const) : []),
 ];
 
-export const KartablView = ({item, title, details, onReload, onDone}: KartablViewProps) => {
+export const KartablView = ({item, title, details, onRetry, onFailed, onDone}: KartablViewProps) => {
   const {data: detail, error, loading} = useObservable(details);
   const {isAsking, ask} = useInquiry();
   const share = useRef<CustomShare>(null);
@@ -68,7 +69,7 @@ export const KartablView = ({item, title, details, onReload, onDone}: KartablVie
   const actions = detail ? actionsOf(item) : [];
 
   const begin = (action: KartablAction) => {
-    const sheet = {action, kartablId, onDone, onFailed: onReload};
+    const sheet = {action, kartablId, onDone, onFailed};
     if (action === 'cancel') return showActionSheet(sheet);
     const preview = action === 'execute' ? Services.previewExecuteKartabl : Services.previewApproveKartabl;
     return ask(
@@ -106,7 +107,7 @@ export const KartablView = ({item, title, details, onReload, onDone}: KartablVie
             <ErrorMessage
               message={ExceptionMessageResolver.getMessage(error)}
               textColor={Colors.failedTextColor}
-              onTrayAgainPress={onReload}
+              onTrayAgainPress={onRetry}
             />
           )}
         </View>
