@@ -34,6 +34,7 @@ const show = (props: BpmsInputProps & TextRules) => {
 it.each([
   ['a match anywhere', 'x12', '\\d{2}', true],
   ['an anchored pattern', 'x12', '^\\d{2}$', false],
+  ['the digits of a Persian keyboard', '۰۱۲', '^\\d{3}$', true],
   ['nothing in an empty text', '', '^\\d+$', true],
   ['letters by their code', 'سلام', '^[\\u0600-\\u06FF]+$', true],
   ['nothing by a faulty pattern', 'x', '[', true],

@@ -1,4 +1,5 @@
 import {RE2JS} from 're2js';
+import {convertNumbersToEnglish} from '../../../util/digits';
 import type {FieldErrorCode} from './contract';
 
 export interface TextRules {
@@ -31,6 +32,11 @@ const compile = (pattern: string): RE2JS | undefined => {
   }
 };
 
-/** An empty text always does: whether a field may be empty is another question. */
+/**
+ * An empty text always does: whether a field may be empty is another question. The digits of every keyboard count as
+ * those that are sent.
+ */
 export const matchesPattern = (text: string, {validationPattern}: TextRules): boolean =>
-  !text || !validationPattern || (compile(validationPattern)?.matcher(text).find() ?? true);
+  !text ||
+  !validationPattern ||
+  (compile(validationPattern)?.matcher(convertNumbersToEnglish(text)).find() ?? true);
