@@ -37,8 +37,8 @@ export interface SecureCharacterCheck {
   secureCharacter: string | null;
 }
 
-/** The first forbidden text that the input holds. */
-export const checkSecureCharacters = (text: string): SecureCharacterCheck => {
-  const found = SECURE_CHARACTERS.find(({key}) => text.includes(key));
+/** The first forbidden text that the input holds, but for those that it held before. */
+export const checkSecureCharacters = (text: string, before = ''): SecureCharacterCheck => {
+  const found = SECURE_CHARACTERS.find(({key}) => text.includes(key) && !before.includes(key));
   return {hasSecureCharacter: found !== undefined, secureCharacter: found?.value ?? null};
 };

@@ -80,7 +80,8 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   const isNumber = numeric || Boolean(type);
   const number = isNumber ? withoutUnseen(convertNumbersToEnglish(typed)) : typed;
   const seen = type === 'amount' ? toPlainAmount(number, rules.fractionDigit ?? 0) : number;
-  const {secureCharacter} = checkSecureCharacters(seen);
+  // What the bank itself has written there doesn't keep the customer from correcting the rest.
+  const {secureCharacter} = checkSecureCharacters(seen, before);
   const isSeparator = type === 'amount' && secureCharacter === ',';
   if (secureCharacter !== null && !allowSecureCharacters && !isSeparator)
     return refuse('exceptions.invalidInputCharacter', secureCharacter);

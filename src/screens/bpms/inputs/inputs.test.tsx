@@ -53,6 +53,13 @@ test('the separators of an amount count for nothing; one digit too many is not t
   expect(answer()).toBe('12345');
 });
 
+test('a text that came with a comma can be corrected, and gets no other forbidden character', () => {
+  const {type, answer} = show({value: {valueType: 'STRING', values: 'Vanak, 12'}});
+  type('Vanak, 13');
+  type('Vanak, 13;');
+  expect(answer()).toBe('Vanak, 13');
+});
+
 test('a password is answered exactly as it was typed', () => {
   const {type, answer} = show({value: {valueType: 'PASSWORD'}});
   type('p@ss,#1!');
