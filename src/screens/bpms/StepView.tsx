@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {FormScreen} from '../../components/forms/FormScreen';
+import {backArrow} from '../../components/frame/screenView/TopBar';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {carryOut, type FailedOutcome} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
@@ -78,7 +79,7 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
       disable={!isOver && !isWhole}
       button={isOver ? i18n('bpms.endOfProcess') : undefined}
       other={cancelMarks.length > 0 && !isOver ? {title: i18n('bpms.cancel'), onPress: cancel} : undefined}
-      navigationIcon={hasBack ? undefined : Icons.home}
+      navigationIcon={hasBack ? backArrow() : Icons.home}
       onNavigationPress={hasBack ? goBack : onLeave}
     >
       <StepHeader form={form} title={title} />

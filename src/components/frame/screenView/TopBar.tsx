@@ -44,6 +44,9 @@ interface State {
   actionButtons?: readonly TopBarAction[];
 }
 
+/** Points to where the customer has come from. */
+export const backArrow = (): string => (isRtl() ? Icons.generalMedium.right : Icons.generalMedium.left);
+
 export class TopBar extends Component<TopBarProps, State> {
   override state: State = {};
 
@@ -65,7 +68,6 @@ export class TopBar extends Component<TopBarProps, State> {
       covered = false,
     } = this.props;
     const buttons = this.actionButtons();
-    const arrow = isRtl() ? Icons.generalMedium.right : Icons.generalMedium.left;
     return (
       <Coverable
         covered={covered}
@@ -75,7 +77,7 @@ export class TopBar extends Component<TopBarProps, State> {
           <View style={[styles.side, {minWidth: topBarButtonWidth()}]}>
             {showNavigationButton && (
               <TopBarButton
-                icon={navigationIcon ?? arrow}
+                icon={navigationIcon ?? backArrow()}
                 color={textAndIconColor}
                 label={i18n(navigationIcon === Icons.generalMedium.close ? 'general.close' : 'general.back')}
                 onPress={event => this.props.onNavigationPress?.(event)}
