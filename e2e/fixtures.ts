@@ -6,8 +6,7 @@ import {startWebHost} from '../tools/webHost';
 import {watchAccess} from './access';
 
 /** An exported app: a build, or one of the pages that only tests open. */
-export type ExportedApp =
-  'narvan' | 'sepidar' | 'baran' | 'workbench' | 'gallery' | 'narvanMenus' | 'sepidarMenus';
+export type ExportedApp = 'narvan' | 'sepidar' | 'baran' | 'workbench' | 'gallery';
 
 interface Fixtures {
   /** A bank of the test's own, which begins anew with it. */

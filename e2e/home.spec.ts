@@ -47,7 +47,7 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     ask,
   }) => {
     await speak(page, language);
-    await open('narvanMenus');
+    await open('narvan');
     await logIn(page, 'sara', language);
     await expect(page.getByRole('heading', {name})).toBeVisible();
     await expect(page.getByLabel(bpms.inboxScreenTitle)).toHaveText(new RegExp(tasks));
@@ -67,14 +67,14 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
 
   test(`in ${language} the favourites come first`, async ({page, open}) => {
     await speak(page, language);
-    await open('sepidarMenus');
+    await open('sepidar');
     await logIn(page, 'sara', language);
     for (const entry of [favourite, transfer, loans]) await expect(button(page, entry)).toBeVisible();
     await expect(page.getByRole('tab')).toHaveCount(4);
   });
 }
 
-for (const app of ['narvanMenus', 'sepidarMenus'] as const) {
+for (const app of ['narvan', 'sepidar'] as const) {
   test(`${app}: approvals that wait are counted at their entry`, async ({page, open}) => {
     await enter(page, open, app, 'bamdad');
     await expect(page.getByRole('button', {name: /Approvals/})).toHaveText(/17/);
@@ -122,7 +122,7 @@ test('the bank’s news comes once the customer has read of an update', async ({
 });
 
 test('the next customer finds nothing of the one before', async ({page, open}) => {
-  await enter(page, open, 'narvanMenus');
+  await enter(page, open, 'narvan');
   await expect(page.getByRole('heading', {name: SARA.en_us.name})).toBeVisible();
   await button(page, en_us.general.more).click();
   await expect(page.getByText('5820147')).toBeVisible();
@@ -161,7 +161,7 @@ test.describe('favourites', () => {
   };
 
   test('an entry becomes one by dragging, and ceases to be', async ({page, open, ask}) => {
-    await enter(page, open, 'sepidarMenus');
+    await enter(page, open, 'sepidar');
     await drag(page, 'Loans', {x: 200, y: 170});
     const sheet = page.getByRole('dialog', {name: en_us.favorite.addToFavorite});
     const confirmation = sheet.getByLabel('main_button');
@@ -190,7 +190,7 @@ test.describe('favourites', () => {
     let fail = () => {};
     const failure = new Promise<void>(resolve => (fail = resolve));
     await page.route('**/favorite/list', route => failure.then(() => route.abort()));
-    await enter(page, open, 'sepidarMenus');
+    await enter(page, open, 'sepidar');
     await expect(button(page, 'Loans')).toBeVisible();
     fail();
     const again = button(page, en_us.general.tryAgain);
@@ -205,11 +205,17 @@ test.describe('favourites', () => {
     expect(await ask<string[]>('requests')).not.toContain('POST favorite/save');
   });
 
-  test('whose screens this build lacks stay at the bank', async ({page, open, ask}) => {
+  test('whose screens this version lacks stay at the bank', async ({page, open, ask}) => {
+    await page.route(/(favorite\/list|config\/mobileBank)$/, async route => {
+      const response = await route.fetch();
+      const body = (await response.text()).replaceAll('"AccountInfoScreenDeposit"', '"NewerScreen"');
+      await route.fulfill({response, body});
+    });
     await enter(page, open, 'sepidar');
-    await expect(button(page, 'Cards')).toBeVisible();
+    await expect(button(page, 'Transfer')).toBeVisible();
     await expect.poll(() => ask<string[]>('requests')).toContain('POST favorite/list');
     await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await expect(button(page, SARA.en_us.favourite)).toHaveCount(0);
     expect(await ask<string[]>('requests')).not.toContain('POST favorite/save');
   });
 });

@@ -27,12 +27,6 @@ const EXPORTS: Record<string, AppExport> = Object.fromEntries(
       entry,
       name: path.basename(path.dirname(entry)),
     })),
-    ...['narvan', 'sepidar'].map((build): AppExport => ({
-      build,
-      platform: 'web',
-      entry: 'e2e/menus/index.ts',
-      name: `${build}Menus`,
-    })),
     {build: 'narvan', platform: 'android', name: 'android'} satisfies AppExport,
   ].map((app): [string, AppExport] => [app.name ?? app.build, app]),
 );
