@@ -3,8 +3,8 @@ import type {TextKey} from './keys';
 
 /**
  * What the customer reads in place of a text of the tables. The tables keep the agreed wording, letter for letter;
- * here its misspellings are mended, pieces that would not join into a sentence, and a name that two fields of one form
- * would share.
+ * here its misspellings are mended, pieces that would not join into a sentence, a name that two fields of one form would
+ * share, and one that doesn't say what is signed.
  */
 export const corrections: Record<Locale, Partial<Record<TextKey, string>>> = {
   en_us: {
@@ -53,6 +53,8 @@ export const corrections: Record<Locale, Partial<Record<TextKey, string>>> = {
     'giftCard.purchasedCardStatus.ACTIVATION_IN_PROGRESS': 'Being activated',
     'giftCard.selectedAmountRangeInvalid':
       'Amount range must be less than %MAX_AMOUNT% %CURRENCY% and greater than %MIN_AMOUNT% %CURRENCY%',
+    'kartabl.serviceNames.ADD_CORPORATE_GROUP_SCHEDULE_JOB': 'Scheduled group charge',
+    'kartabl.status.APPROVED': 'Waiting for execution',
     'loan.loanStatus.UNPAID': 'Unpaid',
     'login.agreementInfo': 'After you read the agreement, a ticket for',
     'login.hasBeenRegisteredBeforeNote':
