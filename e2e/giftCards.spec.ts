@@ -123,15 +123,19 @@ test('whoever never heard whether a card was issued finds it among those they ha
   await expect(button(page, giftCard.confirm)).toHaveCount(0);
 });
 
-test('a code that has expired is renewed before the card is shared', async ({page, open}) => {
-  const {giftCard, share} = en_us;
+test('a code that has expired is renewed before the card is shared, and no way leads back to it', async ({
+  page,
+  open,
+}) => {
+  const {giftCard, share, general} = en_us;
   await speak(page, 'en_us');
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
   await button(page, 'Gift cards').click();
   await button(page, giftCard.myGifts).click();
   // Issued 12 days ago; its code was good for seven.
-  await page.getByRole('button', {name: giftCard.giftCardDetails, exact: true}).nth(2).click();
+  const details = page.getByRole('button', {name: giftCard.giftCardDetails, exact: true}).nth(2);
+  await details.click();
   const expired = await readCode(page, en_us);
   await button(page, giftCard.shareGiftCardToken).click();
   await button(page, share.text).click();
@@ -139,4 +143,17 @@ test('a code that has expired is renewed before the card is shared', async ({pag
   await expect(shared).toContainText(`${giftCard.tokenNumber} : `);
   await expect(shared).not.toContainText(expired);
   await shared.getByRole('button', {name: 'close'}).click();
+  await page.getByLabel('modal_close_button').click();
+
+  const sent = await readCode(page, en_us);
+  await button(page, giftCard.updateTokenNumber).click();
+  await page.getByRole('textbox', {name: giftCard.givenMobileNumber}).fill('09127306418');
+  await button(page, giftCard.confirm).click();
+  await expect.poll(() => readCode(page, en_us)).not.toBe(sent);
+  const renewed = await readCode(page, en_us);
+  // The list can't be loaded anew.
+  await page.route('**/purchasedCardsReport', route => route.abort());
+  await button(page, general.back).click();
+  await details.click();
+  expect(await readCode(page, en_us)).toBe(renewed);
 });

@@ -16,7 +16,7 @@ const open = async () => {
   const pages = new Pages<string, Query>({
     query: {},
     length: 10,
-    keyOf: row => row,
+    keyOf: row => row.replace(' changed', ''),
     load: request =>
       new Promise((answer, fail) =>
         requests.push({
@@ -67,6 +67,17 @@ test('a page that brings nothing new is the last, though the bank counts more ro
   await last().answer({rows: ['all9'], total: 12});
   pages.more();
   expect(requests).toHaveLength(2);
+});
+
+test('a row that has changed stays so when the list was being refreshed meanwhile', async () => {
+  const pages = await open();
+  pages.refresh();
+  const before = last();
+  pages.put('all1 changed');
+  await before.answer({rows: rowsOf('all', 10), total: 12});
+  expect(pages.state.rows[1]).toBe('all1 changed');
+  await last().answer({rows: ['new'], total: 1});
+  expect(pages.state.rows).toEqual(['new']);
 });
 
 test('a search begins when the customer stops typing, and one that is taken back asks nothing', async () => {

@@ -113,6 +113,8 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   readonly put = (changed: Row): void => {
     const key = this.keyOf(changed);
     this.change({rows: this.state.rows.map(row => (this.keyOf(row) === key ? changed : row))});
+    // What is on its way may show the row as it was.
+    if (this.state.loading === 'again') void this.show();
   };
 
   readonly retry = (): void => void this.fetch(this.state.failed?.load ?? 'first');

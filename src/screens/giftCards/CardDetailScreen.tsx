@@ -1,11 +1,14 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
-import type {GiftCardToken, PurchasedGiftCard} from '../../server/services/purchasedGiftCards';
+import type {PurchasedGiftCard} from '../../server/services/purchasedGiftCards';
+import type {RenewedCode} from './CodeRenewal';
 import {GiftCardDetail} from './GiftCardDetail';
 import type {GiftCardFace} from './GiftCardPreview';
 
 interface CardDetailProps {
   card: PurchasedGiftCard;
+  /** The list that the way back leads to would offer the code that was replaced. */
+  onChange: (card: PurchasedGiftCard) => void;
 }
 
 declare module '../../store/screens' {
@@ -15,16 +18,30 @@ declare module '../../store/screens' {
 }
 
 /** A gift card that was bought: sent to its receiver once more, or to another. */
-export class CardDetailScreen extends BaseScreen<CardDetailProps> {
+export class CardDetailScreen extends BaseScreen<CardDetailProps, {card: PurchasedGiftCard}> {
+  override state = {card: this.props.card};
+
   override render() {
-    return <GiftCardDetail card={this.props.card} onRenew={this.renew} />;
+    return <GiftCardDetail card={this.state.card} onCodeChange={this.changeCode} onRenew={this.renew} />;
   }
 
-  private readonly renew = (face: GiftCardFace, onCodeChange: (code?: GiftCardToken) => void) => {
+  private readonly changeCode = (code?: RenewedCode) => {
+    const {card} = this.state;
+    const changed = {
+      ...card,
+      token: code?.token,
+      tokenExpirationDate: code?.tokenExpireDate,
+      receiverMobile: code?.receiverMobile ?? card.receiverMobile,
+    };
+    this.setState({card: changed});
+    this.props.onChange(changed);
+  };
+
+  private readonly renew = (face: GiftCardFace) => {
     this.navigateTo('kolva-mobileApp.UpdateCardTokenAndMobileScreen', {
       title: i18n('giftCard.updateTokenNumber'),
       isModal: true,
-      passProps: {face, onCodeChange},
+      passProps: {face, onCodeChange: this.changeCode},
     });
   };
 }

@@ -11,16 +11,21 @@ import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
 import {ReceiverField} from './ReceiverField';
 import {findNumberFault, type TakeNumber} from './receiverNumber';
 
+/** A card's new code, with its receiver if that is another one now. */
+export interface RenewedCode extends GiftCardToken {
+  receiverMobile?: string;
+}
+
 interface CodeRenewalProps {
   face: GiftCardFace;
   onContacts: (take: TakeNumber) => void;
-  onRenewed: (code: GiftCardToken) => void;
+  onRenewed: (code: RenewedCode) => void;
   /** The code may have been replaced, and nobody knows by which. */
   onUnheard: () => void;
 }
 
 export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewalProps) => {
-  const form = useForm<{mobileNumber: string}, GiftCardToken>({
+  const form = useForm<{mobileNumber: string}, RenewedCode>({
     first: {mobileNumber: ''},
     check: ({mobileNumber}) => ({mobileNumber: findNumberFault(mobileNumber)}),
     submit: ({mobileNumber}) =>
@@ -28,7 +33,7 @@ export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewa
         const {data} = await Services.generateNewToken({pan: face.pan, mobileNumber});
         const code = readToken(data);
         if (!code) throw await unansweredError(undefined);
-        return code;
+        return {...code, receiverMobile: mobileNumber};
       }),
     done: code => {
       showSuccess('', i18n('giftCard.UpdateInfoSuccess'));

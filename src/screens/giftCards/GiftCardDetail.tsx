@@ -29,7 +29,8 @@ import {usePictures} from './usePictures';
 
 interface GiftCardDetailProps {
   card: PurchasedGiftCard;
-  onRenew: (face: GiftCardFace, onCodeChange: (code?: GiftCardToken) => void) => void;
+  onCodeChange: (code: GiftCardToken) => void;
+  onRenew: (face: GiftCardFace) => void;
 }
 
 const loadDetails = async (pan: string): Promise<GiftCardDetails> => {
@@ -55,7 +56,7 @@ const isGood = (code: GiftCardToken | undefined): boolean =>
 const toColor = (color: string): string | undefined =>
   (/^[\da-f]{3,8}$/i.test(color) ? `#${color}` : color) || undefined;
 
-export const GiftCardDetail = ({card, onRenew}: GiftCardDetailProps) => {
+export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProps) => {
   const {pan, amount, imageId, title, giftCardStatus: status, issueDate} = card;
   const [details] = useState(() => new Loadable<GiftCardDetails>());
   const {data, error} = useObservable(details);
@@ -65,7 +66,7 @@ export const GiftCardDetail = ({card, onRenew}: GiftCardDetailProps) => {
     return () => details.forget();
   }, [details, pan]);
   const {find} = usePictures();
-  const [code, setCode] = useState(() => codeOf(card));
+  const code = codeOf(card);
   const share = useRef<CustomShare>(null);
   const {isAsking, ask} = useInquiry();
   const shareCard = () =>
@@ -74,7 +75,7 @@ export const GiftCardDetail = ({card, onRenew}: GiftCardDetailProps) => {
       : ask(
           () => renewCode(pan),
           renewed => {
-            setCode(renewed);
+            onCodeChange(renewed);
             return share.current?.show();
           },
         );
@@ -132,7 +133,7 @@ export const GiftCardDetail = ({card, onRenew}: GiftCardDetailProps) => {
               title={i18n('giftCard.shareGiftCardToken')}
               isWorking={isAsking}
               onPress={shareCard}
-              other={{title: i18n('giftCard.updateTokenNumber'), onPress: () => onRenew(face, setCode)}}
+              other={{title: i18n('giftCard.updateTokenNumber'), onPress: () => onRenew(face)}}
             />
           </View>
         )}

@@ -46,7 +46,7 @@ export class IssuedGiftCardsScreen extends BaseScreen {
   private readonly open = (card: PurchasedGiftCard) => {
     this.navigateTo('kolva-mobileApp.CardDetailScreen', {
       title: i18n('giftCard.giftCardDetails'),
-      passProps: {card},
+      passProps: {card, onChange: this.pages.put},
     });
   };
 

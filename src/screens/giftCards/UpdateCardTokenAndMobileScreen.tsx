@@ -1,13 +1,12 @@
 import {BaseScreen} from '../../core/BaseScreen';
-import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
-import {CodeRenewal} from './CodeRenewal';
+import {CodeRenewal, type RenewedCode} from './CodeRenewal';
 import type {GiftCardFace} from './GiftCardPreview';
 import {contactsFor} from './receiverNumber';
 
 interface UpdateCardTokenAndMobileProps {
   face: GiftCardFace;
   /** Gets the new code; nothing when the old one may have been replaced, and nobody knows by which. */
-  onCodeChange: (code?: GiftCardToken) => void;
+  onCodeChange: (code?: RenewedCode) => void;
 }
 
 declare module '../../store/screens' {
@@ -29,6 +28,8 @@ export class UpdateCardTokenAndMobileScreen extends BaseScreen<UpdateCardTokenAn
     );
   }
 
-  private readonly goBack = (code: GiftCardToken) =>
-    this.navigationPop(false, false, () => this.props.onCodeChange(code));
+  private readonly goBack = (code: RenewedCode) => {
+    this.props.onCodeChange(code);
+    this.returnToOpener();
+  };
 }
