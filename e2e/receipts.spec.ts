@@ -64,3 +64,17 @@ test('a receipt stays in view when the bank does not say whom it concerned', asy
   await button(page, general.tryAgain).click();
   await expect(page.getByText(receipt.statusLabel)).toBeVisible();
 });
+
+test('short pages follow each other until the screen is full', async ({page, open}) => {
+  const asked: unknown[] = [];
+  await page.route('**/report/receipt/list', async route => {
+    const question = route.request().postDataJSON() as {offset: number};
+    asked.push(question.offset);
+    await route.continue({postData: JSON.stringify({...question, length: 2})});
+  });
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, WORDS.en_us.entry).click();
+  await expect.poll(() => asked.slice(0, 3)).toEqual([0, 2, 4]);
+});

@@ -123,7 +123,8 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
               />
             ) : undefined
           }
-          contentContainerStyle={[styles.content, contentContainerStyle]}
+          // No higher than its rows: a list that always filled the view would ask for further ones only once.
+          contentContainerStyle={contentContainerStyle}
           onScroll={this.onScroll}
           {...listProps}
           ListHeaderComponent={header}
