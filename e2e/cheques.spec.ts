@@ -34,7 +34,7 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
   await order({next: {call: 'sheets/block', outcome: 'answerLost'}});
   await page.getByText('۷۷۵۳۰۰۰۲').click();
   await button(page, cheque.blockedSheet).click();
-  await page.getByRole('radio', {name: cheque.blockReasons.LOSS}).click();
+  await expect(page.getByRole('radio', {name: cheque.blockReasons.LOSS})).toBeChecked();
   await sheetButton(page).click();
   await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
   await page.keyboard.press('Escape');

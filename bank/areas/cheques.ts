@@ -8,6 +8,7 @@ import {toUnits} from '../money';
 import {Refusal, route, type Call} from '../route';
 
 const text = z.string();
+const day = z.iso.date();
 const depositNumber = text;
 const sheet = {depositNumber, sheetSerialNumber: text};
 
@@ -67,8 +68,8 @@ export const chequeRoutes = [
       depositNumber,
       serialNumber: text,
       length: text,
-      fromDate: text.optional(),
-      toDate: text.optional(),
+      fromDate: day.optional(),
+      toDate: day.optional(),
       sheetSerialNumber: text.default(''),
       statuses: z.union([text, z.array(text)]).optional(),
       fromAmount: text.default('-Infinity'),
@@ -128,7 +129,7 @@ export const chequeRoutes = [
     z.strictObject({
       ...sheet,
       amount: z.union([text, z.number()]),
-      issueDate: text,
+      issueDate: day,
       description: text.optional(),
     }),
     call => {

@@ -8,6 +8,7 @@ import {route} from '../route';
 import {spoken} from '../words';
 
 const text = z.string();
+const day = z.iso.date();
 const whole = z.coerce.number().int().nonnegative();
 
 /** A record within a query is a text of its own. */
@@ -42,12 +43,12 @@ export const transferredChequeRoutes = [
       fromSheetSerialNumber: text.default('-Infinity'),
       toSheetSerialNumber: text.default('Infinity'),
       // The names of these periods aren't those of the dates in the answer.
-      fromPassDate: text.optional(),
-      toPassDate: text.optional(),
-      fromRegisterDate: text.optional(),
-      toRegisterDate: text.optional(),
-      fromIssueDate: text.optional(),
-      toIssueDate: text.optional(),
+      fromPassDate: day.optional(),
+      toPassDate: day.optional(),
+      fromRegisterDate: day.optional(),
+      toRegisterDate: day.optional(),
+      fromIssueDate: day.optional(),
+      toIssueDate: day.optional(),
       fromAmount: text.default('-Infinity'),
       toAmount: text.default('Infinity'),
       includedBank: bank.optional(),

@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react';
+import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CountBadge} from '../../components/basics/CountBadge';
 import {CustomText} from '../../components/basics/CustomText';
@@ -7,7 +7,7 @@ import {ListScreen} from '../../components/lists/ListScreen';
 import type {Loadable} from '../../core/Loadable';
 import type {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
-import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
+import type {ChequeBlockReason, ChequeBook, ChequeSheet} from '../../server/services/cheques';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -65,6 +65,7 @@ export const SheetList = ({
   onRegister,
 }: SheetListProps) => {
   const [open, setOpen] = useState<string>();
+  const blockReason = useRef<ChequeBlockReason | ''>('');
   const renderRow = useCallback(
     (sheet: ChequeSheet) => {
       const {serialNumber} = sheet;
@@ -73,7 +74,17 @@ export const SheetList = ({
           sheet={sheet}
           isOpen={open === serialNumber}
           onToggle={() => setOpen(open === serialNumber ? undefined : serialNumber)}
-          onBlock={() => askForBlockReason({depositNumber, serialNumber, onChanged: pages.show})}
+          onBlock={() =>
+            askForBlockReason({
+              depositNumber,
+              serialNumber,
+              onChanged: pages.show,
+              lastReason: blockReason.current,
+              onChoose: reason => {
+                blockReason.current = reason;
+              },
+            })
+          }
           onEdit={() => onEdit(sheet)}
           onRegister={() => onRegister(sheet)}
         />

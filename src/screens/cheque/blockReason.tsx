@@ -8,18 +8,30 @@ import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {ChequeBlockReason} from '../../server/services/cheques';
 
+type Reason = ChequeBlockReason | '';
+
 interface BlockSheetProps {
   depositNumber: string;
   /** Of the sheet. */
   serialNumber: string;
   /** It has been blocked, or may have been. */
   onChanged: () => unknown;
+  /** Whoever has lost several cheques gives it once. */
+  lastReason: Reason;
+  onChoose: (reason: Reason) => void;
   modal: OpenModal;
 }
 
-const BlockReasons = ({depositNumber, serialNumber, onChanged, modal}: BlockSheetProps) => {
-  const form = useForm<{reason: ChequeBlockReason | ''}, unknown>({
-    first: {reason: ''},
+const BlockReasons = ({
+  depositNumber,
+  serialNumber,
+  onChanged,
+  lastReason,
+  onChoose,
+  modal,
+}: BlockSheetProps) => {
+  const form = useForm<{reason: Reason}, unknown>({
+    first: {reason: lastReason},
     check: ({reason}) => ({reason: reason === '' ? i18n('general.fillAllInputs') : undefined}),
     submit: ({reason}) =>
       Services.blockCheque({
@@ -44,7 +56,10 @@ const BlockReasons = ({depositNumber, serialNumber, onChanged, modal}: BlockShee
           key={name}
           title={value}
           selected={form.state.values.reason === name}
-          onOptionPress={() => form.set('reason', name as ChequeBlockReason)}
+          onOptionPress={() => {
+            form.set('reason', name as ChequeBlockReason);
+            onChoose(name as ChequeBlockReason);
+          }}
         />
       ))}
     </FormSheet>
