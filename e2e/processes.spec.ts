@@ -175,6 +175,7 @@ test('a new deposit begins with money of another one, and the step that gives it
 test('whoever has no login can ask for a call; what has begun elsewhere waits in the inbox', async ({
   page,
   open,
+  bank,
 }) => {
   const {bpms, general} = en_us;
   await speak(page, 'en_us');
@@ -184,6 +185,8 @@ test('whoever has no login can ask for a call; what has begun elsewhere waits in
   await field(page, 'Mobile number').fill('09121234567');
   await button(page, 'Subject').click();
   await page.getByRole('radio', {name: 'Loans'}).click();
+  // Nobody is told to log in because typing has taken longer than the session.
+  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
   await button(page, general.confirm).click();
   await expect(page.getByText('Check and confirm').last()).toBeVisible();
   await button(page, general.confirm).click();

@@ -5,6 +5,9 @@ import type {BpmsProcessDefinition, BpmsStepResult, BpmsSubmission, BpmsTask} fr
 /** The bank offers some processes to customers who are logged in and others before login. */
 type Access = 'private' | 'public';
 
+/** Nobody has to log in for a public one: what was refused in an expired session is sent again in a new one. */
+const mannerOf = (access: Access) => ({isRepeatable: access === 'public'});
+
 const searchProcess = (access: Access) => ask<object>(`bpms/${access}/searchProcess`, search => search);
 export const searchProcessAfterLogin = searchProcess('private');
 export const searchProcessBeforeLogin = searchProcess('public');
@@ -16,7 +19,11 @@ export const processStartTaskParametersAfterLogin = startForm('private');
 export const processStartTaskParametersBeforeLogin = startForm('public');
 
 const startProcess = (access: Access) =>
-  actWithResult<BpmsSubmission, BpmsStepResult>(`bpms/${access}/startProcess`, submission => submission);
+  actWithResult<BpmsSubmission, BpmsStepResult>(
+    `bpms/${access}/startProcess`,
+    submission => submission,
+    mannerOf(access),
+  );
 export const startProcessAfterLogin = startProcess('private');
 export const startProcessBeforeLogin = startProcess('public');
 
@@ -27,12 +34,20 @@ export const processTaskParametersAfterLogin = taskForm('private');
 export const processTaskParametersBeforeLogin = taskForm('public');
 
 const performTask = (access: Access) =>
-  actWithResult<BpmsSubmission, BpmsStepResult>(`bpms/${access}/performTask`, submission => submission);
+  actWithResult<BpmsSubmission, BpmsStepResult>(
+    `bpms/${access}/performTask`,
+    submission => submission,
+    mannerOf(access),
+  );
 export const performTaskAfterLogin = performTask('private');
 export const performTaskBeforeLogin = performTask('public');
 
 const backToPreviousTask = (access: Access) =>
-  actWithResult<Pick<BpmsTask, 'id'>, BpmsStepResult>(`bpms/${access}/backToPreviousTask`, ['id']);
+  actWithResult<Pick<BpmsTask, 'id'>, BpmsStepResult>(
+    `bpms/${access}/backToPreviousTask`,
+    ['id'],
+    mannerOf(access),
+  );
 export const backToPreviousTaskAfterLogin = backToPreviousTask('private');
 export const backToPreviousTaskBeforeLogin = backToPreviousTask('public');
 
