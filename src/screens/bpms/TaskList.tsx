@@ -13,6 +13,7 @@ import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {BpmsUserTask} from '../../server/services/bpms';
 import type {BpmsTask} from '../../server/services/bpmsForms';
+import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
@@ -44,6 +45,7 @@ const TaskCard = ({task, onPress}: {task: BpmsUserTask; onPress: () => void}) =>
 };
 
 export const TaskList = ({pages, onOpen}: TaskListProps) => {
+  useObservable(pages);
   const {isAsking, ask} = useInquiry();
   const open = useCallback(
     (waiting: BpmsUserTask) =>
@@ -69,7 +71,7 @@ export const TaskList = ({pages, onOpen}: TaskListProps) => {
       <PageList
         pages={pages}
         renderRow={renderRow}
-        emptyText={i18n('bpms.emptyUserTaskList')}
+        emptyText={i18n(pages.isFiltered ? 'messages.noItemToShow' : 'bpms.emptyUserTaskList')}
         emptyImage={Images.emptyLists.kartableListEmpty}
       />
       <ScreenLoader loading={isAsking} />
