@@ -18,7 +18,7 @@ export const cashReceipt = (order: CardlessCashInfo, date: Date): Receipt => ({
     {label: i18n('cardlessCash.fromDeposit'), value: order.depositNumber, only: ['screen', 'picture']},
     {
       label: i18n('cardlessCash.registeredAmount'),
-      value: `${order.amount} ${getCurrencyName(order.currency)}`,
+      value: order.amount === '' ? undefined : `${order.amount} ${getCurrencyName(order.currency)}`,
       only: ['text'],
     },
     {label: i18n('cardlessCash.passCode'), value: order.password, only: ['picture', 'text']},

@@ -4,7 +4,6 @@ import {OperationRow} from '../../components/basics/OperationRow';
 import {carryOut} from '../../core/carryOut';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
-import {Services} from '../../server/Services';
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
@@ -12,10 +11,11 @@ import {formatAmountWithCurrency} from '../../util/amounts';
 import {localizeNumbers} from '../../util/digits';
 import {payableAmount} from '../../util/payableAmount';
 import type {CashRequest} from './cashRequest';
+import {orderCash} from './orderCash';
 
 export interface CashOutcomes {
   onOrdered: (order: CardlessCashInfo) => void;
-  /** The bank hasn't answered: the order may stand among the others. */
+  /** The bank hasn't said what became of it: the order may stand among the others. */
   onUnheard: () => void;
 }
 
@@ -46,22 +46,21 @@ const RequestPreview = (request: RequestPreviewProps) => {
 
 /** Shows once more what will be ordered, and orders it. */
 export const confirmCash = (
-  {isForOther, ...typed}: CashRequest,
+  typed: CashRequest,
   currency: string,
   {onOrdered, onUnheard}: CashOutcomes,
 ): void => {
   const request = {...typed, amount: payableAmount(typed.amount, currency) ?? ''};
-  const order = () => Services.registerCardlessCash({...request, requestForOwner: !isForOther});
   showModal({
     title: i18n('cardlessCash.confirmRegister'),
     closeOnBackdropClick: false,
-    innerView: () => <RequestPreview {...request} isForOther={isForOther} currency={currency} />,
+    innerView: () => <RequestPreview {...request} currency={currency} />,
     buttons: sheet => (
       <ActionButtons
         onPress={() =>
-          carryOut(order, {
+          carryOut(() => orderCash(request), {
             asking: sheet,
-            done: ({data}) => sheet.close(() => onOrdered(data)),
+            done: ordered => sheet.close(() => onOrdered(ordered)),
             // Another press here could order it once more.
             failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
           })

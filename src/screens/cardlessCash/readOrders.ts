@@ -1,25 +1,30 @@
-import type {CardlessCashReportItem} from '../../server/services/cardlessCash';
+import type {CardlessCashInfo, CardlessCashReportItem} from '../../server/services/cardlessCash';
 import {asSent, code, filled, listOf, number, record, text, withDefault} from '../../util/readers';
 
 const time = withDefault(number, Number.NaN);
 const words = withDefault(text, '');
 
+const facts = {
+  title: words,
+  amount: withDefault(asSent(number), ''),
+  currency: words,
+  depositNumber: words,
+  receiverMobileNumber: words,
+  expirationDate: time,
+};
+
 const orders = listOf(
-  // Without its reference number an order can't be cancelled.
   record<CardlessCashReportItem>(
-    {
-      referenceId: filled,
-      status: code(),
-      title: words,
-      amount: withDefault(asSent(number), ''),
-      currency: words,
-      depositNumber: words,
-      receiverMobileNumber: words,
-      registrationDate: time,
-      expirationDate: time,
-    },
+    // Without its reference number an order can't be cancelled.
+    {...facts, referenceId: filled, status: code(), registrationDate: time},
     {withdrawalAmount: number},
   ),
+);
+
+/** Without both numbers no cash machine pays. */
+export const readOrdered = record<CardlessCashInfo>(
+  {...facts, referenceId: words, password: filled, traceNumber: filled},
+  {},
 );
 
 /** The answer of the bank, without what is no order. */

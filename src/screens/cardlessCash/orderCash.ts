@@ -1,0 +1,15 @@
+import {acting} from '../../server/acting';
+import {unansweredError} from '../../server/errors';
+import {Services} from '../../server/Services';
+import type {CardlessCashInfo} from '../../server/services/cardlessCash';
+import type {CashRequest} from './cashRequest';
+import {readOrdered} from './readOrders';
+
+/** An answer without what the cash machine asks for leaves open what has become of the order. */
+export const orderCash = ({isForOther, ...request}: CashRequest): Promise<CardlessCashInfo> =>
+  acting(async () => {
+    const {data} = await Services.registerCardlessCash({...request, requestForOwner: !isForOther});
+    const ordered = readOrdered(data);
+    if (!ordered) throw await unansweredError(undefined);
+    return ordered;
+  });
