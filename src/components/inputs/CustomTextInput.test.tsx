@@ -112,6 +112,7 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   ['a digit at the end of a group', card, '6037|  9911', '60375|  9911', '6037  5|991  1'],
   ['a refused character', {}, 'ab|cd', 'ab%|cd', 'ab|cd'],
   ['one digit too many', {...pad, maxLength: 4}, '12|34', '129|34', '12|34'],
+  ['a digit less of a number that is too long', {...pad, maxLength: 4}, '001234|', '00123|', '00123|'],
 ])('keeps the caret behind %s', (_, props, from, to, expected) => {
   render(<Form {...props} value={from.replace('|', '')} />);
   edit(from, to);

@@ -20,6 +20,6 @@ export const toNationalNumber = (simNumber: string): string => {
   return start ? `0${simNumber.slice(start.length).replace(/^0/, '')}` : simNumber;
 };
 
-/** The same in digits alone, however it was written: as forms take a mobile number. */
+/** The same in digits alone, however it was written: as forms take a mobile number. One from abroad stays so. */
 export const digitsToDial = (phoneNumber: string): string =>
-  toNationalNumber(toSimNumber(phoneNumber)).replace('+', '');
+  toNationalNumber(toSimNumber(phoneNumber)).replace('+', '00');

@@ -1,4 +1,4 @@
-import {toNationalNumber, toSimNumber} from '../../domain/contacts/phoneNumbers';
+import {digitsToDial} from '../../domain/contacts/phoneNumbers';
 import {i18n} from '../../i18n/i18n';
 
 export type TakeNumber = (phoneNumber: string) => void;
@@ -9,8 +9,7 @@ export const contactsFor = (take: TakeNumber) => ({
   isModal: true,
   passProps: {
     validTypeList: ['mobile'],
-    getPhoneNumberFromContactsModal: (phoneNumber: string) =>
-      take(toNationalNumber(toSimNumber(phoneNumber))),
+    getPhoneNumberFromContactsModal: (phoneNumber: string) => take(digitsToDial(phoneNumber)),
   },
 });
 

@@ -90,7 +90,9 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
     return refuse('exceptions.invalidInputValueError');
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
-  if (!isNumber || (entry.digits ?? entry.text).length <= maxLength) return entry;
+  const isShort = (entry.digits ?? entry.text).length <= maxLength;
+  // The number of a contact may be too long, and is corrected key by key.
+  if (!isNumber || isShort || entry.text.length < before.length) return entry;
   // One key too many is just not taken. A pasted number would be another one without its last digits.
   return isOneKey(before, typed)
     ? toNumber(withoutUnseen(before), rules)
