@@ -1,5 +1,5 @@
 import {useEffect, useMemo, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {AppState, StyleSheet, View} from 'react-native';
 import {Loadable} from '../../core/Loadable';
 import {i18n} from '../../i18n/i18n';
 import {addressBook, type Person, type Refusal} from '../../platform/addressBook';
@@ -33,6 +33,15 @@ export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsPr
     void book.load(addressBook.read);
     return () => book.forget();
   }, [book]);
+  const isFinal = data === 'neverAskAgain';
+  useEffect(() => {
+    if (!isFinal) return undefined;
+    // The customer may come back from the settings.
+    const listener = AppState.addEventListener('change', state => {
+      if (state === 'active') void book.load(addressBook.read);
+    });
+    return () => listener.remove();
+  }, [book, isFinal]);
 
   const renderContent = () => {
     const hasFailed = error !== undefined;
@@ -53,7 +62,6 @@ export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsPr
           renderItem={({item}) => <PhoneContactRow row={item} mark={markOf?.(item)} onPress={onChosen} />}
         />
       );
-    const isFinal = data === 'neverAskAgain';
     const allow = isFinal ? addressBook.openSettings : read;
     return (
       <AndroidPermissionDenyView
