@@ -188,7 +188,9 @@ for (const language of ['fa_ir', 'en_us'] as const)
       await button(page, transfer.transferTypes[name]).click();
       if (!filtersFirst) await button(page, general.search).click();
       await button(page, general.search).click();
-      await expect(inView(transferReport[demand])).toBeVisible();
+      // A notice says it, and the field that it is about.
+      const told = page.getByText(transferReport[demand]).filter({visible: true});
+      await expect.poll(() => told.count()).toBeGreaterThan(1);
       await fill(page, texts);
       await button(page, general.search).click();
       await expect(inView(transferReport[fact])).toBeVisible();

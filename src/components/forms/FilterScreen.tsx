@@ -10,6 +10,9 @@ import {FormScreen} from './FormScreen';
 interface Picker {
   getValue(): {value: string};
   clear(): void;
+  focus(): void;
+  /** Until another value is chosen. */
+  setFault(fault?: string): void;
 }
 
 /** What a list is narrowed down by; a field that was left empty has no value. */
@@ -35,7 +38,11 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
   };
   const form = useForm<Record<Name, string>>({
     first: fill(inUse),
-    check: typed => check?.(read(typed)) ?? {},
+    check: typed => {
+      const faults: Faults<Filter<Name>> = check?.(read(typed)) ?? {};
+      pickers.current.forEach((picker, name) => picker.setFault(faults[name]));
+      return faults;
+    },
     done: typed => onSearch(read(typed)),
   });
   return {
@@ -46,13 +53,17 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
       ref: (picker: Picker | null) => {
         if (picker) pickers.current.set(name, picker);
         else pickers.current.delete(name);
+        form.marks(name).ref(picker);
       },
     }),
     /** All fields, or some. */
     clear: (cleared: readonly Name[] = names) => {
       const empty = Object.fromEntries(cleared.map(name => [name, '']));
       form.change({values: {...form.state.values, ...empty}, faults: {}});
-      cleared.forEach(name => pickers.current.get(name)?.clear());
+      for (const name of cleared) {
+        pickers.current.get(name)?.clear();
+        pickers.current.get(name)?.setFault(undefined);
+      }
     },
   };
 };

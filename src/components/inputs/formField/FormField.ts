@@ -15,6 +15,7 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
 {
   private hasError = false;
   private errorCode: FieldErrorCode | '' = '';
+  private fault?: string;
 
   private input: Focusable | null = null;
 
@@ -24,7 +25,15 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
 
   getType = (): ReturnType<BpmsInput['getType']> => 'input';
 
+  /** What the form finds wrong with the value, in its own words, until there is another one. */
+  setFault = (fault?: string): void => {
+    if (fault === this.fault) return;
+    this.fault = fault;
+    this.forceUpdate();
+  };
+
   setError = (hasError: boolean, code: FieldErrorCode | '' = ''): void => {
+    this.setFault(undefined);
     if (hasError === this.hasError && code === this.errorCode) return;
     this.hasError = hasError;
     this.errorCode = code;
@@ -57,7 +66,8 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
 
   /** For the text field that the field is drawn with. */
   protected get inputProps(): {displayError: boolean; error?: string; ref: RefCallback<Focusable>} {
-    const error = this.hasError && this.errorCode ? i18n(`bpms.exceptions.${this.errorCode}`) : undefined;
+    const code = this.hasError && this.errorCode;
+    const error = this.fault ?? (code ? i18n(`bpms.exceptions.${code}`) : undefined);
     return {displayError: error !== undefined, error, ref: this.keepInput};
   }
 }

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {createRef, type ReactNode} from 'react';
 import {BaseComponent} from '../../../core/BaseComponent';
 import {Loadable} from '../../../core/Loadable';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
@@ -46,6 +46,7 @@ export interface AccountPickerProps<Choice> {
 
 interface State {
   value: string;
+  fault?: string;
 }
 
 /** A field whose value is the number of one of the customer's cards or deposits. */
@@ -58,6 +59,7 @@ export abstract class AccountPicker<
   protected abstract readonly kind: AccountKind<Item, Nothing>;
   /** What was loaded last stays for the next search, also when loading it again fails. */
   private readonly accounts = new Loadable<Item[]>();
+  private readonly input = createRef<CustomTextInput>();
   private searchText = '';
   private isOpen = false;
 
@@ -75,9 +77,13 @@ export abstract class AccountPicker<
 
   getValue = () => ({value: this.state.value});
 
+  /** What a form finds wrong with the choice, until another is made. */
+  setFault = (fault?: string): void => this.setState({fault});
+  focus = (): void => this.input.current?.focus();
+
   clear = (): void => {
     this.props.onSelectItem?.(this.kind.nothing);
-    this.setState({value: ''});
+    this.setState({value: '', fault: undefined});
   };
 
   showPickerModal = (): void => {
@@ -111,10 +117,11 @@ export abstract class AccountPicker<
   };
 
   override render(): ReactNode {
-    const {editable = false, required, placeholder, error} = this.props;
+    const {editable = false, required, placeholder, error = this.state.fault} = this.props;
     const label = placeholder || i18n(this.kind.title);
     return (
       <CustomTextInput
+        ref={this.input}
         keyboardType="number-pad"
         {...this.kind.field}
         value={this.state.value}
@@ -139,7 +146,7 @@ export abstract class AccountPicker<
   }
 
   private readonly type = (value: string) => {
-    this.setState({value});
+    this.setState({value, fault: undefined});
     this.props.onChangeText?.(value);
   };
 
@@ -159,7 +166,7 @@ export abstract class AccountPicker<
   private choose(item: Item, sheet: OpenModal) {
     if (sheet.isClosing()) return;
     sheet.close();
-    this.setState({value: numberOf(item)});
+    this.setState({value: numberOf(item), fault: undefined});
     this.props.onSelectItem?.(item);
   }
 }
