@@ -56,6 +56,8 @@ export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsPr
           emptyMessageImage={Images.contact.noContact}
           onTrayAgainPress={hasFailed ? read : undefined}
           keyExtractor={({name, digits}) => `${digits} ${name}`}
+          // Some people know thousands.
+          windowSize={11}
           // Names are there or not.
           getItemLayout={undefined}
           keyboardShouldPersistTaps="handled"

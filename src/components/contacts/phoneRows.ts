@@ -28,5 +28,7 @@ export const toPhoneRows = (people: readonly Person[], kinds: readonly string[])
   return rows.filter(row => unique.get(`${row.digits} ${row.name}`) === row);
 };
 
-export const findByName = (rows: readonly PhoneRow[], text = ''): readonly PhoneRow[] =>
-  rows.filter(({name}) => cleanupSearchText(name).includes(cleanupSearchText(text)));
+export const findByName = (rows: readonly PhoneRow[], text = ''): readonly PhoneRow[] => {
+  const wanted = cleanupSearchText(text);
+  return rows.filter(({name}) => cleanupSearchText(name).includes(wanted));
+};
