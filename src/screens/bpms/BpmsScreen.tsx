@@ -4,6 +4,8 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
+import {showSuccess} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
 import type {BpmsStepResult, BpmsTask} from '../../server/services/bpmsForms';
 import type {MenuItem} from '../../server/services/configuration';
 import {useObservable} from '../../store/Observable';
@@ -103,7 +105,7 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
 
   private readonly continueProcess = (result: BpmsStepResult) => {
     const task = nextTaskOf(result);
-    if (!task) return;
+    if (!task) return showSuccess('', i18n('bpms.successReceipt'));
     this.isSent = !this.props.isTask;
     const {task: current} = this.start.state.data ?? {};
     this.navigateTo('kolva-mobileApp.BpmsScreen', {

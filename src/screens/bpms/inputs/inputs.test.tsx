@@ -86,6 +86,7 @@ describe('a table', () => {
       definitionValues: {
         columns: [
           column('name', {required: true, value: {valueType: 'STRING'}}),
+          column('secret', {required: true, value: {valueType: 'PASSWORD'}}),
           column('kind', {type: 'CONSTANT', required: true, value: {valueType: 'STRING', values: 'guest'}}),
         ],
         rowAddable: true,

@@ -20,7 +20,7 @@ import {Icons} from '../../../../theme/Icons';
 import {Spacing} from '../../../../theme/Spacing';
 import {Typography} from '../../../../theme/Typography';
 import type {BpmsFieldProps} from '../fieldProps';
-import {columnsOf, describeCell} from './cells';
+import {columnsOf, describeCell, isEntered} from './cells';
 import {RowEditor} from './RowEditor';
 
 interface CustomTableViewProps extends BpmsInputProps {
@@ -80,7 +80,7 @@ export class CustomTableView extends FormField<
         {error && <CustomText style={styles.error}>{error}</CustomText>}
         {isAdding && (
           <RowEditor
-            columns={this.columns}
+            columns={this.columns.filter(isEntered)}
             ColumnField={ColumnField}
             onAdd={row => this.change([row, ...rows])}
             onCancel={() => this.change(rows)}

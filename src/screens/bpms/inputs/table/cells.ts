@@ -15,9 +15,14 @@ import {isOn} from '../../../../components/pickers/objectPicker/definitions';
 import {currencyOf} from '../../currencyOf';
 import {describeOptions} from '../describeOptions';
 
+const HIDDEN = '•'.repeat(8);
+
 /** The parameters of a table's columns. */
 export const columnsOf = ({columns}: Pick<BpmsTableDefinition, 'columns'>): BpmsParameter[] =>
   (columns ?? []).map(({parameterDto}) => parameterDto);
+
+/** Rows stand there for everybody to read, so no secret is asked for in one; nor do the bank's tables take IBANs. */
+export const isEntered = ({value}: BpmsParameter): boolean => !['PASSWORD', 'IBAN'].includes(value.valueType);
 
 /** What the customer reads of a cell. */
 export const describeCell = ({value, titleValue}: BpmsTableCell, column?: BpmsParameter): string => {
@@ -28,6 +33,7 @@ export const describeCell = ({value, titleValue}: BpmsTableCell, column?: BpmsPa
   if (kind === 'ENUM_SINGLE_SELECT' || kind === 'ENUM_MULTI_SELECT')
     return describeOptions(value, definitionValues);
   if (Array.isArray(value)) return value.join('، ');
+  if (kind === 'PASSWORD') return HIDDEN;
   if (kind === 'BOOLEAN') return i18n(isOn(value) ? 'general.yes' : 'general.no');
   if (kind === 'DATE') return toLocaleDate(resolveDay(value), Formats.simpleDate2);
   return kind === 'AMOUNT' ? formatAmountWithCurrency(value, currencyOf(column!)) : value;
