@@ -75,17 +75,16 @@ export class CustomDocumentPicker extends FormField<
 
   private listSources(): ActionListItem[] {
     const {componentType} = this.props;
-    const pictures: ActionListItem[] = [
-      {text: i18n('general.camera'), icon: Icons.camera, onPress: this.takePicture},
-      {
-        text: i18n('general.gallery'),
-        icon: Icons.picture,
-        onPress: () => this.pick(filePicker.pickPicture()),
-      },
+    const source = (text: string, icon: string, choose: () => Promise<void>): ActionListItem => ({
+      text,
+      icon,
+      onPress: () => this.attempt(choose),
+    });
+    const pictures = [
+      source(i18n('general.camera'), Icons.camera, this.takePicture),
+      source(i18n('general.gallery'), Icons.picture, this.pickPicture),
     ];
-    const documents: ActionListItem[] = [
-      {text: i18n('general.files'), icon: Icons.bpms.attachment, onPress: this.pickDocument},
-    ];
+    const documents = [source(i18n('general.files'), Icons.bpms.attachment, this.pickDocument)];
     return [
       ...(componentType === 'file' ? [] : pictures),
       ...(componentType === 'image' ? [] : documents),
@@ -94,6 +93,15 @@ export class CustomDocumentPicker extends FormField<
   }
 
   private readonly askForSource = () => showActions(this.listSources());
+
+  /** There may be no camera, and what was chosen may have gone. */
+  private async attempt(choose: () => Promise<void>): Promise<void> {
+    try {
+      await choose();
+    } catch {
+      this.empty(i18n('exceptions.document.empty_file_error'));
+    }
+  }
 
   private readonly takePicture = async () => {
     const picture = await filePicker.takePicture();
@@ -113,7 +121,7 @@ export class CustomDocumentPicker extends FormField<
     else this.empty();
   };
 
-  private readonly pick = async (picking: Promise<PickedFile | undefined>) => this.take(await picking);
+  private readonly pickPicture = async () => this.take(await filePicker.pickPicture());
 
   /** Whoever chooses no picture keeps the one before. */
   private async take(picked: PickedFile | undefined): Promise<void> {
@@ -126,10 +134,9 @@ export class CustomDocumentPicker extends FormField<
       const content = await picked.read();
       this.setError(false);
       this.setState({file: {fileName: picked.name, fileType: picked.type, values: [content]}, refusal: ''});
-    } catch {
-      this.empty(i18n('exceptions.document.empty_file_error'));
+    } finally {
+      this.setState({isReading: false});
     }
-    this.setState({isReading: false});
   }
 
   private empty(refusal = ''): void {
