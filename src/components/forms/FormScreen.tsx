@@ -7,6 +7,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
+import {ScreenLoader} from '../frame/ScreenLoader';
 import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
 
@@ -46,7 +47,14 @@ type FrameProps = Pick<
   'accessibilityLabel' | 'subTitle' | 'subTitleIcon' | 'navigationIcon' | 'onNavigationPress'
 >;
 
-/** A form that fills a screen: its fields scroll, its button stands at the foot. */
+const FormLoader = ({form}: Pick<FormProps, 'form'>) => (
+  <ScreenLoader loading={useObservable(form).isSending} />
+);
+
+/**
+ * A form that fills a screen: its fields scroll, its button stands at the foot. What it sends can't be left before the
+ * outcome shows, unless it only asks for something.
+ */
 export const FormScreen = ({
   accessibilityLabel,
   subTitle,
@@ -75,6 +83,7 @@ export const FormScreen = ({
     <View style={styles.foot}>
       <FormButtons {...buttons} />
     </View>
+    <FormLoader form={buttons.form} />
   </ScreenView>
 );
 

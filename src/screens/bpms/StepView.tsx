@@ -4,7 +4,6 @@ import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {backArrow} from '../../components/frame/screenView/TopBar';
-import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {carryOut, type FailedOutcome} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
@@ -101,7 +100,6 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
           />
         )}
       </View>
-      <ScreenLoader loading={sending.state.isSending} />
     </FormScreen>
   );
 };

@@ -1,6 +1,5 @@
 import {useCallback, useRef, useState} from 'react';
 import {FormScreen} from '../../components/forms/FormScreen';
-import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {CustomBranchPicker} from '../../components/pickers/CustomBranchPicker';
 import {DepositPicker} from '../../components/pickers/DepositPicker';
 import {useForm} from '../../core/Form';
@@ -66,7 +65,6 @@ export const NewBookForm = ({deposits, onCancel, onDone}: NewBookFormProps) => {
           onChoose={chooseSize}
         />
       )}
-      <ScreenLoader loading={form.state.isSending} />
     </FormScreen>
   );
 };

@@ -1,6 +1,5 @@
 import {useRef} from 'react';
 import {FormScreen} from '../../components/forms/FormScreen';
-import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {AmountField} from '../../components/inputs/AmountField';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {CustomDatePicker} from '../../components/pickers/CustomDatePicker';
@@ -97,7 +96,6 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
         multiline
         maxLength={150}
       />
-      <ScreenLoader loading={form.state.isSending} />
     </FormScreen>
   );
 };

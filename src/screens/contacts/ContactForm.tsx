@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 import {FormScreen} from '../../components/forms/FormScreen';
-import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {useForm} from '../../core/Form';
 import {showSuccess} from '../../core/overlays/show';
@@ -81,7 +80,6 @@ export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
           }
         />
       </View>
-      <ScreenLoader loading={form.state.isSending} />
     </FormScreen>
   );
 };

@@ -1,5 +1,4 @@
 import {FormScreen} from '../../../components/forms/FormScreen';
-import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
 import {isCompany} from '../../../domain/customer/isCompany';
@@ -31,22 +30,19 @@ export const RejectTransferForm = ({sayadId, onDone}: Omit<ChequeFormProps, 'rea
       showRequestConfirmed({...data, sayadId, label}, onDone);
     },
   });
-  const {values, isSending} = form.state;
+  const {values} = form.state;
   return (
-    <>
-      <FormScreen form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
-        <SayadIdView sayadId={sayadId} />
-        <CustomTextInput
-          {...form.field('description')}
-          number
-          required
-          placeholder={i18n('payCheque.screens.cancelTransfer.description')}
-        />
-        {isCompany() && (
-          <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
-        )}
-      </FormScreen>
-      <ScreenLoader loading={isSending} />
-    </>
+    <FormScreen form={form} button={i18n('payCheque.screens.cancelTransfer.title')}>
+      <SayadIdView sayadId={sayadId} />
+      <CustomTextInput
+        {...form.field('description')}
+        number
+        required
+        placeholder={i18n('payCheque.screens.cancelTransfer.description')}
+      />
+      {isCompany() && (
+        <SignersField signers={values.signers} onChange={signers => form.set('signers', signers)} />
+      )}
+    </FormScreen>
   );
 };
