@@ -22,7 +22,7 @@ type Label = keyof typeof en_us.kartabl.serviceDetailLabels;
 const KINDS: Record<KartablServiceName, [fact: string, behind?: Label]> = {
   NORMAL_TRANSFER: [PARISAS_SAVINGS],
   BATCH_TRANSFER: [PARISAS_SAVINGS, 'destinationDetail'],
-  AUTO_TRANSFER: ['400,000,000', 'achTransferDateDetail'],
+  AUTO_TRANSFER: ['2,400,000,000', 'achTransferDateDetail'],
   INSTANT_INTERBANK_TRANSFER: [outsiders.reza.iban],
   ACH_NORMAL_TRANSFER: [outsiders.ali.iban],
   ACH_BATCH_TRANSFER: [outsiders.negar.iban, 'destinationDetail'],
@@ -178,3 +178,19 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     expect(await ask('payments')).toEqual([]);
   });
 }
+
+test('however many dates a transfer has, all of them can be read', async ({page, open}) => {
+  const {serviceNames, serviceDetailLabels} = en_us.kartabl;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'bamdad', 'en_us');
+  await page.getByRole('button', {name: WORDS.en_us.entry}).click();
+  await page.getByText(`- ${serviceNames.AUTO_TRANSFER}`).click();
+  await button(page, serviceDetailLabels.achTransferDateDetail).click();
+  const dates = page.getByRole('dialog').getByText(serviceDetailLabels.date, {exact: true});
+  await expect(dates.first()).toBeInViewport();
+  await dates.first().hover();
+  await page.mouse.wheel(0, 5000);
+  await expect(dates).toHaveCount(12);
+  await expect(dates.last()).toBeInViewport();
+});

@@ -52,7 +52,7 @@ test.each<[Service, Record<string, number>]>([
 });
 
 test.each<[Service, number]>([
-  ['AUTO_TRANSFER', 2],
+  ['AUTO_TRANSFER', 12],
   ['ACH_AUTO_TRANSFER', 2],
   ['ADD_CORPORATE_GROUP_SCHEDULE_JOB', 1],
 ])('%s pays when its days have come, once each', (service, count) => {

@@ -13,6 +13,8 @@ import {paidServices} from './paymentServices';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
+/** In days. */
+const MONTHS_OF_A_YEAR = Array.from({length: 12}, (_, month) => (month + 1) * 30);
 const {ali, negar, reza} = outsiders;
 
 const toDeposit = (destination: string, units: number, due?: number): Share => ({destination, units, due});
@@ -99,14 +101,16 @@ const operations = (
       tell => ({
         balance: 200_000_000,
         destinationDepositNumber: RESERVE,
-        destinations: inDays(60, 30).map(time => ({
-          ownerName: tell(nameOf(company)),
-          amount: 200_000_000,
-          currency: 'IRR',
-          params: [{receiptParameterName: 'TRANSACTION_DATE', value: new Date(time).toISOString()}],
-        })),
+        destinations: inDays(...MONTHS_OF_A_YEAR)
+          .reverse()
+          .map(time => ({
+            ownerName: tell(nameOf(company)),
+            amount: 200_000_000,
+            currency: 'IRR',
+            params: [{receiptParameterName: 'TRANSACTION_DATE', value: new Date(time).toISOString()}],
+          })),
       }),
-      ...inDays(30, 60).map(time => toDeposit(RESERVE, 200_000_000, time)),
+      ...inDays(...MONTHS_OF_A_YEAR).map(time => toDeposit(RESERVE, 200_000_000, time)),
     ],
     ACH_NORMAL_TRANSFER: [
       words('اجاره دفتر', 'Rent of the office'),

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {LabelledLine} from '../../components/basics/LabelledLine';
@@ -30,18 +30,23 @@ const showList = ({label, total, entries}: DetailList) =>
     innerViewPadding: 0,
     topSafeAreaBackgroundColor: CustomerColors.primary,
     innerView: () => (
-      <>
-        {total && (
-          <CustomText number style={styles.total}>
-            {`${i18n('kartabl.serviceDetailLabels.totalAmount')}: ${total}`}
-          </CustomText>
-        )}
-        {entries.map((facts, place) => (
-          <View key={place} style={[styles.entry, place % 2 === 0 && styles.shaded]}>
+      <FlatList
+        data={entries}
+        keyExtractor={(_, place) => String(place)}
+        bounces={false}
+        ListHeaderComponent={
+          total ? (
+            <CustomText number style={styles.total}>
+              {`${i18n('kartabl.serviceDetailLabels.totalAmount')}: ${total}`}
+            </CustomText>
+          ) : undefined
+        }
+        renderItem={({item: facts, index}) => (
+          <View style={[styles.entry, index % 2 === 0 && styles.shaded]}>
             <Facts facts={facts} />
           </View>
-        ))}
-      </>
+        )}
+      />
     ),
   });
 
