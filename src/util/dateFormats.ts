@@ -1,5 +1,6 @@
 import {textOfCode} from '../i18n/i18n';
 import {gregorianDay, isJalali, jalaliDay, type CalendarDay} from './calendar';
+import {resolveDate} from './dates';
 
 /** The letters that stand for a part of a date, and the formats built from them. */
 export const Formats = {
@@ -83,3 +84,13 @@ export const toJalaliDate = (date: Date, format: string = Formats.fullDate): str
 /** The date in the customer's calendar. */
 export const toLocaleDate = (date: Date, format: string): string =>
   isJalali() ? toJalaliDate(date, format) : toGregorianDate(date, format);
+
+type Moment = Parameters<typeof resolveDate>[0];
+
+const describe = (moment: Moment, format: string): string => toLocaleDate(resolveDate(moment), format) || '-';
+
+/** The day on which something happened; "-" when the bank hasn't told it. */
+export const dayOf = (moment: Moment): string => describe(moment, Formats.simpleDate2);
+
+export const dayAndTimeOf = (moment: Moment): string =>
+  describe(moment, `${Formats.simpleDate2} - ${Formats.simpleTime}`);

@@ -8,16 +8,12 @@ import {CustomerImages} from '../../theme/CustomerImages';
 import {Images} from '../../theme/Images';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {maskPan} from '../../util/cards';
-import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {dayAndTimeOf} from '../../util/dateFormats';
 import {format} from '../../util/masks';
 import {replacePlaceholders} from '../../util/placeholders';
 import {summarizeText} from '../../util/texts';
 
 const LONGEST = 30;
-
-const momentOf = (date: ReceiptSummary['operationDate']): string =>
-  toLocaleDate(resolveDate(date), `${Formats.simpleDate2} - ${Formats.simpleTime}`) || '-';
 
 const dashedPan = (pan: string): string => format(maskPan(pan), '####-####-####-####');
 
@@ -36,7 +32,7 @@ const describeValue = (key: string, value: string, currency?: string): string =>
     case 'DATE':
     case 'EXPIRATION_DATE':
     case 'TRANSACTION_DATE':
-      return momentOf(value);
+      return dayAndTimeOf(value);
     case 'PAN':
       return Constants.LTR_CHAR + dashedPan(value);
     case 'DEPOSIT_NUMBER':
@@ -162,6 +158,6 @@ export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination, isOn
       ...sourceLines(receipt),
       ...(to ? destinationLines(to) : []),
     ],
-    textHead: [title, `${i18n('receipt.date')}: ${momentOf(receipt.operationDate)}`],
+    textHead: [title, `${i18n('receipt.date')}: ${dayAndTimeOf(receipt.operationDate)}`],
   };
 };

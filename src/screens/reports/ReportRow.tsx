@@ -8,8 +8,6 @@ import type {ServerDate} from '../../server/values';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
 
 interface ReportRowProps {
   /** Those without a value aren't drawn. */
@@ -21,10 +19,6 @@ interface ReportRowProps {
   onPress?: () => unknown;
   actions?: readonly (CardAction | false)[];
 }
-
-/** As a line of its own. */
-export const dayAndTime = (date: ServerDate): string =>
-  toLocaleDate(resolveDate(date), `${Formats.simpleDate2} - ${Formats.simpleTime}`) || '-';
 
 /** One entry of a report. */
 export const ReportRow = ({lines, date, logo, status, onPress, actions}: ReportRowProps) => (

@@ -4,8 +4,7 @@ import {i18n} from '../../i18n/i18n';
 import type {AchReportItem, RtgsReportItem} from '../../server/services/reportItems';
 import type {ServerDate} from '../../server/values';
 import {formatAmountWithCurrency} from '../../util/amounts';
-import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {dayOf} from '../../util/dateFormats';
 import {logoOfBank} from './logoOfBank';
 
 interface InterbankTransfer {
@@ -23,7 +22,6 @@ export const interbankReceipt = (
   {title, date, state, status = 'submitted', receiver}: InterbankTransfer,
 ): Receipt => {
   const amount = formatAmountWithCurrency(item.amount, item.currency);
-  const day = toLocaleDate(resolveDate(date), Formats.simpleDate2) || '-';
   return {
     status,
     outcome: state,
@@ -43,7 +41,7 @@ export const interbankReceipt = (
       },
       {...receiver, only: ['screen', 'picture']},
       {label: i18n('transferReport.amount'), value: amount, only: ['text']},
-      {label: i18n('transferReport.registerDate'), value: day, only: ['text']},
+      {label: i18n('transferReport.registerDate'), value: dayOf(date), only: ['text']},
       {label: i18n('transferReport.transferStatus'), value: state, only: ['text']},
       {label: i18n('transferReport.referenceNumber'), value: item.referenceNumber},
       {label: i18n('transfer.payId'), value: item.factorNumber, only: ['screen', 'picture']},

@@ -4,8 +4,7 @@ import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CardTransactionItem} from '../../../server/services/reportItems';
 import {separateNumberWithCommas} from '../../../util/amounts';
 import {formatCardNumber} from '../../../util/cards';
-import {Formats, toLocaleDate} from '../../../util/dateFormats';
-import {resolveDate} from '../../../util/dates';
+import {dayOf} from '../../../util/dateFormats';
 
 export const statusOf = ({isSystemReturn}: CardTransactionItem) =>
   isSystemReturn ? ('UNSUCCESSFUL' as const) : ('SUCCESSFUL' as const);
@@ -32,7 +31,7 @@ export const cardTransactionFacts = (item: CardTransactionItem): Receipt => {
       {label: i18n('transferReport.amount'), value: amount, only: ['text']},
       {
         label: i18n('transferReport.transactionDate'),
-        value: toLocaleDate(resolveDate(item.transactionDate), Formats.simpleDate2) || '-',
+        value: dayOf(item.transactionDate),
         only: ['text'],
       },
       {

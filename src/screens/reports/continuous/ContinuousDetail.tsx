@@ -9,8 +9,9 @@ import {Colors} from '../../../theme/Colors';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
+import {dayAndTimeOf} from '../../../util/dateFormats';
 import {asSent, code, listOf, moment, number, record, text, withDefault} from '../../../util/readers';
-import {dayAndTime, ReportRow} from '../ReportRow';
+import {ReportRow} from '../ReportRow';
 import type {ExecutionFilter} from './ContinuousTransferDetailsFilterForm';
 
 declare module '../../../store/screens' {
@@ -47,7 +48,7 @@ const renderExecution = (item: ContinuousExecutionItem) => (
       [i18n('transferReport.destinationDepositNumber'), item.destinationDepositNumber],
       [
         i18n('transferReport.transferredDate'),
-        item.transferredDate === undefined ? undefined : dayAndTime(item.transferredDate),
+        item.transferredDate === undefined ? undefined : dayAndTimeOf(item.transferredDate),
       ],
       [i18n('transferReport.docNumber'), item.documentNumber],
       [i18n('transferReport.requestedAmount'), formatAmountWithCurrency(item.requestedAmount, item.currency)],

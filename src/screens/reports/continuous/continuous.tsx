@@ -3,10 +3,11 @@ import type {ContinuousTransferItem} from '../../../server/services/reportItems'
 import {Colors} from '../../../theme/Colors';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
+import {dayAndTimeOf} from '../../../util/dateFormats';
 import {code, filled, moment, number, record, text, withDefault} from '../../../util/readers';
 import {sentAmount} from '../filterRules';
 import type {Report} from '../Report';
-import {dayAndTime, ReportRow} from '../ReportRow';
+import {ReportRow} from '../ReportRow';
 import {ContinuousFilterForm} from './ContinuousFilterForm';
 
 const date = withDefault(moment, '');
@@ -45,8 +46,8 @@ export const continuous: Report<ContinuousTransferItem> = {
       lines={[
         [i18n('transferReport.sourceDepositNumber'), item.sourceDepositNumber],
         [i18n('transferReport.referenceNumber'), serial],
-        [i18n('transferReport.startDate'), dayAndTime(item.startDate)],
-        [i18n('transferReport.endDate'), dayAndTime(item.endDate)],
+        [i18n('transferReport.startDate'), dayAndTimeOf(item.startDate)],
+        [i18n('transferReport.endDate'), dayAndTimeOf(item.endDate)],
       ]}
       status={{
         icon: Icons.continuousTransferStatus[item.status],

@@ -8,8 +8,7 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
 import {separateNumberWithCommas} from '../../../util/amounts';
-import {Formats, toLocaleDate} from '../../../util/dateFormats';
-import {resolveDate} from '../../../util/dates';
+import {dayOf} from '../../../util/dateFormats';
 import {ReportRow} from '../ReportRow';
 
 const logos: Readonly<Record<string, number>> = Images.thirdParty;
@@ -32,7 +31,6 @@ const factsOf = (item: PaymentReportItem) => [
 /** For other apps. */
 const toReceipt = (item: PaymentReportItem): Receipt => {
   const [name, amount, ...rest] = factsOf(item).map(([label, value]) => ({label, value}));
-  const day = toLocaleDate(resolveDate(item.paymentDate), Formats.simpleDate2) || '-';
   return {
     status: 'done',
     outcome: '',
@@ -41,7 +39,7 @@ const toReceipt = (item: PaymentReportItem): Receipt => {
     lines: [
       name && {...name, logo: logos[isBill(item) ? item.billType! : 'UNKNOWN']},
       amount,
-      {label: i18n('transferReport.transactionDate'), value: day, only: ['text']},
+      {label: i18n('transferReport.transactionDate'), value: dayOf(item.paymentDate), only: ['text']},
       ...rest,
     ],
     textHead: [],
