@@ -48,6 +48,7 @@ const config: ExpoConfig = {
     versionCode,
     // Sessions and certificates must not travel to another phone with a backup.
     allowBackup: false,
+    permissions: ['android.permission.READ_PHONE_STATE'],
     blockedPermissions: [
       'SYSTEM_ALERT_WINDOW',
       'READ_EXTERNAL_STORAGE',
@@ -80,6 +81,11 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-contacts', {contactsPermission: 'Phone numbers can be chosen from the contacts.'}],
+    [
+      'expo-location',
+      {locationWhenInUsePermission: 'The map shows which branches and cash machines are near you.'},
+    ],
+    '@maplibre/maplibre-react-native',
     ['expo-quick-actions', {androidIcons: shortcutIcons}],
     [
       'expo-font',

@@ -5,6 +5,7 @@ import {payWhatIsDue} from './approvals/carryOut';
 import {areas} from './areas';
 import {Bank} from './Bank';
 import type {OwnBank} from './data/ownBanks';
+import {mapFiles} from './map/mapFiles';
 import {Refusal, type Route} from './route';
 import {sandboxRouter} from './sandbox';
 import {sessionCookies} from './sessions';
@@ -75,6 +76,7 @@ export const openServer = async (bank: Bank): Promise<RunningBank> => {
   server.use('/sandbox', sandboxRouter(bank));
   server.use(troubles(bank));
   server.use('/widgets', widgetPages(bank));
+  server.use('/map', mapFiles);
   for (const route of areas) server[route.method](`/${route.path}`, handler(bank, route));
   server.use(request => {
     bank.onMisfit(`${request.method} ${request.path}: the sandbox bank has no such operation`);

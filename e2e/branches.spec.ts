@@ -5,12 +5,26 @@ import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
 const WORDS = {
-  fa_ir: {list: 'شعبه‌ها', search: 'ونک', branch: 'میدان ونک', address: /ملاصدرا/},
-  en_us: {list: 'Branches', search: 'vanak', branch: 'Vanak Square', address: /Mollasadra/},
+  fa_ir: {
+    list: 'شعبه‌ها',
+    map: 'نقشه شعبه‌ها',
+    search: 'ونک',
+    branch: 'میدان ونک',
+    address: /ملاصدرا/,
+    inTheMiddle: 'میدان انقلاب',
+  },
+  en_us: {
+    list: 'Branches',
+    map: 'Branch map',
+    search: 'Vanak',
+    branch: 'Vanak Square',
+    address: /Mollasadra/,
+    inTheMiddle: 'Enghelab Square',
+  },
 };
 
 for (const language of ['fa_ir', 'en_us'] as const) {
-  const {branch, exceptions, general} = TEXTS[language];
+  const {branch, exceptions, general, map} = TEXTS[language];
   const words = WORDS[language];
 
   test(`${language}: a branch is searched in the list, also after the bank was out of reach`, async ({
@@ -21,7 +35,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await speak(page, language);
     await open('narvan');
     await button(page, words.list).click();
-    await expect(page.getByText(words.branch)).toBeVisible();
+    const row = page.getByRole('button', {name: new RegExp(words.branch)});
+    await expect(row).toBeVisible();
 
     await button(page, general.search).click();
     const search = page.getByRole('search').getByRole('textbox');
@@ -31,9 +46,42 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await search.fill(words.search);
     await expect(page.getByText(exceptions.general_error)).toBeVisible();
     await button(page, general.tryAgain).click();
-    await page.getByText(words.branch).click();
+    await row.click();
     await expect(page.getByText(words.address)).toBeVisible();
     await button(page, general.close).click();
-    await expect(page.getByText(words.branch)).toBeVisible();
+    await expect(row).toBeVisible();
+  });
+  test(`${language}: a branch is pressed on the map, another one found by its name, and called`, async ({
+    page,
+    open,
+  }) => {
+    await speak(page, language);
+    await open('narvan');
+    await button(page, words.map).click();
+    const {width, height} = page.viewportSize()!;
+    const callOut = (name: string) => page.getByRole('group', {name: new RegExp(name)});
+    // The map draws its pins as soon as it has them.
+    await expect(async () => {
+      await page.mouse.click(width / 2, height / 2);
+      await expect(callOut(words.inTheMiddle)).toBeVisible({timeout: 1000});
+    }).toPass();
+
+    await button(page, general.search).click();
+    await button(page, general.search).click();
+    await page.getByRole('search').getByRole('textbox').fill(words.search);
+    await page.getByRole('button', {name: new RegExp(words.branch)}).click();
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Page.enable');
+    const called = new Promise(resolve =>
+      browser.on('Page.frameRequestedNavigation', ({url}) => resolve(url)),
+    );
+    await callOut(words.branch).getByRole('link').click();
+    expect(await called).toBe('tel:02188784412');
+
+    await page.getByRole('tab', {name: map.atm}).click();
+    await expect(button(page, general.search)).toHaveCount(0);
+    await expect(callOut(words.branch)).toHaveCount(0);
+    await button(page, general.back).click();
+    await expect(button(page, words.map)).toBeVisible();
   });
 }

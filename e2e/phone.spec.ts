@@ -153,6 +153,25 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
   await phone.happen('RNCWebView', 'topLoadingFinish', {url: 'https://www.parking.example/'});
 });
 
+test('the map asks what it must, and tells about the branch whose pin was pressed', async ({phone}) => {
+  for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
+  await phone.press('Branch map');
+  await phone.findWhere(
+    ({kind, props}) => kind === 'MLRNGeoJSONSource' && String(props.data).includes('51.4098'),
+    'the pins',
+  );
+  const pressed = {features: [{type: 'Feature', properties: {index: 0}, geometry: null}]};
+  await phone.happen('MLRNGeoJSONSource', 'topPress', pressed);
+  await phone.press('\u200E02188784412');
+  expect(phone.events.slice(-5)).toEqual([
+    'Asked: android.permission.READ_PHONE_STATE',
+    'Asked: may the app know where it is?',
+    'Showed on the map: 51.4 35.7',
+    'Showed on the map: 51.4098 35.7577',
+    'Opened: tel:02188784412',
+  ]);
+});
+
 test('a phone whose web view is switched off reaches the bank', async ({phone}) => {
   phone.switchWebViewOff();
   await phone.find('امضای دیجیتال');

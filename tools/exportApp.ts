@@ -37,6 +37,12 @@ const beginWithLogo = (folder: string) => {
   writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${style}</head>`));
 };
 
+/** The map computes its shapes beside the page, in code that stands in a file of its own. */
+const addMapWorker = (folder: string) => {
+  const name = 'maplibre-gl-worker.mjs';
+  copyFileSync(path.join(root, 'node_modules/maplibre-gl/dist', name), path.join(folder, name));
+};
+
 /** The one file of code in an app that was exported for Android. */
 export const scriptIn = (folder: string): string => {
   const script = filesIn(folder).find(name => name.endsWith('.js'));
@@ -87,6 +93,7 @@ export const exportApp = async ({
   if (platform === 'web') {
     sharpenPictures(folder);
     beginWithLogo(folder);
+    addMapWorker(folder);
   }
   return folder;
 };

@@ -1,8 +1,19 @@
+import {createHash} from 'node:crypto';
 import {z} from 'zod';
 import type {AnswerOf} from '../../src/server/Services';
-import {branches} from '../data/branches';
-import {route} from '../route';
+import {branches, cashMachines} from '../data/branches';
+import {Refusal, route} from '../route';
 import {spoken} from '../words';
+
+/** A list of the map, unless the phone has it already. */
+const mapList = <Item>(content: Item[], known?: string) => {
+  if (content.length === 0) throw new Refusal('no_content', {status: 204});
+  const hash = createHash('sha256').update(JSON.stringify(content)).digest('hex');
+  if (hash === known) throw new Refusal('not_modified', {status: 304});
+  return {content, hash};
+};
+
+const known = z.strictObject({hash: z.string().optional()});
 
 const flag = z.boolean().optional();
 
@@ -35,5 +46,30 @@ export const branchRoutes = [
         );
       return {branches: found.slice(offset, offset + length), totalRecordCount: found.length};
     },
+  ),
+  route('session', 'get', 'map/branch', known, ({fields, request}): AnswerOf<'getMapBranchList'> =>
+    mapList(
+      branches.map(({name, code, address, phone, fax, latitude, longitude}) => ({
+        name: name.fa_ir,
+        foreignName: name.en_us,
+        code,
+        address: spoken(address, request),
+        phoneNumber: phone,
+        faxNumber: fax,
+        latitude: String(latitude),
+        longitude: String(longitude),
+      })),
+      fields.hash,
+    ),
+  ),
+  route('session', 'get', 'map/atm', known, ({bank, fields}): AnswerOf<'getMapAtmList'> =>
+    mapList(
+      // The second bank has no machines of its own.
+      (bank.build === 'sepidar' ? [] : cashMachines).map(({latitude, longitude}) => ({
+        latitude: String(latitude),
+        longitude: String(longitude),
+      })),
+      fields.hash,
+    ),
   ),
 ];

@@ -120,6 +120,13 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
         return Promise.resolve({status: 'granted', granted: true, canAskAgain: true});
       },
     },
+    ExpoLocation: {
+      requestForegroundPermissionsAsync: () => {
+        phone.events.push('Asked: may the app know where it is?');
+        return Promise.resolve({status: 'granted', granted: true, canAskAgain: true});
+      },
+      getCurrentPositionAsync: answer({coords: {latitude: 35.7, longitude: 51.4}, timestamp: 0}),
+    },
     ExpoIntentLauncher: {},
     ExpoQuickActions: {initial: null, maxCount: 4, isSupported: answer(true), setItems: answer(undefined)},
     ExpoPushTokenManager: {},

@@ -15,6 +15,7 @@ const ABSENT = [
   'ExpoUpdates',
   'FrameRateLogger',
   'GssModule',
+  'LinkingManager',
   'ModalManager',
   'NativeCrashModule',
   'NativeModulesProxy',

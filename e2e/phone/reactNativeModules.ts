@@ -51,6 +51,30 @@ const createAnimations = (engine: Engine) => ({
   queueAndExecuteBatchedOperations: undefined,
 });
 
+/** The map library looks for all of its parts at once. */
+const mapModules = ({events: told}: PhoneState) => ({
+  ...Object.fromEntries(
+    [
+      'GeoJSONSource',
+      'Images',
+      'Location',
+      'MapView',
+      'Network',
+      'Offline',
+      'StaticMap',
+      'TransformRequest',
+      'VectorSource',
+    ].map(name => [`MLRN${name}Module`, {}]),
+  ),
+  MLRNLogModule: {setLogLevel: nothing, onLog: () => ({remove: nothing})},
+  MLRNCameraModule: {
+    setStop: (_view: number, {center}: {center: number[]}) => {
+      told.push(`Showed on the map: ${center.join(' ')}`);
+      return Promise.resolve();
+    },
+  },
+});
+
 /** What React Native and its libraries find on a phone with Android 15. */
 export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<string, object | null> => {
   const screen = {...WINDOW, scale: 2.625, fontScale: 1, densityDpi: 420};
@@ -130,6 +154,22 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
       }),
     },
     RNC_AsyncSQLiteDBStorage: keyValueStore(phone.storage),
+    // For an app that explains itself before it asks.
+    DialogManagerAndroid: {},
+    PermissionsAndroid: {
+      checkPermission: () => Promise.resolve(true),
+      requestPermission: (name: string) => {
+        phone.events.push(`Asked: ${name}`);
+        return Promise.resolve('granted');
+      },
+    },
+    IntentAndroid: {
+      openURL: (address: string) => {
+        phone.events.push(`Opened: ${address}`);
+        return Promise.resolve();
+      },
+    },
+    ...mapModules(phone),
     RNCWebViewModule: {
       shouldStartLoadWithLockIdentifier: (mayLead: boolean) =>
         void phone.events.push(mayLead ? 'Led to another page' : 'Led nowhere'),

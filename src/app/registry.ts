@@ -229,6 +229,9 @@ export const registry: Registry = {
     (await import('../screens/branches/BranchListScreen')).BranchListScreen,
   'kolva-mobileApp.BranchDetailsScreen': async () =>
     (await import('../screens/branches/BranchDetailsScreen')).BranchDetailsScreen,
+  'kolva-mobileApp.MapScreen': async () => (await import('../screens/branches/MapScreen')).MapScreen,
+  'kolva-mobileApp.FilterBranchScreen': async () =>
+    (await import('../screens/branches/FilterBranchScreen')).FilterBranchScreen,
   'kolva-mobileApp.CalculateIban': async () => (await import('../screens/iban/CalculateIban')).CalculateIban,
   'kolva-mobileApp.ChangePassword': async () =>
     (await import('../screens/settings/credentials/ChangePassword')).ChangePassword,

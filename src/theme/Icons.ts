@@ -220,6 +220,7 @@ export const Icons = {
     fax: 'E086',
     phone: 'E087',
     address: 'E088',
+    ownPosition: 'V2_e941',
   },
   kartabl: {
     listTitle: 'E08a',

@@ -7,12 +7,17 @@ import {dependencies} from '../../package.json';
 
 /** What the installed app may do. Whoever adds to this list tells customers why. */
 const PERMISSIONS = [
+  // The map shows the customer where they are.
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
   'ACCESS_NETWORK_STATE',
   'ACCESS_WIFI_STATE',
   'CAMERA',
   'INTERNET',
   'POST_NOTIFICATIONS',
   'READ_CONTACTS',
+  // The map asks for it before it shows.
+  'READ_PHONE_STATE',
   'RECEIVE_BOOT_COMPLETED',
   'USE_BIOMETRIC',
   'USE_FINGERPRINT',

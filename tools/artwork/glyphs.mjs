@@ -218,4 +218,5 @@ export const kolvaicon = {
   e934: 'own/iban',
   e935: 'list-bullets',
   e940: 'cardholder',
+  e941: 'crosshair',
 };

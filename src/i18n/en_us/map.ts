@@ -5,6 +5,7 @@ export default {
   address: 'Address',
   phoneNumber: 'Phone number',
   faxNumber: 'Fax number',
+  currentLocation: 'My location',
   exceptions: {
     emptyBranchList: 'Branch list is empty',
     emptyAtmList: 'Atm list is empty',

@@ -5,6 +5,7 @@ export default {
   address: 'نشانی',
   phoneNumber: 'شماره تلفن',
   faxNumber: 'شماره نمابر',
+  currentLocation: 'موقعیت من',
   exceptions: {
     emptyBranchList: 'شعبه‌ای پیدا نشد',
     emptyAtmList: 'خودپردازی پیدا نشد',

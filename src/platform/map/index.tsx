@@ -1,0 +1,74 @@
+import {Camera, GeoJSONSource, Layer, LogManager, Map, type CameraRef} from '@maplibre/maplibre-react-native';
+import {useCallback, useImperativeHandle, useMemo, useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import {isRtl} from '../layoutDirection';
+import {ownPositionPaint, pinPaint, toFeatures, toLngLat} from './pins';
+import type {MapViewProps} from './types';
+
+export type {MapCamera, MapPoint} from './types';
+
+// An address in the log would tell the key of the map service.
+LogManager.onLog(({message}) => /https?:|offline/i.test(message));
+
+/** A map with pins. */
+export const MapView = ({
+  address,
+  label,
+  start,
+  startZoom,
+  pins,
+  pinColor,
+  ownPosition,
+  onPinPress,
+  onPress,
+  ref,
+}: MapViewProps) => {
+  const camera = useRef<CameraRef>(null);
+  /** Where to go as soon as the map is there. */
+  const awaited = useRef<{center: [number, number]; zoom: number}>(undefined);
+  useImperativeHandle(ref, () => ({
+    moveTo: (point, zoom, duration) => {
+      const place = {center: toLngLat(point), zoom};
+      if (camera.current) camera.current.flyTo({...place, duration});
+      else awaited.current = place;
+    },
+  }));
+  const take = useCallback((found: CameraRef | null) => {
+    camera.current = found;
+    if (found && awaited.current) found.jumpTo(awaited.current);
+    awaited.current = undefined;
+  }, []);
+  const features = useMemo(() => toFeatures(pins), [pins]);
+  const compassSide = isRtl() ? {left: 25} : {right: 25};
+  return (
+    <Map
+      accessibilityLabel={label}
+      mapStyle={address}
+      // The other one doesn't slide with the screen.
+      androidView="texture"
+      attribution={false}
+      logo={false}
+      compass
+      compassPosition={{top: 20, ...compassSide}}
+      style={StyleSheet.absoluteFill}
+      onPress={onPress}
+    >
+      <Camera ref={take} initialViewState={{center: toLngLat(start), zoom: startZoom}} />
+      <GeoJSONSource id="own-position" data={toFeatures(ownPosition ? [ownPosition] : [])}>
+        <Layer id="own-position" type="circle" paint={ownPositionPaint} />
+      </GeoJSONSource>
+      <GeoJSONSource
+        id="pins"
+        data={features}
+        onPress={event => {
+          // It isn't a press on the map around it.
+          event.stopPropagation();
+          const index: unknown = event.nativeEvent.features[0]?.properties?.index;
+          if (typeof index === 'number') onPinPress(index);
+        }}
+      >
+        <Layer id="pins" type="circle" paint={pinPaint(pinColor)} />
+      </GeoJSONSource>
+    </Map>
+  );
+};

@@ -1,0 +1,22 @@
+import type {FeatureCollection, Point} from 'geojson';
+import type {MapPoint} from './types';
+
+export const toLngLat = ({latitude, longitude}: MapPoint): [number, number] => [longitude, latitude];
+
+export const toFeatures = (points: readonly MapPoint[]): FeatureCollection<Point, {index: number}> => ({
+  type: 'FeatureCollection',
+  features: points.map((point, index) => ({
+    type: 'Feature',
+    properties: {index},
+    geometry: {type: 'Point', coordinates: toLngLat(point)},
+  })),
+});
+
+export const pinPaint = (color: string) => ({
+  'circle-color': color,
+  'circle-radius': 8,
+  'circle-stroke-color': '#FFFFFF',
+  'circle-stroke-width': 2.5,
+});
+
+export const ownPositionPaint = pinPaint('#2F7CF6');

@@ -1,0 +1,66 @@
+import {createRef} from 'react';
+import {FlatList} from 'react-native';
+import {ErrorMessage} from '../../components/basics/ErrorMessage';
+import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {searchRecords} from '../../components/lists/search/searchRecords';
+import {BaseScreen} from '../../core/BaseScreen';
+import {i18n} from '../../i18n/i18n';
+import {Icons} from '../../theme/Icons';
+import {BranchRow} from './BranchRow';
+import {titleOf} from './map/branchTexts';
+import {getNameKey} from './map/mapUtils';
+import type {MapMarker} from './map/markers';
+
+interface FilterBranchProps {
+  branchList: readonly MapMarker[];
+  onBranchItemPress: (branch: MapMarker) => void;
+}
+
+declare module '../../store/screens' {
+  interface Screens {
+    'kolva-mobileApp.FilterBranchScreen': FilterBranchProps;
+  }
+}
+
+/** Hands one of the map's branches back to it. */
+export class FilterBranchScreen extends BaseScreen<FilterBranchProps, {branchList: readonly MapMarker[]}> {
+  override state = {branchList: this.props.branchList};
+  private readonly frame = createRef<ScreenView>();
+
+  override render() {
+    return (
+      <ScreenView
+        ref={this.frame}
+        paddingHorizontal={0}
+        topBarActionButtons={[
+          {
+            icon: Icons.generalMedium.search,
+            tooltip: i18n('general.search'),
+            onPress: () => this.frame.current?.showSearchView(),
+          },
+        ]}
+        hasSearchView
+        onSearch={this.search}
+      >
+        <FlatList
+          data={this.state.branchList}
+          keyExtractor={(_, index) => String(index)}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={<ErrorMessage message={i18n('branch.emptyBranchList')} />}
+          contentContainerStyle={this.state.branchList.length === 0 && {flex: 1, justifyContent: 'center'}}
+          renderItem={({item}) => (
+            <BranchRow name={titleOf(item)} facts={item.address ?? ''} onPress={() => this.choose(item)} />
+          )}
+        />
+      </ScreenView>
+    );
+  }
+
+  private readonly search = (text: string) =>
+    this.setState({branchList: searchRecords(this.props.branchList, [getNameKey(), 'code'], text)});
+
+  private readonly choose = (branch: MapMarker) => {
+    this.props.onBranchItemPress(branch);
+    this.navigationPop();
+  };
+}

@@ -1,0 +1,96 @@
+import {useEffect, useMemo, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {SwitchButton} from '../../../components/inputs/SwitchButton';
+import {getSafeAreaHeight} from '../../../core/safeArea';
+import {i18n} from '../../../i18n/i18n';
+import {MapView, type MapCamera} from '../../../platform/map';
+import {useObservable} from '../../../store/Observable';
+import {Colors} from '../../../theme/Colors';
+import {CustomerColors} from '../../../theme/CustomerColors';
+import {CallOutView} from './CallOutView';
+import type {MapLayers} from './MapLayers';
+import {initialRegion, mapAddress} from './mapSettings';
+import type {MapMarker} from './markers';
+import type {OwnPosition} from './OwnPosition';
+import {ToolBar} from './ToolBar';
+
+interface BranchMapProps {
+  layers: MapLayers;
+  ownPosition: OwnPosition;
+  onClose: () => unknown;
+  /** Lets the customer choose one of the branches. */
+  onSearch: (branches: readonly MapMarker[], onFound: (branch: MapMarker) => void) => unknown;
+}
+
+const COUNTRY_ZOOM = 5;
+const STREET_ZOOM = 15;
+
+/** Where the bank's branches and cash machines are. */
+export const BranchMap = ({layers, ownPosition, onClose, onSearch}: BranchMapProps) => {
+  const {layer, markers, branches = [], isSwitching} = useObservable(layers);
+  const {position} = useObservable(ownPosition);
+  const [branch, setBranch] = useState<MapMarker>();
+  const [isCalledOut, setCalledOut] = useState(false);
+  const camera = useRef<MapCamera>(null);
+  useEffect(() => {
+    if (position) camera.current?.moveTo(position, STREET_ZOOM, 2000);
+  }, [position]);
+
+  const pins = useMemo(() => markers.map(({latlng}) => latlng), [markers]);
+
+  const showCallOut = (chosen: MapMarker) => {
+    camera.current?.moveTo(chosen.latlng, STREET_ZOOM, 2000);
+    setBranch(chosen);
+    setCalledOut(true);
+  };
+  const press = (marker?: MapMarker) => {
+    if (!marker) return;
+    if (layer === 'branch') showCallOut(marker);
+    else camera.current?.moveTo(marker.latlng, STREET_ZOOM, 500);
+  };
+  const hideCallOut = () => setCalledOut(false);
+
+  return (
+    <View style={styles.screen}>
+      <MapView
+        ref={camera}
+        address={mapAddress()}
+        label={i18n(layer === 'branch' ? 'map.branch' : 'map.atm')}
+        start={initialRegion()}
+        startZoom={COUNTRY_ZOOM}
+        pins={pins}
+        pinColor={CustomerColors.primary}
+        ownPosition={position}
+        onPinPress={index => press(markers[index])}
+        onPress={hideCallOut}
+      />
+      <View pointerEvents="box-none" style={[styles.layers, {top: getSafeAreaHeight('top') + 20}]}>
+        <SwitchButton
+          buttonTextList={[i18n('map.branch'), i18n('map.atm')]}
+          switchWidth={220}
+          switchHeight={30}
+          switchSpeedChange={150}
+          fontColor={Colors.textDark2}
+          fontSize={12}
+          onValueChange={index => {
+            hideCallOut();
+            void layers.switchTo(index === 0 ? 'branch' : 'atm');
+          }}
+        />
+      </View>
+      <ToolBar
+        onClosePress={onClose}
+        onCurrentLocationPress={ownPosition.findNow}
+        onSearchPress={layer === 'branch' ? () => onSearch(branches, showCallOut) : undefined}
+      />
+      <CallOutView marker={branch} isVisible={isCalledOut} onClose={hideCallOut} />
+      <ScreenLoader loading={isSwitching} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, overflow: 'hidden'},
+  layers: {position: 'absolute', start: 0, end: 0, alignItems: 'center'},
+});

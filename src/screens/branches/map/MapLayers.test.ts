@@ -1,0 +1,73 @@
+import {showError} from '../../../core/overlays/show';
+import {storage} from '../../../platform/storage';
+import {refusalError} from '../../../server/errors';
+import {Services} from '../../../server/Services';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {MapLayers} from './MapLayers';
+
+jest.mock('../../../core/overlays/show');
+
+const answer = <Data>(data: Data, status = 200) => ({data, status, headers: {}});
+const failure = (status: number) => refusalError(answer({}, status));
+
+const vanak = {name: 'Vanak', ' code': '104', latitude: '35.7577', longitude: '51.4098'};
+const content = [vanak, {...vanak, latitude: ''}, {...vanak, latitude: '95'}];
+const branches = answer({content: content as never, hash: 'h1'});
+const machines = answer({content: [{latitude: '29.6', longitude: '52.5'}], hash: 'm1'});
+
+const askBranches = jest.spyOn(Services, 'getMapBranchList');
+const askMachines = jest.spyOn(Services, 'getMapAtmList');
+
+const latitudes = ({state}: MapLayers) => state.markers.map(({latlng}) => latlng.latitude);
+
+beforeEach(async () => {
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
+  await storage.clear();
+  askBranches.mockReset();
+  askMachines.mockReset();
+});
+
+test('what the device keeps is drawn while it is current, and while the bank is out of reach', async () => {
+  askBranches.mockResolvedValueOnce(branches);
+  await new MapLayers().load();
+  expect(askBranches).toHaveBeenLastCalledWith({hash: undefined});
+  for (const status of [304, 500]) {
+    askBranches.mockRejectedValueOnce(failure(status));
+    const layers = new MapLayers();
+    await layers.load();
+    expect(askBranches).toHaveBeenLastCalledWith({hash: 'h1'});
+    expect(layers.state.markers).toEqual([
+      {name: 'Vanak', code: '104', latlng: {latitude: 35.7577, longitude: 51.4098}},
+    ]);
+  }
+});
+
+test('a hash whose list is lost is not sent: the bank would say that nothing has changed', async () => {
+  await storage.multiSet([
+    ['mapBranchHashCode', 'h1'],
+    ['mapBranchList', '[{"latlng"'],
+  ]);
+  askBranches.mockResolvedValueOnce(branches);
+  const layers = new MapLayers();
+  await layers.load();
+  expect(askBranches).toHaveBeenCalledWith({hash: undefined});
+  expect(latitudes(layers)).toEqual([35.7577]);
+});
+
+test('no layer shows the pins of the other', async () => {
+  let answerLate: (late: typeof branches) => void = () => undefined;
+  askBranches.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)));
+  askMachines.mockResolvedValueOnce(machines);
+  const layers = new MapLayers();
+  const first = layers.load();
+  await layers.switchTo('atm');
+  answerLate(branches);
+  await first;
+  expect([latitudes(layers), layers.state.branches]).toEqual([[29.6], undefined]);
+
+  askBranches.mockResolvedValueOnce(answer(undefined, 204));
+  await layers.switchTo('branch');
+  expect([latitudes(layers), layers.state.isSwitching]).toEqual([[], false]);
+  expect(showError).toHaveBeenCalledWith('Error', 'Branch list is empty');
+});

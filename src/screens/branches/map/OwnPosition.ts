@@ -1,0 +1,40 @@
+import {LatestOnly} from '../../../core/LatestOnly';
+import {showError} from '../../../core/overlays/show';
+import {i18n} from '../../../i18n/i18n';
+import {location, type Position} from '../../../platform/location';
+import {Observable} from '../../../store/Observable';
+
+/** Where the customer was when the app last asked the phone. */
+export class OwnPosition extends Observable<{position?: Position}> {
+  private readonly questions = new LatestOnly();
+
+  constructor() {
+    super({});
+  }
+
+  /** Whoever opens the map has not asked for this: a refusal is an answer. */
+  readonly findIfAllowed = async (): Promise<void> => {
+    if (await this.isAllowed()) await this.find();
+  };
+
+  /** The customer has asked where they are. */
+  readonly findNow = async (): Promise<void> => {
+    if (await this.isAllowed()) return this.find();
+    showError(i18n('map.exceptions.cannotAccessCurrentLocation'), '');
+    await location.openSettings?.();
+  };
+
+  readonly forget = (): void => this.questions.forget();
+
+  readonly find = async (): Promise<void> => {
+    const isLatest = this.questions.ask();
+    try {
+      const position = await location.locate();
+      if (isLatest()) this.change({position});
+    } catch {
+      if (isLatest()) showError(i18n('general.error'), i18n('map.exceptions.cannotAccessCurrentLocation'));
+    }
+  };
+
+  private readonly isAllowed = (): Promise<boolean> => location.mayLocate().catch(() => false);
+}

@@ -1,0 +1,21 @@
+import configuration from 'build/configuration';
+import type {MapPoint} from '../../../platform/map';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {number, record} from '../../../util/readers';
+import {decodeJsonString} from '../../../util/texts';
+
+/** What the map is drawn from: at the bank's server, or wherever the build says. */
+export const mapAddress = (): string => {
+  const address = configuration.MAP_STYLE.replace(
+    '{language}',
+    GlobalStore.get(KEYS.CURRENT_LOCALE) ?? configuration.DEFAULT_LANGUAGE,
+  ).replace('{key}', encodeURIComponent(configuration.MAPBOX_API_KEY));
+  return /^https:/.test(address) ? address : `${GlobalStore.get(KEYS.SERVER_URL) ?? ''}${address}`;
+};
+
+const readRegion = record<MapPoint>({latitude: number, longitude: number}, {});
+
+/** Where the map opens. */
+export const initialRegion = (): MapPoint =>
+  readRegion(decodeJsonString(configuration.INITIAL_REGION)) ?? {latitude: 0, longitude: 0};

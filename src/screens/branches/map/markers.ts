@@ -1,0 +1,68 @@
+import type {MapPoint} from '../../../platform/map';
+import {storage} from '../../../platform/storage';
+import {Services} from '../../../server/Services';
+import type {MapBranch} from '../../../server/services/branches';
+import {ASYNC_STORAGE_KEYS as KEYS} from '../../../store/constants/asyncStorageKeys';
+import {isRecord, listOf, number, record, text, type Reader} from '../../../util/readers';
+import {decodeJsonString} from '../../../util/texts';
+import {latLngIsValid, resolveObject} from './mapUtils';
+
+/** A pin. A cash machine is nothing but its place. */
+export interface MapMarker extends Partial<Omit<MapBranch, keyof MapPoint>> {
+  latlng: MapPoint;
+}
+
+/** What the map shows: one of the two. */
+export type MapLayer = 'branch' | 'atm';
+
+const KEPT = {
+  branch: {hash: KEYS.MAP_BRANCH_HASH_CODE, list: KEYS.MAP_BRANCH_List},
+  atm: {hash: KEYS.MAP_ATM_HASH_CODE, list: KEYS.MAP_ATM_List},
+} as const;
+
+const markerFields = record<MapMarker>(
+  {latlng: record<MapPoint>({latitude: number, longitude: number}, {})},
+  {name: text, foreignName: text, code: text, address: text, phoneNumber: text, faxNumber: text},
+);
+
+const readMarker: Reader<MapMarker> = value => {
+  const marker = isRecord(value) ? markerFields(resolveObject(value)) : undefined;
+  return latLngIsValid(marker?.latlng) ? marker : undefined;
+};
+
+const readMarkers = (list: unknown): MapMarker[] => listOf(readMarker)(list) ?? [];
+
+/** The form in which the device keeps what the bank has sent. */
+const toKept = (layer: MapLayer, item: {latitude?: unknown; longitude?: unknown}): object[] => {
+  const [latitude, longitude] = [number(item.latitude), number(item.longitude)];
+  if (latitude === undefined || longitude === undefined) return [];
+  const latlng = {latitude, longitude};
+  return [layer === 'branch' ? {...item, latlng} : {latlng}];
+};
+
+/** The hash comes last: it stands for a list that is there. */
+const keep = async (keys: (typeof KEPT)[MapLayer], list: object[], hash: string): Promise<void> => {
+  await storage.setItem(keys.list, JSON.stringify(list));
+  await storage.setItem(keys.hash, hash);
+};
+
+/**
+ * The pins of a layer. The device keeps them with the hash by which the bank tells whether they are still the same;
+ * they also serve when the bank can't be reached.
+ */
+export const loadMarkers = async (layer: MapLayer): Promise<MapMarker[]> => {
+  const keys = KEPT[layer];
+  const known = readMarkers(decodeJsonString(await storage.getItem(keys.list)));
+  // Without the list, "it is still the same" would leave the map empty for ever.
+  const hash = known.length > 0 ? await storage.getItem(keys.hash) : undefined;
+  try {
+    const {data} = await (layer === 'branch' ? Services.getMapBranchList : Services.getMapAtmList)({hash});
+    if (!data) return [];
+    const list = data.content.flatMap(item => toKept(layer, item));
+    await keep(keys, list, data.hash).catch(() => undefined);
+    return readMarkers(list);
+  } catch (error) {
+    if (known.length > 0) return known;
+    throw error;
+  }
+};
