@@ -3,10 +3,9 @@ import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
-import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
-import {Spacing} from '../../theme/Spacing';
+import {listRow} from '../../theme/listRow';
 import {Typography} from '../../theme/Typography';
 
 interface BranchRowProps {
@@ -34,16 +33,7 @@ export const BranchRow = ({name, facts, onPress}: BranchRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.edge,
-    minHeight: Constants.rowHeight,
-    paddingVertical: Spacing.tight,
-    paddingHorizontal: Spacing.edge,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
-  },
+  row: listRow,
   texts: {flex: 1, minWidth: 0},
   name: {...Typography.choice, color: Colors.textDark},
   facts: {...Typography.row, color: Colors.textDark2},

@@ -4,8 +4,8 @@ import {SectionTitle} from '../../components/basics/SectionTitle';
 import {SwipeRow} from '../../components/lists/SwipeRow';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
-import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
+import {listRow} from '../../theme/listRow';
 import {Spacing} from '../../theme/Spacing';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {IbanLine} from './IbanLine';
@@ -57,14 +57,5 @@ export const SavedIbanList = ({saved, onRemove}: SavedIbanListProps) => (
 
 const styles = StyleSheet.create({
   title: {paddingHorizontal: Spacing.edge},
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.cards,
-    minHeight: Constants.rowHeight,
-    paddingVertical: Spacing.tight,
-    paddingHorizontal: Spacing.edge,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightDivider,
-  },
+  row: listRow,
 });
