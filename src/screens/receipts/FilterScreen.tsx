@@ -55,7 +55,8 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFor
           {...filter.picker('serviceId')}
           title={i18n('receipt.reportServices')}
           definitionValues={offered}
-          defaultValue={inUse.serviceId}
+          // The form may have been cleared before they came.
+          defaultValue={filter.form.state.values.serviceId}
         />
       )}
       <FilterDay filter={filter} name="fromDate" label={i18n('receipt.dateFrom')} isFirst />
