@@ -4,7 +4,7 @@ import {toUnits} from '../../money';
 import {DEPOSIT_KINDS, newDeposit, type DepositKind} from '../../newDeposit';
 import {Refusal} from '../../Refusal';
 import {findOwnDeposit} from '../../transfers/parties';
-import {words} from '../../words';
+import {spoken, words} from '../../words';
 import {BACK, CANCEL, choice, fact, field} from '../fields';
 import type {Process} from '../Process';
 import {answerTo, type Run} from '../Run';
@@ -16,6 +16,10 @@ const kindTitle = words('نوع سپرده', 'Kind of deposit');
 const branchTitle = words('شعبه', 'Branch');
 const amountTitle = words('مبلغ افتتاح', 'First payment');
 const sourceTitle = words('برداشت از سپرده', 'Taken from the deposit');
+const halfAPayment = words(
+  'واریز اولیه هم مبلغ می‌خواهد و هم سپرده‌ای که از آن برداشت شود.',
+  'A first payment needs both an amount and the deposit that it is taken from.',
+);
 const rials = {CURRENCY: ['IRR']};
 
 const open = (run: Run, call: Call<unknown>): Deposit => {
@@ -64,9 +68,10 @@ export const openDeposit: Process = {
           ],
         },
       ],
-      take: run => {
+      take: (run, {request}) => {
         const [amount, source] = [answerTo(run, 'amount'), answerTo(run, 'source')];
-        if (Boolean(amount) !== Boolean(source)) throw new Refusal('invalid_amount_error');
+        if (Boolean(amount) !== Boolean(source))
+          throw new Refusal('process_action_error', {message: spoken(halfAPayment, request)});
       },
     },
     {
