@@ -1,3 +1,7 @@
+import {afterPassword} from '../server/afterPassword';
+import {hasPendingCalls} from '../server/pendingCalls';
+import {errorRecordOf} from '../server/ServiceError';
+import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {Observable} from '../store/Observable';
 import {LatestOnly} from './LatestOnly';
 
@@ -9,9 +13,14 @@ export interface LoadableState<Data> {
   loading: boolean;
 }
 
+/** The customer is being asked for the password because of it. */
+const lacksSession = (error: unknown): boolean =>
+  hasPendingCalls() && errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR;
+
 /**
  * Something that a screen loads and shows. It tells "still loading", "failed" and "there is nothing" apart, keeps what
- * was loaded when loading it again fails, and ignores the answers to older questions.
+ * was loaded when loading it again fails, and ignores the answers to older questions. What failed for want of a session
+ * is loaded as soon as the customer has logged in again.
  */
 export class Loadable<Data> extends Observable<LoadableState<Data>> {
   private readonly questions = new LatestOnly();
@@ -27,7 +36,11 @@ export class Loadable<Data> extends Observable<LoadableState<Data>> {
       const data = await request();
       if (isLatest()) this.change({data, loading: false});
     } catch (error) {
-      if (isLatest()) this.change({error, loading: false});
+      if (!isLatest()) return;
+      this.change({error, loading: false});
+      if (!lacksSession(error)) return;
+      await new Promise<void>(afterPassword);
+      if (isLatest()) await this.load(request);
     }
   }
 

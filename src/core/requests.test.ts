@@ -1,3 +1,6 @@
+import {passwordGiven} from '../server/afterPassword';
+import {addPendingCall} from '../server/pendingCalls';
+import {ServiceError} from '../server/ServiceError';
 import {Loadable} from './Loadable';
 import {pressOnce} from './pressOnce';
 
@@ -46,6 +49,19 @@ describe('something loaded', () => {
     await rows.load(() => Promise.resolve('rows'));
     await rows.load(() => Promise.reject(new Error('no connection')));
     expect(rows.state).toMatchObject({data: 'rows', error: new Error('no connection'), loading: false});
+  });
+
+  it('comes after all when the session had ended and the customer has logged in again', async () => {
+    const expired = new ServiceError({data: {error: {key: 'session_expire_error'}}});
+    const request = jest.fn().mockRejectedValueOnce(expired).mockResolvedValue('rows');
+    addPendingCall({path: 'rows', isRepeatable: false});
+    const rows = new Loadable<string>();
+    const load = rows.load(request);
+    await Promise.resolve();
+    expect(request).toHaveBeenCalledTimes(1);
+    passwordGiven();
+    await load;
+    expect(rows.state).toMatchObject({data: 'rows', error: undefined, loading: false});
   });
 
   it('no longer changes an owner that has gone', async () => {

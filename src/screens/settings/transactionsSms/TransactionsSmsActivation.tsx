@@ -28,11 +28,6 @@ export class TransactionsSmsActivation extends BaseScreen {
     void this.getContactInfo();
   }
 
-  /** The session may have ended over it, and the customer has given the password since. */
-  override onShow() {
-    if (this.subscription.state.error !== undefined) void this.getContactInfo();
-  }
-
   override componentWillUnmount() {
     this.subscription.forget();
   }
