@@ -29,7 +29,7 @@ export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProp
     const {title = i18n('transfer.card'), placeholder, onCardNumberSelected} = this.props;
     return {
       title,
-      field: {placeholder: placeholder || title, keyboardType: 'number-pad', clearButton: true},
+      field: {placeholder: placeholder || title, type: 'card', keyboardType: 'number-pad', clearButton: true},
       rules: this.props,
       buttonIcon: Icons.bpms.card,
       loadOwn: () => this.loadAccepted(),
@@ -40,6 +40,7 @@ export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProp
         toRow: ({value, title: name, fullName}) => ({pan: value, nickname: name || fullName.trim()}),
       },
       numberOf: ({pan}) => pan,
+      format: formatCardNumber,
       searched: ({pan, nickname}) => [pan, nickname],
       renderRow: ({pan, nickname, balance, balanceCurrency}) => (
         <ObjectRow

@@ -29,6 +29,8 @@ export interface ObjectKind<Row> {
   };
   /** As the field holds it. */
   numberOf: (row: Row) => string;
+  /** As it is written where it can only be read. */
+  format?: (number: string) => string;
   searched: (row: Row) => readonly (string | number | undefined)[];
   renderRow: (row: Row) => ReactElement;
   /** Gets nothing when the field has been cleared. */

@@ -56,9 +56,10 @@ export abstract class ObjectPicker<
   }
 
   override render() {
-    const {title, field, buttonIcon} = this.getKind();
+    const {title, field, buttonIcon, format = String} = this.getKind();
     const {type, defaultValue, required} = this.props;
-    if (type === BPMS.CONSTANT) return <ReadOnlyField label={title} value={String(defaultValue ?? '')} />;
+    if (type === BPMS.CONSTANT)
+      return <ReadOnlyField label={title} value={format(String(defaultValue ?? ''))} />;
     return (
       <CustomTextInput
         {...field}
@@ -83,7 +84,8 @@ export abstract class ObjectPicker<
     return {id, value: this.toAnswer(text, picked ? {validationPattern} : rules), required};
   }
 
-  private readonly type = (text: string) => {
+  /** Of a card number only the digits count, not the blanks between them. */
+  private readonly type = (typed: string, text = typed) => {
     // What was picked may be too long.
     if (this.mayStand(text, this.state.value, this.getKind().rules ?? {}))
       this.setState({value: text, picked: undefined, isTyped: true});

@@ -4,6 +4,7 @@ import {fakeServer} from '../../../server/testing/fakeServer';
 import {GlobalStore} from '../../../store/GlobalStore';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
 import {takeAnswer} from '../../inputs/formField/takeAnswer';
+import {CustomCardPicker} from '../CustomCardPicker';
 import {CustomDepositPicker} from '../CustomDepositPicker';
 import {CustomIbanPicker} from '../CustomIbanPicker';
 import {CustomLoanPicker} from '../CustomLoanPicker';
@@ -95,6 +96,16 @@ test.each([
   expect(field.current?.getValue()).toMatchObject({value: `7-${offered[0]}`, loanObject: {currency: 'EUR'}});
   type('۸-۱');
   expect(field.current?.getValue()).toMatchObject({value: '8-1', loanObject: undefined});
+});
+
+test('a card number is shown in fours, and answered without its blanks', () => {
+  const field = createRef<CustomCardPicker>();
+  render(<CustomCardPicker ref={field} minLength={16} maxLength={16} />);
+  type('9097011045820141');
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('9097  0110  4582  0141');
+  expect(field.current && takeAnswer(field.current, true)).toMatchObject({value: '9097011045820141'});
+  render(<CustomCardPicker type="CONSTANT" defaultValue="9097011045820141" />);
+  expect(screen.getByText('9097   0110   4582   0141', {normalizer: String})).toBeTruthy();
 });
 
 test('an IBAN is the same whether it was typed or picked; only a typed one is asked about', async () => {
