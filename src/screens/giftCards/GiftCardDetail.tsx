@@ -8,7 +8,7 @@ import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import type {CustomShare} from '../../components/share/CustomShare';
 import {Loadable} from '../../core/Loadable';
 import {useInquiry} from '../../core/useInquiry';
-import {i18n, textOfCode} from '../../i18n/i18n';
+import {i18n} from '../../i18n/i18n';
 import {unknownError} from '../../server/errors';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
@@ -20,11 +20,13 @@ import type {
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
 import {resolveDate} from '../../util/dates';
 import {readDetails, readToken} from './answers';
 import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
 import {GiftCardShare} from './GiftCardShare';
 import {formatDay, giftCardText} from './giftCardText';
+import {StatusMark} from './StatusMark';
 import {usePictures} from './usePictures';
 
 interface GiftCardDetailProps {
@@ -106,7 +108,6 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
       expires: data.expireDate,
     };
     const rows = [
-      [i18n('giftCard.cardStatus'), textOfCode('giftCard.purchasedCardStatus', status)],
       [i18n('giftCard.givenTitle'), title],
       [i18n('giftCard.cardIssueDate'), formatDay(issueDate)],
       [i18n('giftCard.tokenNumber'), code?.token],
@@ -117,6 +118,14 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
         <ScrollView contentContainerStyle={styles.content}>
           <GiftCardPreview {...face} />
           <View style={styles.rows}>
+            <OperationRow label={i18n('giftCard.cardStatus')}>
+              <StatusMark
+                status={status}
+                color={status === 'ACTIVATED' ? Colors.succeedTextColor : Colors.failedTextColor}
+                fontWeight="bold"
+                style={styles.status}
+              />
+            </OperationRow>
             {rows.map(
               ([label, value]) =>
                 value && (
@@ -152,6 +161,7 @@ const styles = StyleSheet.create({
   wait: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   content: {alignSelf: 'center', width: '100%', maxWidth: 460, padding: Spacing.edge},
   rows: {marginTop: Spacing.groups},
+  status: {...Typography.choice, color: Colors.textDark},
   foot: {
     alignSelf: 'center',
     width: '100%',

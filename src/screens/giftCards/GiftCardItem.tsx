@@ -2,7 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {ListCard} from '../../components/lists/ListCard';
-import {i18n, textOfCode} from '../../i18n/i18n';
+import {i18n} from '../../i18n/i18n';
 import type {PurchasedGiftCard} from '../../server/services/purchasedGiftCards';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -12,6 +12,7 @@ import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {formatCardNumber} from '../../util/cards';
 import {formatDay} from './giftCardText';
+import {StatusMark} from './StatusMark';
 
 const STATUS_COLORS: Readonly<Record<string, string>> = {
   ACTIVATED: Colors.succeedTextColor,
@@ -66,10 +67,7 @@ export const GiftCardItem = ({card, picture, onOpen}: GiftCardItemProps) => {
         <Fact icon={Icons.mobile}>{receiverMobile}</Fact>
         <Fact icon={Icons.date}>{formatDay(issueDate)}</Fact>
       </View>
-      <View style={styles.fact}>
-        <View style={[styles.dot, {backgroundColor: color}]} />
-        <CustomText style={styles.text}>{textOfCode('giftCard.purchasedCardStatus', status)}</CustomText>
-      </View>
+      <StatusMark status={status} color={color} style={styles.text} />
     </ListCard>
   );
 };
@@ -80,5 +78,4 @@ const styles = StyleSheet.create({
   text: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   facts: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: Spacing.cards},
   fact: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
-  dot: {width: 10, height: 10, borderRadius: 5},
 });

@@ -6,6 +6,7 @@ import {Touchable} from '../../components/basics/Touchable';
 import {Loadable} from '../../core/Loadable';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
+import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardTextCategory} from '../../server/services/giftCards';
 import {useObservable} from '../../store/Observable';
@@ -22,8 +23,13 @@ interface TextPickerProps {
   onSelectText: (text: string) => void;
 }
 
-const loadCategories = async (): Promise<GiftCardTextCategory[]> =>
-  readCategories((await Services.getGiftCardCategoriesAndTexts()).data.giftCardCategoryDetail) ?? [];
+const loadCategories = async (): Promise<GiftCardTextCategory[]> => {
+  const categories = readCategories(
+    (await Services.getGiftCardCategoriesAndTexts()).data.giftCardCategoryDetail,
+  );
+  if (!categories) throw unknownError();
+  return categories;
+};
 
 /** Along the upper edge of the card: opens the texts that the bank offers. A card can do without. */
 export const TextPicker = ({chosen, onSelectText}: TextPickerProps) => {
