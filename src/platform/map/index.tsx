@@ -1,8 +1,8 @@
 import {Camera, GeoJSONSource, Layer, LogManager, Map, type CameraRef} from '@maplibre/maplibre-react-native';
-import {useCallback, useImperativeHandle, useMemo, useRef} from 'react';
+import {useCallback, useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {isRtl} from '../layoutDirection';
-import {ownPositionPaint, pinPaint, toFeatures, toLngLat} from './pins';
+import {ownPositionPaint, pinPaint, toFeatures, toLngLat, WITHOUT_DRAWING} from './pins';
 import type {MapViewProps} from './types';
 
 export type {MapCamera, MapPoint} from './types';
@@ -23,6 +23,7 @@ export const MapView = ({
   onPress,
   ref,
 }: MapViewProps) => {
+  const [isDrawn, setDrawn] = useState(true);
   const camera = useRef<CameraRef>(null);
   /** Where to go as soon as the map is there. */
   const awaited = useRef<{center: [number, number]; zoom: number}>(undefined);
@@ -43,7 +44,8 @@ export const MapView = ({
   return (
     <Map
       accessibilityLabel={label}
-      mapStyle={address}
+      mapStyle={isDrawn ? address : WITHOUT_DRAWING}
+      onDidFailLoadingMap={() => setDrawn(false)}
       // The other one doesn't slide with the screen.
       androidView="texture"
       attribution={false}

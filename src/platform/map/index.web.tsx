@@ -2,23 +2,20 @@ import type {GeoJSONSource, Map as VectorMap, MapMouseEvent, StyleSpecification}
 import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {throughHost} from '../http/throughHost';
-import {ownPositionPaint, pinPaint, toFeatures, toLngLat} from './pins';
-import type {MapPoint, MapViewProps} from './types';
+import {ownPositionPaint, pinPaint, toFeatures, toLngLat, WITHOUT_DRAWING} from './pins';
+import type {MapViewProps} from './types';
 
 export type {MapCamera, MapPoint} from './types';
 
 /** How far beside a pin a finger may come down. */
 const REACH = 12;
 
-/** Without the bank's drawing there are the pins all the same. */
-const EMPTY: StyleSpecification = {version: 8, sources: {}, layers: []};
-
 const fetchStyle = async (address: string): Promise<StyleSpecification> => {
   try {
     const response = await fetch(throughHost(address));
-    return response.ok ? ((await response.json()) as StyleSpecification) : EMPTY;
+    return response.ok ? ((await response.json()) as StyleSpecification) : WITHOUT_DRAWING;
   } catch {
-    return EMPTY;
+    return WITHOUT_DRAWING;
   }
 };
 
@@ -32,20 +29,28 @@ loadLibrary().then(
   () => undefined,
 );
 
-const withPins = ({sources, layers, ...style}: StyleSpecification, pinColor: string): StyleSpecification => {
-  const none = {type: 'geojson', data: toFeatures([])} as const;
-  return {
-    ...style,
-    // The page has its letters already.
-    'font-faces': undefined,
-    sources: {pins: none, 'own-position': none, ...sources},
-    layers: [
-      ...layers,
-      {id: 'own-position', type: 'circle', source: 'own-position', paint: ownPositionPaint},
-      {id: 'pins', type: 'circle', source: 'pins', paint: pinPaint(pinColor)},
-    ],
-  };
-};
+/** By the names of their sources. */
+type MapData = Record<'pins' | 'ownPosition', ReturnType<typeof toFeatures>>;
+
+const withPins = (
+  {sources, layers, ...style}: StyleSpecification,
+  data: MapData,
+  pinColor: string,
+): StyleSpecification => ({
+  ...style,
+  // The page has its letters already.
+  'font-faces': undefined,
+  sources: {
+    pins: {type: 'geojson', data: data.pins},
+    ownPosition: {type: 'geojson', data: data.ownPosition},
+    ...sources,
+  },
+  layers: [
+    ...layers,
+    {id: 'ownPosition', type: 'circle', source: 'ownPosition', paint: ownPositionPaint},
+    {id: 'pins', type: 'circle', source: 'pins', paint: pinPaint(pinColor)},
+  ],
+});
 
 /** The library's own style sheet is for controls that this map doesn't have. */
 const arrange = (map: VectorMap) => {
@@ -64,6 +69,7 @@ export const MapView = ({
   ownPosition,
   onPinPress,
   onPress,
+  onFailure,
   ref,
 }: MapViewProps) => {
   const place = useRef<View>(null);
@@ -77,11 +83,18 @@ export const MapView = ({
     },
   }));
 
-  const put = (source: string, points: readonly MapPoint[]) =>
-    void map.current?.getSource<GeoJSONSource>(source)?.setData(toFeatures(points));
-  const putAll = useEffectEvent(() => {
-    put('pins', pins);
-    put('own-position', ownPosition ? [ownPosition] : []);
+  const getData = useEffectEvent((): MapData => ({
+    pins: toFeatures(pins),
+    ownPosition: toFeatures(ownPosition ? [ownPosition] : []),
+  }));
+  /** The map is still on its way, with data that have changed since. */
+  const isOutdated = useRef(false);
+  const update = useEffectEvent(() => {
+    for (const [name, data] of Object.entries(getData())) {
+      const source = map.current?.getSource<GeoJSONSource>(name);
+      if (source) void source.setData(data);
+      else isOutdated.current = map.current !== undefined;
+    }
   });
   const press = useEffectEvent(({target, point}: MapMouseEvent) => {
     const {x, y} = point;
@@ -97,12 +110,13 @@ export const MapView = ({
     if (nearest === undefined) onPress();
     else onPinPress(nearest);
   });
+  const fail = useEffectEvent(() => onFailure());
   const open = useEffectEvent(async (isGone: () => boolean) => {
     const [{Map: VectorMap}, style] = await Promise.all([loadLibrary(), fetchStyle(address)]);
     if (isGone()) return;
     map.current = new VectorMap({
       container: place.current as unknown as HTMLElement,
-      style: withPins(style, pinColor),
+      style: withPins(style, getData(), pinColor),
       ...awaited.current,
       locale: {'Map.Title': label},
       attributionControl: false,
@@ -113,19 +127,19 @@ export const MapView = ({
     });
     arrange(map.current);
     map.current.touchZoomRotate.disableRotation();
-    map.current.on('style.load', () => putAll());
+    map.current.on('style.load', () => isOutdated.current && update());
     map.current.on('click', event => press(event));
   });
 
   useEffect(() => {
     let isGone = false;
-    void open(() => isGone);
+    open(() => isGone).catch(() => fail());
     return () => {
       isGone = true;
       map.current?.remove();
       map.current = undefined;
     };
   }, []);
-  useEffect(() => putAll(), [pins, ownPosition]);
+  useEffect(() => update(), [pins, ownPosition]);
   return <View ref={place} style={StyleSheet.absoluteFill} />;
 };

@@ -25,5 +25,7 @@ export interface MapViewProps {
   onPinPress: (index: number) => void;
   /** Beside the pins. */
   onPress: () => void;
+  /** There can be no map, not even one without a drawing. */
+  onFailure: () => void;
   ref?: Ref<MapCamera>;
 }

@@ -46,9 +46,10 @@ export class MapScreen extends BaseScreen<object, {showMap: boolean}> {
     return (
       this.state.showMap && (
         <BranchMap
+          title={this.props.title ?? ''}
           layers={this.layers}
           ownPosition={this.ownPosition}
-          onClose={() => this.navigationPop()}
+          onClose={this.onBackPress}
           onSearch={this.searchBranch}
         />
       )

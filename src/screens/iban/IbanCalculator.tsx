@@ -9,12 +9,14 @@ import {useForm} from '../../core/Form';
 import {useInquiry} from '../../core/useInquiry';
 import {i18n} from '../../i18n/i18n';
 import {Coverable} from '../../platform/reach';
+import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {getDepositNumberFault} from '../../util/depositNumber';
+import {filled} from '../../util/readers';
 import {askForTitle} from './askForTitle';
 import {IbanResult} from './IbanResult';
 import {
@@ -33,8 +35,10 @@ interface Result extends DepositIban {
 
 const calculate = async (depositNumber: string): Promise<Result> => {
   const {data} = await Services.convertTraditionalNumberToIban({depositNumber});
+  const ibanNumber = filled(data.ibanNumber);
+  if (ibanNumber === undefined) throw unknownError();
   const wasSavedBefore = isSavedIban(await loadSavedIbans(), depositNumber);
-  return {depositNumber, ibanNumber: data.ibanNumber, wasSavedBefore};
+  return {depositNumber, ibanNumber, wasSavedBefore};
 };
 
 const faultOf = (depositNumber: string): string | undefined => {

@@ -2,6 +2,7 @@ import {useEffect, useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {SwitchButton} from '../../../components/inputs/SwitchButton';
+import {showError} from '../../../core/overlays/show';
 import {getSafeAreaHeight} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
 import {MapView, type MapCamera} from '../../../platform/map';
@@ -16,6 +17,7 @@ import type {OwnPosition} from './OwnPosition';
 import {ToolBar} from './ToolBar';
 
 interface BranchMapProps {
+  title: string;
   layers: MapLayers;
   ownPosition: OwnPosition;
   onClose: () => unknown;
@@ -27,27 +29,31 @@ const COUNTRY_ZOOM = 5;
 const STREET_ZOOM = 15;
 
 /** Where the bank's branches and cash machines are. */
-export const BranchMap = ({layers, ownPosition, onClose, onSearch}: BranchMapProps) => {
+export const BranchMap = ({title, layers, ownPosition, onClose, onSearch}: BranchMapProps) => {
   const {layer, markers, branches = [], isSwitching} = useObservable(layers);
   const {position} = useObservable(ownPosition);
   const [branch, setBranch] = useState<MapMarker>();
   const [isCalledOut, setCalledOut] = useState(false);
   const camera = useRef<MapCamera>(null);
   useEffect(() => {
-    if (position) camera.current?.moveTo(position, STREET_ZOOM, 2000);
-  }, [position]);
+    if (position && ownPosition.isAwaited) camera.current?.moveTo(position, STREET_ZOOM, 2000);
+  }, [position, ownPosition]);
 
   const pins = useMemo(() => markers.map(({latlng}) => latlng), [markers]);
 
+  const goTo = ({latlng}: MapMarker, duration: number) => {
+    ownPosition.giveWay();
+    camera.current?.moveTo(latlng, STREET_ZOOM, duration);
+  };
   const showCallOut = (chosen: MapMarker) => {
-    camera.current?.moveTo(chosen.latlng, STREET_ZOOM, 2000);
+    goTo(chosen, 2000);
     setBranch(chosen);
     setCalledOut(true);
   };
   const press = (marker?: MapMarker) => {
     if (!marker) return;
     if (layer === 'branch') showCallOut(marker);
-    else camera.current?.moveTo(marker.latlng, STREET_ZOOM, 500);
+    else goTo(marker, 500);
   };
   const hideCallOut = () => setCalledOut(false);
 
@@ -56,7 +62,7 @@ export const BranchMap = ({layers, ownPosition, onClose, onSearch}: BranchMapPro
       <MapView
         ref={camera}
         address={mapAddress()}
-        label={i18n(layer === 'branch' ? 'map.branch' : 'map.atm')}
+        label={title}
         start={initialRegion()}
         startZoom={COUNTRY_ZOOM}
         pins={pins}
@@ -64,6 +70,7 @@ export const BranchMap = ({layers, ownPosition, onClose, onSearch}: BranchMapPro
         ownPosition={position}
         onPinPress={index => press(markers[index])}
         onPress={hideCallOut}
+        onFailure={() => showError('', i18n('exceptions.noConnection'))}
       />
       <View pointerEvents="box-none" style={[styles.layers, {top: getSafeAreaHeight('top') + 20}]}>
         <SwitchButton

@@ -7,6 +7,8 @@ import {Observable} from '../../../store/Observable';
 /** Where the customer was when the app last asked the phone. */
 export class OwnPosition extends Observable<{position?: Position}> {
   private readonly questions = new LatestOnly();
+  /** The map goes there, unless the customer has chosen another place since the phone was asked. */
+  isAwaited = false;
 
   constructor() {
     super({});
@@ -24,10 +26,16 @@ export class OwnPosition extends Observable<{position?: Position}> {
     await location.openSettings?.();
   };
 
+  /** The customer looks at another place. */
+  readonly giveWay = (): void => {
+    this.isAwaited = false;
+  };
+
   readonly forget = (): void => this.questions.forget();
 
   readonly find = async (): Promise<void> => {
     const isLatest = this.questions.ask();
+    this.isAwaited = true;
     try {
       const position = await location.locate();
       if (isLatest()) this.change({position});
