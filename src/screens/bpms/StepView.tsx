@@ -72,6 +72,8 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
 
   const isEmpty = form.groups.every(({parameters}) => parameters.length === 0);
   const {referenceNumber: reference} = task.processDefinition ?? {};
+  /** Some outcomes are told by their title alone. */
+  const isTitleOnly = isEmpty && !isElsewhere && formType === BPMS.RECEIPT && !reference;
   return (
     <FormScreen
       form={sending}
@@ -82,7 +84,7 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
       onNavigationPress={hasBack ? goBack : onLeave}
     >
       <StepHeader form={form} title={title} />
-      <View style={[styles.box, {borderStartColor: colorOf(form)}]}>
+      <View style={!isTitleOnly && [styles.box, {borderStartColor: colorOf(form)}]}>
         {formType === BPMS.RECEIPT && reference && (
           <CustomText number style={styles.reference}>
             {i18n('bpms.referenceNumberMessage').replaceAll('%REFERENCE_NUMBER%', reference)}

@@ -39,6 +39,7 @@ export class BankNoteScreen extends BaseScreen {
       <ScreenView
         subTitle={i18n('bankNote.screenSubtitle')}
         subTitleIcon={Icons.homeButtons.bankMessages}
+        hasMargin={false}
         paddingHorizontal={20}
       >
         <ScrollView contentContainerStyle={styles.content}>{this.renderNote()}</ScrollView>
