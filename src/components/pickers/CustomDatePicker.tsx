@@ -81,11 +81,12 @@ export class CustomDatePicker extends FormField<BpmsInputValue, CustomDatePicker
   }
 
   private readonly open = () => {
-    const {currentDate = new Date()} = this.props;
+    const {currentDate = new Date(), placeholder: title = i18n('bpms.calendar')} = this.props;
     const start = dayIn(this.calendar, this.state.chosen ?? new Date(currentDate));
     const years = listYears(this.calendar, this.props, start.year);
     return new Promise<void>(onClose =>
       showModal({
+        title,
         bottomSheet: true,
         closeOnBackdropClick: false,
         draggable: false,
