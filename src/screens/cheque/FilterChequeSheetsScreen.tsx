@@ -1,13 +1,13 @@
 import {AmountEnd} from '../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
+import {amountRangeFault, dayRangeFault} from '../../components/forms/rangeFaults';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../components/pickers/CustomEnumSingleSelect';
 import {optionsOf} from '../../components/pickers/optionsOf';
 import {i18n} from '../../i18n/i18n';
 import type {ChequeSheetStatus} from '../../server/services/cheques';
-import {amountRangeFault, dayRangeFault} from './filterRanges';
 
 type TypedField = 'fromDate' | 'toDate' | 'sheetSerialNumber' | 'fromAmount' | 'toAmount' | 'description';
 
@@ -25,8 +25,8 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ChequeS
     names: ['sheetSerialNumber', 'status', 'fromDate', 'toDate', 'fromAmount', 'toAmount', 'description'],
     inUse,
     check: ({fromDate, toDate, fromAmount, toAmount}) => ({
-      toDate: dayRangeFault(fromDate, toDate),
-      toAmount: amountRangeFault(fromAmount, toAmount),
+      toDate: dayRangeFault(fromDate, toDate, 'cheque.dateRangeError'),
+      toAmount: amountRangeFault(fromAmount, toAmount, 'cheque.amountRangeError'),
     }),
     // The options are the bank's own codes.
     onSearch: chosen => onPassFilterData(chosen as ChequeSheetFilter),

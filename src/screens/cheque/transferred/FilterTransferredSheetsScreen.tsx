@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
+import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
 import {SortOrder} from '../../../components/forms/SortOrder';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
@@ -13,7 +14,6 @@ import type {Services} from '../../../server/Services';
 import type {BankEntry} from '../../../server/services/transferredCheques';
 import {useObservable} from '../../../store/Observable';
 import {Spacing} from '../../../theme/Spacing';
-import {amountRangeFault, dayRangeFault} from '../filterRanges';
 
 type SentFilter = Parameters<typeof Services.getTransferChequeList>[0];
 
@@ -62,10 +62,10 @@ const FilterForm = ({
     ],
     inUse,
     check: typed => ({
-      toBalance: amountRangeFault(typed.fromBalance, typed.toBalance),
-      toPassDate: dayRangeFault(typed.fromPassDate, typed.toPassDate),
-      toRegisterDate: dayRangeFault(typed.fromRegisterDate, typed.toRegisterDate),
-      toDueDate: dayRangeFault(typed.fromDueDate, typed.toDueDate),
+      toBalance: amountRangeFault(typed.fromBalance, typed.toBalance, 'cheque.amountRangeError'),
+      toPassDate: dayRangeFault(typed.fromPassDate, typed.toPassDate, 'cheque.dateRangeError'),
+      toRegisterDate: dayRangeFault(typed.fromRegisterDate, typed.toRegisterDate, 'cheque.dateRangeError'),
+      toDueDate: dayRangeFault(typed.fromDueDate, typed.toDueDate, 'cheque.dateRangeError'),
     }),
     // The options are the bank's own codes.
     onSearch: chosen => onPassFilterData(chosen as TransferredSheetFilter),
