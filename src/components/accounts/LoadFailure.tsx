@@ -31,11 +31,7 @@ export const LoadFailure = ({title, error, onRetry, isPartial}: LoadFailureProps
     </View>
   ) : (
     <View style={styles.face}>
-      <ErrorMessage
-        title={title}
-        message={ExceptionMessageResolver.getMessage(error)}
-        onTrayAgainPress={onRetry}
-      />
+      <ErrorMessage title={title} error={error} onTrayAgainPress={onRetry} />
     </View>
   );
 

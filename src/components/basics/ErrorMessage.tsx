@@ -7,6 +7,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import type {SectionKey} from '../../i18n/keys';
+import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -17,6 +19,10 @@ interface ErrorMessageProps {
   image?: ImageSourcePropType;
   title?: string;
   message?: string;
+  /** Why something could not be loaded: it says the reason. */
+  error?: unknown;
+  /** The section of the texts to look in first for that reason. */
+  texts?: SectionKey;
   textColor?: string;
   /** Takes the place of the retry button. */
   customButton?: ReactNode;
@@ -28,8 +34,11 @@ interface ErrorMessageProps {
 export const ErrorMessage = ({
   image,
   title,
-  message,
-  textColor = Colors.textDark,
+  error,
+  texts,
+  message = error === undefined ? undefined : ExceptionMessageResolver.getMessage(error, texts),
+  // Below a title, that alone is red.
+  textColor = error === undefined || title ? Colors.textDark : Colors.failedTextColor,
   customButton,
   onTrayAgainPress,
   style,

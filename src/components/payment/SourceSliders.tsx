@@ -7,7 +7,6 @@ import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {loadSourceCards, loadSourceDeposits} from '../../domain/payment/sources';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Constants} from '../../theme/Constants';
 import {snapTo} from '../accounts/AccountRow';
 import {CardSlider} from '../accounts/CardSlider';
@@ -28,11 +27,7 @@ interface SourcesProps<Item, Slider> {
 
 const Failure = ({title, error, onRetry}: {title: TextKey; error: unknown; onRetry: () => unknown}) => (
   <View style={styles.failure}>
-    <ErrorMessage
-      title={i18n(title)}
-      message={ExceptionMessageResolver.getMessage(error)}
-      onTrayAgainPress={onRetry}
-    />
+    <ErrorMessage title={i18n(title)} error={error} onTrayAgainPress={onRetry} />
   </View>
 );
 

@@ -6,10 +6,8 @@ import {Loader} from '../../components/basics/Loader';
 import {RadioButton} from '../../components/inputs/RadioButton';
 import {Loadable} from '../../core/Loadable';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
 import {useObservable} from '../../store/Observable';
-import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
@@ -42,12 +40,7 @@ export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => 
   if (loading) return <Loader loading height={40} />;
   if (error !== undefined)
     return (
-      <ErrorMessage
-        message={ExceptionMessageResolver.getMessage(error, 'exceptions.login')}
-        textColor={Colors.failedTextColor}
-        onTrayAgainPress={load}
-        style={styles.failure}
-      />
+      <ErrorMessage error={error} texts="exceptions.login" onTrayAgainPress={load} style={styles.failure} />
     );
   return (
     offered.length > 0 && (

@@ -7,7 +7,6 @@ import {Touchable} from '../../components/basics/Touchable';
 import type {Loadable} from '../../core/Loadable';
 import type {ContactPerson} from '../../domain/contacts/contactBook';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -37,11 +36,7 @@ export const ContactBook = ({book, search, onOpen, onAdd, onTryAgain}: ContactBo
         {error === undefined ? (
           <Loader loading />
         ) : (
-          <ErrorMessage
-            message={ExceptionMessageResolver.getMessage(error)}
-            textColor={Colors.failedTextColor}
-            onTrayAgainPress={onTryAgain}
-          />
+          <ErrorMessage error={error} onTrayAgainPress={onTryAgain} />
         )}
       </View>
     );

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {Loadable} from '../../core/Loadable';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -54,11 +53,7 @@ export const GroupingIncomeExpense = ({selectedDeposit}: GroupingIncomeExpensePr
         {data && selectedDeposit ? (
           <FlowView direction={sectionView} flow={data[sectionView]} currency={selectedDeposit.currency} />
         ) : error ? (
-          <ErrorMessage
-            message={ExceptionMessageResolver.getMessage(error, 'dashboard.exceptions')}
-            textColor={Colors.failedTextColor}
-            onTrayAgainPress={load}
-          />
+          <ErrorMessage error={error} texts="dashboard.exceptions" onTrayAgainPress={load} />
         ) : (
           <GroupSkeleton />
         )}

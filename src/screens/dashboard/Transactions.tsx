@@ -10,7 +10,6 @@ import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {amountOf} from '../../domain/statements/entries';
 import {loadStatement} from '../../domain/statements/loadStatement';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import type {StatementEntry} from '../../server/services/statements';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
@@ -99,8 +98,8 @@ export const Transactions = ({selectedDeposit, navigateToTransactionScreen}: Tra
     if (error)
       return (
         <ErrorMessage
-          message={ExceptionMessageResolver.getMessage(error, 'dashboard.exceptions')}
-          textColor={Colors.failedTextColor}
+          error={error}
+          texts="dashboard.exceptions"
           onTrayAgainPress={load}
           style={styles.message}
         />

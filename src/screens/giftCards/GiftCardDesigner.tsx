@@ -6,7 +6,6 @@ import {FormScreen} from '../../components/forms/FormScreen';
 import {ImagePicker} from '../../components/pickers/ImagePicker';
 import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import type {GiftCardImage} from '../../server/services/giftCards';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
@@ -53,14 +52,7 @@ export const GiftCardDesigner = ({onDesigned}: GiftCardDesignerProps) => {
           }
         />
       );
-    if (error !== undefined)
-      return (
-        <ErrorMessage
-          message={ExceptionMessageResolver.getMessage(error)}
-          textColor={Colors.failedTextColor}
-          onTrayAgainPress={retry}
-        />
-      );
+    if (error !== undefined) return <ErrorMessage error={error} onTrayAgainPress={retry} />;
     return (
       <View style={styles.wait}>
         <GiftCardLoader loading height={50} />

@@ -10,7 +10,6 @@ import {Loadable} from '../../core/Loadable';
 import {useInquiry} from '../../core/useInquiry';
 import {i18n} from '../../i18n/i18n';
 import {unknownError} from '../../server/errors';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
 import type {
   GiftCardDetails,
@@ -84,14 +83,7 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
 
   const renderContent = () => {
     if (error !== undefined)
-      return (
-        <ErrorMessage
-          message={ExceptionMessageResolver.getMessage(error)}
-          textColor={Colors.failedTextColor}
-          onTrayAgainPress={load}
-          style={styles.wait}
-        />
-      );
+      return <ErrorMessage error={error} onTrayAgainPress={load} style={styles.wait} />;
     if (!data)
       return (
         <View style={styles.wait}>

@@ -12,7 +12,6 @@ import type {Loadable} from '../../core/Loadable';
 import {useInquiry} from '../../core/useInquiry';
 import {readDemands} from '../../domain/payment/demands';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
 import {useObservable} from '../../store/Observable';
@@ -103,13 +102,7 @@ export const KartablView = ({item, title, details, onRetry, onFailed, onDone}: K
       ) : (
         <View style={styles.middle}>
           <Loader loading={loading} height={60} />
-          {error !== undefined && (
-            <ErrorMessage
-              message={ExceptionMessageResolver.getMessage(error)}
-              textColor={Colors.failedTextColor}
-              onTrayAgainPress={onRetry}
-            />
-          )}
+          {error !== undefined && <ErrorMessage error={error} onTrayAgainPress={onRetry} />}
         </View>
       )}
       {actions.length > 0 && (

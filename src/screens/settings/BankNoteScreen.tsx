@@ -6,7 +6,6 @@ import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -56,12 +55,7 @@ export class BankNoteScreen extends BaseScreen {
         </CustomText>
       );
     if (error !== undefined)
-      return (
-        <ErrorMessage
-          message={ExceptionMessageResolver.getMessage(error)}
-          onTrayAgainPress={() => this.getBankNote()}
-        />
-      );
+      return <ErrorMessage error={error} onTrayAgainPress={() => this.getBankNote()} />;
     if (data === undefined) return <Loader loading />;
     return <ErrorMessage message={i18n('exceptions.entity_not_found_error')} />;
   }

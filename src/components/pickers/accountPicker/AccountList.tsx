@@ -1,7 +1,6 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 import type {Loadable} from '../../../core/Loadable';
 import {i18n} from '../../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
@@ -47,9 +46,7 @@ export const AccountList = <Item extends Account>({
     return (
       <View style={[styles.panel, styles.middle]}>
         <ErrorMessage
-          title={error ? i18n('general.error') : undefined}
-          message={error ? ExceptionMessageResolver.getMessage(error) : i18n('messages.noItemToShow')}
-          textColor={error ? Colors.failedTextColor : undefined}
+          {...(error ? {title: i18n('general.error'), error} : {message: i18n('messages.noItemToShow')})}
           onTrayAgainPress={error || retriesEmpty ? onRetry : undefined}
         />
       </View>

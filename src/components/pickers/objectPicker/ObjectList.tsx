@@ -2,7 +2,6 @@ import {SectionList, StyleSheet, View} from 'react-native';
 import type {Loadable, LoadableState} from '../../../core/Loadable';
 import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
@@ -65,14 +64,7 @@ export const ObjectList = <Row,>({
       renderSectionFooter={({section: {isWaiting, error, onRetry}}) => (
         <View style={styles.foot}>
           <Loader loading={isWaiting} />
-          {Boolean(error) && (
-            <ErrorMessage
-              message={ExceptionMessageResolver.getMessage(error)}
-              textColor={Colors.failedTextColor}
-              onTrayAgainPress={onRetry}
-              style={styles.message}
-            />
-          )}
+          {Boolean(error) && <ErrorMessage error={error} onTrayAgainPress={onRetry} style={styles.message} />}
         </View>
       )}
       ListEmptyComponent={<ErrorMessage message={i18n('messages.noItemToShow')} style={styles.message} />}

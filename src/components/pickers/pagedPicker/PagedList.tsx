@@ -2,7 +2,6 @@ import type {ReactElement} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import type {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {useObservable} from '../../../store/Observable';
 import {Coverable} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
@@ -26,13 +25,7 @@ export const PagedList = <Row, Query extends object>({
   asCards,
 }: PagedListProps<Row, Query>) => {
   const {rows, loading, failed} = useObservable(pages);
-  const failure = failed && (
-    <ErrorMessage
-      message={ExceptionMessageResolver.getMessage(failed.error)}
-      textColor={Colors.failedTextColor}
-      onTrayAgainPress={pages.retry}
-    />
-  );
+  const failure = failed && <ErrorMessage error={failed.error} onTrayAgainPress={pages.retry} />;
   // A further page leaves what is there where it is.
   const isCovered = loading !== undefined && loading !== 'more';
   return (

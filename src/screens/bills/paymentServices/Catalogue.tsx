@@ -7,7 +7,6 @@ import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {Loadable} from '../../../core/Loadable';
 import {useInquiry} from '../../../core/useInquiry';
 import {i18n} from '../../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
 import type {
   PaymentServiceGroup,
@@ -45,8 +44,6 @@ export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
     service.inputParameters.length > 0 ? onOpen(service) : ask(() => previewService(service), onPriced);
   const {payments = [], serviceGroups = []} = data ?? {};
   const isEmpty = payments.length + serviceGroups.length === 0;
-  const message =
-    error === undefined ? i18n('thirdPartyPayments.noData') : ExceptionMessageResolver.getMessage(error);
 
   return (
     <>
@@ -56,11 +53,9 @@ export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
         ) : isEmpty ? (
           <ErrorMessage
             image={Images.emptyLists.billListEmpty}
-            message={message}
-            {...(error !== undefined && {
-              textColor: Colors.failedTextColor,
-              onTrayAgainPress: () => catalogue.load(loadServices),
-            })}
+            {...(error === undefined
+              ? {message: i18n('thirdPartyPayments.noData')}
+              : {error, onTrayAgainPress: () => catalogue.load(loadServices)})}
             style={styles.message}
           />
         ) : (

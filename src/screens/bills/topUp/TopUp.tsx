@@ -12,7 +12,6 @@ import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {i18n} from '../../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
@@ -75,8 +74,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
       return (
         <ErrorMessage
           image={Images.emptyLists.topupListEmpty}
-          message={ExceptionMessageResolver.getMessage(error)}
-          textColor={Colors.failedTextColor}
+          error={error}
           onTrayAgainPress={load}
           style={styles.message}
         />

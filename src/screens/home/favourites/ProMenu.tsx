@@ -6,7 +6,6 @@ import {Loader} from '../../../components/basics/Loader';
 import {showAlert, showModal, showWarning} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {useNativeDriver} from '../../../platform/animation';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {useObservable} from '../../../store/Observable';
@@ -145,12 +144,7 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
               busy ? (
                 <Loader loading />
               ) : (
-                isMissing && (
-                  <ErrorMessage
-                    message={ExceptionMessageResolver.getMessage(error)}
-                    onTrayAgainPress={model.load}
-                  />
-                )
+                isMissing && <ErrorMessage error={error} onTrayAgainPress={model.load} />
               )
             }
             kartablUnreadCount={kartablUnreadCount}

@@ -3,7 +3,6 @@ import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
 import {MenuGrid} from '../../../components/frame/menu/MenuGrid';
 import {MenuUtils} from '../../../core/MenuUtils';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import type {MenuItem} from '../../../server/services/configuration';
 import {useObservable} from '../../../store/Observable';
 import {getCurrentScreen} from '../../../store/screenInView';
@@ -24,13 +23,7 @@ const open = (item: MenuItem) => {
 export const LoginMenu = ({menus, onTryAgain, color}: LoginMenuProps) => {
   const {data, error, loading} = useObservable(menus);
   if (!data && error !== undefined && !loading)
-    return (
-      <ErrorMessage
-        message={ExceptionMessageResolver.getMessage(error)}
-        textColor={color}
-        onTrayAgainPress={onTryAgain}
-      />
-    );
+    return <ErrorMessage error={error} textColor={color} onTrayAgainPress={onTryAgain} />;
   if (!data)
     return (
       <View style={styles.loader}>

@@ -6,7 +6,6 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {Loadable} from '../../../core/Loadable';
 import {i18n} from '../../../i18n/i18n';
 import {unknownError} from '../../../server/errors';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
 import type {MessagingSubscription} from '../../../server/services/notifications';
 import {number} from '../../../util/readers';
@@ -53,12 +52,7 @@ export class TransactionsSmsActivation extends BaseScreen {
   private renderState(data: MessagingSubscription | undefined, error: unknown) {
     if (data) return <Activated>{i18n('settingMenus.TransactionsSmsActivation.alreadyActivated')}</Activated>;
     if (error === undefined) return <Loader loading />;
-    return (
-      <ErrorMessage
-        message={ExceptionMessageResolver.getMessage(error)}
-        onTrayAgainPress={() => this.getContactInfo()}
-      />
-    );
+    return <ErrorMessage error={error} onTrayAgainPress={() => this.getContactInfo()} />;
   }
 
   private getContactInfo(): Promise<void> {

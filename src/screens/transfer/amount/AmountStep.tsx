@@ -10,7 +10,6 @@ import {showModal} from '../../../core/overlays/show';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {i18n} from '../../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -116,11 +115,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
         if (loading) return <Loader loading />;
         if (error !== undefined)
           return (
-            <ErrorMessage
-              message={ExceptionMessageResolver.getMessage(error, 'transfer.exceptions')}
-              textColor={Colors.failedTextColor}
-              onTrayAgainPress={favourites.show}
-            />
+            <ErrorMessage error={error} texts="transfer.exceptions" onTrayAgainPress={favourites.show} />
           );
         if (data?.length) return null;
         return (
