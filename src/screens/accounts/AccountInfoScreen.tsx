@@ -9,12 +9,11 @@ import {
   type SearchPlaces,
 } from '../../components/accounts/SearchUtils';
 import {CustomTab} from '../../components/frame/CustomTab';
-import type {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {SearchableScreen} from '../../components/frame/SearchableScreen';
 import type {TopBarAction} from '../../components/frame/screenView/TopBar';
 import {ActionListModal} from '../../components/overlays/ActionListModal';
 import {AddCardModal} from '../../components/payment/AddCardModal';
 import {SwitchButton} from '../../components/inputs/SwitchButton';
-import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {i18n} from '../../i18n/i18n';
@@ -46,9 +45,8 @@ declare module '../../store/screens' {
 }
 
 /** The customer's money: their cards and their deposits, or one of the two. */
-export class AccountInfoScreen extends BaseScreen<Props, State> {
+export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
   override state: State = {tab: this.props.activeTab ?? ACCOUNT_TABS.CARDS, counts: {}};
-  private readonly frame = createRef<ScreenView<Account>>();
   private readonly pages = createRef<CustomTab>();
   private readonly cards = createRef<CardManagement>();
   private readonly deposits = createRef<DepositManagement>();
@@ -59,15 +57,6 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
     depositSlider: () => this.deposits.current?.slider.current,
   };
   private readonly search = new SearchUtils(this.state.tab, this.places);
-
-  constructor(props: Props & ScreenProps) {
-    super(props);
-    const leave = this.onBackPress;
-    this.onBackPress = () => {
-      if (this.frame.current?.isSearchViewOpen()) this.frame.current.hideSearchView();
-      else leave();
-    };
-  }
 
   override onShow() {
     this.cards.current?.reloadAfterFailure();
@@ -102,11 +91,6 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
   }
 
   private actions(): TopBarAction[] {
-    const search = {
-      icon: Icons.generalMedium.search,
-      tooltip: i18n('general.search'),
-      onPress: this.openSearch,
-    };
     const add = {icon: Icons.generalMedium.plus, tooltip: i18n('general.add'), onPress: this.addCard};
     const more = {
       icon: Icons.generalMedium.moreVertical,
@@ -120,8 +104,8 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
       disabled: !this.isSortable(),
       onPress: this.openSort,
     };
-    if (this.state.tab === ACCOUNT_TABS.DEPOSITS) return [search, sort];
-    return [search, SessionManager.isLogin() ? more : add];
+    if (this.state.tab === ACCOUNT_TABS.DEPOSITS) return [this.searchAction, sort];
+    return [this.searchAction, SessionManager.isLogin() ? more : add];
   }
 
   private isSortable(): boolean {
@@ -186,8 +170,6 @@ export class AccountInfoScreen extends BaseScreen<Props, State> {
       />
     );
   }
-
-  private readonly openSearch = () => this.frame.current?.showSearchView();
 
   private readonly openSort = () => {
     const isCards = this.state.tab === ACCOUNT_TABS.CARDS;

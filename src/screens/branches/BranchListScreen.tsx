@@ -1,12 +1,10 @@
-import {createRef} from 'react';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {SearchableScreen} from '../../components/frame/SearchableScreen';
 import {PageList} from '../../components/lists/PageList';
-import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {BranchItem} from '../../server/services/branches';
-import {Icons} from '../../theme/Icons';
 import {listOf, record, text, withDefault} from '../../util/readers';
 import {BranchRow} from './BranchRow';
 
@@ -27,8 +25,7 @@ const readBranches = listOf(
 const SEARCH_PAUSE = 1000;
 
 /** The bank's branches, searched by the bank. */
-export class BranchListScreen extends BaseScreen {
-  private readonly frame = createRef<ScreenView>();
+export class BranchListScreen extends SearchableScreen {
   private readonly pages = new Pages<BranchItem, {searchText?: string}>({
     query: {},
     load: async request => {
@@ -39,15 +36,6 @@ export class BranchListScreen extends BaseScreen {
     length: 1000,
   });
 
-  constructor(props: ScreenProps) {
-    super(props);
-    const leave = this.onBackPress;
-    this.onBackPress = () => {
-      if (this.frame.current?.isSearchViewOpen()) this.frame.current.hideSearchView();
-      else leave();
-    };
-  }
-
   override onShow() {
     this.pages.resume();
   }
@@ -57,13 +45,7 @@ export class BranchListScreen extends BaseScreen {
       <ScreenView
         ref={this.frame}
         paddingHorizontal={0}
-        topBarActionButtons={[
-          {
-            icon: Icons.generalMedium.search,
-            tooltip: i18n('general.search'),
-            onPress: () => this.frame.current?.showSearchView(),
-          },
-        ]}
+        topBarActionButtons={[this.searchAction]}
         hasSearchView
         onSearch={typed => this.pages.ask({searchText: typed || undefined}, SEARCH_PAUSE)}
       >

@@ -1,11 +1,9 @@
-import {createRef} from 'react';
 import {FlatList} from 'react-native';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
+import {SearchableScreen} from '../../components/frame/SearchableScreen';
 import {searchRecords} from '../../components/lists/search/searchRecords';
-import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
-import {Icons} from '../../theme/Icons';
 import {BranchRow} from './BranchRow';
 import {titleOf} from './map/branchTexts';
 import {getNameKey} from './map/mapUtils';
@@ -23,22 +21,18 @@ declare module '../../store/screens' {
 }
 
 /** Hands one of the map's branches back to it. */
-export class FilterBranchScreen extends BaseScreen<FilterBranchProps, {branchList: readonly MapMarker[]}> {
+export class FilterBranchScreen extends SearchableScreen<
+  FilterBranchProps,
+  {branchList: readonly MapMarker[]}
+> {
   override state = {branchList: this.props.branchList};
-  private readonly frame = createRef<ScreenView>();
 
   override render() {
     return (
       <ScreenView
         ref={this.frame}
         paddingHorizontal={0}
-        topBarActionButtons={[
-          {
-            icon: Icons.generalMedium.search,
-            tooltip: i18n('general.search'),
-            onPress: () => this.frame.current?.showSearchView(),
-          },
-        ]}
+        topBarActionButtons={[this.searchAction]}
         hasSearchView
         onSearch={this.search}
       >

@@ -1,6 +1,5 @@
-import {createRef} from 'react';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
-import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {SearchableScreen} from '../../components/frame/SearchableScreen';
 import {outcomeOf, tellOutcome} from '../../core/carryOut';
 import {Loadable} from '../../core/Loadable';
 import type {ContactPerson} from '../../domain/contacts/contactBook';
@@ -16,19 +15,9 @@ declare module '../../store/screens' {
 }
 
 /** The contact book that the bank keeps for the customer. */
-export class ContactListScreen extends BaseScreen<object, {search: string}> {
+export class ContactListScreen extends SearchableScreen<object, {search: string}> {
   override state = {search: ''};
   private readonly book = new Loadable<ContactPerson[]>();
-  private readonly frame = createRef<ScreenView>();
-
-  constructor(props: ScreenProps) {
-    super(props);
-    const leave = this.onBackPress;
-    this.onBackPress = () => {
-      if (this.frame.current?.isSearchViewOpen()) this.frame.current.hideSearchView();
-      else leave();
-    };
-  }
 
   override componentWillUnmount() {
     this.book.forget();
@@ -47,11 +36,7 @@ export class ContactListScreen extends BaseScreen<object, {search: string}> {
         paddingHorizontal={0}
         topBarActionButtons={[
           {icon: Icons.generalMedium.plus, tooltip: i18n('general.add'), onPress: this.addContact},
-          {
-            icon: Icons.generalMedium.search,
-            tooltip: i18n('general.search'),
-            onPress: () => this.frame.current?.showSearchView(),
-          },
+          this.searchAction,
         ]}
         hasSearchView
         searchViewPlaceholder={i18n('contact.searchContact')}

@@ -1,6 +1,5 @@
-import {createRef} from 'react';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
-import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
+import {SearchableScreen} from '../../../components/frame/SearchableScreen';
 import {i18n} from '../../../i18n/i18n';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import type {DestinationStepInputs, SourceStepInputs} from '../steps';
@@ -19,18 +18,8 @@ const SORT_TITLES = {
 } as const;
 
 /** The second step of a transfer: to whom. */
-export class TransferDestinationScreen extends BaseScreen<DestinationStepInputs, {search?: string}> {
+export class TransferDestinationScreen extends SearchableScreen<DestinationStepInputs, {search?: string}> {
   override state: {search?: string} = {};
-  private readonly frame = createRef<ScreenView>();
-
-  constructor(props: DestinationStepInputs & ScreenProps) {
-    super(props);
-    const leave = this.onBackPress;
-    this.onBackPress = () => {
-      if (this.frame.current?.isSearchViewOpen()) this.closeSearch();
-      else leave();
-    };
-  }
 
   override render() {
     return (

@@ -8,11 +8,10 @@ import {
   type Account,
   type SearchPlaces,
 } from '../../../components/accounts/SearchUtils';
-import type {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {SearchableScreen} from '../../../components/frame/SearchableScreen';
 import type {TopBarAction} from '../../../components/frame/screenView/TopBar';
 import {SwitchButton} from '../../../components/inputs/SwitchButton';
 import {AddCardModal} from '../../../components/payment/AddCardModal';
-import {BaseScreen, type ScreenProps} from '../../../core/BaseScreen';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {getAllowableSources} from '../../../domain/transfers/rails';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
@@ -43,10 +42,9 @@ interface State {
 }
 
 /** The last step of a transfer before it is confirmed: where the money comes from. */
-export class TransferSourceScreen extends BaseScreen<SourceStepInputs, State> {
+export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, State, Account> {
   private readonly kinds = getAllowableSources(this.props.destinationType, this.props.amount);
   override state: State = {kind: firstKind(this.kinds, this.props)};
-  private readonly frame = createRef<ScreenView<Account>>();
   private readonly cards = createRef<CardSlider>();
   private readonly deposits = createRef<DepositSlider>();
   private readonly places: SearchPlaces = {
@@ -55,15 +53,6 @@ export class TransferSourceScreen extends BaseScreen<SourceStepInputs, State> {
     depositSlider: () => this.deposits.current,
   };
   private readonly search = new SearchUtils(PAGES[this.state.kind ?? 'CARD'], this.places);
-
-  constructor(props: SourceStepInputs & ScreenProps) {
-    super(props);
-    const leave = this.onBackPress;
-    this.onBackPress = () => {
-      if (this.frame.current?.isSearchViewOpen()) this.frame.current.hideSearchView();
-      else leave();
-    };
-  }
 
   override render() {
     const {kind, newCard} = this.state;
@@ -93,18 +82,12 @@ export class TransferSourceScreen extends BaseScreen<SourceStepInputs, State> {
   }
 
   private actions(): TopBarAction[] {
-    const {search, plus} = Icons.generalMedium;
-    const find = {
-      icon: search,
-      tooltip: i18n('general.search'),
-      onPress: () => this.frame.current?.showSearchView(),
-    };
     const add = {
-      icon: plus,
+      icon: Icons.generalMedium.plus,
       tooltip: i18n('general.add'),
       onPress: () => AddCardModal.show(newCard => this.setState({newCard})),
     };
-    return this.state.kind === 'CARD' ? [find, add] : [find];
+    return this.state.kind === 'CARD' ? [this.searchAction, add] : [this.searchAction];
   }
 
   private renderSwitch() {
