@@ -41,6 +41,11 @@ const ScrollHint = () => {
 /** Buttons react to touches beside them, too. */
 const TOUCH_MARGIN = 30;
 
+/** How softly the shade under the menu begins. */
+const SHADE_EDGE = 40;
+const SHADE = 0.55;
+const MENU_FOOT = 20;
+
 /** A picture that fills the screen; the menus wait below it. */
 export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) => {
   const [height, setHeight] = useState(Constants.screenHeight);
@@ -106,7 +111,11 @@ export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) =>
             </Pressable>
             <Animated.View style={[styles.menu, {minHeight: height, opacity: along(0.3, 0.9, [0, 1])}]}>
               <Fade edge="bottom" height="100%" color="#000000" />
-              <LoginMenu menus={menus} onTryAgain={actions.connect} color={Colors.white} />
+              <View>
+                <Fade edge="bottom" height={SHADE_EDGE} color="#000000" style={styles.shadeEdge} />
+                <View style={styles.shade} />
+                <LoginMenu menus={menus} onTryAgain={actions.connect} color={Colors.white} />
+              </View>
             </Animated.View>
           </Animated.ScrollView>
           <Animated.View
@@ -138,7 +147,10 @@ const styles = StyleSheet.create({
   title: {fontSize: 25, lineHeight: 45, color: Colors.white},
   description: {fontSize: 15, lineHeight: 28, color: '#ffffffaa'},
   // Where the picture is dark, and the thumb is.
-  menu: {justifyContent: 'flex-end', paddingTop: 20, paddingBottom: 50},
+  menu: {justifyContent: 'flex-end', paddingTop: SHADE_EDGE, paddingBottom: MENU_FOOT},
+  // On a small phone the menu reaches up to where the picture is bright.
+  shade: {...StyleSheet.absoluteFill, bottom: -MENU_FOOT, backgroundColor: '#000000', opacity: SHADE},
+  shadeEdge: {bottom: '100%', opacity: SHADE},
   login: {position: 'absolute', bottom: 0, width: '100%', zIndex: 1000},
   hint: {height: 20, alignItems: 'center', justifyContent: 'center'},
 });
