@@ -61,7 +61,9 @@ export const Navigation: Interface = {
     const base = await loadBase(root);
     if (asked !== roots) return false;
     const guard = keepsGuard ? state.guard : null;
-    update(current => ({...current, rtl: isRtl(), base, pushed: [], guard, leaving: []}));
+    // A guard moves out of the way as ever: the second of two taps on it doesn't hit what has come below.
+    const leaving = state.guard && !guard ? [state.guard] : [];
+    update(current => ({...current, rtl: isRtl(), base, pushed: [], guard, leaving}));
     return (base.kind === 'tabs' ? selectedTab(base) : base.scene).life.opened;
   },
 
