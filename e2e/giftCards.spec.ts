@@ -26,7 +26,7 @@ const design = async (page: Page, language: keyof typeof IN_WORDS) => {
   await button(page, giftCard.chooseAmount).click();
   await page.getByRole('dialog').getByRole('radio', {name: amount}).click();
   await page.getByRole('textbox', {name: giftCard.givenTitle}).fill(note);
-  await button(page, texts.general.contactsList).click();
+  await button(page, texts.topUp.getSimFromContact).click();
   await page.getByLabel('contacts_allow').click();
   await page.getByRole('button', {name: 'Ali Amini'}).click();
   await expect(page.getByRole('textbox', {name: giftCard.givenMobileNumber})).toHaveValue('09123456789');

@@ -23,3 +23,6 @@ export const toNationalNumber = (simNumber: string): string => {
 /** The same in digits alone, however it was written: as forms take a mobile number. One from abroad stays so. */
 export const digitsToDial = (phoneNumber: string): string =>
   toNationalNumber(toSimNumber(phoneNumber)).replace('+', '00');
+
+/** One of this country, in digits alone. */
+export const isMobileNumber = (text: string): boolean => /^\d{11}$/.test(text);

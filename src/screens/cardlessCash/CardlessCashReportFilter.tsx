@@ -1,3 +1,5 @@
+import {contactsFor, type AskContacts} from '../../components/contacts/contactsFor';
+import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {AmountEnd} from '../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
@@ -8,8 +10,6 @@ import {DepositPicker} from '../../components/pickers/DepositPicker';
 import {optionsOf} from '../../components/pickers/optionsOf';
 import {i18n} from '../../i18n/i18n';
 import {FILTER_FIELDS, filterFaults, type CashFilter} from './cashFilter';
-import {contactsFor} from './ContactsList';
-import {ReceiverField} from './ReceiverField';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -18,7 +18,7 @@ declare module '../../store/screens' {
 }
 
 interface FilterFormProps extends FilterProps<CashFilter> {
-  onContacts: (take: (mobileNumber: string) => void) => void;
+  onContacts: AskContacts;
 }
 
 const FilterForm = ({filterObject: inUse, onPassFilterData, onContacts}: FilterFormProps) => {
@@ -46,9 +46,11 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, onContacts}: FilterF
       <AmountEnd {...filter.text('toAmount')} placeholder={i18n('cardlessCash.toAmount')} />
       <FilterDay filter={filter} name="fromDate" label={i18n('cardlessCash.fromDate')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('cardlessCash.toDate')} />
-      <ReceiverField
+      <MobileNumberField
         {...filter.text('receiverMobileNumber')}
-        onContacts={() => onContacts(number => filter.form.set('receiverMobileNumber', number))}
+        maxLength={20}
+        placeholder={i18n('cardlessCash.receiverMobileNumber')}
+        onContacts={onContacts}
       />
     </FilterScreen>
   );
@@ -61,7 +63,9 @@ export class CardlessCashReportFilter extends ListFilterScreen<CashFilter> {
       <FilterForm
         filterObject={this.props.filterObject}
         onPassFilterData={this.search}
-        onContacts={take => this.navigateTo('kolva-mobileApp.ContactsList', contactsFor(take))}
+        onContacts={take =>
+          this.navigateTo('kolva-mobileApp.ContactsList', contactsFor('topUp.contactsList', take))
+        }
       />
     );
   }

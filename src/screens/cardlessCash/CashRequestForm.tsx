@@ -1,4 +1,6 @@
 import {StyleSheet, View} from 'react-native';
+import type {AskContacts} from '../../components/contacts/contactsFor';
+import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {AmountField} from '../../components/inputs/AmountField';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -13,11 +15,9 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {requestFaults, type CashRequest} from './cashRequest';
 import {confirmCash, type CashOutcomes} from './confirmCash';
-import {ReceiverField} from './ReceiverField';
 
 interface CashRequestFormProps extends CashOutcomes {
-  /** Gets the number of somebody among the phone's contacts. */
-  onContacts: (take: (mobileNumber: string) => void) => void;
+  onContacts: AskContacts;
   /** Shows the earlier orders. */
   onOrders: () => void;
 }
@@ -71,10 +71,12 @@ export const CashRequestForm = ({onContacts, onOrders, ...outcomes}: CashRequest
         onSelectItem={({depositNumber}) => form.set('depositNumber', depositNumber ?? '')}
       />
       {values.isForOther && (
-        <ReceiverField
+        <MobileNumberField
           {...form.field('mobileNumber')}
           required
-          onContacts={() => onContacts(mobileNumber => form.set('mobileNumber', mobileNumber))}
+          maxLength={20}
+          placeholder={i18n('cardlessCash.receiverMobileNumber')}
+          onContacts={onContacts}
         />
       )}
     </FormScreen>

@@ -1,8 +1,8 @@
+import {contactsFor} from '../../components/contacts/contactsFor';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import {CashRequestForm} from './CashRequestForm';
-import {contactsFor} from './ContactsList';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -15,7 +15,9 @@ export class RequestCardlessCash extends BaseScreen {
   override render() {
     return (
       <CashRequestForm
-        onContacts={take => this.navigateTo('kolva-mobileApp.ContactsList', contactsFor(take))}
+        onContacts={take =>
+          this.navigateTo('kolva-mobileApp.ContactsList', contactsFor('topUp.contactsList', take))
+        }
         onOrders={this.showOrders}
         onOrdered={this.showReceipt}
         onUnheard={this.showOrders}

@@ -1,4 +1,5 @@
 import type {Faults} from '../../core/Form';
+import {isMobileNumber} from '../../domain/contacts/phoneNumbers';
 import {i18n} from '../../i18n/i18n';
 import {payableAmount} from '../../util/payableAmount';
 
@@ -20,9 +21,8 @@ const isInNotes = (amount: string, currency: string): boolean => {
   return payable !== undefined && /^\d+$/.test(payable) && BigInt(payable) % NOTE === 0n;
 };
 
-/** An 11-digit number of this country. */
 export const mobileFault = (mobileNumber: string): string | undefined =>
-  /^\d{11}$/.test(mobileNumber) ? undefined : i18n('cardlessCash.mobileNumberInvalid');
+  isMobileNumber(mobileNumber) ? undefined : i18n('cardlessCash.mobileNumberInvalid');
 
 /** What is missing comes first: the rest is looked at when the form is complete. */
 export const requestFaults = (request: CashRequest, currency: string): Faults<CashRequest> => {

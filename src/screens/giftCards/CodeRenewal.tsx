@@ -1,3 +1,5 @@
+import type {AskContacts} from '../../components/contacts/contactsFor';
+import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {useForm} from '../../core/Form';
 import {showSuccess} from '../../core/overlays/show';
@@ -8,8 +10,7 @@ import {Services} from '../../server/Services';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
 import {readToken} from './answers';
 import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
-import {ReceiverField} from './ReceiverField';
-import {findNumberFault, type TakeNumber} from './receiverNumber';
+import {findNumberFault} from './receiverNumber';
 
 /** A card's new code, with its receiver if that is another one now. */
 export interface RenewedCode extends GiftCardToken {
@@ -18,7 +19,7 @@ export interface RenewedCode extends GiftCardToken {
 
 interface CodeRenewalProps {
   face: GiftCardFace;
-  onContacts: (take: TakeNumber) => void;
+  onContacts: AskContacts;
   onRenewed: (code: RenewedCode) => void;
   /** The code may have been replaced, and nobody knows by which. */
   onUnheard: () => void;
@@ -44,7 +45,13 @@ export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewa
   return (
     <FormScreen form={form} button={i18n('giftCard.confirm')}>
       <GiftCardPreview {...face} />
-      <ReceiverField {...form.field('mobileNumber')} onContacts={onContacts} />
+      <MobileNumberField
+        {...form.field('mobileNumber')}
+        required
+        maxLength={11}
+        placeholder={i18n('giftCard.givenMobileNumber')}
+        onContacts={onContacts}
+      />
     </FormScreen>
   );
 };

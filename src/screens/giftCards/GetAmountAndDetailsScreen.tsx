@@ -1,10 +1,10 @@
+import {contactsFor} from '../../components/contacts/contactsFor';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {BoughtGiftCard} from './buyGiftCard';
 import type {GiftCardDesign} from './GiftCardDesigner';
 import {GiftCardPurchase} from './GiftCardPurchase';
-import {contactsFor} from './receiverNumber';
 
 interface GetAmountAndDetailsProps {
   config: GiftCardConfig;
@@ -25,7 +25,9 @@ export class GetAmountAndDetailsScreen extends BaseScreen<GetAmountAndDetailsPro
       <GiftCardPurchase
         config={config}
         design={design}
-        onContacts={take => this.navigateTo('kolva-mobileApp.ContactsListModal', contactsFor(take))}
+        onContacts={take =>
+          this.navigateTo('kolva-mobileApp.ContactsListModal', contactsFor('general.contactsList', take))
+        }
         onBought={this.showReceipt}
         onUnheard={this.showBought}
       />

@@ -1,4 +1,6 @@
 import {useRef} from 'react';
+import type {AskContacts} from '../../components/contacts/contactsFor';
+import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {PaymentModal} from '../../components/payment/PaymentModal';
@@ -14,13 +16,12 @@ import {removeCommasFromAmount} from '../../util/amounts';
 import {buyGiftCard, findAmountFault, type BoughtGiftCard, type GiftCardOrder} from './buyGiftCard';
 import type {GiftCardDesign} from './GiftCardDesigner';
 import {GiftCardPreview} from './GiftCardPreview';
-import {ReceiverField} from './ReceiverField';
-import {findNumberFault, type TakeNumber} from './receiverNumber';
+import {findNumberFault} from './receiverNumber';
 
 interface GiftCardPurchaseProps {
   config: GiftCardConfig;
   design: GiftCardDesign;
-  onContacts: (take: TakeNumber) => void;
+  onContacts: AskContacts;
   onBought: (card: BoughtGiftCard) => void;
   /** The bank hasn't said whether it has issued the card. */
   onUnheard: () => void;
@@ -73,7 +74,13 @@ export const GiftCardPurchase = ({
           allowCustomAmount={config.allowChargeWithArbitraryAmount}
           onSelectAmount={chosen => form.set('amount', chosen)}
         />
-        <ReceiverField {...form.field('receiverMobile')} onContacts={onContacts} />
+        <MobileNumberField
+          {...form.field('receiverMobile')}
+          required
+          maxLength={11}
+          placeholder={i18n('giftCard.givenMobileNumber')}
+          onContacts={onContacts}
+        />
         <CustomTextInput {...form.field('title')} placeholder={i18n('giftCard.givenTitle')} />
       </FormScreen>
       <PaymentModal

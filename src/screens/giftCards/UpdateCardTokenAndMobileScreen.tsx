@@ -1,7 +1,7 @@
+import {contactsFor} from '../../components/contacts/contactsFor';
 import {BaseScreen} from '../../core/BaseScreen';
 import {CodeRenewal, type RenewedCode} from './CodeRenewal';
 import type {GiftCardFace} from './GiftCardPreview';
-import {contactsFor} from './receiverNumber';
 
 interface UpdateCardTokenAndMobileProps {
   face: GiftCardFace;
@@ -21,7 +21,9 @@ export class UpdateCardTokenAndMobileScreen extends BaseScreen<UpdateCardTokenAn
     return (
       <CodeRenewal
         face={this.props.face}
-        onContacts={take => this.navigateTo('kolva-mobileApp.ContactsListModal', contactsFor(take))}
+        onContacts={take =>
+          this.navigateTo('kolva-mobileApp.ContactsListModal', contactsFor('general.contactsList', take))
+        }
         onRenewed={this.goBack}
         onUnheard={() => this.props.onCodeChange()}
       />
