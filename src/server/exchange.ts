@@ -4,7 +4,7 @@ import {sendRequest} from '../platform/http';
 import type {HttpRequest, HttpResponse} from '../platform/http/types';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
-import {DateUtils} from '../util/DateUtils';
+import {getCurrentTimezone} from '../util/timeZone';
 import {TimeZones} from '../util/TimeZones';
 import {cleaned} from './cleaned';
 import {DeviceInfo} from './DeviceInfo';
@@ -22,7 +22,7 @@ interface Exchange extends Omit<HttpRequest, 'url' | 'headers'> {
 }
 
 const commonHeaders = (): RequestHeaders => ({
-  'Time-Zone': DateUtils.getCurrentTimezone(TimeZones.TYPES.SHORT),
+  'Time-Zone': getCurrentTimezone(TimeZones.TYPES.SHORT),
   platform: device.platformName,
   version: configuration.APP_VERSION_NAME,
   appType: configuration.APP_TYPE,

@@ -87,10 +87,11 @@ export const toLocaleDate = (date: Date, format: string): string =>
 
 type Moment = Parameters<typeof resolveDate>[0];
 
-const describe = (moment: Moment, format: string): string => toLocaleDate(resolveDate(moment), format) || '-';
+/** When something happened, in the customer's calendar; "-" when the bank hasn't told it. */
+export const dateOf = (moment: Moment, format: string): string =>
+  toLocaleDate(resolveDate(moment), format) || '-';
 
-/** The day on which something happened; "-" when the bank hasn't told it. */
-export const dayOf = (moment: Moment): string => describe(moment, Formats.simpleDate2);
+export const dayOf = (moment: Moment): string => dateOf(moment, Formats.simpleDate2);
 
 export const dayAndTimeOf = (moment: Moment): string =>
-  describe(moment, `${Formats.simpleDate2} - ${Formats.simpleTime}`);
+  dateOf(moment, `${Formats.simpleDate2} - ${Formats.simpleTime}`);

@@ -17,6 +17,10 @@ export const resolveDay = (value: string | number | readonly string[] | null | u
   return resolveDate(day ? `${day}T12:00:00` : text);
 };
 
+/** A moment of a chosen day such as "2026-12-23", where the customer is; nothing where none was chosen. */
+export const dayAt = (day: string | undefined, time = '00:00:00'): Date | undefined =>
+  day ? new Date(`${day}T${time}`) : undefined;
+
 /** A chosen day is the whole day where the customer is. */
 export const startOfDay = (date: Date): Date =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate(), 0, 0, 0, 0);

@@ -4,7 +4,7 @@ import {i18n} from '../../i18n/i18n';
 import type {Services} from '../../server/Services';
 import type {CardlessCashStatus} from '../../server/services/cardlessCash';
 import {plainAmount} from '../../util/amounts';
-import {endOfDay, resolveDay, startOfDay} from '../../util/dates';
+import {dayAt} from '../../util/dates';
 import {mobileFault} from './cashRequest';
 
 export const FILTER_FIELDS = [
@@ -46,8 +46,8 @@ export const toRequest = (filter: CashFilter, now = Date.now()): ReportRequest =
     status: filter.status as CardlessCashStatus | undefined,
     fromAmount: fromAmount && plainAmount(fromAmount),
     toAmount: toAmount && plainAmount(toAmount),
-    fromDate: fromDate ? startOfDay(resolveDay(fromDate)).getTime() : now - MONTH,
-    toDate: toDate ? endOfDay(resolveDay(toDate)).getTime() : now,
+    fromDate: dayAt(fromDate)?.getTime() ?? now - MONTH,
+    toDate: dayAt(toDate, '23:59:59.999')?.getTime() ?? now,
     receiverMobileNumber: receiverMobileNumber?.replace(/^0/, '98'),
     length: LENGTH,
   };

@@ -2,7 +2,7 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import type {ChequeBook} from '../../server/services/cheques';
-import {DateUtils} from '../../util/DateUtils';
+import {resolveDate} from '../../util/dates';
 import {BookList} from './BookList';
 import {loadBooks} from './loadBooks';
 
@@ -16,7 +16,7 @@ declare module '../../store/screens' {
   }
 }
 
-const timeOf = ({issueDate}: ChequeBook): number => DateUtils.resolveDate(issueDate).getTime();
+const timeOf = ({issueDate}: ChequeBook): number => resolveDate(issueDate).getTime();
 
 /** The cheque books of a deposit, the newest first. */
 export class ChequeBooks extends BaseScreen<ChequeBooksProps> {

@@ -1,6 +1,6 @@
 import {i18n} from '../../i18n/i18n';
 import type {Faults} from '../../core/Form';
-import {endOfDay, resolveDay, startOfDay} from '../../util/dates';
+import {dayAt} from '../../util/dates';
 import {isPanNumberFormat} from '../../util/cards';
 import {findNumberFault} from './receiverNumber';
 
@@ -19,8 +19,8 @@ const daysFromNow = (days: number): number => {
 };
 
 export const toPeriod = ({fromDate, toDate}: GiftCardFilter) => ({
-  issueDateFrom: fromDate ? startOfDay(resolveDay(fromDate)).getTime() : daysFromNow(-USUAL_DAYS),
-  issueDateTo: toDate ? endOfDay(resolveDay(toDate)).getTime() : daysFromNow(USUAL_DAYS),
+  issueDateFrom: dayAt(fromDate)?.getTime() ?? daysFromNow(-USUAL_DAYS),
+  issueDateTo: dayAt(toDate, '23:59:59.999')?.getTime() ?? daysFromNow(USUAL_DAYS),
 });
 
 export const findFilterFaults = ({

@@ -14,8 +14,7 @@ import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {dateOf, Formats} from '../../util/dateFormats';
 import {getFilterTitle, QUICK_FILTERS, type KartablQuery} from './filters';
 
 interface KartablListProps {
@@ -39,7 +38,7 @@ const KartablCard = ({item, onPress}: {item: KartablItem; onPress: () => void}) 
   const {kartablId, serviceName, status, creationDate, description, userViewed} = item;
   const ink = userViewed ? Colors.kartabl.itemRead : Colors.kartabl.itemUnread;
   const kind = textOfCode('kartabl.serviceNames', serviceName);
-  const date = toLocaleDate(resolveDate(creationDate), Formats.simpleDate) || '-';
+  const date = dateOf(creationDate, Formats.simpleDate);
   return (
     <ListCard color={Colors.kartabl.status[status]} onPress={onPress}>
       <Line isBold icon={Icons.kartabl.listTitle} color={ink} text={`${kartablId} - ${kind}`} />

@@ -13,8 +13,7 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
-import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {dateOf, Formats} from '../../util/dateFormats';
 import {describeFailure} from './failureText';
 
 interface RequestFactsProps {
@@ -27,7 +26,7 @@ interface RequestFactsProps {
 /** These move money again and again, or by the member. */
 const WITHOUT_AMOUNT: readonly KartablItem['serviceName'][] = ['AUTO_TRANSFER', 'RECHARGE_CORPORATE_GROUP'];
 
-const dateOf = (date?: ServerDate): string => toLocaleDate(resolveDate(date), Formats.simpleDate) || '-';
+const dayOf = (date?: ServerDate): string => dateOf(date, Formats.simpleDate);
 
 /** What was asked for, by its number and title, and how far it has come. */
 export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps) => {
@@ -68,9 +67,9 @@ export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps)
         </LabelledLine>
       )}
       {referenceId && <LabelledLine label={i18n('kartabl.referenceId')}>{referenceId}</LabelledLine>}
-      <LabelledLine label={i18n('kartabl.creationDate')}>{dateOf(item.creationDate)}</LabelledLine>
-      <LabelledLine label={i18n('kartabl.expireDate')}>{dateOf(item.expirationDate)}</LabelledLine>
-      <LabelledLine label={i18n('kartabl.lastChange')}>{dateOf(item.lastStatusChangeDate)}</LabelledLine>
+      <LabelledLine label={i18n('kartabl.creationDate')}>{dayOf(item.creationDate)}</LabelledLine>
+      <LabelledLine label={i18n('kartabl.expireDate')}>{dayOf(item.expirationDate)}</LabelledLine>
+      <LabelledLine label={i18n('kartabl.lastChange')}>{dayOf(item.lastStatusChangeDate)}</LabelledLine>
     </>
   );
 };

@@ -1,7 +1,7 @@
 import {i18n} from '../../i18n/i18n';
 import type {KartablStatus} from '../../server/services/kartabl';
 import type {KartablServiceName} from '../../server/services/kartablServices';
-import {endOfDay, resolveDay} from '../../util/dates';
+import {dayAt} from '../../util/dates';
 
 /** What the customer searches for: days as "2026-12-23". */
 export type SearchFilters = Partial<
@@ -36,7 +36,7 @@ export const toRequest = ({quick, serviceName, toCreationDate, ...search}: Karta
   return {
     ...search,
     serviceNames: serviceName && [serviceName],
-    toCreationDate: toCreationDate ? endOfDay(resolveDay(toCreationDate)) : undefined,
+    toCreationDate: dayAt(toCreationDate, '23:59:59.999'),
     onlyActionable: quick === 'ACTIONABLES',
     statuses: isStatus ? [quick] : undefined,
   };

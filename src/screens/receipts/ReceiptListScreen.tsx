@@ -10,6 +10,7 @@ import type {ReceiptSummary} from '../../server/services/receipts';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {dayAt} from '../../util/dates';
 import {replacePlaceholders} from '../../util/placeholders';
 import type {ReceiptFilter} from './FilterScreen';
 import {readReceipts} from './readReceipts';
@@ -20,9 +21,6 @@ declare module '../../store/screens' {
     'kolva-mobileApp.ReceiptListScreen': undefined;
   }
 }
-
-const dayAt = (day: string | undefined, time: string): Date | undefined =>
-  day ? new Date(`${day}T${time}`) : undefined;
 
 const loadValidDays = async (): Promise<number> =>
   (await Services.getReceiptConfiguration()).data.receiptValidityPeriodInDays;
@@ -36,7 +34,7 @@ export class ReceiptListScreen extends BaseScreen {
         offset,
         serviceIds: serviceId ? [Number(serviceId)] : undefined,
         referenceNumber,
-        fromOperationDate: dayAt(fromDate, '00:00:00'),
+        fromOperationDate: dayAt(fromDate),
         toOperationDate: dayAt(toDate, '23:59:59'),
       });
       return {rows: readReceipts(data.receiptDetails) ?? [], hasMore: data.hasMoreItem};

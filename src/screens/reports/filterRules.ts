@@ -2,6 +2,7 @@ import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {plainAmount} from '../../util/amounts';
+import {dayAt} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 export const missingDay = (day?: string): string | undefined =>
@@ -16,13 +17,10 @@ export const tooLongFault = (from?: string, to?: string): string | undefined => 
   return replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest});
 };
 
-/** The beginning of a chosen day where the customer is. */
-export const dayStart = (day?: string): Date | undefined => (day ? new Date(`${day}T00:00:00`) : undefined);
-
 /** The bank wants the end of a day so, to the thousandth. */
-export const dayEnd = (day?: string): Date | undefined => (day ? new Date(`${day}T23:59:59.059`) : undefined);
+export const dayEnd = (day?: string): Date | undefined => dayAt(day, '23:59:59.059');
 
 export const sentAmount = (typed?: string): string | undefined => typed && plainAmount(typed);
 
 /** Some reports want whole seconds. */
-export const lastSecond = (day?: string): Date | undefined => (day ? new Date(`${day}T23:59:59`) : undefined);
+export const lastSecond = (day?: string): Date | undefined => dayAt(day, '23:59:59');

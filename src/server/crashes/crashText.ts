@@ -1,7 +1,7 @@
 import configuration from 'build/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {DateUtils} from '../../util/DateUtils';
+import {Formats, toGregorianDate} from '../../util/dateFormats';
 import {DeviceInfo} from '../DeviceInfo';
 import {SessionManager} from '../SessionManager';
 import {withoutValues} from './withoutValues';
@@ -19,7 +19,7 @@ export const crashText = async ({time, isFatal, stack}: Crash): Promise<string> 
     DeviceInfo.getManufacturer(),
   ]);
   const {APP_VERSION_NAME, APP_TYPE} = configuration;
-  const crashTime = DateUtils.toGregorianDate(time, DateUtils.Formats.fullDate3);
+  const crashTime = toGregorianDate(time, Formats.fullDate3);
   const language = GlobalStore.get(KEYS.CURRENT_LOCALE) ?? '';
   return [
     `[${isFatal ? 'FATAL_ERROR' : 'ERROR'}] [Crash Time: ${crashTime}] [${session}]`,

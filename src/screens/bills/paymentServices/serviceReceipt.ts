@@ -6,7 +6,7 @@ import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentSe
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {DateUtils} from '../../../util/DateUtils';
+import {resolveDate} from '../../../util/dates';
 import {localizeNumbers} from '../../../util/digits';
 import {detailsOf} from './details';
 import type {PricedService} from './previewService';
@@ -34,7 +34,7 @@ const paidNow = (
 ): Receipt => {
   const {title, payDate, switchResponseRRN, outputParameters = []} = info;
   const amount = formatAmountWithCurrency(info.amount, info.currency);
-  const date = payDate ? DateUtils.resolveDate(payDate) : undefined;
+  const date = payDate ? resolveDate(payDate) : undefined;
   return {
     status: 'done',
     outcome: i18n('thirdPartyPayments.successPayment'),

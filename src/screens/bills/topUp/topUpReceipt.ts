@@ -4,7 +4,7 @@ import type {PaidFrom} from '../../../domain/payment/paidFrom';
 import {i18n} from '../../../i18n/i18n';
 import type {TopUpReceiptInfo} from '../../../server/services/topUp';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {DateUtils} from '../../../util/DateUtils';
+import {resolveDate} from '../../../util/dates';
 import {lookOf} from './operatorLook';
 
 export interface TopUpReceiptInputs {
@@ -17,7 +17,7 @@ export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInput
   const {operator, currency, referenceNumber} = info;
   const {color, logo} = lookOf(operator.id);
   const paid = formatAmountWithCurrency(info.appliedAmount, currency);
-  const date = info.payDate ? DateUtils.resolveDate(info.payDate) : undefined;
+  const date = info.payDate ? resolveDate(info.payDate) : undefined;
   const title = i18n('topUp.topUpReceiptScreen');
   return {
     status: 'done',

@@ -12,7 +12,8 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountOf} from '../formatAmountOf';
-import {cycleOf, dayOf} from './billTexts';
+import {dayOf} from '../../../util/dateFormats';
+import {cycleOf} from './billTexts';
 
 interface BillItemProps {
   bill: CreditBillRecord;

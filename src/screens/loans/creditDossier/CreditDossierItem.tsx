@@ -16,13 +16,12 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatCardNumber} from '../../../util/cards';
-import {DateUtils} from '../../../util/DateUtils';
+import {dateOf, Formats} from '../../../util/dateFormats';
 import {localizeNumbers} from '../../../util/digits';
 import {formatAmountOf} from '../formatAmountOf';
 import {debitIn, type Debits} from './Debits';
 
-const day = (date: ServerDate | undefined): string =>
-  DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'YY/MM/DD') || '-';
+const day = (date: ServerDate | undefined): string => dateOf(date, Formats.simpleDate4);
 
 /** How much of the credit is left. */
 const FundBar = ({totalFund = 0, availableFund = 0}: CreditDossierRecord) => {

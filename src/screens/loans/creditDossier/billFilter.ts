@@ -1,4 +1,5 @@
 import type {BillClearingStatus, BillCycleStatus} from '../../../server/services/creditBills';
+import {dayAt} from '../../../util/dates';
 
 type Day = 'fromStartCycleDate' | 'toStartCycleDate' | 'fromEndCycleDate' | 'toEndCycleDate';
 
@@ -14,7 +15,7 @@ export const startOfDay = (day: string | undefined): string | undefined =>
 
 /** With the whole of that day where the customer is. */
 export const endOfDay = (day: string | undefined): string | undefined =>
-  day ? String(new Date(`${day}T23:59:59`).getTime()) : undefined;
+  dayAt(day, '23:59:59')?.getTime().toString();
 
 export const toSentFilter = ({cycleStatus, clearingStatus, ...days}: BillFilter): BillFilter => ({
   cycleStatus,

@@ -3,14 +3,14 @@ import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {DateUtils} from '../../../util/DateUtils';
+import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import type {DossierReceiptInfo} from './dossierPayment';
 
 export const dossierReceipt = (info: DossierReceiptInfo, date: Date): Receipt => {
   const title = i18n('creditDossier.creditDossierPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
-  const {simpleDate2, simpleTime} = DateUtils.Formats;
-  const time = DateUtils.toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
+  const {simpleDate2, simpleTime} = Formats;
+  const time = toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
   const logo = CustomerImages.textLessLogo;
   return {
     status: 'done',

@@ -2,7 +2,8 @@ import type {Receipt} from '../../../components/receipt/receipt';
 import {bankName} from '../../../i18n/bankName';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CreditTransactionRecord} from '../../../server/services/creditBills';
-import {DateUtils} from '../../../util/DateUtils';
+import {toLocaleDate} from '../../../util/dateFormats';
+import {resolveDate} from '../../../util/dates';
 import {formatAmountOf} from '../formatAmountOf';
 
 /** One transaction, for other apps. */
@@ -10,7 +11,7 @@ export const transactionReceipt = (transaction: CreditTransactionRecord): Receip
   const {processingCode, currency, date, fee, referenceNumber, traceNumber} = transaction;
   const kind = textOfCode('creditDossier.processingCode', processingCode);
   const amount = formatAmountOf(transaction.amount, currency);
-  const time = DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'W D A YYYY H:I');
+  const time = toLocaleDate(resolveDate(date), 'W D A YYYY H:I');
   return {
     status: 'submitted',
     outcome: kind,

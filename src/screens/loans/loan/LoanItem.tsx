@@ -13,7 +13,7 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountOf} from '../formatAmountOf';
-import {DateUtils} from '../../../util/DateUtils';
+import {dateOf, Formats} from '../../../util/dateFormats';
 
 export interface LoanActions {
   onPay: (loan: LoanRecord) => unknown;
@@ -42,7 +42,7 @@ const Day = ({label, date}: {label: string; date?: ServerDate}) => (
     <View style={styles.dayTexts}>
       <CustomText style={styles.caption}>{label}</CustomText>
       <CustomText number style={styles.value}>
-        {DateUtils.toLocaleDate(DateUtils.resolveDate(date), 'DD A YYYY') || '-'}
+        {dateOf(date, Formats.simpleDate)}
       </CustomText>
     </View>
   </View>

@@ -15,7 +15,8 @@ import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {DateUtils} from '../../../util/DateUtils';
+import {Formats, toLocaleDate} from '../../../util/dateFormats';
+import {resolveDate} from '../../../util/dates';
 import {formatAmountOf} from '../formatAmountOf';
 
 /** Several may be due on one day: only its place tells one from the others. */
@@ -48,7 +49,7 @@ const describeDelay = ({delayDayCount = -1}: LoanInstalment): string =>
 const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currency?: string}) => {
   const {payDate, unpaid, paid, penalty, status} = instalment;
   const rows = [
-    ['loan.payDateInstalment', DateUtils.toLocaleDate(DateUtils.resolveDate(payDate), 'DD A YYYY')],
+    ['loan.payDateInstalment', toLocaleDate(resolveDate(payDate), Formats.simpleDate)],
     ['loan.unpaidInstalment', formatAmountOf(unpaid, currency)],
     ['loan.paidInstalment', formatAmountOf(paid, currency)],
     ['loan.nextPenaltyAmount', formatAmountOf(penalty, currency)],

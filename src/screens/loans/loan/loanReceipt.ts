@@ -5,7 +5,8 @@ import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
-import {DateUtils} from '../../../util/DateUtils';
+import {Formats, toLocaleDate} from '../../../util/dateFormats';
+import {resolveDate} from '../../../util/dates';
 import type {LoanReceiptInfo} from './loanPayment';
 
 const linesOf = (info: LoanReceiptInfo): Receipt['lines'] => {
@@ -48,8 +49,8 @@ export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
   const isLater = info.loanTransferType === 'depositToIban';
   const title = i18n('loan.loanPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
-  const date = DateUtils.resolveDate(info.date ?? opened);
-  const {simpleDate2, simpleTime} = DateUtils.Formats;
+  const date = resolveDate(info.date ?? opened);
+  const {simpleDate2, simpleTime} = Formats;
   return {
     status: isLater ? 'submitted' : 'done',
     outcome: i18n(isLater ? 'transfer.transferSubmitted' : 'loan.paymentSuccess'),
@@ -69,7 +70,7 @@ export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
       `${i18n('transfer.bank')} ${bankName()}`,
       title,
       '',
-      `${i18n('loan.loanPaymentTime')}: ${DateUtils.toLocaleDate(date, `${simpleDate2} ${simpleTime}`)}`,
+      `${i18n('loan.loanPaymentTime')}: ${toLocaleDate(date, `${simpleDate2} ${simpleTime}`)}`,
       `${i18n('transfer.amount')} ${amount}`,
     ],
   };

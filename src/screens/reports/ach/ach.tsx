@@ -3,8 +3,9 @@ import type {AchReportItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
+import {dayAt} from '../../../util/dates';
 import {asSent, code, filled, flag, moment, number, record, text, withDefault} from '../../../util/readers';
-import {dayEnd, dayStart, sentAmount} from '../filterRules';
+import {dayEnd, sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {AchFilterForm} from './AchFilterForm';
@@ -42,9 +43,9 @@ export const ach: Report<AchReportItem> = {
     sourceDepositNumber: filter.depositNumber,
     ibanNumber: filter.ibanNumber && `IR${filter.ibanNumber}`,
     ibanOwnerName: filter.ibanOwnerName,
-    fromRegisterDate: dayStart(filter.fromRegisterDate),
+    fromRegisterDate: dayAt(filter.fromRegisterDate),
     toRegisterDate: dayEnd(filter.toRegisterDate),
-    fromIssueDate: dayStart(filter.fromDate),
+    fromIssueDate: dayAt(filter.fromDate),
     toIssueDate: dayEnd(filter.toDate),
     fromTransactionAmount: sentAmount(filter.fromAmount),
     toTransactionAmount: sentAmount(filter.toAmount),

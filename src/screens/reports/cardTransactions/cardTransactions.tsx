@@ -4,9 +4,10 @@ import type {CardTransactionItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {separateNumberWithCommas} from '../../../util/amounts';
+import {dayAt} from '../../../util/dates';
 import {formatCardNumber} from '../../../util/cards';
 import {asSent, code, flag, moment, number, record, text, withDefault} from '../../../util/readers';
-import {dayStart, lastSecond, sentAmount} from '../filterRules';
+import {lastSecond, sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {statusOf} from './cardTransactionFacts';
@@ -33,7 +34,7 @@ export const cardTransactions: Report<CardTransactionItem> = {
   toRequest: filter => ({
     pan: filter.cardPan,
     opponentCardPan: filter.opponentCardPan,
-    fromDate: dayStart(filter.fromDate)?.getTime(),
+    fromDate: dayAt(filter.fromDate)?.getTime(),
     toDate: lastSecond(filter.toDate)?.getTime(),
     fromAmount: sentAmount(filter.fromAmount),
     toAmount: sentAmount(filter.toAmount),

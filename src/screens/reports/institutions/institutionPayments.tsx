@@ -3,9 +3,10 @@ import {i18n} from '../../../i18n/i18n';
 import type {InstitutionPaymentItem} from '../../../server/services/reportItems';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
+import {dayAt} from '../../../util/dates';
 import {asSent, moment, number, record, text, withDefault} from '../../../util/readers';
 import {readEntry} from '../EntryPicker';
-import {dayEnd, dayStart, sentAmount} from '../filterRules';
+import {dayEnd, sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {InstitutionFilterForm} from './InstitutionFilterForm';
@@ -31,7 +32,7 @@ export const institutionPayments: Report<InstitutionPaymentItem> = {
     institutionId: readEntry(filter.institution)?.id,
     fromAmount: sentAmount(filter.fromAmount),
     toAmount: sentAmount(filter.toAmount),
-    fromDate: dayStart(filter.fromDate),
+    fromDate: dayAt(filter.fromDate),
     toDate: dayEnd(filter.toDate),
     referenceNumber: filter.referenceId,
     paymentId: filter.paymentId,

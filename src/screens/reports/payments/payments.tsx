@@ -1,8 +1,9 @@
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import type {PaymentReportItem} from '../../../server/services/reportItems';
 import {Icons} from '../../../theme/Icons';
+import {dayAt} from '../../../util/dates';
 import {asSent, code, moment, number, record, text, withDefault} from '../../../util/readers';
-import {dayEnd, dayStart, sentAmount} from '../filterRules';
+import {dayEnd, sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {PaymentRow} from './PaymentRow';
 import {PaymentsFilterForm} from './PaymentsFilterForm';
@@ -29,7 +30,7 @@ export const payments: Report<PaymentReportItem> = {
     depositNumber: filter.depositNumber,
     cardPan: filter.cardPan,
     paymentClientTypes: filter.paymentType,
-    fromPaymentDate: dayStart(filter.fromDate),
+    fromPaymentDate: dayAt(filter.fromDate),
     toPaymentDate: dayEnd(filter.toDate),
     fromPaymentAmount: sentAmount(filter.fromAmount),
     toPaymentAmount: sentAmount(filter.toAmount),

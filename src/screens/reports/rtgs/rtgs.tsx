@@ -4,9 +4,10 @@ import type {RtgsReportItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
+import {dayAt} from '../../../util/dates';
 import {asSent, code, moment, number, record, text, withDefault} from '../../../util/readers';
 import {readEntry} from '../EntryPicker';
-import {dayEnd, dayStart} from '../filterRules';
+import {dayEnd} from '../filterRules';
 import {logoOfBank} from '../logoOfBank';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
@@ -45,7 +46,7 @@ export const rtgs: Report<RtgsReportItem> = {
       depositNumber,
       serial,
       status,
-      fromDate: dayStart(fromDate),
+      fromDate: dayAt(fromDate),
       toDate: dayEnd(toDate),
       // The bank wants a record also when none was chosen.
       bank: toBank(readEntry(bank)),

@@ -4,7 +4,8 @@ import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {formatAmountWithCurrency, getCurrencyName} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
-import {DateUtils} from '../../../util/DateUtils';
+import {Formats, toLocaleDate} from '../../../util/dateFormats';
+import {resolveDate} from '../../../util/dates';
 import {localizeNumbers} from '../../../util/digits';
 import {logoOf} from '../logoOf';
 
@@ -23,9 +24,9 @@ export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receip
   const isLater = isSubmitted(info);
   const title = i18n('transfer.transferReceipt');
   const sum = formatAmountWithCurrency(amount, currency);
-  const date = DateUtils.resolveDate(info.date ?? opened);
-  const {simpleDate2, simpleTime} = DateUtils.Formats;
-  const time = DateUtils.toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
+  const date = resolveDate(info.date ?? opened);
+  const {simpleDate2, simpleTime} = Formats;
+  const time = toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
   const reason = {label: i18n('transfer.reason'), value: info.reason?.description};
   const lines: (ReceiptLine | false | undefined)[] = [
     {

@@ -3,7 +3,8 @@ import {sourceLine} from '../../../../components/receipt/receiptLines';
 import {i18n} from '../../../../i18n/i18n';
 import type {BillPaymentResult} from '../../../../server/services/bills';
 import {formatAmountWithCurrency} from '../../../../util/amounts';
-import {DateUtils} from '../../../../util/DateUtils';
+import {Formats, toLocaleDate} from '../../../../util/dateFormats';
+import {resolveDate} from '../../../../util/dates';
 import {localizeNumbers} from '../../../../util/digits';
 import {lookOfBill, nameOfBill} from '../billTypes';
 import {outcomesOf, type PaidBills} from './paidBills';
@@ -15,7 +16,7 @@ export const billReceipt = (bill: BillPaymentResult, batchDate: number): Receipt
   const {billId, payId, type, amount, currency, referenceNumber, payDate: date = batchDate} = bill;
   const name = nameOfBill(type);
   const cost = formatAmountWithCurrency(amount, currency);
-  const {simpleDateAndTime} = DateUtils.Formats;
+  const {simpleDateAndTime} = Formats;
   return {
     status: 'done',
     outcome: outcomeOf(name),
@@ -26,7 +27,7 @@ export const billReceipt = (bill: BillPaymentResult, batchDate: number): Receipt
     lines: [
       {
         label: i18n('billPaymentScreen.payTime'),
-        value: DateUtils.toLocaleDate(DateUtils.resolveDate(date), simpleDateAndTime),
+        value: toLocaleDate(resolveDate(date), simpleDateAndTime),
         only: ['text'],
       },
       {
