@@ -1,3 +1,4 @@
+import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {speak} from './logIn';
 import {button} from './steps';
@@ -22,6 +23,28 @@ const WORDS = {
     inTheMiddle: 'Enghelab Square',
   },
 };
+
+const callOut = (page: Page, name: string) => page.getByRole('group', {name: new RegExp(name)});
+
+/** The map opens there, and draws its pins as soon as it has them. */
+const pressInTheMiddle = async (page: Page, name: string) => {
+  const {width, height} = page.viewportSize()!;
+  await expect(async () => {
+    await page.mouse.click(width / 2, height / 2);
+    await expect(callOut(page, name)).toBeVisible({timeout: 1000});
+  }).toPass();
+};
+
+// A map in flight keeps a machine without a graphics card busy, and a second press would miss the branch.
+test.use({contextOptions: {reducedMotion: 'reduce'}});
+
+test('the branches can be pressed although the map has no drawing', async ({page, open}) => {
+  await page.route(/map\/style/, route => route.fulfill({json: {}}));
+  await speak(page, 'en_us');
+  await open('narvan');
+  await button(page, WORDS.en_us.map).click();
+  await pressInTheMiddle(page, WORDS.en_us.inTheMiddle);
+});
 
 for (const language of ['fa_ir', 'en_us'] as const) {
   const {branch, exceptions, general, map} = TEXTS[language];
@@ -58,13 +81,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await speak(page, language);
     await open('narvan');
     await button(page, words.map).click();
-    const {width, height} = page.viewportSize()!;
-    const callOut = (name: string) => page.getByRole('group', {name: new RegExp(name)});
-    // The map draws its pins as soon as it has them.
-    await expect(async () => {
-      await page.mouse.click(width / 2, height / 2);
-      await expect(callOut(words.inTheMiddle)).toBeVisible({timeout: 1000});
-    }).toPass();
+    await pressInTheMiddle(page, words.inTheMiddle);
 
     await button(page, general.search).click();
     await button(page, general.search).click();
@@ -75,12 +92,12 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     const called = new Promise(resolve =>
       browser.on('Page.frameRequestedNavigation', ({url}) => resolve(url)),
     );
-    await callOut(words.branch).getByRole('link').click();
+    await callOut(page, words.branch).getByRole('link').click();
     expect(await called).toBe('tel:02188784412');
 
     await page.getByRole('tab', {name: map.atm}).click();
     await expect(button(page, general.search)).toHaveCount(0);
-    await expect(callOut(words.branch)).toHaveCount(0);
+    await expect(callOut(page, words.branch)).toHaveCount(0);
     await button(page, general.back).click();
     await expect(button(page, words.map)).toBeVisible();
   });

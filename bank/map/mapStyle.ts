@@ -15,6 +15,31 @@ const waters = [
   {name: words('دریای عمان', 'Gulf of Oman'), at: [59, 24.9]},
 ];
 
+/** Around the branches in the middle of the capital. */
+const parks = [
+  // Laleh
+  [
+    [51.3918, 35.7092],
+    [51.3975, 35.7103],
+    [51.3973, 35.7148],
+    [51.392, 35.7145],
+  ],
+  // The university
+  [
+    [51.3943, 35.7019],
+    [51.3995, 35.702],
+    [51.3993, 35.7072],
+    [51.3941, 35.7068],
+  ],
+  // The City Park
+  [
+    [51.4105, 35.681],
+    [51.4152, 35.6812],
+    [51.415, 35.6845],
+    [51.4103, 35.6843],
+  ],
+];
+
 const collection = (features: Feature[]) => ({
   type: 'geojson' as const,
   data: {type: 'FeatureCollection' as const, features},
@@ -46,6 +71,13 @@ export const mapStyle = (language: keyof Words, fontAddress: string): StyleSpeci
         point([longitude, latitude], {name: name[language], isLarge}),
       ),
     ),
+    parks: collection(
+      parks.map(outline => ({
+        type: 'Feature',
+        properties: {},
+        geometry: {type: 'Polygon', coordinates: [[...outline, outline[0]!]]},
+      })),
+    ),
     waters: collection(waters.map(({name, at}) => point(at, {name: name[language]}))),
   },
   layers: [
@@ -61,6 +93,13 @@ export const mapStyle = (language: keyof Words, fontAddress: string): StyleSpeci
       },
     },
     {id: 'borders', type: 'line', source: 'land', paint: {'line-color': '#C9C6BE'}},
+    {
+      id: 'parks',
+      type: 'fill',
+      source: 'parks',
+      minzoom: 10,
+      paint: {'fill-color': '#DCE8D2'},
+    },
     {
       id: 'rivers',
       type: 'line',
@@ -96,6 +135,8 @@ export const mapStyle = (language: keyof Words, fontAddress: string): StyleSpeci
         'text-field': ['get', 'name'],
         'text-font': [FONT],
         'text-size': 12,
+        // Beside the road, where no pin covers them.
+        'text-offset': [0, 1.4],
       },
       paint: {'text-color': '#6B6B6B', 'text-halo-color': '#FFFFFF', 'text-halo-width': 1.5},
     },

@@ -10,10 +10,14 @@ export type {MapCamera, MapPoint} from './types';
 /** How far beside a pin a finger may come down. */
 const REACH = 12;
 
+/** How long the pins wait for what is drawn below them. */
+const LONGEST_WAIT = 5000;
+
 const fetchStyle = async (address: string): Promise<StyleSpecification> => {
   try {
-    const response = await fetch(throughHost(address));
-    return response.ok ? ((await response.json()) as StyleSpecification) : WITHOUT_DRAWING;
+    const response = await fetch(throughHost(address), {signal: AbortSignal.timeout(LONGEST_WAIT)});
+    const style = (await response.json()) as StyleSpecification | null;
+    return response.ok && style?.sources && Array.isArray(style.layers) ? style : WITHOUT_DRAWING;
   } catch {
     return WITHOUT_DRAWING;
   }
@@ -79,7 +83,8 @@ export const MapView = ({
   useImperativeHandle(ref, () => ({
     moveTo: (point, zoom, duration) => {
       awaited.current = {center: toLngLat(point), zoom};
-      map.current?.flyTo({...awaited.current, duration, essential: true});
+      // Who wants less motion is there at once.
+      map.current?.flyTo({...awaited.current, duration});
     },
   }));
 

@@ -30,7 +30,7 @@ const STREET_ZOOM = 15;
 
 /** Where the bank's branches and cash machines are. */
 export const BranchMap = ({title, layers, ownPosition, onClose, onSearch}: BranchMapProps) => {
-  const {layer, markers, branches = [], isSwitching} = useObservable(layers);
+  const {layer, markers, branches, isSwitching} = useObservable(layers);
   const {position} = useObservable(ownPosition);
   const [branch, setBranch] = useState<MapMarker>();
   const [isCalledOut, setCalledOut] = useState(false);
@@ -89,7 +89,8 @@ export const BranchMap = ({title, layers, ownPosition, onClose, onSearch}: Branc
       <ToolBar
         onClosePress={onClose}
         onCurrentLocationPress={ownPosition.findNow}
-        onSearchPress={layer === 'branch' ? () => onSearch(branches, showCallOut) : undefined}
+        // Before they have come, a search would say that there are none.
+        onSearchPress={layer === 'branch' && branches ? () => onSearch(branches, showCallOut) : undefined}
       />
       <CallOutView marker={branch} isVisible={isCalledOut} onClose={hideCallOut} />
       <ScreenLoader loading={isSwitching} />
