@@ -95,7 +95,7 @@ export class MapScreen extends BaseScreen<object, {showMap: boolean}> {
     const isBack = state === 'active' && this.lastAppState !== 'active';
     this.lastAppState = state;
     if (!isBack || this.isAsking) return;
-    if (this.state.showMap) return this.ownPosition.find();
+    if (this.state.showMap) return this.ownPosition.findAgain();
     // The customer may come from the settings.
     if (await phoneState.mayRead()) {
       eventEmitter.emit('dismiss-alert');

@@ -7,6 +7,8 @@ import {Observable} from '../../../store/Observable';
 /** Where the customer was when the app last asked the phone. */
 export class OwnPosition extends Observable<{position?: Position}> {
   private readonly questions = new LatestOnly();
+  /** The system asks the customer whether the app may know. */
+  private isAsking = false;
   /** The map goes there, unless the customer has chosen another place since the phone was asked. */
   isAwaited = false;
 
@@ -26,6 +28,11 @@ export class OwnPosition extends Observable<{position?: Position}> {
     await location.openSettings?.();
   };
 
+  /** The customer is back in the app, but not from the system's question: its answer decides. */
+  readonly findAgain = async (): Promise<void> => {
+    if (!this.isAsking) await this.find();
+  };
+
   /** The customer looks at another place. */
   readonly giveWay = (): void => {
     this.isAwaited = false;
@@ -33,7 +40,7 @@ export class OwnPosition extends Observable<{position?: Position}> {
 
   readonly forget = (): void => this.questions.forget();
 
-  readonly find = async (): Promise<void> => {
+  private readonly find = async (): Promise<void> => {
     const isLatest = this.questions.ask();
     this.isAwaited = true;
     try {
@@ -44,5 +51,10 @@ export class OwnPosition extends Observable<{position?: Position}> {
     }
   };
 
-  private readonly isAllowed = (): Promise<boolean> => location.mayLocate().catch(() => false);
+  private readonly isAllowed = async (): Promise<boolean> => {
+    this.isAsking = true;
+    const mayLocate = await location.mayLocate().catch(() => false);
+    this.isAsking = false;
+    return mayLocate;
+  };
 }

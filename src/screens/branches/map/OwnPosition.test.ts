@@ -1,0 +1,25 @@
+import {showError} from '../../../core/overlays/show';
+import {location} from '../../../platform/location';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {OwnPosition} from './OwnPosition';
+
+jest.mock('../../../core/overlays/show');
+jest.mock('../../../platform/location', () => ({location: {mayLocate: jest.fn(), locate: jest.fn()}}));
+
+test('who refuses to be found reads so once, although the app was in the background for the question', async () => {
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
+  let answer: (mayLocate: boolean) => void = () => undefined;
+  jest.mocked(location.mayLocate).mockReturnValue(new Promise(resolve => (answer = resolve)));
+  jest.mocked(location.locate).mockRejectedValue(new Error('not allowed'));
+
+  const ownPosition = new OwnPosition();
+  const asked = ownPosition.findNow();
+  await ownPosition.findAgain();
+  answer(false);
+  await asked;
+  expect(showError).toHaveBeenCalledTimes(1);
+
+  await ownPosition.findAgain();
+  expect(showError).toHaveBeenLastCalledWith('Error', 'Cannot access current location');
+});
