@@ -6,12 +6,14 @@ interface BadgeProps {
   /** "#" and six hexadecimal digits. */
   color: string;
   fontSize?: number;
+  /** What doesn't fit into as many is cut. */
+  lines?: number;
 }
 
 /** What kind of thing it is, or how it stands. */
-export const Badge = ({text, color, fontSize = 12}: BadgeProps) => (
+export const Badge = ({text, color, fontSize = 12, lines = 1}: BadgeProps) => (
   <View style={[styles.badge, {backgroundColor: `${color}22`}]}>
-    <CustomText resizable={false} numberOfLines={1} style={[styles.text, {color, fontSize}]}>
+    <CustomText resizable={false} numberOfLines={lines} style={[styles.text, {color, fontSize}]}>
       {text}
     </CustomText>
   </View>

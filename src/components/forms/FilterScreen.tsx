@@ -56,6 +56,8 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
         form.marks(name).ref(picker);
       },
     }),
+    /** What was wrong with the choice has been put right in another field. */
+    unmark: (name: Name) => pickers.current.get(name)?.setFault(undefined),
     /** All fields, or some. */
     clear: (cleared: readonly Name[] = names) => {
       const empty = Object.fromEntries(cleared.map(name => [name, '']));

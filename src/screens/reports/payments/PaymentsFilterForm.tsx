@@ -35,7 +35,11 @@ export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: Filt
   return (
     <FilterScreen filter={filter}>
       <CardPicker {...filter.picker('cardPan')} defaultValue={inUse.cardPan} />
-      <DepositPicker {...filter.picker('depositNumber')} defaultValue={inUse.depositNumber} />
+      <DepositPicker
+        {...filter.picker('depositNumber')}
+        defaultValue={inUse.depositNumber}
+        onSelectItem={() => filter.unmark('cardPan')}
+      />
       <CustomEnumSingleSelect
         {...filter.picker('paymentType')}
         title={i18n('transferReport.paymentType')}

@@ -87,7 +87,11 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
       <CustomText style={styles.name}>{summarizeText(destinationName, LONGEST_NAME)}</CustomText>
       <View style={styles.line}>
         <CustomText style={styles.label}>{i18n('transfer.transferType')}</CustomText>
-        <Badge color={CustomerColors.primary} text={i18n(`transfer.transferTypes.${transferType}`)} />
+        <Badge
+          color={CustomerColors.primary}
+          text={i18n(`transfer.transferTypes.${transferType}`)}
+          lines={2}
+        />
         <Touchable
           accessibilityLabel={i18n('transfer.removeFavouriteTransfer')}
           hitSlop={10}
