@@ -46,5 +46,5 @@ test('what is searched for comes back to the form as it was, and nothing is sent
     toAmount: '1200',
     description: 'rent',
   });
-  expect(toTyped(filter)).toMatchObject({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1200'});
+  expect(toTyped(filter)).toMatchObject({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200'});
 });

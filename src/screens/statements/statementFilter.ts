@@ -1,7 +1,7 @@
 import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {StatementRequest} from '../../server/services/statements';
-import {plainAmount} from '../../util/amounts';
+import {plainAmount, separateNumberWithCommas} from '../../util/amounts';
 import {endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
@@ -54,9 +54,11 @@ export type TypedFilter = Partial<
   >
 >;
 
-/** Only days that the customer has chosen stand in the date fields. */
+/** As the fields show it. Only days that the customer has chosen stand in the date fields. */
 export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter): TypedFilter => ({
   ...typed,
+  fromAmount: separateNumberWithCommas(typed.fromAmount),
+  toAmount: separateNumberWithCommas(typed.toAmount),
   period: dateFlag,
   ...(dateFlag === PERIODS.CHOSEN && {fromDay: String(fromDate), toDay: String(toDate)}),
 });
