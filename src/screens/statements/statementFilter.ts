@@ -57,8 +57,8 @@ export type TypedFilter = Partial<
 /** As the fields show it. Only days that the customer has chosen stand in the date fields. */
 export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter): TypedFilter => ({
   ...typed,
-  fromAmount: separateNumberWithCommas(typed.fromAmount),
-  toAmount: separateNumberWithCommas(typed.toAmount),
+  fromAmount: typed.fromAmount && separateNumberWithCommas(typed.fromAmount),
+  toAmount: typed.toAmount && separateNumberWithCommas(typed.toAmount),
   period: dateFlag,
   ...(dateFlag === PERIODS.CHOSEN && {fromDay: String(fromDate), toDay: String(toDate)}),
 });
