@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
@@ -48,6 +49,7 @@ const Step = ({start, draw, onRetry, onLeave}: StepProps) => {
           message={generateErrorText(error)}
           textColor={Colors.failedTextColor}
           onTrayAgainPress={onRetry}
+          style={styles.failure}
         />
       )}
       <ScreenLoader loading={loading} />
@@ -119,3 +121,5 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
     });
   };
 }
+
+const styles = StyleSheet.create({failure: {flex: 1}});

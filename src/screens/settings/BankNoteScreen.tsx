@@ -41,7 +41,9 @@ export class BankNoteScreen extends BaseScreen {
         hasMargin={false}
         paddingHorizontal={20}
       >
-        <ScrollView contentContainerStyle={styles.content}>{this.renderNote()}</ScrollView>
+        <ScrollView contentContainerStyle={[styles.content, !this.note.state.data && styles.middle]}>
+          {this.renderNote()}
+        </ScrollView>
       </ScreenView>
     );
   }
@@ -68,5 +70,6 @@ export class BankNoteScreen extends BaseScreen {
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, alignItems: 'center', paddingVertical: 25},
+  middle: {justifyContent: 'center'},
   note: {...Typography.choice, width: '100%', color: Colors.textDark},
 });

@@ -74,10 +74,16 @@ export const OtpMain = ({profiles, isHidden, reload, onActivate, onCards, onSett
   const renderContent = () => {
     if (isHidden) return null;
     if (error !== undefined)
-      return <ErrorMessage message={i18n('exceptions.general_unknown')} onTrayAgainPress={reload} />;
+      return (
+        <ErrorMessage
+          message={i18n('exceptions.general_unknown')}
+          onTrayAgainPress={reload}
+          style={styles.middle}
+        />
+      );
     if (!data)
       return (
-        <View style={styles.loader}>
+        <View style={styles.middle}>
           <Loader loading />
         </View>
       );
@@ -112,7 +118,7 @@ export const OtpMain = ({profiles, isHidden, reload, onActivate, onCards, onSett
 const styles = StyleSheet.create({
   header: {width: '100%', height: 110},
   content: {flex: 1},
-  loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   hint: {
     minHeight: 44,
     justifyContent: 'center',
