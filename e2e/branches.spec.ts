@@ -84,6 +84,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await pressInTheMiddle(page, words.inTheMiddle);
 
     await button(page, general.search).click();
+    // The map has a button of the same name, which is in view until the list has come.
+    await expect(page.getByRole('heading', {name: branch.branches})).toBeVisible();
     await button(page, general.search).click();
     await page.getByRole('search').getByRole('textbox').fill(words.search);
     await page.getByRole('button', {name: new RegExp(words.branch)}).click();
