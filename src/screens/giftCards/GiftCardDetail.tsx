@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../components/basics/ActionButtons';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
@@ -6,8 +6,8 @@ import {Loader} from '../../components/basics/Loader';
 import {OperationRow} from '../../components/basics/OperationRow';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import type {CustomShare} from '../../components/share/CustomShare';
-import {Loadable} from '../../core/Loadable';
 import {useInquiry} from '../../core/useInquiry';
+import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
 import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
@@ -16,7 +16,6 @@ import type {
   GiftCardToken,
   PurchasedGiftCard,
 } from '../../server/services/purchasedGiftCards';
-import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -59,13 +58,7 @@ const toColor = (color: string): string | undefined =>
 
 export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProps) => {
   const {pan, amount, imageId, title, giftCardStatus: status, issueDate} = card;
-  const [details] = useState(() => new Loadable<GiftCardDetails>());
-  const {data, error} = useObservable(details);
-  const load = () => details.load(() => loadDetails(pan));
-  useEffect(() => {
-    void details.load(() => loadDetails(pan));
-    return () => details.forget();
-  }, [details, pan]);
+  const {data, error, load} = useLoaded(() => loadDetails(pan));
   const {find} = usePictures();
   const code = codeOf(card);
   const share = useRef<CustomShare>(null);

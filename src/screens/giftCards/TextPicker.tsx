@@ -1,15 +1,13 @@
-import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
-import {Loadable} from '../../core/Loadable';
 import {showModal} from '../../core/overlays/show';
+import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
 import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardTextCategory} from '../../server/services/giftCards';
-import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
@@ -33,13 +31,7 @@ const loadCategories = async (): Promise<GiftCardTextCategory[]> => {
 
 /** Along the upper edge of the card: opens the texts that the bank offers. A card can do without. */
 export const TextPicker = ({chosen, onSelectText}: TextPickerProps) => {
-  const [categories] = useState(() => new Loadable<GiftCardTextCategory[]>());
-  const {data, error} = useObservable(categories);
-  const load = () => categories.load(loadCategories);
-  useEffect(() => {
-    void categories.load(loadCategories);
-    return () => categories.forget();
-  }, [categories]);
+  const {data, error, load} = useLoaded(loadCategories);
 
   const open = (categoryList: GiftCardTextCategory[]) =>
     new Promise<void>(onClose =>

@@ -1,11 +1,10 @@
-import {useCallback, useEffect, useState} from 'react';
-import {Loadable} from '../../core/Loadable';
+import {useCallback} from 'react';
+import {useLoaded} from '../../core/useLoaded';
 import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardImage} from '../../server/services/giftCards';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {useObservable} from '../../store/Observable';
 import {readPictures} from './answers';
 
 declare module '../../store/GlobalStore' {
@@ -24,12 +23,7 @@ export const loadPictures = async (): Promise<GiftCardImage[]> => {
 
 /** The bank's pictures: those that are there, or else they are asked for. */
 export const usePictures = () => {
-  const [pictures] = useState(() => new Loadable(GlobalStore.get(KEYS.GIFT_CARD_IMAGES) ?? undefined));
-  useEffect(() => {
-    if (!pictures.state.data) void pictures.load(loadPictures);
-    return () => pictures.forget();
-  }, [pictures]);
-  const {data, error} = useObservable(pictures);
+  const {data, error, load} = useLoaded(loadPictures, GlobalStore.get(KEYS.GIFT_CARD_IMAGES) ?? undefined);
   /** What is drawn of the one with that id. */
   const find = useCallback(
     (imageId: GiftCardImage['imageId']): string | undefined => {
@@ -38,5 +32,5 @@ export const usePictures = () => {
     },
     [data],
   );
-  return {pictures: data, error, retry: () => pictures.load(loadPictures), find};
+  return {pictures: data, error, retry: load, find};
 };

@@ -1,19 +1,13 @@
-import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
-import {Loadable} from '../../../core/Loadable';
 import {useInquiry} from '../../../core/useInquiry';
+import {useLoaded} from '../../../core/useLoaded';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
-import type {
-  PaymentServiceGroup,
-  PaymentServiceItem,
-  PaymentServices,
-} from '../../../server/services/paymentServices';
-import {useObservable} from '../../../store/Observable';
+import type {PaymentServiceGroup, PaymentServiceItem} from '../../../server/services/paymentServices';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {separateNumberWithCommas} from '../../../util/amounts';
@@ -32,13 +26,8 @@ const loadServices = async () => readServices((await Services.getPaymentServices
 
 /** All the services, then their groups. */
 export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
-  const [catalogue] = useState(() => new Loadable<PaymentServices>());
-  const {data, error} = useObservable(catalogue);
+  const {data, error, load} = useLoaded(loadServices);
   const {isAsking, ask} = useInquiry();
-  useEffect(() => {
-    void catalogue.load(loadServices);
-    return () => catalogue.forget();
-  }, [catalogue]);
 
   const choose = (service: PaymentServiceItem) =>
     service.inputParameters.length > 0 ? onOpen(service) : ask(() => previewService(service), onPriced);
@@ -55,7 +44,7 @@ export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
             image={Images.emptyLists.billListEmpty}
             {...(error === undefined
               ? {message: i18n('thirdPartyPayments.noData')}
-              : {error, onTrayAgainPress: () => catalogue.load(loadServices)})}
+              : {error, onTrayAgainPress: load})}
             style={styles.message}
           />
         ) : (

@@ -1,23 +1,22 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
-import {Loadable} from '../../../core/Loadable';
 import {useInquiry} from '../../../core/useInquiry';
+import {useLoaded} from '../../../core/useLoaded';
 import {toSimNumber} from '../../../domain/contacts/phoneNumbers';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {i18n} from '../../../i18n/i18n';
-import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
 import type {ContactsListProps} from './ContactsListModal';
-import {loadOperators, type OperatorList} from './loadOperators';
+import {loadOperators} from './loadOperators';
 import {payTopUp, previewTopUp, type PricedTopUp} from './payTopUp';
 import {confirmPurchase} from './PurchaseModal';
 import {recognise} from './recognise';
@@ -32,17 +31,11 @@ interface TopUpProps {
 
 /** The customer gives a number, chooses a charge of its operator, and pays it. */
 export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
-  const [list] = useState(() => new Loadable<OperatorList>());
-  const {data, error} = useObservable(list);
+  const {data, error, load} = useLoaded(loadOperators);
   const [{simNumber, owner}, setEntry] = useState({simNumber: '', owner: ''});
   const [order, setOrder] = useState<PricedTopUp>();
   const paymentSheet = useRef<PaymentModal>(null);
   const {isAsking, ask} = useInquiry();
-  const load = () => list.load(loadOperators);
-  useEffect(() => {
-    void list.load(loadOperators);
-    return () => list.forget();
-  }, [list]);
 
   const recogniseNow = (number: string) => (data ? recognise(number, data.operators) : {});
   const recognised = recogniseNow(simNumber);

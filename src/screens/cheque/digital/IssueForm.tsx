@@ -11,13 +11,12 @@ import type {ChequeReceiver} from '../../../server/services/digitalCheques';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {plainAmount} from '../../../util/amounts';
-import {askForReceiver} from './askForReceiver';
 import {ChequePreview} from './ChequePreview';
 import {confirmRequest} from './confirmRequest';
 import type {ChequeFormProps} from './ChequeFormProps';
 import {isChosen} from './isChosen';
-import {PeopleField} from './PeopleField';
 import {ReasonField} from './ReasonField';
+import {ReceiversField} from './ReceiversField';
 import {SayadIdView} from './SayadIdView';
 
 export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
@@ -70,12 +69,10 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         placeholder={i18n('cheque.description')}
       />
       <ReasonField ref={reason} reasons={reasons} />
-      <PeopleField
-        title={i18n('payCheque.receivers')}
-        addLabel={i18n('payCheque.addReceiver')}
-        people={form.state.values.receivers}
+      <ReceiversField
+        sayadId={sayadId}
+        receivers={form.state.values.receivers}
         onChange={receivers => form.set('receivers', receivers)}
-        askForPerson={add => askForReceiver(sayadId, add)}
       />
     </FormScreen>
   );

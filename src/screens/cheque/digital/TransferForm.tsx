@@ -7,14 +7,13 @@ import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {ChequeReceiver, ChequeSigner} from '../../../server/services/digitalCheques';
-import {askForReceiver} from './askForReceiver';
 import type {ChequeFormProps} from './ChequeFormProps';
 import {ChequePreview} from './ChequePreview';
 import {confirmRequest} from './confirmRequest';
 import {transferFailure} from './failures';
 import {isChosen} from './isChosen';
-import {PeopleField} from './PeopleField';
 import {ReasonField} from './ReasonField';
+import {ReceiversField} from './ReceiversField';
 import {SayadIdView} from './SayadIdView';
 import {SignersField} from './SignersField';
 
@@ -61,12 +60,10 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         placeholder={i18n('payCheque.screens.transfer.chequePurpose')}
       />
       <ReasonField ref={reason} reasons={reasons} />
-      <PeopleField
-        title={i18n('payCheque.receivers')}
-        addLabel={i18n('payCheque.addReceiver')}
-        people={form.state.values.receivers}
+      <ReceiversField
+        sayadId={sayadId}
+        receivers={form.state.values.receivers}
         onChange={receivers => form.set('receivers', receivers)}
-        askForPerson={add => askForReceiver(sayadId, add)}
       />
       {isCompany() && (
         <SignersField
