@@ -9,7 +9,7 @@ import {Typography} from '../../theme/Typography';
 import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
 
 /** What a phone dials of it: of several numbers the first. */
-export const toDial = (phoneNumber: string): string =>
+const toDial = (phoneNumber: string): string =>
   /\+?\d[\d ()-]*/.exec(convertNumbersToEnglish(phoneNumber))?.[0].replace(/[ ()-]/g, '') ?? '';
 
 /** A press calls it. */

@@ -33,7 +33,7 @@ const useTimeLeft = (order: CardlessCashReportItem): number => {
 
 const moment = (time: number): string => toLocaleDate(new Date(time), Formats.simpleDateAndTime2) || '-';
 
-export interface CashOrderActions {
+interface CashOrderActions {
   onCancel: (order: CardlessCashReportItem) => unknown;
   /** Sends the code once more to whoever takes the cash. */
   onSendAgain: (order: CardlessCashReportItem) => unknown;

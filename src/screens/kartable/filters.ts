@@ -19,7 +19,7 @@ const STATUSES = [
 
 /** How far the requests have come, or those that the customer can act on. */
 export const QUICK_FILTERS = ['ACTIONABLES', 'ALL', ...STATUSES] as const;
-export type QuickFilter = (typeof QUICK_FILTERS)[number];
+type QuickFilter = (typeof QUICK_FILTERS)[number];
 
 export const getFilterTitle = (filter: QuickFilter): string => {
   if (filter === 'ACTIONABLES') return i18n('kartabl.actionables');

@@ -3,7 +3,7 @@ import {Services} from '../../../server/Services';
 import type {TopUpOperator} from '../../../server/services/topUp';
 import {code, listOf, number, record, text} from '../../../util/readers';
 
-export interface OperatorList {
+interface OperatorList {
   operators: TopUpOperator[];
   /** Of their charges. */
   currency: string;
