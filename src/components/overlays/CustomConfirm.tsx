@@ -1,13 +1,11 @@
 import {Component} from 'react';
-import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
+import type {ImageSourcePropType} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
-import {Typography} from '../../theme/Typography';
-import {CustomButton} from '../basics/CustomButton';
-import {CustomButtonStyles as looks} from '../basics/CustomButtonStyles';
-import {CustomText} from '../basics/CustomText';
+import {ActionButtons} from '../basics/ActionButtons';
+import {Question} from './askBefore';
 
 /** The question in bold, and what else there is to say. */
 type Description = readonly [question?: string, explanation?: string];
@@ -26,7 +24,7 @@ interface CustomConfirmProps {
   onCancel?: () => unknown;
 }
 
-/** Asks before something is done that can't be undone. It draws nothing until `show` is called. */
+/** `askBefore` as a component. It draws nothing until `show` is called. */
 export class CustomConfirm extends Component<CustomConfirmProps> {
   private description: Description = [];
   private sheet?: OpenModal;
@@ -56,18 +54,8 @@ export class CustomConfirm extends Component<CustomConfirmProps> {
   }
 
   private renderQuestion() {
-    const {confirmIcon, confirmDescription: [question, explanation] = this.description} = this.props;
-    return (
-      <>
-        {confirmIcon !== undefined && (
-          <Image source={confirmIcon} resizeMode="contain" style={styles.picture} />
-        )}
-        <CustomText fontWeight="bold" style={[styles.line, styles.question]}>
-          {question}
-        </CustomText>
-        <CustomText style={styles.line}>{explanation}</CustomText>
-      </>
-    );
+    const {confirmIcon: picture, confirmDescription: [question, explanation] = this.description} = this.props;
+    return <Question {...{picture, question, explanation}} />;
   }
 
   private readonly confirm = () => {
@@ -76,26 +64,10 @@ export class CustomConfirm extends Component<CustomConfirmProps> {
   };
 
   private readonly renderAnswers = () => (
-    <View style={styles.answers}>
-      <View style={styles.answer}>
-        <CustomButton title={i18n('general.yes')} onPress={this.confirm} />
-      </View>
-      <View style={styles.answer}>
-        <CustomButton
-          title={i18n('general.no')}
-          backgroundStyles={looks.secondary}
-          textStyles={looks.textSecondary}
-          onPress={this.props.onCancel ?? this.hide}
-        />
-      </View>
-    </View>
+    <ActionButtons
+      title={i18n('general.yes')}
+      onPress={this.confirm}
+      other={{title: i18n('general.no'), onPress: this.props.onCancel ?? this.hide}}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', width: 100, height: 100, marginBottom: 20},
-  line: {...Typography.choice, textAlign: 'center'},
-  question: {marginBottom: 15},
-  answers: {flexDirection: 'row', justifyContent: 'center'},
-  answer: {flex: 1, maxWidth: 125, marginHorizontal: 5},
-});

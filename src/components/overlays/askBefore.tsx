@@ -1,0 +1,67 @@
+import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
+import {carryOut} from '../../core/carryOut';
+import {showModal} from '../../core/overlays/show';
+import {i18n} from '../../i18n/i18n';
+import {Spacing} from '../../theme/Spacing';
+import {Typography} from '../../theme/Typography';
+import {ActionButtons} from '../basics/ActionButtons';
+import {CustomText} from '../basics/CustomText';
+
+interface QuestionProps {
+  picture?: ImageSourcePropType;
+  question?: string;
+  /** What else there is to say. */
+  explanation?: string;
+}
+
+export const Question = ({picture, question, explanation}: QuestionProps) => (
+  <>
+    {picture !== undefined && <Image source={picture} resizeMode="contain" style={styles.picture} />}
+    <CustomText fontWeight="bold" style={styles.line}>
+      {question}
+    </CustomText>
+    {explanation !== undefined && <CustomText style={styles.line}>{explanation}</CustomText>}
+  </>
+);
+
+interface AskedBefore<Result> extends QuestionProps {
+  title?: string;
+  yes?: string;
+  no?: string;
+  act: () => Promise<Result>;
+  done?: (result: Result) => unknown;
+}
+
+/** Asks before something is done that can't be undone, and does it. What goes wrong is said in the same sheet. */
+export const askBefore = <Result,>({
+  title,
+  yes = i18n('general.yes'),
+  no = i18n('general.no'),
+  act,
+  done,
+  ...question
+}: AskedBefore<Result>): void =>
+  showModal({
+    title,
+    innerView: () => <Question {...question} />,
+    buttons: sheet => (
+      <ActionButtons
+        title={yes}
+        onPress={() =>
+          carryOut(act, {
+            asking: sheet,
+            done: result => {
+              sheet.close();
+              done?.(result);
+            },
+          })
+        }
+        other={{title: no, onPress: () => sheet.close()}}
+      />
+    ),
+  });
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', width: 100, height: 100, marginBottom: Spacing.edge},
+  line: {...Typography.text, marginBottom: Spacing.tight, textAlign: 'center'},
+});

@@ -1,0 +1,16 @@
+import {askBefore} from '../../../components/overlays/askBefore';
+import {i18n} from '../../../i18n/i18n';
+import {Images} from '../../../theme/Images';
+import {replaceNamedPlaceholders} from '../../../util/placeholders';
+
+/** Asks before a saved transfer is removed, and removes it. */
+export const askForRemoval = (title: string, remove: () => Promise<void>, onRemoved?: () => void): void =>
+  askBefore({
+    picture: Images.modalImages.transferRemoveFromFavourites,
+    question: i18n('transfer.removeFavouriteTransfer'),
+    explanation: replaceNamedPlaceholders(i18n('transfer.removeFavouriteTransferConfirm'), {
+      TRANSFER_NAME: `"${title}"`,
+    }),
+    act: remove,
+    done: onRemoved,
+  });
