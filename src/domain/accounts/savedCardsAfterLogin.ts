@@ -1,13 +1,17 @@
 import {Services} from '../../server/Services';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {DeviceList, withoutFirst} from '../../util/DeviceList';
+import {filled, listOf, record} from '../../util/readers';
 import {ownCards, savedCards} from './CachedList';
 import type {CardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
 import {toSavedCardItems} from './cardRecords';
-import {DeviceList, withoutFirst} from './DeviceList';
 
 /** Cards whose removal the bank has not confirmed: they stay out of sight. */
-const removedCards = new DeviceList<{pan: string}>(STORED.REMOVED_FAVORITE_SOURCE_CARDS);
+const removedCards = new DeviceList(
+  STORED.REMOVED_FAVORITE_SOURCE_CARDS,
+  listOf(record<{pan: string}>({pan: filled}, {})),
+);
 
 const withPan =
   (pan: string) =>

@@ -1,12 +1,13 @@
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {DeviceList, withoutFirst} from '../../util/DeviceList';
+import {asSent, filled, listOf, record} from '../../util/readers';
 import type {CardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
-import {DeviceList, withoutFirst} from './DeviceList';
 
 /** Without a customer, saved cards live on the device; the global store holds the same list. */
-const cards = new DeviceList<CardItem>(STORED.CARD_ITEMS);
+const cards = new DeviceList(STORED.CARD_ITEMS, listOf(asSent<CardItem>(record({pan: filled}, {}))));
 
 const change = async (toChanged: (list: CardItem[]) => CardItem[]): Promise<CardItem[]> => {
   const changed = await cards.change(toChanged);

@@ -1,9 +1,7 @@
-import {storage} from '../../../../platform/storage';
 import type {BillType} from '../../../../server/services/bills';
 import {ASYNC_STORAGE_KEYS} from '../../../../store/constants/asyncStorageKeys';
-import {inTurn} from '../../../../util/inTurn';
+import {DeviceList} from '../../../../util/DeviceList';
 import {code, filled, listOf, record} from '../../../../util/readers';
-import {decodeJsonString} from '../../../../util/texts';
 
 /** A bill id that the customer has named, so that it needn't be typed again. */
 export interface FavoriteBillItem {
@@ -12,15 +10,13 @@ export interface FavoriteBillItem {
   type?: BillType;
 }
 
-const KEY = ASYNC_STORAGE_KEYS.FAVORITE_BILL_ITEMS;
+/** Kept on this device alone. */
+const list = new DeviceList(
+  ASYNC_STORAGE_KEYS.FAVORITE_BILL_ITEMS,
+  listOf(record<FavoriteBillItem>({billId: filled, title: filled}, {type: code()})),
+);
 
-const readFavorites = listOf(record<FavoriteBillItem>({billId: filled, title: filled}, {type: code()}));
-
-const changes = inTurn();
-
-/** Kept on this device alone. A stored text that can't be read counts as an empty list. */
-export const loadFavoriteBills = async (): Promise<FavoriteBillItem[]> =>
-  readFavorites(decodeJsonString(await storage.getItem(KEY))) ?? [];
+export const loadFavoriteBills = list.read;
 
 const isSame =
   (billId: number | string) =>
@@ -32,19 +28,11 @@ export const findFavoriteBill = (
   billId: number | string,
 ): FavoriteBillItem | undefined => favorites.find(isSame(billId));
 
-/** Gives the list as it is from now on. */
-const rewrite = (
-  change: (favorites: FavoriteBillItem[]) => FavoriteBillItem[],
-): Promise<FavoriteBillItem[]> =>
-  changes(async () => {
-    const favorites = change(await loadFavoriteBills());
-    await storage.setItem(KEY, JSON.stringify(favorites));
-    return favorites;
-  });
-
 /** A bill id that is in the list already isn't added again. */
 export const addFavoriteBill = (favorite: FavoriteBillItem): Promise<FavoriteBillItem[]> =>
-  rewrite(favorites => (findFavoriteBill(favorites, favorite.billId) ? favorites : [...favorites, favorite]));
+  list.change(favorites =>
+    findFavoriteBill(favorites, favorite.billId) ? favorites : [...favorites, favorite],
+  );
 
 export const removeFavoriteBill = (billId: string): Promise<FavoriteBillItem[]> =>
-  rewrite(favorites => favorites.filter(favorite => !isSame(billId)(favorite)));
+  list.change(favorites => favorites.filter(favorite => !isSame(billId)(favorite)));

@@ -1,0 +1,35 @@
+import {storage} from '../platform/storage';
+import {inTurn} from './inTurn';
+import type {Reader} from './readers';
+import {decodeJsonString} from './texts';
+
+/**
+ * A list that the device keeps as JSON text; one that can't be read counts as empty. Changes run one after the other, so
+ * that none is lost.
+ */
+export class DeviceList<Item> {
+  private readonly oneByOne = inTurn();
+
+  constructor(
+    private readonly key: string,
+    private readonly readItems: Reader<Item[]>,
+  ) {}
+
+  readonly read = async (): Promise<Item[]> =>
+    this.readItems(decodeJsonString(await storage.getItem(this.key))) ?? [];
+
+  /** Gives the changed list once it is stored. */
+  change(toChanged: (list: Item[]) => Item[]): Promise<Item[]> {
+    return this.oneByOne(async () => {
+      const changed = toChanged(await this.read());
+      await storage.setItem(this.key, JSON.stringify(changed));
+      return changed;
+    });
+  }
+}
+
+/** Without the first item that the test finds. */
+export const withoutFirst = <Item>(list: readonly Item[], isWanted: (item: Item) => boolean): Item[] => {
+  const index = list.findIndex(isWanted);
+  return list.filter((_item, position) => position !== index);
+};
