@@ -75,7 +75,7 @@ export const Loader = ({
       aria-live="polite"
       accessibilityLabel={accessibilityLabel ?? heard}
       accessibilityHint={accessibilityLabel && heard}
-      style={[styles.canvas, {width, height}]}
+      style={[styles.canvas, styles.place, {width, height}]}
     >
       <Dots width={width} height={height} color={color} />
     </View>
@@ -84,5 +84,6 @@ export const Loader = ({
 
 const styles = StyleSheet.create({
   canvas: {alignItems: 'center', justifyContent: 'center'},
+  place: {alignSelf: 'center'},
   dot: {position: 'absolute'},
 });

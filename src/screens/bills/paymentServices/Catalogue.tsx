@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
@@ -38,7 +38,9 @@ export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
     <>
       <ScreenView hasMargin={false} paddingHorizontal={0} contentBackgroundColor={Colors.grayBackGround}>
         {!data && error === undefined ? (
-          <Loader loading />
+          <View style={styles.wait}>
+            <Loader loading />
+          </View>
         ) : isEmpty ? (
           <ErrorMessage
             image={Images.emptyLists.billListEmpty}
@@ -67,4 +69,4 @@ export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
   );
 };
 
-const styles = StyleSheet.create({message: {flex: 1}});
+const styles = StyleSheet.create({message: {flex: 1}, wait: {flex: 1, justifyContent: 'center'}});
