@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
-import {expect, test} from './fixtures';
+import {expect, test, turnTo} from './fixtures';
 import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
 import {button, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
@@ -192,6 +192,26 @@ test('a sheet of the customer’s own book is issued once, though the answer get
   await button(page, en_us.general.closeAndBack).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(sheet).toBeVisible();
+});
+
+test('a cheque of which only the number is known is decided about with the words that were typed', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {approveOrDeny, transfer} = en_us.payCheque.screens;
+  const issuedByNavid = '5120440091001001';
+  await open('gallery');
+  await turnTo(page, `en/unreached/sara/${passwordOf('sara')}`);
+  await button(page, 'Cheque decision').click();
+  await expect(page.getByText(issuedByNavid)).toBeVisible();
+  await field(page, approveOrDeny.description).fill('Misspelt');
+  await button(page, transfer.continue).click();
+  const sent = page.waitForRequest(/acceptOrReject/);
+  await button(page, approveOrDeny.denyCheque).click();
+  expect((await sent).postData()).toContain('Misspelt');
+  await expect(page.getByRole('dialog')).toContainText(en_us.payCheque.requestSuccess);
+  expect(await chequeOf(ask, issuedByNavid)).not.toMatchObject({status: 'ISSUING_IS_WAITED'});
 });
 
 test('a decision counts once; a session that ends before it leaves the cheque as it was', async ({

@@ -4,13 +4,11 @@ import {ActionButtons} from '../../src/components/basics/ActionButtons';
 import {PaymentModal} from '../../src/components/payment/PaymentModal';
 import type {PaymentModalProps} from '../../src/components/payment/props';
 import {BaseScreen} from '../../src/core/BaseScreen';
-import {configureForCustomer} from '../../src/core/configuration/customerConfiguration';
-import {initServerConfigsAndPermissions} from '../../src/core/configuration/start';
 import {getTransferMessage} from '../../src/domain/transfers/failures';
 import {isToOwnTransfer} from '../../src/domain/transfers/rules';
 import {TransferUtils, type PreviewedTransfer} from '../../src/domain/transfers/TransferUtils';
 import {TRANSFERS, type TransferType} from '../../src/domain/transfers/types';
-import {signIn, takeOver} from '../../src/core/signIn/session';
+import {openSession} from './openSession';
 
 interface Transfer {
   transferType: TransferType;
@@ -39,13 +37,6 @@ const TRANSFERS_TO_MAKE: Record<string, Transfer> = {
   'With payment id': fromDeposit(SARAS_SALARY, COMPANYS_RESERVE, 2_000_000),
   'To IBAN': {...fromDeposit(SARAS_SALARY, ALIS_IBAN, 3_000_000), transferType: 'depositToIbanAch'},
   'By token': fromDeposit(COMPANY, PARISAS_SAVINGS, 5_000_000),
-};
-
-const openSession = async (username = '', password = '') => {
-  await initServerConfigsAndPermissions();
-  if (!username) return;
-  await takeOver(await signIn({username, password, type: 'usernamePassword'}));
-  await configureForCustomer();
 };
 
 /** A transfer whose source is settled before the sheet opens. */
@@ -126,10 +117,7 @@ const Payments = () => {
   const [isReady, setReady] = useState(false);
   const [options, setOptions] = useState<PaymentModalProps>();
   const modal = useRef<PaymentModal>(null);
-  useEffect(() => {
-    const [, , username, password] = window.location.hash.split('/');
-    void openSession(username, password).then(() => setReady(true));
-  }, []);
+  useEffect(() => void openSession().then(() => setReady(true)), []);
   useEffect(() => modal.current?.show(), [options]);
   if (!isReady) return null;
   return (

@@ -13,6 +13,7 @@ import {FrameScreen} from './FrameScreen';
 import {Gallery} from './Gallery';
 import {PaymentScreen} from './PaymentScreen';
 import {ReceiptScreen} from './ReceiptScreen';
+import {UnreachedScreen} from './UnreachedScreen';
 
 /** Pages that fill the screen; the others are pages of the gallery. */
 const SCREENS: Record<string, ScreenComponent> = {
@@ -21,6 +22,7 @@ const SCREENS: Record<string, ScreenComponent> = {
   payment: PaymentScreen,
   receipt: ReceiptScreen,
   branches: BranchesScreen,
+  unreached: UnreachedScreen,
 };
 
 /** Draws the controls in their states. The address says how: "#en/fields", "#fa/buttons". */

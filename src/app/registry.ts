@@ -159,6 +159,10 @@ export const registry: Registry = {
     (await import('../screens/cheque/digital/PayChequeTransferScreen')).PayChequeTransferScreen,
   'kolva-mobileApp.PayChequeCancelTransferScreen': async () =>
     (await import('../screens/cheque/digital/PayChequeCancelTransferScreen')).PayChequeCancelTransferScreen,
+  'kolva-mobileApp.PayChequeApproveOrDenyScreen': async () =>
+    (await import('../screens/cheque/digital/PayChequeApproveOrDenyScreen')).PayChequeApproveOrDenyScreen,
+  'kolva-mobileApp.PayChequeViewStatusScreen': async () =>
+    (await import('../screens/cheque/digital/PayChequeViewStatusScreen')).PayChequeViewStatusScreen,
   'kolva-mobileApp.OtpLoginScreen': async () =>
     (await import('../screens/otp/OtpLoginScreen')).OtpLoginScreen,
   'kolva-mobileApp.OtpRepeatPasswordScreen': async () =>

@@ -39,8 +39,8 @@ export class Loadable<Data> extends Observable<LoadableState<Data>> {
       if (!isLatest()) return;
       this.change({error, loading: false});
       if (!lacksSession(error)) return;
-      await new Promise<void>(afterPassword);
-      if (isLatest()) await this.load(request);
+      const isGiven = await new Promise<boolean>(afterPassword);
+      if (isGiven && isLatest()) await this.load(request);
     }
   }
 

@@ -1,4 +1,4 @@
-import {passwordGiven} from '../server/afterPassword';
+import {passwordGiven, passwordNotAsked} from '../server/afterPassword';
 import {addPendingCall} from '../server/pendingCalls';
 import {ServiceError} from '../server/ServiceError';
 import {Loadable} from './Loadable';
@@ -62,6 +62,20 @@ describe('something loaded', () => {
     passwordGiven();
     await load;
     expect(rows.state).toMatchObject({data: 'rows', error: undefined, loading: false});
+  });
+
+  it('is not asked for again when nobody could be asked for the password', async () => {
+    const request = jest
+      .fn()
+      .mockRejectedValue(new ServiceError({data: {error: {key: 'session_expire_error'}}}));
+    addPendingCall({path: 'rows', isRepeatable: false});
+    const rows = new Loadable<string>();
+    const load = rows.load(request);
+    await Promise.resolve();
+    passwordNotAsked();
+    await load;
+    expect(request).toHaveBeenCalledTimes(1);
+    expect(rows.state.error).toBeDefined();
   });
 
   it('no longer changes an owner that has gone', async () => {

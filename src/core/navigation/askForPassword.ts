@@ -1,5 +1,5 @@
 import {Navigation, type ScreenLayout} from '../../platform/navigation';
-import {passwordGiven} from '../../server/afterPassword';
+import {passwordNotAsked} from '../../server/afterPassword';
 
 /**
  * Shows the screen that asks for the password in front of everything. When it doesn't come, the next call that meets
@@ -7,9 +7,9 @@ import {passwordGiven} from '../../server/afterPassword';
  */
 export const askForPassword = async (layout: ScreenLayout): Promise<boolean> => {
   const isShown = await Navigation.showGuard(layout).catch((error: unknown) => {
-    passwordGiven();
+    passwordNotAsked();
     throw error;
   });
-  if (!isShown) passwordGiven();
+  if (!isShown) passwordNotAsked();
   return isShown;
 };

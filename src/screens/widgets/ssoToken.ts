@@ -14,7 +14,7 @@ export const getSsoToken = async (clientId: string): Promise<string> => {
   } catch (error) {
     if (!hasPendingCalls()) throw error;
     return new Promise((resolve, reject) =>
-      afterPassword(() => void getSsoToken(clientId).then(resolve, reject)),
+      afterPassword(isGiven => (isGiven ? void getSsoToken(clientId).then(resolve, reject) : reject(error))),
     );
   }
 };

@@ -18,18 +18,20 @@ import {showRequestConfirmed} from './showRequestConfirmed';
 interface DecisionProps {
   sayadId: string;
   cheque: ShownCheque;
+  /** What the customer has already said about it. */
+  description?: string;
   sheet: OpenModal;
   onDone: () => void;
 }
 
 /** The customer accepts a cheque that is offered to them, or doesn't. */
-export const Decision = ({sayadId, cheque, sheet, onDone}: DecisionProps) => {
+export const Decision = ({sayadId, cheque, description: said = '', sheet, onDone}: DecisionProps) => {
   const labels = {
     approve: i18n('payCheque.screens.approveOrDeny.approveCheque'),
     deny: i18n('payCheque.screens.approveOrDeny.denyCheque'),
   };
   const form = useForm({
-    first: {accept: true, description: '', agent: ''},
+    first: {accept: true, description: said, agent: ''},
     check: ({agent}) => ({
       agent:
         isCompany() && !agent ? i18n('payCheque.validations.acceptorAgentNationalCodeIsRequired') : undefined,
