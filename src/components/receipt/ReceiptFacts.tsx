@@ -7,9 +7,13 @@ import {CustomText} from '../basics/CustomText';
 import {DateAndTime} from '../basics/DateAndTime';
 import {linesAt, type Receipt, type ReceiptLine} from './receipt';
 
-const Fact = ({label, value, logo}: ReceiptLine) => (
+const Fact = ({label, value, logo, hasLogoPlace}: ReceiptLine & {hasLogoPlace: boolean}) => (
   <View accessible style={styles.fact}>
-    <View style={styles.logoPlace}>{logo !== undefined && <Image source={logo} style={styles.logo} />}</View>
+    {hasLogoPlace && (
+      <View style={styles.logoPlace}>
+        {logo !== undefined && <Image source={logo} style={styles.logo} />}
+      </View>
+    )}
     <CustomText style={styles.label}>{label.trim()}</CustomText>
     <CustomText
       number
@@ -25,7 +29,7 @@ const Fact = ({label, value, logo}: ReceiptLine) => (
 export const FactList = ({lines}: {lines: readonly ReceiptLine[]}) => (
   <View style={styles.facts}>
     {lines.map((line, index) => (
-      <Fact key={index} {...line} />
+      <Fact key={index} {...line} hasLogoPlace={lines.some(({logo}) => logo !== undefined)} />
     ))}
   </View>
 );

@@ -13,8 +13,8 @@ export const getSsoToken = async (clientId: string): Promise<string> => {
     return encodeURIComponent(token);
   } catch (error) {
     if (!hasPendingCalls()) throw error;
-    return new Promise((resolve, reject) =>
-      afterPassword(isGiven => (isGiven ? void getSsoToken(clientId).then(resolve, reject) : reject(error))),
-    );
+    const isGiven = await new Promise<boolean>(afterPassword);
+    if (!isGiven) throw error;
+    return getSsoToken(clientId);
   }
 };
