@@ -1,5 +1,6 @@
 import {KEY_STORE_ITEMS} from '../store/constants/keyStoreItems';
 import {KeyStoreUtils} from '../store/KeyStoreUtils';
+import {inTurn} from '../util/inTurn';
 import {decodeJsonString} from '../util/texts';
 
 /** What the bank has told of whose phone it is. */
@@ -12,8 +13,12 @@ export interface KnownCustomer {
 
 /** The bank's customers behind this installation of the app. */
 export interface CustomerInformation {
-  /** The customer who logged in last. */
-  MOBILE_BANK?: {BANK?: KnownCustomer};
+  MOBILE_BANK?: {
+    /** The customer who logged in last. */
+    BANK?: KnownCustomer;
+    /** Whom the bank sends messages to on this phone: for a while that may still be the one before. */
+    RECEIVER?: KnownCustomer;
+  };
   /** The owners of the one-time passwords, by the kind of place that issued them. */
   OTP?: {BANK?: {cif: string}; BRANCH?: {cif: string}};
 }
@@ -28,5 +33,13 @@ export const readCustomerInformation = async (): Promise<CustomerInformation> =>
   }
 };
 
-export const writeCustomerInformation = (information: CustomerInformation): Promise<void> =>
-  KeyStoreUtils.set(KEY_STORE_ITEMS.CUSTOMER_INFORMATION, JSON.stringify(information));
+const oneByOne = inTurn();
+
+/** Each change is made to what the one before it has left. */
+export const changeCustomerInformation = (
+  toChanged: (information: CustomerInformation) => CustomerInformation,
+): Promise<void> =>
+  oneByOne(async () => {
+    const changed = toChanged(await readCustomerInformation());
+    await KeyStoreUtils.set(KEY_STORE_ITEMS.CUSTOMER_INFORMATION, JSON.stringify(changed));
+  });

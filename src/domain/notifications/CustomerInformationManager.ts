@@ -1,6 +1,6 @@
 import {
+  changeCustomerInformation,
   readCustomerInformation,
-  writeCustomerInformation,
   type KnownCustomer,
 } from '../../server/customerInformation';
 import {appIsOtp} from '../../store/build';
@@ -14,7 +14,7 @@ interface OtpOwner {
   cif: string;
 }
 
-/** A customer may log in while the change to the one before is still under way. */
+/** The bank and the push service may be slow, and the next customer quick. */
 const oneByOne = inTurn();
 
 /** The bank sends to this phone what is meant for its customer: when that is another one, the phone gets a new token. */
@@ -23,36 +23,49 @@ const moveToken = async (): Promise<void> => {
   await renewToken();
 };
 
-/** Whose phone this is from now on. What the bank leaves out of a customer who is known stays known. */
-const rememberCustomer = (customer: KnownCustomer): Promise<void> =>
-  oneByOne(async () => {
-    if (appIsOtp()) throw new Error('Nobody logs in to the bank with this app.');
-    const information = await readCustomerInformation();
-    const known = information.MOBILE_BANK?.BANK;
-    // Messages go by the customer number: who has a new national code still gets them.
-    const isOther = known && !isSameCustomer(known, customer, ['cif', 'nationalCode', 'username']);
-    if (isOther) await moveToken();
-    else await TokenManager.registerToken();
-    const before = isOther ? undefined : known;
+/** Messages go by the customer number: who has a new national code still gets them. */
+const isSameReceiver = (one: KnownCustomer, other: KnownCustomer): boolean =>
+  isSameCustomer(one, other, ['cif', 'nationalCode', 'username']);
+
+const bringMessages = async (): Promise<void> => {
+  const {BANK, RECEIVER} = (await readCustomerInformation()).MOBILE_BANK ?? {};
+  if (BANK && RECEIVER && !isSameReceiver(BANK, RECEIVER)) await moveToken();
+  else await TokenManager.registerToken();
+  await changeCustomerInformation(information => ({
+    ...information,
+    MOBILE_BANK: {...information.MOBILE_BANK, RECEIVER: BANK},
+  }));
+};
+
+/**
+ * Whose phone this is from now on. That is kept at once: whatever the phone stores after it is this customer's, however
+ * long their messages take to find it. What the bank leaves out of a customer who is known stays known.
+ */
+const rememberCustomer = async (customer: KnownCustomer): Promise<void> => {
+  if (appIsOtp()) throw new Error('Nobody logs in to the bank with this app.');
+  await changeCustomerInformation(information => {
+    const {BANK: known, RECEIVER = known} = information.MOBILE_BANK ?? {};
+    const before = known && isSameReceiver(known, customer) ? known : undefined;
     const BANK = {
       cif: customer.cif || before?.cif,
       nationalCode: customer.nationalCode || before?.nationalCode,
       username: customer.username || before?.username,
     };
-    await writeCustomerInformation({...information, MOBILE_BANK: {BANK}});
+    return {...information, MOBILE_BANK: {BANK, RECEIVER}};
   });
+  await oneByOne(bringMessages);
+};
 
 /** Whose one-time passwords this app makes: the owners take the place of those before. */
 const rememberOtpOwners = (owners: readonly [OtpOwner, ...OtpOwner[]]): Promise<void> =>
   oneByOne(async () => {
-    const information = await readCustomerInformation();
-    const before = information.OTP ?? {};
+    const {OTP: before = {}} = await readCustomerInformation();
     const OTP = Object.fromEntries(owners.map(({userType, cif}) => [userType, {cif}]));
     const isGone = (['BANK', 'BRANCH'] as const).some(
       type => before[type] && before[type].cif !== OTP[type]?.cif,
     );
     if (isGone && appIsOtp()) await moveToken();
-    await writeCustomerInformation({...information, OTP});
+    await changeCustomerInformation(information => ({...information, OTP}));
   });
 
 /** The bank's customers behind this installation of the app. */

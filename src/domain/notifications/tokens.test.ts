@@ -59,7 +59,7 @@ test('a token reaches the bank with the first login, and once', async () => {
   expect(asked).toEqual(['registerToken T1']);
 });
 
-test('another customer gets another token, and is known only once it is theirs', async () => {
+test('another customer is known before anything waits for the bank, and gets another token', async () => {
   const atEachRequest: unknown[] = [];
   await onTokenReceived('T1');
   serve();
@@ -70,8 +70,18 @@ test('another customer gets another token, and is known only once it is theirs',
   });
   await logIn(ARASH);
   expect(asked).toEqual(['unregisterToken T1', 'registerToken T2']);
-  expect(atEachRequest).toEqual([SARA, SARA]);
-  expect(await known()).toEqual(ARASH);
+  expect(atEachRequest).toEqual([ARASH, ARASH]);
+});
+
+test('a token that was still to be replaced when the app was closed is replaced at the next login', async () => {
+  serve();
+  await onTokenReceived('T1');
+  await logIn(SARA);
+  mockSecrets.set('CUSTOMER_INFORMATION', JSON.stringify({MOBILE_BANK: {BANK: ARASH, RECEIVER: SARA}}));
+  const asked = serve();
+  await logIn(ARASH);
+  await logIn(ARASH);
+  expect(asked).toEqual(['unregisterToken T1', 'registerToken T2']);
 });
 
 test('a customer with a new national code stays the same one, and the code is kept', async () => {
