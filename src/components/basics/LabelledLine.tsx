@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {alignText} from '../../platform/textAlignment';
 import {CustomText} from './CustomText';
 import {Colors} from '../../theme/Colors';
+import {hasLargeText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
@@ -17,7 +18,7 @@ export const LabelledLine = ({label, children}: {label: string; children: ReactN
 );
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.cards},
+  line: {flexDirection: 'row', flexWrap: hasLargeText ? 'wrap' : 'nowrap', columnGap: Spacing.cards},
   label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},
-  value: {...Typography.row, flexShrink: 1, color: Colors.textDark},
+  value: {...Typography.row, flexShrink: 1, marginStart: 'auto', color: Colors.textDark},
 });

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import {hasLargeText} from '../../theme/forText';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from './CustomText';
 import {DashView} from './DashView';
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
   // What doesn't fit beside the label stands below it: a number is never cut.
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 20},
   text: {...Typography.choice, flexShrink: 1, minWidth: 0, color: Colors.textDark},
-  label: {flexShrink: 0, maxWidth: '50%', color: Colors.textDark2},
+  label: {flexShrink: 0, maxWidth: hasLargeText ? '100%' : '50%', color: Colors.textDark2},
   value: {marginStart: 'auto'},
   dashes: {flexGrow: 1, flexDirection: 'row', minWidth: 24},
 });

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import {forText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
@@ -78,6 +79,7 @@ const styles = StyleSheet.create({
   content: {padding: Spacing.edge},
   actions: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     marginHorizontal: Spacing.edge,
     borderTopWidth: 1,
     borderTopColor: Colors.lightDivider,
@@ -88,6 +90,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.tight,
+    minWidth: forText(60),
     minHeight: 44,
   },
   disabled: {opacity: 0.4},

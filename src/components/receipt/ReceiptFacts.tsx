@@ -1,6 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {alignText} from '../../platform/textAlignment';
 import {Colors} from '../../theme/Colors';
+import {hasLargeText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
@@ -14,14 +15,12 @@ const Fact = ({label, value, logo, hasLogoPlace}: ReceiptLine & {hasLogoPlace: b
         {logo !== undefined && <Image source={logo} style={styles.logo} />}
       </View>
     )}
-    <CustomText style={styles.label}>{label.trim()}</CustomText>
-    <CustomText
-      number
-      fontWeight="bold"
-      style={[styles.value, styles.factValue, {textAlign: alignText('end')}]}
-    >
-      {value}
-    </CustomText>
+    <View style={styles.texts}>
+      <CustomText style={styles.label}>{label.trim()}</CustomText>
+      <CustomText number fontWeight="bold" style={[styles.value, {textAlign: alignText('end')}]}>
+        {value}
+      </CustomText>
+    </View>
   </View>
 );
 
@@ -67,7 +66,18 @@ const styles = StyleSheet.create({
   /** As high as the first line beside it. */
   logoPlace: {width: 20, height: Typography.row.lineHeight, justifyContent: 'center'},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
-  label: {...Typography.row, color: Colors.textDark2},
-  value: {...Typography.row, color: Colors.textDark},
-  factValue: {flex: 1},
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: hasLargeText ? 'wrap' : 'nowrap',
+    columnGap: Spacing.cards,
+  },
+  label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},
+  value: {
+    ...Typography.row,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: hasLargeText ? 'auto' : 0,
+    color: Colors.textDark,
+  },
 });

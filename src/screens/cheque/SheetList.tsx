@@ -10,6 +10,7 @@ import {i18n} from '../../i18n/i18n';
 import type {ChequeBlockReason, ChequeBook, ChequeSheet} from '../../server/services/cheques';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
+import {hasLargeText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -118,7 +119,7 @@ export const SheetList = ({
 
 const styles = StyleSheet.create({
   counters: {flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.edge, backgroundColor: Colors.white},
-  counter: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, width: '50%', minHeight: 28},
+  counter: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, width: hasLargeText ? '100%' : '50%', minHeight: 28},
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   label: {...Typography.row, color: Colors.textDark2},
   value: {...Typography.row, color: Colors.textDark},
   card: {...Typography.choice, marginVertical: Spacing.tight, color: Colors.textDark},
-  fund: {flexDirection: 'row', gap: Spacing.tight},
+  fund: {flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.tight},
   bar: {
     width: 140,
     height: 5,

@@ -9,6 +9,7 @@ import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {LoanRecord} from '../../../server/services/loans';
 import type {ServerDate} from '../../../server/values';
 import {Colors} from '../../../theme/Colors';
+import {forText} from '../../../theme/forText';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -106,7 +107,7 @@ export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) =
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginBottom: Spacing.cards},
-  row: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.tight},
   legend: {width: 8, height: 8},
   label: {...Typography.row, color: Colors.textDark2},
   value: {...Typography.row, flexShrink: 1, color: Colors.textDark},
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.lightDivider,
     color: Colors.textDark2,
   },
-  days: {flexDirection: 'row', gap: Spacing.cards},
-  day: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  days: {flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.cards},
+  day: {flex: 1, flexDirection: 'row', minWidth: forText(100), alignItems: 'center', gap: Spacing.tight},
   dayTexts: {flexShrink: 1},
 });

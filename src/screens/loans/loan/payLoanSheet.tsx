@@ -13,6 +13,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {forText} from '../../../theme/forText';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../../util/amounts';
@@ -97,7 +98,13 @@ export const askForAmount = (
   });
 
 const styles = StyleSheet.create({
-  suggestion: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, minHeight: 44},
-  label: {...Typography.row, flex: 1, color: Colors.textDark2},
-  amount: {...Typography.row, color: CustomerColors.primary},
+  suggestion: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.cards,
+    minHeight: 44,
+  },
+  label: {...Typography.row, flex: 1, minWidth: forText(80), color: Colors.textDark2},
+  amount: {...Typography.row, marginStart: 'auto', color: CustomerColors.primary},
 });
