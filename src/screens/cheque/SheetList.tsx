@@ -119,7 +119,13 @@ export const SheetList = ({
 
 const styles = StyleSheet.create({
   counters: {flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.edge, backgroundColor: Colors.white},
-  counter: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, width: hasLargeText ? '100%' : '50%', minHeight: 28},
+  counter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.tight,
+    width: hasLargeText ? '100%' : '50%',
+    minHeight: 28,
+  },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',
