@@ -27,11 +27,7 @@ export const AccountRow = ({account, places}: {account: Account; places: SearchP
         <CustomText fontWeight="bold" style={styles.text}>
           {number}
         </CustomText>
-        {names !== '' && (
-          <CustomText numberOfLines={1} style={[styles.text, styles.names]}>
-            {names}
-          </CustomText>
-        )}
+        {names !== '' && <CustomText style={[styles.text, styles.names]}>{names}</CustomText>}
       </View>
     </Touchable>
   );

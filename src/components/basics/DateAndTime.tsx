@@ -37,7 +37,7 @@ export const DateAndTime = ({
       {parts.map(([icon, part]) => (
         <View key={icon} style={styles.part}>
           <Icon icon={icon} size={iconSize} color={iconColor} />
-          <CustomText number style={[Typography.row, {color}]}>
+          <CustomText number style={[styles.text, {color}]}>
             {toLocaleDate(moment, part) || '-'}
           </CustomText>
         </View>
@@ -48,5 +48,6 @@ export const DateAndTime = ({
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.edge},
-  part: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  part: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, maxWidth: '100%'},
+  text: {...Typography.row, flexShrink: 1},
 });

@@ -37,7 +37,7 @@ export const PhoneContactRow = ({row, mark, onPress}: PhoneContactRowProps) => {
       )}
       <View style={styles.texts}>
         {name !== '' && (
-          <CustomText fontWeight="bold" numberOfLines={1} style={styles.text}>
+          <CustomText fontWeight="bold" style={styles.text}>
             {name}
           </CustomText>
         )}

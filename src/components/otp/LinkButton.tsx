@@ -26,6 +26,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     minHeight: 44,
     gap: 8,
+    paddingVertical: 5,
     paddingHorizontal: 12,
   },
   title: {...Typography.text, flexShrink: 1, color: CustomerColors.primary},

@@ -31,5 +31,5 @@ export const PaymentModalHeader = ({
 const styles = StyleSheet.create({
   // As wide as the close button, so that the title stands in the middle.
   action: {flexDirection: 'row', alignItems: 'center', minWidth: 65, height: '100%'},
-  title: {flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center'},
+  title: {flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', paddingVertical: 5},
 });

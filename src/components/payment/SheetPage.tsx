@@ -35,11 +35,17 @@ interface HeaderTitleProps {
 
 const HeaderTitle = ({title, subtitle, color}: HeaderTitleProps) => (
   <>
-    <CustomText role="heading" fontWeight="bold" numberOfLines={2} style={[styles.title, {color}]}>
+    <CustomText
+      role="heading"
+      fontWeight="bold"
+      numberOfLines={2}
+      maxFontSizeMultiplier={1.3}
+      style={[styles.title, {color}]}
+    >
       {title}
     </CustomText>
     {subtitle && (
-      <CustomText numberOfLines={1} style={[styles.subtitle, {color}]}>
+      <CustomText numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.subtitle, {color}]}>
         {subtitle}
       </CustomText>
     )}

@@ -7,7 +7,6 @@ import {Touchable} from '../../components/basics/Touchable';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {CustomerImages} from '../../theme/CustomerImages';
-import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
@@ -33,7 +32,7 @@ const Heading = ({customerName, scroll}: {customerName?: string; scroll: Animate
   return (
     <View style={styles.heading}>
       <Animated.View
-        style={[styles.layer, {opacity: along(1, 0, 0), transform: [{translateY: along(0, 10, 20)}]}]}
+        style={[styles.texts, {opacity: along(1, 0, 0), transform: [{translateY: along(0, 10, 20)}]}]}
       >
         <Title numberOfLines={2} style={styles.name}>
           {customerName}
@@ -41,7 +40,7 @@ const Heading = ({customerName, scroll}: {customerName?: string; scroll: Animate
         <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
       </Animated.View>
       <Animated.View
-        style={[styles.layer, {opacity: along(0, 0, 1), transform: [{translateY: along(-20, -10, 0)}]}]}
+        style={[styles.overTexts, {opacity: along(0, 0, 1), transform: [{translateY: along(-20, -10, 0)}]}]}
       >
         <Logo />
       </Animated.View>
@@ -67,7 +66,7 @@ const TopButton = ({icon, label, count = 0, onPress}: TopButtonProps) => (
 export const HomeTopRow = ({customerName, scroll, taskCount, ...actions}: HomeTopRowProps) => {
   const {onDrawerPress, onOtpPress, onInboxPress} = actions;
   return (
-    <View style={[styles.row, {height: Math.max(100, forText(75))}]}>
+    <View style={styles.row}>
       {onDrawerPress && (
         <Touchable accessibilityLabel={i18n('general.more')} style={styles.button} onPress={onDrawerPress}>
           <Icon icon={Icons.menu} size={25} color={Colors.textDark} />
@@ -96,9 +95,10 @@ export const HomeTopRow = ({customerName, scroll, taskCount, ...actions}: HomeTo
 };
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 5},
-  heading: {flex: 1, height: '100%', justifyContent: 'center', marginHorizontal: 10},
-  layer: {...StyleSheet.absoluteFill, alignItems: 'flex-start', justifyContent: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 100, paddingVertical: 5, paddingHorizontal: 5},
+  heading: {flex: 1, justifyContent: 'center', marginHorizontal: 10},
+  texts: {alignItems: 'flex-start'},
+  overTexts: {...StyleSheet.absoluteFill, alignItems: 'flex-start', justifyContent: 'center'},
   name: {...Typography.choice, color: Colors.textDark},
   date: {fontSize: 10, lineHeight: 18, color: Colors.textDark2},
   logo: {width: 100, height: 50},

@@ -21,7 +21,7 @@ export const SortRow = ({logo, number, names, kind}: DescribedAccount) => (
       <CustomText fontWeight="bold" style={styles.text}>
         {number}
       </CustomText>
-      <CustomText numberOfLines={1} style={[styles.text, styles.names]}>
+      <CustomText numberOfLines={2} style={[styles.text, styles.names]}>
         {names}
       </CustomText>
       {kind && <Badge {...kind} fontSize={11} />}

@@ -22,7 +22,7 @@ export const DestinationRow = ({item, onPress}: DestinationRowProps) => {
       <View style={[styles.strip, {backgroundColor: bankLook(item.value, item.type)?.color}]} />
       <Image source={logo} style={styles.logo} />
       <View style={styles.texts}>
-        <CustomText fontWeight="bold" numberOfLines={1} style={styles.text}>
+        <CustomText fontWeight="bold" style={styles.text}>
           {names}
         </CustomText>
         <View style={styles.numberLine}>
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   texts: {flex: 1, minWidth: 0, paddingVertical: Spacing.tight},
   text: Typography.row,
   numberLine: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between'},
-  number: {color: Colors.textDark2},
+  number: {maxWidth: '100%', color: Colors.textDark2},
 });
