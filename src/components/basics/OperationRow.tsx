@@ -18,7 +18,7 @@ export const OperationRow = ({label, children}: {label: string; children: ReactN
         {children}
       </CustomText>
     ) : (
-      children
+      <View style={styles.value}>{children}</View>
     )}
   </View>
 );
@@ -26,8 +26,8 @@ export const OperationRow = ({label, children}: {label: string; children: ReactN
 const styles = StyleSheet.create({
   // What doesn't fit beside the label stands below it: a number is never cut.
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 20},
-  text: {...Typography.choice, flexShrink: 1, minWidth: 0, color: Colors.textDark},
+  text: {...Typography.choice, minWidth: 0, color: Colors.textDark},
   label: {flexShrink: 0, maxWidth: hasLargeText ? '100%' : '50%', color: Colors.textDark2},
-  value: {marginStart: 'auto'},
+  value: {flexShrink: 1, marginStart: 'auto'},
   dashes: {flexGrow: 1, flexDirection: 'row', minWidth: 24},
 });

@@ -7,6 +7,7 @@ import {i18n} from '../../i18n/i18n';
 import type {BranchItem} from '../../server/services/branches';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {forText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {PhoneNumber} from './PhoneNumber';
@@ -69,8 +70,8 @@ export class BranchDetailsScreen extends BaseScreen<BranchDetailsProps> {
 
 const styles = StyleSheet.create({
   content: {padding: Spacing.edge},
-  fact: {flexDirection: 'row', alignItems: 'center', minHeight: Constants.touchHeight},
-  half: {flex: 1},
+  fact: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: Constants.touchHeight},
+  half: {flex: 1, minWidth: forText(100)},
   label: {...Typography.row, color: Colors.textDark2},
   value: {...Typography.choice, color: Colors.textDark},
   address: {paddingVertical: Spacing.cards},
