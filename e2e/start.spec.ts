@@ -69,6 +69,32 @@ test.describe('the app stays usable, and says what is wrong', () => {
     await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
   });
 
+  test('when a later start finds no bank: the page asks again until it knows what a card payment needs', async ({
+    page,
+    open,
+  }) => {
+    await open('narvan');
+    await expect(page.getByRole('button', {name: 'Top-up'})).toBeVisible();
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('permissions'))).not.toBeNull();
+    await page.route('**/bank/**', route => route.abort());
+    const isRefused = page.waitForEvent('requestfailed');
+    await page.reload();
+    await isRefused;
+    await page.getByRole('button', {name: 'Top-up'}).click();
+    const configuration = page.waitForResponse('**/config/mobileBank');
+    await page.unroute('**/bank/**');
+    expect((await configuration).ok()).toBe(true);
+
+    // Whoever opens the login needn't wait for the next attempt.
+    await page.route('**/bank/**', route => route.abort());
+    const isRefusedAgain = page.waitForEvent('requestfailed');
+    await page.reload();
+    await isRefusedAgain;
+    await page.unroute('**/bank/**');
+    await page.getByRole('button', {name: login}).click();
+    await expect(page.getByRole('button', {name: texts.login.forgetPassword})).toBeVisible({timeout: 4000});
+  });
+
   test('when it demands an update', async ({page, open, order, ask}) => {
     await order({update: {forceUpdate: true, link: 'https://store.example/app', list: {}}});
     await open('narvan');

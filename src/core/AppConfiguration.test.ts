@@ -172,6 +172,14 @@ describe('what the login page needs of the bank', () => {
     expect(GlobalStore.get('sessionId')).toBe('JSESSIONID=customer');
   });
 
+  test('nothing more is asked for the login page once somebody has logged in', async () => {
+    await start();
+    void AppConfiguration.initServerConfigsAndPermissions();
+    GlobalStore.set({key: 'loginParams', value: {username: 'sara'}});
+    await settle();
+    expect(asked()).toEqual(['login/session']);
+  });
+
   test('a configuration that comes after a login is void', async () => {
     await start();
     const usual = mockSend.getMockImplementation()!;

@@ -1,4 +1,5 @@
 import {CrashReporter} from '../../server/CrashReporter';
+import {beforeLogin} from '../../server/currentLogin';
 import type {MenuItem} from '../../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -30,7 +31,7 @@ export const init = (): void => {
 
 /** All that the login page needs of the bank, in this order; nothing more once the bank demands an update. */
 export const initServerConfigsAndPermissions = async (): ReturnType<typeof getCardSession> => {
-  const session = await getCardSession();
+  const session = await beforeLogin(getCardSession());
   if (isUpdateForced()) return session;
   await getIntegrateConfigList();
   await getPermissions();

@@ -15,6 +15,7 @@ import type {SensorType} from '../../platform/biometrics/types';
 import {storage} from '../../platform/storage';
 import {CrashReporter} from '../../server/CrashReporter';
 import type {MenuItem} from '../../server/services/configuration';
+import {SessionManager} from '../../server/SessionManager';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {LOGIN_TEMPLATES} from '../../store/constants/login';
@@ -34,6 +35,9 @@ interface State {
   /** Present when the login by fingerprint or face is possible. */
   sensor?: SensorType;
 }
+
+/** Until the page asks the bank again by itself, in milliseconds. */
+const PAUSE = 5000;
 
 /** The menus of the last start. What they show depends on the permissions of that start. */
 const cachedMenus = (): MenuItem[] | undefined =>
@@ -58,6 +62,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   private readonly login = createRef<Login>();
   private readonly updatePrompt = createRef<UpdateModal>();
   private readonly signUp = signUpWays(this);
+  private nextAttempt?: ReturnType<typeof setTimeout>;
 
   constructor(props: ScreenProps) {
     super(props);
@@ -76,6 +81,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   }
 
   override componentWillUnmount() {
+    clearTimeout(this.nextAttempt);
     this.menus.forget();
   }
 
@@ -99,7 +105,7 @@ export class LoginScreen extends BaseScreen<object, State> {
             sensor={this.state.sensor}
             onPicture={hasPicture}
             onBiometricPress={() => this.login.current?.showSensor()}
-            onLoginPress={() => this.login.current?.showForm()}
+            onLoginPress={this.openLogin}
           />
         </Template>
         <Login
@@ -115,9 +121,13 @@ export class LoginScreen extends BaseScreen<object, State> {
     );
   }
 
-  /** All that the page needs of the bank; what it has already stays when that fails. */
-  readonly connectToTheInternet = (): Promise<void> =>
-    this.menus.load(async () => {
+  /**
+   * All that the page needs of the bank. What it has already stays when that fails: then nobody sees that the rest is
+   * missing, such as what a payment by card asks for, and the page tries again by itself.
+   */
+  readonly connectToTheInternet = async (): Promise<void> => {
+    clearTimeout(this.nextAttempt);
+    await this.menus.load(async () => {
       await AppConfiguration.initServerConfigsAndPermissions();
       // The bank may offer its generator now.
       this.forceUpdate();
@@ -128,10 +138,20 @@ export class LoginScreen extends BaseScreen<object, State> {
       } else void followShortcuts();
       return GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
     });
+    const {data, error} = this.menus.state;
+    if (data && error !== undefined) this.nextAttempt = setTimeout(this.resumeStartUp, PAUSE);
+  };
 
   /** A login doesn't wait for what the page still asks for, and makes those answers void. */
   private readonly resumeStartUp = () => {
-    if (this.menus.state.loading) void this.connectToTheInternet();
+    const {loading, error} = this.menus.state;
+    if ((loading || error !== undefined) && !SessionManager.isLogin()) void this.connectToTheInternet();
+  };
+
+  /** The bank says whether the sheet leads to the sign-up, too. */
+  private readonly openLogin = () => {
+    this.login.current?.showForm();
+    if (!this.menus.state.loading) this.resumeStartUp();
   };
 
   private readonly openCalendar = () =>
