@@ -11,7 +11,7 @@ import {i18n} from '../../i18n/i18n';
 import {keepPageStill} from '../../platform/stillPage';
 import {isRtl} from '../../store/screenInView';
 import {Constants} from '../../theme/Constants';
-import {offer, type ScreenReaderAction} from '../basics/screenReaderActions';
+import {offer, type OtherAction} from './otherActions';
 import {Cell} from './dragGrid/Cell';
 import {keepInside, makeRoom, moveItem, offsetOf, rowsOf, targetOf, type Grid} from './dragGrid/geometry';
 
@@ -49,7 +49,7 @@ export interface DragSortableViewProps<Item> {
   onDragEnd?: (from: number, to: number) => void;
   onDataChange?: (items: Item[]) => void;
   /** What a drop outside the grid would do, for those who can't drag. Another place in the order is offered anyway. */
-  itemActions?: (item: Item) => readonly ScreenReaderAction[];
+  itemActions?: (item: Item) => readonly OtherAction[];
 }
 
 interface State<Item> {
@@ -208,7 +208,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     );
   };
 
-  private movesOf(from: number): ScreenReaderAction[] {
+  private movesOf(from: number): OtherAction[] {
     const {fixedItems = [], sortable = true, isDragItem = true} = this.props;
     if (!sortable || !isDragItem || fixedItems.includes(from)) return [];
     const free = [...this.state.cells.keys()].filter(position => !fixedItems.includes(position));
