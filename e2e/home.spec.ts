@@ -49,7 +49,7 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await speak(page, language);
     await open('narvan');
     await logIn(page, 'sara', language);
-    await expect(page.getByRole('heading', {name})).toBeVisible();
+    await expect(page.getByRole('heading', {name})).toBeFocused();
     await expect(page.getByLabel(bpms.inboxScreenTitle)).toHaveText(new RegExp(tasks));
     for (const entry of [transfer, loans]) await expect(button(page, entry)).toBeVisible();
     // With the number of those that wait for her.
@@ -180,6 +180,25 @@ test.describe('favourites', () => {
     await page.getByRole('button', {name: en_us.general.yes}).click();
     await expect(button(page, 'Loans')).toBeVisible();
     await expect(button(page, 'House')).toHaveCount(0);
+  });
+
+  test('a keyboard does what dragging does', async ({page, open}) => {
+    await enter(page, open, 'sepidar');
+    const choose = async (entry: string, action: string) => {
+      await button(page, entry).press('Shift+F10');
+      await button(page, action).press('Enter');
+    };
+    await choose('Transfer', en_us.general.moveEarlier);
+    await expect(button(page, 'Transfer')).toBeFocused();
+    await expect.poll(async () => (await button(page, 'Transfer').boundingBox())!.x).toBeLessThan(100);
+
+    await choose('Transfer', en_us.favorite.removeFromFavorite);
+    await button(page, en_us.general.yes).press('Enter');
+    await expect.poll(async () => (await button(page, 'Transfer').boundingBox())!.y).toBeGreaterThan(200);
+
+    await choose('Loans', en_us.favorite.addToFavorite);
+    await page.getByRole('dialog').getByLabel('main_button').press('Enter');
+    await expect.poll(async () => (await button(page, 'Loans').boundingBox())!.y).toBeLessThan(200);
   });
 
   test('that are late or can’t be loaded don’t hold up the menu, and are asked for again', async ({

@@ -2,7 +2,8 @@ import type {HostInstance} from 'react-native';
 
 /**
  * Takes the focus out of a view that is being covered. The result gives it back, unless something else has it by then:
- * in the browser to what had it, on the phone to what was pressed last, for nobody can ask a screen reader where it is.
+ * in the browser to what had it, or to what has taken its place; on the phone to what was pressed last, for nobody can
+ * ask a screen reader where it is.
  */
 export type WithdrawFocus = (view: HostInstance | null, lastPressed?: HostInstance) => () => void;
 
