@@ -57,6 +57,33 @@ test('after a payment without an answer the debt is shown as the bank has it', a
   await expect(debt).toContainText(`${(before - 1_000_000).toLocaleString('en')} Rial`);
 });
 
+test('who pays the whole debt reads what the bank takes, not what was owed before', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {creditDossier} = en_us;
+  await page.route('**/card/credit/debit*', async route => {
+    const response = await route.fetch();
+    const {amount, ...debt} = (await response.json()) as {amount: number};
+    await route.fulfill({response, json: {...debt, amount: amount + 1000}});
+  });
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, ENTRY.en_us).click();
+  await button(page, creditDossier.pay).click();
+  await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
+  await page.getByRole('checkbox', {name: creditDossier.payWithAutoDeposit}).click();
+  await page.unrouteAll();
+  await sheetButton(page).click();
+  await typeSecondPassword(page);
+  await sheetButton(page).click();
+  await expect(page.getByRole('heading', {name: creditDossier.paymentSuccess})).toBeVisible();
+  const [{amount} = {amount: 0}] = await ask<{amount: number}[]>('payments');
+  await expect(page.getByText(`${amount.toLocaleString('en')} Rial`, {exact: true}).first()).toBeVisible();
+});
+
 test('whoever has left the question for the amount is not asked to pay', async ({page, open, order}) => {
   const {creditDossier} = en_us;
   await speak(page, 'en_us');

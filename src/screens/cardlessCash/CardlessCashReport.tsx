@@ -60,11 +60,13 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
     <CashOrderCard order={order} onCancel={this.cancelRequest} onSendAgain={this.resendRequestMessage} />
   );
 
-  private readonly cancelRequest = ({referenceId}: CardlessCashReportItem) =>
-    carryOut(() => Services.cancelCardlessCash(referenceId), {
+  private readonly cancelRequest = (order: CardlessCashReportItem) =>
+    carryOut(() => Services.cancelCardlessCash(order.referenceId), {
       asking: this.asking,
       done: () => {
         showSuccess(i18n('general.confirm'), i18n('cardlessCash.cancelRequestSuccessMessage'));
+        // Until the bank's list is there, nobody is offered to cancel it once more.
+        this.pages.put({...order, status: 'CANCELED'});
         void this.pages.show();
       },
       // What has become of it shows in the list.

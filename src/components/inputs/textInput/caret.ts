@@ -36,3 +36,11 @@ export const isOneKey = (before: string, typed: string): boolean => {
   while (key < before.length && typed[key] === before[key]) key++;
   return typed.slice(0, key) + typed.slice(key + 1) === before;
 };
+
+/** What was typed or pasted, apart from what the field has shown before and behind it. */
+export const insertedText = (before: string, typed: string): string => {
+  let start = 0;
+  while (start < before.length && typed[start] === before[start]) start++;
+  const end = commonEnd(before.slice(start), typed.slice(start)).length;
+  return typed.slice(start, typed.length - end);
+};

@@ -4,7 +4,7 @@ import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {checkSecureCharacters} from '../../../util/secureCharacters';
 import {withoutMarks} from '../../../util/texts';
-import {isOneKey} from './caret';
+import {insertedText, isOneKey} from './caret';
 
 export interface EntryRules {
   type?: 'amount' | 'card' | 'deposit' | 'iban' | '';
@@ -53,6 +53,9 @@ const toPlainAmount = (text: string, fractionDigits: number): string => {
 /** Behind a point there is nothing but a fraction: a part of such a text would be another amount. */
 const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
 
+/** Nor does a comma part two digits from the others: whoever copies "1,50" doesn't mean 150. */
+const hasLooseComma = (pasted: string): boolean => /,(?!\d{3}(?!\d))\d/.test(pasted);
+
 /** Many write a card number in groups that dashes join; an IBAN is copied with its country. */
 const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};
 
@@ -86,8 +89,10 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   if (secureCharacter !== null && !allowSecureCharacters && !isSeparator)
     return refuse('exceptions.invalidInputCharacter', secureCharacter);
 
-  if (type === 'amount' && isUnclear(seen) && !isOneKey(before, typed))
-    return refuse('exceptions.invalidInputValueError');
+  const isOtherAmount =
+    type === 'amount' &&
+    ((isUnclear(seen) && !isOneKey(before, typed)) || hasLooseComma(insertedText(before, seen)));
+  if (isOtherAmount) return refuse('exceptions.invalidInputValueError');
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
   const isShort = (entry.digits ?? entry.text).length <= maxLength;

@@ -10,7 +10,7 @@ import {Services} from '../../../server/Services';
 import type {ChequeReceiver} from '../../../server/services/digitalCheques';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
-import {plainAmount} from '../../../util/amounts';
+import {payableAmount} from '../../../util/payableAmount';
 import {ChequePreview} from './ChequePreview';
 import {confirmRequest} from './confirmRequest';
 import type {ChequeFormProps} from './ChequeFormProps';
@@ -27,7 +27,7 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
   const form = useForm({
     first: {amount: '', dueDate: '', description: '', reason: '', receivers: [] as ChequeReceiver[]},
     check: ({amount, description, receivers}) => ({
-      amount: plainAmount(amount) ? undefined : missing,
+      amount: payableAmount(amount, currency) ? undefined : missing,
       dueDate: isChosen(date.current) ? undefined : missing,
       description: description.trim() ? undefined : missing,
       reason: isChosen(reason.current) ? undefined : missing,
@@ -37,7 +37,7 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
       const dueDate = date.current?.getValue().value ?? '';
       const {value: reasonCode = '', titleValue} = reason.current?.getValue() ?? {};
       const {description, receivers} = typed;
-      const amount = plainAmount(typed.amount);
+      const amount = payableAmount(typed.amount, currency) ?? '';
       const shown = {sayadId, amount, currency, dueDate, description, reason: titleValue, receivers};
       confirmRequest({
         title: i18n('payCheque.screens.register.title'),

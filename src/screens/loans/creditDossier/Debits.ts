@@ -8,6 +8,12 @@ import {readDebit} from './answers';
 export const debitIn = ({data, error}: LoadableState<MoneySum>): MoneySum | undefined =>
   error === undefined ? data : undefined;
 
+const ask = async (dossierNumber: string): Promise<MoneySum> => {
+  const debit = readDebit((await Services.getDebitDossier({dossierNumber})).data);
+  if (!debit) throw unknownError();
+  return debit;
+};
+
 /** What is owed on each credit line, as far as the customer has looked at it. */
 export class Debits {
   private readonly known = new Map<string, Loadable<MoneySum>>();
@@ -19,12 +25,15 @@ export class Debits {
   }
 
   readonly load = (dossierNumber: string): void => {
-    void this.of(dossierNumber).load(async () => {
-      const debit = readDebit((await Services.getDebitDossier({dossierNumber})).data);
-      if (!debit) throw unknownError();
-      return debit;
-    });
+    void this.of(dossierNumber).load(() => ask(dossierNumber));
   };
+
+  /** What is owed at this moment, for whoever is about to pay it. */
+  async askNow(dossierNumber: string): Promise<MoneySum> {
+    const data = await ask(dossierNumber);
+    this.of(dossierNumber).change({data, error: undefined});
+    return data;
+  }
 
   /** A payment may have changed them; one that couldn't be had is asked for again. */
   refresh(): void {

@@ -33,11 +33,12 @@ const Debt = ({amount, currency}: MoneySum) => (
   </CustomText>
 );
 
+/** What can be paid as a whole. */
+const payable = (debit: MoneySum | undefined) => (debit && debit.amount > 0 ? debit : undefined);
+
 const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   const {dossierNumber, currency, automaticPaymentDepositNumber: automaticDeposit} = dossier;
-  const debit = debitIn(useObservable(debits.of(dossierNumber)));
-  /** What can be paid as a whole. */
-  const debt = debit && debit.amount > 0 ? debit : undefined;
+  const debt = payable(debitIn(useObservable(debits.of(dossierNumber))));
   const form = useForm({
     first: {amount: '', isFull: false, isAutomatic: false},
     check: ({amount, isFull}) => ({
@@ -45,16 +46,20 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
         (isFull && debt) || payableAmount(amount, currency) ? undefined : i18n('loan.validation.required'),
     }),
     // The bank is asked now when there is no deposit to choose first.
-    submit: async ({amount, isFull, isAutomatic}): Promise<PreviewedOrder> => {
+    submit: async ({amount, isFull, isAutomatic}): Promise<PreviewedOrder | undefined> => {
+      const paysAll = isFull && debt !== undefined;
+      // The bank takes what is owed by then, whatever the customer has read before.
+      const owed = paysAll ? payable(await debits.askNow(dossierNumber)) : undefined;
+      if (paysAll && !owed) return undefined;
       const order: DossierOrder = {
         dossier,
-        amount: isFull && debt ? String(debt.amount) : (payableAmount(amount, currency) ?? ''),
-        isFull: isFull && debt !== undefined,
+        amount: owed ? String(owed.amount) : (payableAmount(amount, currency) ?? ''),
+        isFull: paysAll,
         automaticDeposit: isAutomatic ? automaticDeposit : undefined,
       };
       return {...order, constraints: isAutomatic ? await previewDossierPayment(order) : undefined};
     },
-    done: order => !sheet.isClosing() && sheet.close(() => onChosen(order)),
+    done: order => order && !sheet.isClosing() && sheet.close(() => onChosen(order)),
     sheet,
   });
   const {isFull} = form.state.values;
