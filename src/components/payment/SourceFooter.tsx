@@ -11,9 +11,9 @@ import {Icon} from '../basics/Icon';
 import {Loader} from '../basics/Loader';
 import {getMainButtonTitle} from './getMainButtonTitle';
 
-/** Under each card and deposit: what would be paid from it. */
+/** Under each card and deposit: what would be paid from it, in up to two lines. Like every button it keeps its text size. */
 export const SourceAmount = ({amount, currency}: Pick<PaymentOptions, 'amount' | 'currency'>) => (
-  <CustomText fontWeight="bold" numberOfLines={1} style={[styles.text, styles.amount]}>
+  <CustomText fontWeight="bold" resizable={false} style={[styles.text, styles.amount]}>
     {getMainButtonTitle({amount, currency})}
   </CustomText>
 );
@@ -24,7 +24,9 @@ export const SourceButton = ({isWorking}: {isWorking: boolean}) => (
       <Loader loading color="light" width={60} height={44} />
     ) : (
       <>
-        <CustomText style={styles.text}>{i18n('paymentScreen.continue')}</CustomText>
+        <CustomText resizable={false} style={styles.text}>
+          {i18n('paymentScreen.continue')}
+        </CustomText>
         <Icon
           icon={isRtl() ? Icons.generalMedium.left : Icons.generalMedium.right}
           size={16}

@@ -114,7 +114,14 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.15)',
   },
   number: {...Typography.text, color: Colors.white},
-  balance: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  balance: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: Spacing.tight,
+    paddingHorizontal: Spacing.edge,
+  },
   label: {...Typography.text, color: Colors.dashboard.lightWhiteText},
   amount: {...Typography.title, color: Colors.white},
 });

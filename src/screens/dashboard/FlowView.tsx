@@ -47,7 +47,7 @@ const GroupRow = ({group, currency}: {group: Group; currency: string}) => (
     <View style={[styles.dot, {backgroundColor: group.color}]} />
     <CustomText style={styles.text}>{nameOf(group)}</CustomText>
     <DashView borderStyle="solid" color={Colors.lightDivider} />
-    <CustomText number fontWeight="bold" style={styles.text}>
+    <CustomText number fontWeight="bold" style={[styles.text, styles.value]}>
       {formatAmountWithCurrency(group.value, currency)}
     </CustomText>
   </View>
@@ -105,8 +105,9 @@ const styles = StyleSheet.create({
   caption: {...Typography.caption, textAlign: 'center', color: Colors.textDark2},
   nothing: {...Typography.text, paddingVertical: Spacing.wide, textAlign: 'center', color: Colors.textDark2},
   groups: {alignSelf: 'stretch'},
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 40},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 40},
   empty: {opacity: 0.4},
   dot: {width: 10, height: 10, marginEnd: Spacing.tight, borderRadius: 5},
   text: {...Typography.row, color: Colors.textDark},
+  value: {marginStart: 'auto'},
 });

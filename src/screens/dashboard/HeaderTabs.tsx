@@ -63,13 +63,15 @@ const styles = StyleSheet.create({
   tab: {
     flex: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'center',
-    gap: Spacing.tight,
+    columnGap: Spacing.tight,
     minHeight: Constants.touchHeight,
     borderWidth: 1,
     borderColor: Colors.divider,
     borderRadius: Constants.fieldRadius,
   },
-  title: Typography.row,
+  title: {...Typography.row, flexShrink: 1},
 });

@@ -14,6 +14,7 @@ import {getCurrentScreen} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -122,6 +123,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    minWidth: forText(130),
     minHeight: 190,
     borderRadius: Constants.fieldRadius,
     backgroundColor: Colors.dashboard.loan,
