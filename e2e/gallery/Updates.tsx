@@ -4,8 +4,8 @@ import {CustomButton} from '../../src/components/basics/CustomButton';
 import {UpdateContainer} from '../../src/components/update/UpdateContainer';
 import {UpdateModal} from '../../src/components/update/UpdateModal';
 import {AppConfiguration} from '../../src/core/AppConfiguration';
-import {getUpdateInfo} from '../../src/core/configuration/session';
 import {getContainerHeight} from '../../src/core/safeArea';
+import {getUpdateInfo} from '../../src/core/update/knownUpdate';
 
 /** Opens the prompt when the bank tells of an update with the new session. */
 export const Updates = () => {

@@ -1,3 +1,4 @@
+import {getCardSession} from './configuration/anonymousSession';
 import {initClientConfigs, preferencesReady} from './configuration/clientConfiguration';
 import {getAndSaveLanguagesAndCalendars} from './configuration/languages';
 import {getPermissions} from './configuration/permissions';
@@ -6,9 +7,9 @@ import {
   getIntegrateConfigList,
   onConfigListResponseReceived,
 } from './configuration/serverConfiguration';
-import {checkForUpdate, getCardSession} from './configuration/session';
 import {init, initServerConfigsAndPermissions} from './configuration/start';
 import {CheckForAppCachedResources} from './configuration/translationOverrides';
+import {checkForUpdate} from './update/knownUpdate';
 
 /** What the app knows before its first screen, from the build, the device and the bank. */
 export const AppConfiguration = {

@@ -1,8 +1,8 @@
 import {appIsMobileBank, appIsOtp, appThemeIsPro} from '../store/build';
 import {getCurrentScreen, isRtl} from '../store/screenInView';
-import {getUpdateInfo} from './configuration/session';
 import {resetStoredData} from './resetStoredData';
 import {getContainerHeight, getSafeAreaHeight, getTopBarMargin} from './safeArea';
+import {getUpdateInfo} from './update/knownUpdate';
 
 /** Small questions about the build, the layout and the screen in view. */
 export const GeneralUtils = {

@@ -44,8 +44,7 @@ const call = <Data>(
   const exchangeIn = async (Cookie: string | undefined) => {
     if (acts) await demandNetwork();
     const answer = await send({Cookie, ...headers});
-    if (needsData && answer.data === undefined && answer.status !== NO_CONTENT)
-      throw await unansweredError(undefined);
+    if (needsData && answer.data === undefined && answer.status !== NO_CONTENT) throw await unansweredError();
     return answer;
   };
   const answer = getSessionAndTryAgain(

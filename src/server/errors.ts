@@ -14,6 +14,15 @@ export const appError = (key: OwnKey): ServiceError => new ServiceError({data: {
 
 export const unknownError = (): ServiceError => appError(GENERAL_UNKNOWN);
 
+/**
+ * What was read of an answer that nothing goes on without. One of another kind than agreed is a failure: it says nothing,
+ * not even that there is none.
+ */
+export const orFail = <Value>(read: Value | undefined): Value => {
+  if (read === undefined) throw unknownError();
+  return read;
+};
+
 /** How systems tell that a request found no network. */
 const OFFLINE_DESCRIPTIONS = ['The Internet connection appears to be offline.', 'Network is unreachable'];
 
@@ -34,7 +43,7 @@ export const demandNetwork = async (): Promise<void> => {
   if (network?.isConnected === false) throw appError('noConnection');
 };
 
-export const unansweredError = async (failure: unknown): Promise<ServiceError> => {
+export const unansweredError = async (failure?: unknown): Promise<ServiceError> => {
   const key = (await isOffline(failure)) ? 'noConnection' : GENERAL_UNKNOWN;
   return new ServiceError({data: {error: errorRecord(key)}}, true);
 };

@@ -84,7 +84,7 @@ export const exchangeJson = async <Data>(request: Omit<Exchange, 'timeout'>): Pr
   const {data, isJson} = decode(body);
   const answer = {data, headers, status} as ServerAnswer<Data>;
   if (status < 200 || status > 299) throw refusalError(answer);
-  if (!isJson) throw await unansweredError(undefined);
+  if (!isJson) throw await unansweredError();
   if (demandsUpdate(answer)) return new Promise((_resolve, reject) => handleForceUpdate(answer, reject));
   return answer;
 };

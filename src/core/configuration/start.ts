@@ -5,9 +5,10 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import {removeSharedFiles} from '../sharedFiles';
+import {isUpdateForced} from '../update/knownUpdate';
+import {getCardSession} from './anonymousSession';
 import {getPermissions} from './permissions';
 import {getIntegrateConfigList} from './serverConfiguration';
-import {getCardSession, isUpdateForced} from './session';
 
 declare module '../../store/observer' {
   interface TopicData {

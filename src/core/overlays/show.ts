@@ -1,19 +1,15 @@
 import {Navigation} from '../../platform/navigation';
 import {afterPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
+import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from '../navigation/statusBar';
 import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
 import {ModalDefaultConfigs, type ModalOptions} from './modalOptions';
 import {InAppNotificationDefaultConfigs, type NoticeType} from './noticeOptions';
 
-const OVERLAY_STATUS_BAR = {
-  style: 'dark',
-  backgroundColor: 'transparent',
-  drawBehind: true,
-  visible: true,
-} as const;
-
-const showOverlay = (name: string, passProps: object, modal = true) =>
-  void Navigation.showOverlay({name, passProps, modal, options: {statusBar: OVERLAY_STATUS_BAR}});
+const showOverlay = (name: string, passProps: object, modal = true) => {
+  const options = {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)};
+  void Navigation.showOverlay({name, passProps, modal, options});
+};
 
 /** Opens a sheet; with `bottomSheet` at the lower edge, otherwise in the middle. */
 export const showModal = (options: ModalOptions): void =>

@@ -1,13 +1,12 @@
 import {PkcsUtils} from '../../domain/signing/PkcsUtils';
-import {getSigningMessage, SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import type {LoginParams} from '../../server/LoginParams';
 import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {ShowNotice} from '../../store/CurrentScreen';
 import {Observable} from '../../store/Observable';
+import {outcomeOf} from '../carryOut';
 import {noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
 
 export interface SignInState {
@@ -18,10 +17,7 @@ export interface SignInState {
   attempt: number;
 }
 
-export const messageOf = (error: unknown): string =>
-  error instanceof SigningFailure
-    ? getSigningMessage(error)
-    : ExceptionMessageResolver.getMessage(error, 'exceptions.login');
+export const loginMessageOf = (error: unknown): string => outcomeOf(error, 'exceptions.login').message;
 
 /**
  * How a customer proves who they are: by a password, then by an SMS ticket or a signature when the bank demands one.
@@ -103,7 +99,7 @@ export abstract class SignIn extends Observable<SignInState> {
   }
 
   protected tell(error: unknown): void {
-    this.showError(i18n('general.error'), messageOf(error));
+    this.showError(i18n('general.error'), loginMessageOf(error));
   }
 
   /** The ticket can be tried again, unless that leads nowhere. */

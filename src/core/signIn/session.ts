@@ -1,3 +1,4 @@
+import type {Credentials} from '../../domain/biometrics/credentials';
 import type {LoginParams} from '../../server/LoginParams';
 import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
@@ -6,12 +7,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
 import {listOf, number, oneOf, record, text} from '../../util/readers';
-import {getCardSession} from '../configuration/session';
-
-export interface Credentials {
-  username: string;
-  password: string;
-}
+import {getCardSession} from '../configuration/anonymousSession';
 
 export interface LoginRequest extends Credentials {
   type: string;

@@ -1,13 +1,12 @@
 import configuration from 'build/configuration';
 import {Services} from '../../server/Services';
-import {ServiceError} from '../../server/ServiceError';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {readUpdateInfo} from '../configuration/bankValues';
-import {getUpdateInfo} from '../configuration/session';
 import {keepStored, readStored} from '../configuration/storedValues';
+import {getDemandedUpdate, getUpdateInfo} from './knownUpdate';
 
 const CURRENT_VERSION = configuration.APP_VERSION_NAME;
 
@@ -26,7 +25,7 @@ const askServer = async (version?: string): Promise<UpdateInfo | undefined> => {
   try {
     return readUpdateInfo((await Services.checkUpdate(version)).data?.update);
   } catch (error) {
-    const update = error instanceof ServiceError ? readUpdateInfo(error.response.data.update) : undefined;
+    const update = getDemandedUpdate(error);
     if (!update) throw error;
     return update;
   }

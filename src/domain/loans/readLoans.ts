@@ -1,4 +1,4 @@
-import {unknownError} from '../../server/errors';
+import {orFail} from '../../server/errors';
 import type {
   InstalmentSum,
   LoanCardPreview,
@@ -75,12 +75,6 @@ export const readPaid = record<Partial<LoanPaymentResult>>(
   {},
   {amount: asSent(number), currency: filled, referenceNumber: text, date: moment},
 );
-
-/** An answer of another kind says nothing of the customer's loans, not even that there are none. */
-const orFail = <Value>(value: Value | undefined): Value => {
-  if (value === undefined) throw unknownError();
-  return value;
-};
 
 export const readLoans = (contracts: unknown): LoanRecord[] => orFail(readContracts(contracts));
 export const readLoanDetails = (details: unknown): LoanDetails => orFail(readDetails(details));

@@ -1,4 +1,5 @@
 import type {PushMessage} from '../../platform/push/types';
+import {isRecord} from '../../util/readers';
 import {decodeJsonString, isString} from '../../util/texts';
 import {RequestDigitalSignatureModel} from '../signing/pushed/RequestDigitalSignatureModel';
 
@@ -18,9 +19,7 @@ export interface NotificationModel {
 
 const recordIn = (content: unknown): Record<string, unknown> | undefined => {
   const value = isString(content) ? decodeJsonString(content) : content;
-  return typeof value === 'object' && value !== null && !Array.isArray(value)
-    ? (value as Record<string, unknown>)
-    : undefined;
+  return isRecord(value) ? value : undefined;
 };
 
 const eventOf = ({eventType, content}: Record<string, unknown>): NotificationEvent | undefined => {

@@ -1,14 +1,15 @@
 import {textOfCode} from '../../i18n/i18n';
 import {storage} from '../../platform/storage';
+import type {OtpType} from '../../server/services/otp';
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
 import {KEY_STORE_ITEMS} from '../../store/constants/keyStoreItems';
 import {OTP} from '../../store/constants/login';
 import {KeyStoreUtils, type KeyStoreItem} from '../../store/KeyStoreUtils';
 import {inTurn} from '../../util/inTurn';
-import {mapOf, number, record, text, type Reader} from '../../util/readers';
+import {mapOf, number, record, text} from '../../util/readers';
 import {decodeJsonString} from '../../util/texts';
 
-export type OtpType = (typeof OTP.TYPES)[keyof typeof OTP.TYPES];
+export type {OtpType};
 
 export interface OtpConfig {
   /** How long one code is good for, in milliseconds. */
@@ -29,16 +30,10 @@ export type OtpProfiles = Partial<Record<OtpType, OtpProfile>>;
 
 const {ACTIVE_ITEMS} = ASYNC_STORAGE_KEYS.OTP;
 
-const readProfile: Reader<OtpProfile> = value => {
-  const read = record<OtpProfile>(
-    {otpGenerationPeriod: number, otpLength: number},
-    {otpTitle: text, cif: text},
-  );
-  const profile = read(value);
-  if (!profile) return undefined;
-  const {otpTitle, otpGenerationPeriod, otpLength, cif} = profile;
-  return {otpTitle, otpGenerationPeriod, otpLength, cif};
-};
+const readProfile = record<OtpProfile>(
+  {otpGenerationPeriod: number, otpLength: number},
+  {otpTitle: text, cif: text},
+);
 
 export const readProfiles = async (): Promise<OtpProfiles> =>
   mapOf(readProfile)(decodeJsonString(await storage.getItem(ACTIVE_ITEMS))) ?? {};

@@ -1,5 +1,5 @@
 import {acting} from '../../server/acting';
-import {unansweredError, unknownError} from '../../server/errors';
+import {orFail, unansweredError} from '../../server/errors';
 import type {Operation} from '../../server/operation';
 import {Services} from '../../server/Services';
 import type {TransferReason} from '../../server/services/transferInformation';
@@ -59,9 +59,7 @@ const createTransferRequestData = ({
 
 /** Asks the bank whether the transfer can be made, what it costs, and what it demands. */
 const loadTransferPreview = async (request: TransferPreviewRequest): Promise<PreviewedTransfer> => {
-  const {data: preview} = await Services.getTransferPreview(request);
-  const previewed = readPreview(preview);
-  if (!previewed) throw unknownError();
+  const previewed = orFail(readPreview((await Services.getTransferPreview(request)).data));
   if (!isDepositToIbanReasonConfigEnable(request.transferType)) return previewed;
   const {data} = await Services.transferReasons(request);
   return {...previewed, reasons: readReasons(data.reasons)};
@@ -79,7 +77,7 @@ const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
     >;
     const {data, headers} = await send(createTransferRequestData(request));
     const result = readResult(data);
-    if (!result) throw await unansweredError(undefined);
+    if (!result) throw await unansweredError();
     return {...result, date: Date.parse(String(headers.date)) || undefined};
   });
 

@@ -10,6 +10,6 @@ export const orderCash = ({isForOther, ...request}: CashRequest): Promise<Cardle
   acting(async () => {
     const {data} = await Services.registerCardlessCash({...request, requestForOwner: !isForOther});
     const ordered = readOrdered(data);
-    if (!ordered) throw await unansweredError(undefined);
+    if (!ordered) throw await unansweredError();
     return ordered;
   });

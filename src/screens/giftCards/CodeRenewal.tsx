@@ -33,7 +33,7 @@ export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewa
       acting(async () => {
         const {data} = await Services.generateNewToken({pan: face.pan, mobileNumber});
         const code = readToken(data);
-        if (!code) throw await unansweredError(undefined);
+        if (!code) throw await unansweredError();
         return {...code, receiverMobile: mobileNumber};
       }),
     done: code => {

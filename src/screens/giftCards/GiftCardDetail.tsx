@@ -9,7 +9,7 @@ import type {CustomShare} from '../../components/share/CustomShare';
 import {useInquiry} from '../../core/useInquiry';
 import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
-import {unknownError} from '../../server/errors';
+import {orFail} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {
   GiftCardDetails,
@@ -33,17 +33,11 @@ interface GiftCardDetailProps {
   onRenew: (face: GiftCardFace) => void;
 }
 
-const loadDetails = async (pan: string): Promise<GiftCardDetails> => {
-  const details = readDetails((await Services.getGiftCardDetails({pan})).data);
-  if (!details) throw unknownError();
-  return details;
-};
+const loadDetails = async (pan: string): Promise<GiftCardDetails> =>
+  orFail(readDetails((await Services.getGiftCardDetails({pan})).data));
 
-const renewCode = async (pan: string): Promise<GiftCardToken> => {
-  const code = readToken((await Services.regenerateGiftCardToken({pan})).data);
-  if (!code) throw unknownError();
-  return code;
-};
+const renewCode = async (pan: string): Promise<GiftCardToken> =>
+  orFail(readToken((await Services.regenerateGiftCardToken({pan})).data));
 
 const codeOf = ({token, tokenExpirationDate = ''}: PurchasedGiftCard): GiftCardToken | undefined =>
   token ? {token, tokenExpireDate: tokenExpirationDate} : undefined;

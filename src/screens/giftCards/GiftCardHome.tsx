@@ -7,7 +7,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {useInquiry} from '../../core/useInquiry';
 import {i18n} from '../../i18n/i18n';
-import {unknownError} from '../../server/errors';
+import {orFail} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import {Colors} from '../../theme/Colors';
@@ -23,11 +23,8 @@ interface GiftCardHomeProps {
   onBought: () => void;
 }
 
-const loadConfig = async (): Promise<GiftCardConfig> => {
-  const config = readConfig((await Services.getGiftCardConfig()).data);
-  if (!config) throw unknownError();
-  return config;
-};
+const loadConfig = async (): Promise<GiftCardConfig> =>
+  orFail(readConfig((await Services.getGiftCardConfig()).data));
 
 export const GiftCardHome = ({onNew, onBought}: GiftCardHomeProps) => {
   const {isAsking, ask} = useInquiry();

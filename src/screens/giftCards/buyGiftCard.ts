@@ -65,7 +65,7 @@ export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise
       receiverMobile,
     });
     const issued = readIssued(data);
-    if (!issued) throw await unansweredError(undefined);
+    if (!issued) throw await unansweredError();
     const {pan, cvv2, cardExpirationDate: expires, token, tokenExpirationDate: tokenExpireDate} = issued;
     return {
       face: {picture, text, color, amount, currency, pan, cvv2, expires},

@@ -9,7 +9,7 @@ import {useForm} from '../../core/Form';
 import {useInquiry} from '../../core/useInquiry';
 import {i18n} from '../../i18n/i18n';
 import {Coverable} from '../../platform/reach';
-import {unknownError} from '../../server/errors';
+import {orFail} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -19,6 +19,7 @@ import {getDepositNumberFault} from '../../util/depositNumber';
 import {filled} from '../../util/readers';
 import {askForTitle} from './askForTitle';
 import {IbanResult} from './IbanResult';
+import {SavedIbanList} from './SavedIbanList';
 import {
   isSavedIban,
   loadSavedIbans,
@@ -26,7 +27,6 @@ import {
   type DepositIban,
   type SavedIbanInquiry,
 } from './savedIbans';
-import {SavedIbanList} from './SavedIbanList';
 
 interface Result extends DepositIban {
   /** Then it is only shown. */
@@ -35,8 +35,7 @@ interface Result extends DepositIban {
 
 const calculate = async (depositNumber: string): Promise<Result> => {
   const {data} = await Services.convertTraditionalNumberToIban({depositNumber});
-  const ibanNumber = filled(data.ibanNumber);
-  if (ibanNumber === undefined) throw unknownError();
+  const ibanNumber = orFail(filled(data.ibanNumber));
   const wasSavedBefore = isSavedIban(await loadSavedIbans(), depositNumber);
   return {depositNumber, ibanNumber, wasSavedBefore};
 };

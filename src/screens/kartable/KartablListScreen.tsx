@@ -2,7 +2,7 @@ import {filterOf} from '../../components/lists/listFilter';
 import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
-import {unknownError} from '../../server/errors';
+import {orFail} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablItem} from '../../server/services/kartabl';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -25,8 +25,7 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
       const asked = this.pages.state.query;
       const {data} = await Services.getKartabls({length, offset, ...toRequest(query)});
       const {totalRecords: total} = data;
-      const rows = readItems(data.kartablList);
-      if (!rows) throw unknownError();
+      const rows = orFail(readItems(data.kartablList));
       // An answer that comes too late counts nothing.
       if (query.quick === 'ACTIONABLES' && this.pages.state.query === asked)
         this.setState({actionables: total ?? rows.length});

@@ -1,7 +1,7 @@
-import {getUpdateInfo} from '../../core/configuration/session';
+import {getUpdateInfo} from '../../core/update/knownUpdate';
+import {getBiometricIconAndTitle} from '../../domain/biometrics/sensor';
 import {ComponentNames} from '../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
-import {getBiometricIconAndTitle} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 import type {Texts} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';

@@ -1,5 +1,5 @@
 import {afterPassword} from '../../server/afterPassword';
-import {unknownError} from '../../server/errors';
+import {orFail} from '../../server/errors';
 import {hasPendingCalls} from '../../server/pendingCalls';
 import {Services} from '../../server/Services';
 import {filled} from '../../util/readers';
@@ -8,9 +8,7 @@ import {filled} from '../../util/readers';
 export const getSsoToken = async (clientId: string): Promise<string> => {
   try {
     const {data} = await Services.getJwtTokenClientId({clientId});
-    const token = filled(data.jwt);
-    if (!token) throw unknownError();
-    return encodeURIComponent(token);
+    return encodeURIComponent(orFail(filled(data.jwt)));
   } catch (error) {
     if (!hasPendingCalls()) throw error;
     const isGiven = await new Promise<boolean>(afterPassword);

@@ -25,14 +25,8 @@ export interface CardPaymentConfig {
   cvv2AndExp?: {public?: {show: boolean}; private?: {show: boolean}};
 }
 
-export interface OtpConfig {
-  passwordLength?: number;
-  selfActivation?: {enable: boolean; availableChannels: string[]; availableOtpTypes: string[]};
-  qrActivation?: {enable: boolean};
-}
-
 /** The configuration of one kind of app. */
-export interface AppConfig extends OtpConfig {
+export interface AppConfig {
   menuList?: {LoginMenus?: MenuItem[]; DrawerMenus?: MenuItem[]; HomeMenus?: MenuItem[]};
   user?: {
     languages?: {available: LanguageEntry[]; change?: unknown[]};
@@ -78,6 +72,11 @@ export interface AppConfig extends OtpConfig {
   loan?: {reason?: {code: string; description: string}};
   /** The form that opens a new customer's first deposit. */
   defineCustomerStarterFlowId?: string;
+
+  // What follows concerns the generator of one-time passwords.
+  passwordLength?: number;
+  selfActivation?: {enable: boolean; availableChannels: string[]; availableOtpTypes: string[]};
+  qrActivation?: {enable: boolean};
 }
 
 export interface ServerConfig {

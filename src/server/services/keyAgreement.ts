@@ -1,7 +1,7 @@
 import {keyAgreement} from '../../platform/keyAgreement';
 import {unknownError} from '../errors';
 
-const orFail = async (result: Promise<string>): Promise<string> => {
+const withoutCause = async (result: Promise<string>): Promise<string> => {
   try {
     return await result;
   } catch {
@@ -10,14 +10,15 @@ const orFail = async (result: Promise<string>): Promise<string> => {
 };
 
 /** The key by which the bank encrypts for this device. */
-export const getPublicKey = (): Promise<string> => orFail(keyAgreement.getPublicKey());
+export const getPublicKey = (): Promise<string> => withoutCause(keyAgreement.getPublicKey());
 
 /** Only the bank can read the result. */
-export const encryptByECDH = (text: string): Promise<string> => orFail(keyAgreement.encryptForServer(text));
+export const encryptByECDH = (text: string): Promise<string> =>
+  withoutCause(keyAgreement.encryptForServer(text));
 
 /** Reads what the bank encrypted for this device. */
 export const decryptByECDH = (cipher: string): Promise<string> =>
-  orFail(keyAgreement.decryptFromServer(cipher));
+  withoutCause(keyAgreement.decryptFromServer(cipher));
 
 export const getCipherMessage = (token: string, verificationCode: string): Promise<string> =>
   encryptByECDH(JSON.stringify({token, verificationCode}));

@@ -1,6 +1,6 @@
 import {BaseScreen} from '../../../core/BaseScreen';
-import {isUpdateForced} from '../../../core/configuration/session';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
+import {isUpdateForced} from '../../../core/update/knownUpdate';
 import type {NotificationModel} from '../../../domain/notifications/NotificationModel';
 import {hasPendingCalls} from '../../../server/pendingCalls';
 import {getCurrentScreen} from '../../../store/screenInView';

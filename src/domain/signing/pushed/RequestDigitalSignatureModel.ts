@@ -1,3 +1,4 @@
+import {text} from '../../../util/readers';
 import {DetailType} from './DetailType';
 import {inCurrentLanguage, type LocalizedText} from './localizedText';
 import {ServiceType} from './ServiceType';
@@ -48,12 +49,8 @@ export interface RequestDigitalSignatureModel {
 const isGiven = <Value>(value: Value | null | undefined): value is Value =>
   value !== null && value !== undefined;
 
-/** The content comes from outside: whatever isn't a text counts as missing. */
-const textIn = (value: unknown): string | undefined =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
-
 const detailOf = (typeName: unknown, content: unknown): Detail | undefined => {
-  const [type, value] = [textIn(typeName), textIn(content)];
+  const [type, value] = [text(typeName), text(content)];
   return type !== undefined && value !== undefined ? {type: DetailType.convert(type), value} : undefined;
 };
 
@@ -69,16 +66,16 @@ const create = (content: SigningRequestContent): RequestDigitalSignatureModel =>
     destination: isGiven(destinationName)
       ? {...destination, name: inCurrentLanguage(destinationName)}
       : destination,
-    type: ServiceType.convert(textIn(content.serviceType)),
-    amount: textIn(content.amount) ?? '0',
-    rawData: textIn(content.rawData),
-    transactionId: textIn(content.transactionId),
+    type: ServiceType.convert(text(content.serviceType)),
+    amount: text(content.amount) ?? '0',
+    rawData: text(content.rawData),
+    transactionId: text(content.transactionId),
     additionalData: entries.filter(isAdditional).map(({key, value, type}) => ({
       key: inCurrentLanguage(key),
       value: inCurrentLanguage(value),
       type: DetailType.convert(type),
     })),
-    date: textIn(content.date),
+    date: text(content.date),
   };
 };
 

@@ -47,7 +47,7 @@ export const payBills = (
     const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
     const answer = readOutcomes(data);
     // An answer that names no bill says nothing of the money.
-    if (!answer?.billsPaymentInfo.length) throw await unansweredError(undefined);
+    if (!answer?.billsPaymentInfo.length) throw await unansweredError();
     const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
     return {
       batchBillPaymentResultDTOs: billsPaymentInfo,

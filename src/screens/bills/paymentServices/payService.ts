@@ -49,7 +49,7 @@ export const payService = async (
             },
       );
       const info = readReceipt(data);
-      if (!info) throw await unansweredError(undefined);
+      if (!info) throw await unansweredError();
       // The money has gone: a receipt is shown whatever the answer leaves out.
       const {amount, currency} = confirmData;
       return {title: titleOf(confirmData), amount, currency, ...info};

@@ -1,5 +1,5 @@
 import {demandFields} from '../../../domain/payment/demands';
-import {unknownError} from '../../../server/errors';
+import {orFail} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {PaymentServiceItem, PaymentServicePreview} from '../../../server/services/paymentServices';
 import {asSent, code, number, record, text, withDefault} from '../../../util/readers';
@@ -28,8 +28,7 @@ export const previewService = async (
 ): Promise<PricedService> => {
   const {id: paymentServiceId, title, foreignTitle} = selectedPayment;
   const {data} = await Services.getPaymentPreview({paymentServiceId, inputParameters});
-  const preview = readPreview(data);
-  if (!preview) throw unknownError();
+  const preview = orFail(readPreview(data));
   return {
     selectedPayment,
     confirmData: {title, foreignTitle, ...preview},

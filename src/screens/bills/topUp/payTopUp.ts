@@ -2,7 +2,7 @@ import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {demandFields} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {acting} from '../../../server/acting';
-import {unansweredError, unknownError} from '../../../server/errors';
+import {orFail, unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
 import {asSent, code, moment, number, record, text} from '../../../util/readers';
@@ -26,9 +26,8 @@ const readReceipt = record<Partial<TopUpReceiptInfo>>(
 );
 
 export const previewTopUp = async (simNumber: string, amount: number): Promise<PricedTopUp> => {
-  const preview = readPreview((await Services.topUpPreview({mobileNumber: simNumber, amount})).data);
-  if (!preview) throw unknownError();
-  return {simNumber, preview};
+  const {data} = await Services.topUpPreview({mobileNumber: simNumber, amount});
+  return {simNumber, preview: orFail(readPreview(data))};
 };
 
 const toRequest = (payment: PaymentInfo) => {
@@ -48,7 +47,7 @@ export const payTopUp = (
     const {amount, appliedAmount, currency, operator} = preview;
     const {data} = await Services.topUpPayment({...toRequest(payment), phoneNumber, amount: String(amount)});
     const info = readReceipt(data);
-    if (!info) throw await unansweredError(undefined);
+    if (!info) throw await unansweredError();
     // The money has gone: a receipt is shown whatever the answer leaves out.
     return {amount, appliedAmount, currency, operator, ...info};
   });

@@ -1,7 +1,7 @@
 import {readReasons} from '../../../domain/transfers/answers';
-import {unknownError} from '../../../server/errors';
-import {Services} from '../../../server/Services';
+import {orFail, unknownError} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
+import {Services} from '../../../server/Services';
 import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
 import {readCheque, type ShownCheque} from './readCheque';
 
@@ -43,8 +43,7 @@ export const inquireCheque = async (
   const reasons = await loadReasons();
   try {
     const {data} = await Services.getChequeInquiry({inquiryType, sayadId});
-    const cheque = readCheque(data.data);
-    if (!cheque) throw unknownError();
+    const cheque = orFail(readCheque(data.data));
     const reason = cheque.reason || reasons.findLast(({code}) => code === cheque.reasonCode)?.description;
     // The last one first, as in the lists that the customer fills.
     const receivers = cheque.receivers && [...cheque.receivers].reverse();

@@ -2,7 +2,7 @@ import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
-import {unknownError} from '../../../server/errors';
+import {orFail} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import {readDossiers} from './answers';
@@ -25,9 +25,7 @@ export class CreditDossierManagement extends BaseScreen {
     load: async request => {
       const {data} = await Services.creditDossierList(request);
       if (request.offset === 0) this.debits.refresh();
-      const rows = readDossiers(data.dossiers);
-      if (!rows) throw unknownError();
-      return {rows, total: data.totalRecordCount};
+      return {rows: orFail(readDossiers(data.dossiers)), total: data.totalRecordCount};
     },
     keyOf: ({dossierNumber}) => dossierNumber,
   });

@@ -1,5 +1,5 @@
 import {Loadable, type LoadableState} from '../../../core/Loadable';
-import {unknownError} from '../../../server/errors';
+import {orFail} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {MoneySum} from '../../../server/values';
 import {readDebit} from './answers';
@@ -8,11 +8,8 @@ import {readDebit} from './answers';
 export const debitIn = ({data, error}: LoadableState<MoneySum>): MoneySum | undefined =>
   error === undefined ? data : undefined;
 
-const ask = async (dossierNumber: string): Promise<MoneySum> => {
-  const debit = readDebit((await Services.getDebitDossier({dossierNumber})).data);
-  if (!debit) throw unknownError();
-  return debit;
-};
+const ask = async (dossierNumber: string): Promise<MoneySum> =>
+  orFail(readDebit((await Services.getDebitDossier({dossierNumber})).data));
 
 /** What is owed on each credit line, as far as the customer has looked at it. */
 export class Debits {

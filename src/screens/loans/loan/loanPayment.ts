@@ -5,14 +5,14 @@ import {readDemands} from '../../../domain/payment/demands';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
+import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import {acting} from '../../../server/acting';
-import {unansweredError, unknownError} from '../../../server/errors';
+import {orFail, unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {LoanCardPreview} from '../../../server/services/loans';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import type {TransferPreview} from '../../../server/services/transferPreviews';
 import type {Amount, MoneySum, ServerDate} from '../../../server/values';
-import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import {isIbanNumberFormat} from '../../../util/iban';
 
 /** Money for a loan of this bank, or for one of another bank, which collects it under an IBAN. */
@@ -65,8 +65,7 @@ export const previewLoanPayment = async (order: LoanOrder, depositNumber?: strin
     depositNumber === undefined
       ? readCardPreview((await Services.loanCardPreview({loanNumber, amount})).data)
       : readDemands((await Services.loanDepositPreview({loanNumber, amount})).data);
-  if (!preview) throw unknownError();
-  return preview;
+  return orFail(preview);
 };
 
 const sendPayment = async (
@@ -91,7 +90,7 @@ const sendPayment = async (
 const payOwnBank = (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> =>
   acting(async () => {
     const paid = readPaid(await sendPayment(order, payment));
-    if (!paid) throw await unansweredError(undefined);
+    if (!paid) throw await unansweredError();
     const {destination, amount, currency} = order;
     return {
       // The money has gone: a receipt is shown whatever the answer leaves out.

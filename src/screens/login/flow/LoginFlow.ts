@@ -1,20 +1,15 @@
 import {configureForCustomer} from '../../../core/configuration/customerConfiguration';
-import {isUpdateForced} from '../../../core/configuration/session';
 import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
-import {
-  abandon,
-  takeOver,
-  type AcceptedLogin,
-  type Credentials,
-  type LoginRequest,
-} from '../../../core/signIn/session';
-import {messageOf, SignIn} from '../../../core/signIn/SignIn';
+import {abandon, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
+import {loginMessageOf, SignIn} from '../../../core/signIn/SignIn';
+import {isUpdateForced} from '../../../core/update/knownUpdate';
 import {
   clearFingerprintIfUsernameChanged,
   disableFingerPrint,
   enableFingerPrint,
   getUsernameAndPassword,
+  type Credentials,
 } from '../../../domain/biometrics/credentials';
 import {isBiometricAvailable} from '../../../domain/biometrics/sensor';
 import {isSameCustomer} from '../../../domain/customer/isSameCustomer';
@@ -123,7 +118,7 @@ export class LoginFlow extends SignIn {
     if (!this.isBiometric || errorRecordOf(error).key !== 'invalid_credential_error')
       return super.refuse(error);
     await disableFingerPrint().catch(() => undefined);
-    this.page.onBiometricDisabled(messageOf(error));
+    this.page.onBiometricDisabled(loginMessageOf(error));
   }
 
   private async logIn(credentials: Credentials, type: string, isBiometric: boolean): Promise<void> {

@@ -7,7 +7,7 @@ import {CustomCheckBox} from '../../../components/inputs/CustomCheckBox';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {PasswordField} from '../../../components/login/PasswordField';
 import {useForm} from '../../../core/Form';
-import type {Credentials} from '../../../core/signIn/session';
+import type {Credentials} from '../../../domain/biometrics/credentials';
 import {i18n} from '../../../i18n/i18n';
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import {Colors} from '../../../theme/Colors';

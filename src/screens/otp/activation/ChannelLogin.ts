@@ -1,5 +1,6 @@
-import {takeOver, type AcceptedLogin, type Credentials} from '../../../core/signIn/session';
+import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
 import {SignIn} from '../../../core/signIn/SignIn';
+import type {Credentials} from '../../../domain/biometrics/credentials';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';

@@ -1,32 +1,9 @@
 import type {ServerAnswer} from '../../server/ServerAnswer';
-import {Services} from '../../server/Services';
 import {ServiceError} from '../../server/ServiceError';
+import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
-import type {UpdateInfo} from '../../server/UpdateInfo';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../store/GlobalStore';
-import {readUpdateInfo} from './bankValues';
+import {checkForUpdate, getDemandedUpdate, isUpdateForced} from '../update/knownUpdate';
 import {preferencesReady} from './clientConfiguration';
-
-declare module '../../store/GlobalStore' {
-  interface GlobalState {
-    updateInfo: UpdateInfo;
-  }
-}
-
-/** What the bank has said of a newer version. */
-export const getUpdateInfo = (): UpdateInfo | null | undefined => GlobalStore.get(KEYS.UPDATE_INFO);
-
-/** The app must be updated before anything else. */
-export const isUpdateForced = (): boolean => getUpdateInfo()?.forceUpdate === true;
-
-/** Keeps what an answer, or the response of a failure, says of a newer version; false when it says nothing. */
-export const checkForUpdate = (answer?: {data?: {update?: UpdateInfo}}): boolean => {
-  const update = readUpdateInfo(answer?.data?.update);
-  if (!update) return false;
-  GlobalStore.set({key: KEYS.UPDATE_INFO, value: update});
-  return true;
-};
 
 type SessionAnswer = Awaited<ReturnType<typeof Services.cardLogin>>;
 
@@ -52,7 +29,7 @@ export const getCardSession = async (): Promise<SessionAnswer | ServiceError> =>
   } catch (failure) {
     if (!(failure instanceof ServiceError)) throw failure;
     checkForUpdate(failure.response);
-    if (failure.response.data.update?.forceUpdate !== true) throw failure;
+    if (!getDemandedUpdate(failure)?.forceUpdate) throw failure;
     return failure;
   }
 };
