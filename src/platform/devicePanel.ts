@@ -24,6 +24,16 @@ export const panelText = (text: string): HTMLElement => {
   return element;
 };
 
+/** For a number. */
+export const panelField = (example: string, label: string): HTMLInputElement => {
+  const element = document.createElement('input');
+  element.inputMode = 'numeric';
+  element.placeholder = example;
+  element.setAttribute('aria-label', label);
+  element.style.cssText = 'flex-basis:100%; font:inherit; padding:10px; text-align:center; direction:ltr';
+  return element;
+};
+
 /** Where the browser plays something that a phone shows beside the app. The caller removes it. */
 export const showDevicePanel = (
   label: string,

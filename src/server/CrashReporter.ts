@@ -1,9 +1,9 @@
 import {crashHandlers} from '../platform/crashHandlers';
 import {files} from '../platform/files';
+import {within} from '../platform/within';
 import {asyncForEach} from '../util/asyncForEach';
 import {crashText} from './crashes/crashText';
 import {restartAfterCrash} from './crashes/restartAfterCrash';
-import {within} from './crashes/within';
 import {ServiceError} from './ServiceError';
 import {Services} from './Services';
 
@@ -58,7 +58,7 @@ export class CrashReporter {
     if (stack !== undefined && !(reason instanceof ServiceError)) await this.write(stack, false);
   }
 
-  /** Ends in any case: a crashed app waits for it. */
+  /** Ends in any case: a crashed app waits for it, and can't be trusted to answer. */
   private async write(stack: string, isFatal: boolean): Promise<void> {
     // Two reports at the same moment must not take the same name.
     this.latestReport = Math.max(Date.now(), this.latestReport + 1);

@@ -25,9 +25,12 @@ export const cleanUsername = (typed: string): string => withoutMarks(typed).trim
 export const fixPersianString = (text: string): string =>
   text.replaceAll('\u064a', '\u06cc').replaceAll('\u0643', '\u06a9');
 
-/** What a text is searched by: the same for every keyboard and every case. */
+/** What a text is searched by: Persian letters and ASCII digits, whatever the keyboard typed. Letter case counts. */
+export const toSearchText = (text: string): string => convertNumbersToEnglish(fixPersianString(text));
+
+/** The same for every case. */
 export const cleanupSearchText = <Text extends OptionalText>(text: Text): Text | string =>
-  isEmpty(text) ? text : convertNumbersToEnglish(fixPersianString(text)).toLowerCase();
+  isEmpty(text) ? text : toSearchText(text).toLowerCase();
 
 export const contains = (text: OptionalText, part: OptionalText): boolean =>
   !isEmpty(text) && !isEmpty(part) && text.includes(part);

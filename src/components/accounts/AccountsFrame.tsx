@@ -9,10 +9,8 @@ import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {ScreenView} from '../frame/screenView/ScreenView';
 import type {TopBarAction} from '../frame/screenView/TopBar';
-import {AccountRow} from './AccountRow';
+import {accountSearch} from './accountSearch';
 import type {Account, SearchPlaces, SearchUtils} from './SearchUtils';
-
-const SEARCHED = ['pan', 'depositNumber', 'ownerName', 'nickname', 'title'];
 
 const PullHint = () => (
   <View style={styles.hint}>
@@ -61,13 +59,7 @@ export const AccountsFrame = ({
     pullable
     pullableView={<PullHint />}
     onPullDown={() => frame.current?.showSearchView()}
-    hasSearchView
-    searchViewPlaceholder={i18n('accountInfoScreen.enterNumberOrName')}
-    searchHints={[]}
-    searchList={[]}
-    searchListSearchableKeys={SEARCHED}
-    searchListRenderItem={account => <AccountRow account={account} places={places} />}
-    onHintPress={search.onHintPress}
+    {...accountSearch(search, places)}
   >
     {children}
   </ScreenView>

@@ -14,10 +14,7 @@ export const CameraAccess = ({permission: {isGranted, isFinal, askAgain}, onBack
     <AndroidPermissionDenyView
       noAccessImg={Icons.camera}
       accessInfoText={i18n(isFinal ? 'billPaymentScreen.neverAskAgain' : 'billPaymentScreen.accessToCamera')}
-      backIcon={Icons.menu}
-      backText={i18n('general.back')}
       onBackClick={onBack}
-      permissionAccessIcon={Icons.camera}
       allowAccessText={i18n('billPaymentScreen.allowCameraAccess')}
       onCheckPermissionClick={askAgain}
     />

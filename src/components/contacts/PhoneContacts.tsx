@@ -1,9 +1,8 @@
-import {useEffect, useMemo, useState} from 'react';
+import {useEffect, useEffectEvent, useMemo, useState} from 'react';
 import {AppState, StyleSheet, View} from 'react-native';
-import {Loadable} from '../../core/Loadable';
+import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
-import {addressBook, type Person, type Refusal} from '../../platform/addressBook';
-import {useObservable} from '../../store/Observable';
+import {addressBook} from '../../platform/addressBook';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
@@ -24,24 +23,19 @@ interface PhoneContactsProps {
 
 /** The phone's contacts, once the customer lets the app read them. */
 export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsProps) => {
-  const [book] = useState(() => new Loadable<Person[] | Refusal>());
-  const {data, error, loading} = useObservable(book);
+  const {data, error, loading, load: read} = useLoaded(addressBook.read);
   const [searched, setSearched] = useState<string>();
   const rows = useMemo(() => (Array.isArray(data) ? toPhoneRows(data, kinds) : undefined), [data, kinds]);
-  const read = () => book.load(addressBook.read);
-  useEffect(() => {
-    void book.load(addressBook.read);
-    return () => book.forget();
-  }, [book]);
   const isFinal = data === 'neverAskAgain';
+  const readAgain = useEffectEvent(read);
   useEffect(() => {
     if (!isFinal) return undefined;
     // The customer may come back from the settings.
     const listener = AppState.addEventListener('change', state => {
-      if (state === 'active') void book.load(addressBook.read);
+      if (state === 'active') void readAgain();
     });
     return () => listener.remove();
-  }, [book, isFinal]);
+  }, [isFinal]);
 
   const renderContent = () => {
     const hasFailed = error !== undefined;
@@ -69,10 +63,7 @@ export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsPr
       <AndroidPermissionDenyView
         noAccessImg={Icons.contactBook}
         accessInfoText={i18n(isFinal ? 'topUp.neverAskAgain' : 'topUp.accessToContacts')}
-        backIcon={Icons.menu}
-        backText={i18n('general.back')}
         onBackClick={onBack}
-        permissionAccessIcon={Icons.contactBook}
         allowAccessText={i18n('topUp.allowContactsAccess')}
         onCheckPermissionClick={allow}
         checkPermissionDisable={!allow}

@@ -3,8 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
-import {convertNumbersToEnglish} from '../../util/digits';
-import {fixPersianString} from '../../util/texts';
+import {toSearchText} from '../../util/texts';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 
 interface ListSearchProps {
@@ -27,7 +26,7 @@ export const ListSearch = ({placeholder = i18n('general.search'), onSearch}: Lis
         clearButton
         onChangeText={typed => {
           setText(typed);
-          onSearch(convertNumbersToEnglish(fixPersianString(typed)) || undefined);
+          onSearch(toSearchText(typed) || undefined);
         }}
       />
     </View>

@@ -2,8 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
-import {convertNumbersToEnglish} from '../../util/digits';
-import {fixPersianString} from '../../util/texts';
+import {toSearchText} from '../../util/texts';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 
 interface SearchBarProps {
@@ -25,7 +24,7 @@ export const SearchBar = ({value, placeHolderText, changeText, iconColor = Color
     icon={Icons.search}
     iconSize={16}
     iconColor={iconColor}
-    onChangeText={text => changeText?.(convertNumbersToEnglish(fixPersianString(text)))}
+    onChangeText={text => changeText?.(toSearchText(text))}
     inputStyles={styles.input}
   />
 );

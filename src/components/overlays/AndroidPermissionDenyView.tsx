@@ -1,18 +1,21 @@
 import {StyleSheet, View} from 'react-native';
+import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {Icons} from '../../theme/Icons';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
 
 interface AndroidPermissionDenyViewProps {
   accessInfoText?: string;
-  /** This and the other icons are glyph codes of `Icons`. */
+  /** A glyph code of `Icons`, as the other icons are. */
   noAccessImg?: string;
   backText?: string;
   backIcon?: string;
   onBackClick?: () => unknown;
   allowAccessText?: string;
+  /** That of the facility when absent. */
   permissionAccessIcon?: string;
   onCheckPermissionClick?: () => unknown;
   /** The customer can't be asked again. */
@@ -31,11 +34,11 @@ const Action = ({icon, text, onPress}: {icon?: string; text?: string; onPress?: 
 export const AndroidPermissionDenyView = ({
   accessInfoText,
   noAccessImg,
-  backText,
-  backIcon,
+  backText = i18n('general.back'),
+  backIcon = Icons.menu,
   onBackClick,
   allowAccessText,
-  permissionAccessIcon,
+  permissionAccessIcon = noAccessImg,
   onCheckPermissionClick,
   checkPermissionDisable = false,
   accessPermisionBtnsOpacity = 1,

@@ -6,14 +6,12 @@ import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {i18n} from '../../i18n/i18n';
 import {keepingCustomer} from '../../server/acting';
 import {Colors} from '../../theme/Colors';
-import {AccountRow} from '../accounts/AccountRow';
+import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
-import {ACCOUNT_TABS, SearchUtils, type Account, type SearchPlaces} from '../accounts/SearchUtils';
+import {ACCOUNT_TABS, SearchUtils, type SearchPlaces} from '../accounts/SearchUtils';
 import {PaymentSheet} from './PaymentSheet';
 import type {PaymentModalProps} from './props';
-
-const SEARCHED = ['pan', 'depositNumber', 'ownerName', 'nickname', 'title'];
 
 /**
  * The sheet in which the customer chooses what a payment comes from, and confirms it. It draws nothing until `show` is
@@ -64,13 +62,7 @@ export class PaymentModal extends Component<PaymentModalProps> {
           />
         );
       },
-      hasSearchView: true,
-      searchViewPlaceholder: i18n('accountInfoScreen.enterNumberOrName'),
-      searchHints: [],
-      searchList: [],
-      searchListSearchableKeys: SEARCHED,
-      searchListRenderItem: account => <AccountRow account={account as Account} places={places} />,
-      onHintPress: search.onHintPress,
+      ...accountSearch(search, places),
       onClose: () => {
         if (this.sheet !== opened) return;
         this.sheet = undefined;

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
-import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
@@ -11,6 +10,7 @@ import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
+import {backArrow} from '../frame/screenView/TopBar';
 import {PaymentModalHeader, type PaymentModalHeaderProps} from './PaymentModalHeader';
 
 interface HeaderActionProps {
@@ -90,12 +90,7 @@ export const SheetPage = ({
       titleView={title && <HeaderTitle title={title} subtitle={subtitle} color={color} />}
       actionView={
         onBack && (
-          <HeaderAction
-            icon={isRtl() ? Icons.generalMedium.right : Icons.generalMedium.left}
-            label={i18n('general.back')}
-            color={color}
-            onPress={onBack}
-          />
+          <HeaderAction icon={backArrow()} label={i18n('general.back')} color={color} onPress={onBack} />
         )
       }
     />

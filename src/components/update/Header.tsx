@@ -1,10 +1,9 @@
 import {Component} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {i18n, textOfCode} from '../../i18n/i18n';
+import {getOtpName} from '../../domain/otp/names';
+import {i18n} from '../../i18n/i18n';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {appIsOtp} from '../../store/build';
-import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import {GlobalStore} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
@@ -25,9 +24,7 @@ interface State {
 
 const messageOf = ({link, forceUpdate}: UpdateInfo): string => {
   if (!link) return i18n('update.usingLastVersion');
-  const app = appIsOtp()
-    ? textOfCode('otpNames', GlobalStore.get(KEYS.BANK_ID))
-    : i18n('general.application');
+  const app = appIsOtp() ? getOtpName() : i18n('general.application');
   return replacePlaceholders(
     i18n(forceUpdate ? 'update.forceUpdateMessage' : 'update.normalUpdateMessage'),
     app,

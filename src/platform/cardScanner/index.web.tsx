@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {panelButton, showDevicePanel} from '../devicePanel';
+import {panelButton, panelField, showDevicePanel} from '../devicePanel';
 import type {CardCameraProps, CardScanner} from './types';
 
 /** Whoever sits before the browser says which card lies before the camera. */
@@ -7,11 +7,7 @@ const Camera = ({onCompleted, onFailed}: CardCameraProps) => {
   const complete = useEffectEvent(onCompleted);
   const fail = useEffectEvent(onFailed);
   useEffect(() => {
-    const field = document.createElement('input');
-    field.inputMode = 'numeric';
-    field.placeholder = '6037 9912 3456 7893';
-    field.setAttribute('aria-label', 'scanned_card_number');
-    field.style.cssText = 'flex-basis:100%; font:inherit; padding:10px; text-align:center; direction:ltr';
+    const field = panelField('6037 9912 3456 7893', 'scanned_card_number');
     // So low that the hint above it can be read.
     const panel = showDevicePanel('کارت روبه‌روی دوربین · The card before the camera', [
       field,

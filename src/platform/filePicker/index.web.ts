@@ -1,3 +1,4 @@
+import {toDataAddress} from '../dataAddress';
 import type {FilePicker, PickedFile} from './types';
 
 export type {PickedFile} from './types';
@@ -6,13 +7,7 @@ const toPicked = (file: File): PickedFile => ({
   name: file.name,
   type: file.type,
   size: file.size,
-  read: () =>
-    new Promise((resolve, reject) => {
-      const reader = new FileReader();
-      reader.onload = () => resolve((reader.result as string).replace(/^data:.*?,/, ''));
-      reader.onerror = () => reject(reader.error ?? new Error(`"${file.name}" can't be read.`));
-      reader.readAsDataURL(file);
-    }),
+  read: async () => (await toDataAddress(file)).replace(/^data:.*?,/, ''),
 });
 
 /** The browser's file dialog plays them all. */

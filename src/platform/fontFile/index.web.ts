@@ -1,3 +1,4 @@
+import {toDataAddress} from '../dataAddress';
 import type {ReadFont} from './types';
 
 /** The page's own style sheet says where each font lies. */
@@ -12,11 +13,5 @@ const addressOf = (family: string): string | undefined => {
 export const readFont: ReadFont = async family => {
   const address = addressOf(family);
   if (address === undefined) throw new Error(`There is no font "${family}".`);
-  const file = await (await fetch(address)).blob();
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = reject;
-    reader.readAsDataURL(file);
-  });
+  return toDataAddress(await (await fetch(address)).blob());
 };

@@ -37,5 +37,6 @@ test('parts cookies that the system has joined', () => {
 test('gives up at the time-out, also in the middle of an answer', () =>
   withServer(
     (_request, response) => response.writeHead(200).write('half'),
-    url => expect(fetchResponse({method: 'GET', url, headers: {}, timeout: 50})).rejects.toThrow('timed out'),
+    url =>
+      expect(fetchResponse({method: 'GET', url, headers: {}, timeout: 50})).rejects.toThrow('took too long'),
   ));

@@ -1,3 +1,4 @@
+import {within} from '../within';
 import type {HttpHeaders, HttpRequest, HttpResponse} from './types';
 
 /** The system joins cookies with commas, which dates hold too: a new cookie begins with a name and "=". */
@@ -27,17 +28,10 @@ export const fetchResponse = async (
   const controller = new AbortController();
   const response = exchange(request, {...options, signal: controller.signal});
   if (request.timeout === undefined) return response;
-
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => {
-      reject(new Error('The request timed out.'));
-      controller.abort();
-    }, request.timeout);
-  });
   try {
-    return await Promise.race([response, timeout]);
-  } finally {
-    clearTimeout(timer);
+    return await within(request.timeout, response);
+  } catch (error) {
+    controller.abort();
+    throw error;
   }
 };

@@ -5,7 +5,7 @@ import {isRtl} from '../layoutDirection';
 import {ownPositionPaint, pinPaint, toFeatures, toLngLat, WITHOUT_DRAWING} from './pins';
 import type {MapViewProps} from './types';
 
-export type {MapCamera, MapPoint} from './types';
+export type {MapCamera} from './types';
 
 // An address in the log would tell the key of the map service.
 LogManager.onLog(({message}) => /https?:|offline/i.test(message));

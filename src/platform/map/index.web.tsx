@@ -5,7 +5,7 @@ import {throughHost} from '../http/throughHost';
 import {ownPositionPaint, pinPaint, toFeatures, toLngLat, WITHOUT_DRAWING} from './pins';
 import type {MapViewProps} from './types';
 
-export type {MapCamera, MapPoint} from './types';
+export type {MapCamera} from './types';
 
 /** How far beside a pin a finger may come down. */
 const REACH = 12;

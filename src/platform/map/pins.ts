@@ -1,12 +1,12 @@
 import type {FeatureCollection, Point} from 'geojson';
-import type {MapPoint} from './types';
+import type {Position} from '../location/types';
 
 /** When the drawing can't be had, there are the pins all the same. */
 export const WITHOUT_DRAWING = {version: 8 as const, sources: {}, layers: []};
 
-export const toLngLat = ({latitude, longitude}: MapPoint): [number, number] => [longitude, latitude];
+export const toLngLat = ({latitude, longitude}: Position): [number, number] => [longitude, latitude];
 
-export const toFeatures = (points: readonly MapPoint[]): FeatureCollection<Point, {index: number}> => ({
+export const toFeatures = (points: readonly Position[]): FeatureCollection<Point, {index: number}> => ({
   type: 'FeatureCollection',
   features: points.map((point, index) => ({
     type: 'Feature',

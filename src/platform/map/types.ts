@@ -1,14 +1,9 @@
 import type {Ref} from 'react';
-
-/** In decimal degrees. */
-export interface MapPoint {
-  latitude: number;
-  longitude: number;
-}
+import type {Position} from '../location/types';
 
 export interface MapCamera {
   /** In so many milliseconds. */
-  moveTo(point: MapPoint, zoom: number, duration: number): void;
+  moveTo(point: Position, zoom: number, duration: number): void;
 }
 
 export interface MapViewProps {
@@ -16,12 +11,12 @@ export interface MapViewProps {
   address: string;
   /** What a screen reader calls it. */
   label: string;
-  start: MapPoint;
+  start: Position;
   startZoom: number;
-  pins: readonly MapPoint[];
+  pins: readonly Position[];
   pinColor: string;
   /** Where the customer is, if they have told. */
-  ownPosition?: MapPoint;
+  ownPosition?: Position;
   onPinPress: (index: number) => void;
   /** Beside the pins. */
   onPress: () => void;

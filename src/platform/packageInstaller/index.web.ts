@@ -1,4 +1,5 @@
 import configuration from 'build/configuration';
+import {download} from '../browserDownload';
 import {files} from '../files';
 import type {PackageInstaller} from './types';
 
@@ -15,11 +16,9 @@ const isOfThisApp = (text: string): boolean => {
 
 /** The browser plays the phone's installer: it saves the package as a download. */
 const install = (text: string): void => {
-  const link = document.createElement('a');
-  link.href = URL.createObjectURL(new Blob([text]));
-  link.download = 'update.apk';
-  link.click();
-  URL.revokeObjectURL(link.href);
+  const address = URL.createObjectURL(new Blob([text]));
+  download(address, 'update.apk');
+  URL.revokeObjectURL(address);
 };
 
 export const packageInstaller: PackageInstaller | undefined = {

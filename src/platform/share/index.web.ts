@@ -1,14 +1,8 @@
+import {download} from '../browserDownload';
 import {clipboard} from '../clipboard';
 import {panelButton, panelText, showDevicePanel} from '../devicePanel';
 import {files} from '../files';
 import type {Sharing} from './types';
-
-const download = (picture: string): void => {
-  const link = document.createElement('a');
-  link.href = picture;
-  link.download = 'receipt.jpg';
-  link.click();
-};
 
 const preview = (picture: string): HTMLElement => {
   const image = document.createElement('img');
@@ -27,7 +21,7 @@ const showSheet = (title: string, text?: string, picture?: string): Promise<void
     };
     const copy = (message: string) => clipboard.write(message).then(close, reject);
     const save = (address: string) => {
-      download(address);
+      download(address, 'receipt.jpg');
       close();
     };
     const panel = showDevicePanel(title, [

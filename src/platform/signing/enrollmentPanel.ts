@@ -1,4 +1,4 @@
-import {panelButton, panelText, showDevicePanel} from '../devicePanel';
+import {panelButton, panelField, panelText, showDevicePanel} from '../devicePanel';
 
 const MOBILE_NUMBER = /^(?:0|98|\+98)?(9\d{9})$/;
 
@@ -9,11 +9,7 @@ export const askForOwner = (): Promise<{phoneNumber: string} | 'refused' | 'left
       panel.remove();
       resolve(answer);
     };
-    const field = document.createElement('input');
-    field.type = 'tel';
-    field.placeholder = '0912 345 6789';
-    field.setAttribute('aria-label', 'enrollment_mobile_number');
-    field.style.cssText = 'flex-basis:100%; font:inherit; padding:10px; text-align:center; direction:ltr';
+    const field = panelField('0912 345 6789', 'enrollment_mobile_number');
     const confirm = () => {
       const [, number] = MOBILE_NUMBER.exec(field.value.replace(/\s/g, '')) ?? [];
       if (number) end({phoneNumber: `98${number}`});

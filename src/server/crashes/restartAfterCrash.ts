@@ -3,10 +3,10 @@ import {i18n, loadTexts} from '../../i18n/i18n';
 import {restartApp} from '../../platform/restart';
 import {storage} from '../../platform/storage';
 import {showSystemAlert} from '../../platform/systemAlert';
+import {within} from '../../platform/within';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type Locale} from '../../store/GlobalStore';
-import {within} from './within';
 
 const LAST_CRASH = 'lastCrash';
 /** An app that crashes again so soon would go on doing so, in milliseconds. */

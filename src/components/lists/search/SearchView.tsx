@@ -2,19 +2,20 @@ import {createRef, PureComponent, type ReactNode} from 'react';
 import {Animated, StyleSheet, TextInput, View} from 'react-native';
 import type {SearchHint} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
-import {alignInput} from '../../../platform/textAlignment';
 import {Coverable, moveFocusTo} from '../../../platform/reach';
+import {alignInput} from '../../../platform/textAlignment';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Fonts} from '../../../theme/Fonts';
 import {Icons} from '../../../theme/Icons';
-import {CustomList} from '../CustomList';
+import {toSearchText} from '../../../util/texts';
 import {CustomText} from '../../basics/CustomText';
 import {Icon} from '../../basics/Icon';
 import {glide} from '../../basics/motion';
-import {TagList} from '../../inputs/TagList';
 import {Touchable} from '../../basics/Touchable';
-import {searchRecords, toQuery} from './searchRecords';
+import {TagList} from '../../inputs/TagList';
+import {CustomList} from '../CustomList';
+import {searchRecords} from './searchRecords';
 
 export interface SearchViewProps<Row extends object> {
   placeholder?: string;
@@ -159,7 +160,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
 
   private readonly search = (text: string) => {
     const {searchListSearchableKeys: fields = ['name'], onSearch} = this.props;
-    const query = toQuery(text);
+    const query = toSearchText(text);
     this.setState({text, found: searchRecords(this.records, fields, query)});
     onSearch?.(query);
   };

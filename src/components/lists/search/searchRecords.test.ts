@@ -1,4 +1,5 @@
-import {searchRecords, toQuery} from './searchRecords';
+import {toSearchText} from '../../../util/texts';
+import {searchRecords} from './searchRecords';
 
 const ALI = {name: 'علی کریمی', number: '6037991234'};
 const SARA = {name: 'Sara', number: 1234};
@@ -10,5 +11,5 @@ it.each([
   ['the case of letters', 'sara', []],
   ['nothing, which every record with a value holds', '', [ALI, SARA]],
 ])('finds %s', (_, typed, found) => {
-  expect(searchRecords([ALI, SARA, NOBODY], ['name', 'number'], toQuery(typed))).toEqual(found);
+  expect(searchRecords([ALI, SARA, NOBODY], ['name', 'number'], toSearchText(typed))).toEqual(found);
 });

@@ -1,8 +1,4 @@
-import {convertNumbersToEnglish} from '../../../util/digits';
-import {fixPersianString, isEmpty} from '../../../util/texts';
-
-/** The same for every keyboard; letter case counts. */
-export const toQuery = (text: string): string => convertNumbersToEnglish(fixPersianString(text));
+import {isEmpty, toSearchText} from '../../../util/texts';
 
 /** The records of which at least one of the fields holds the query. */
 export const searchRecords = <Row extends object>(
@@ -13,6 +9,6 @@ export const searchRecords = <Row extends object>(
   records.filter(record =>
     fields.some(field => {
       const value = (record as Record<string, string | number | null | undefined>)[field];
-      return !isEmpty(value) && toQuery(String(value)).includes(query);
+      return !isEmpty(value) && toSearchText(String(value)).includes(query);
     }),
   );

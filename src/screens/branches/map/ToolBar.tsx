@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
+import {backArrow} from '../../../components/frame/screenView/TopBar';
 import {getSafeAreaHeight} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
-import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 
@@ -17,11 +17,7 @@ interface ToolBarProps {
 /** Floats over the map, which has no top bar. */
 export const ToolBar = ({onClosePress, onCurrentLocationPress, onSearchPress}: ToolBarProps) => {
   const tools = [
-    {
-      icon: isRtl() ? Icons.generalMedium.right : Icons.generalMedium.left,
-      label: i18n('general.back'),
-      onPress: onClosePress,
-    },
+    {icon: backArrow(), label: i18n('general.back'), onPress: onClosePress},
     {icon: Icons.map.ownPosition, label: i18n('map.currentLocation'), onPress: onCurrentLocationPress},
     {icon: Icons.generalMedium.search, label: i18n('general.search'), onPress: onSearchPress},
   ];

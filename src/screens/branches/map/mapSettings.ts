@@ -1,5 +1,5 @@
 import configuration from 'build/configuration';
-import type {MapPoint} from '../../../platform/map';
+import type {Position} from '../../../platform/location';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {number, record} from '../../../util/readers';
@@ -14,8 +14,8 @@ export const mapAddress = (): string => {
   return /^https:/.test(address) ? address : `${GlobalStore.get(KEYS.SERVER_URL) ?? ''}${address}`;
 };
 
-const readRegion = record<MapPoint>({latitude: number, longitude: number}, {});
+const readRegion = record<Position>({latitude: number, longitude: number}, {});
 
 /** Where the map opens. */
-export const initialRegion = (): MapPoint =>
+export const initialRegion = (): Position =>
   readRegion(decodeJsonString(configuration.INITIAL_REGION)) ?? {latitude: 0, longitude: 0};

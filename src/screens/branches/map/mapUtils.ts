@@ -1,5 +1,5 @@
 import configuration from 'build/configuration';
-import type {MapPoint} from '../../../platform/map';
+import type {Position} from '../../../platform/location';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 
@@ -8,7 +8,7 @@ export const getNameKey = (): 'name' | 'foreignName' =>
   GlobalStore.get(KEYS.CURRENT_LOCALE) === configuration.DEFAULT_LANGUAGE ? 'name' : 'foreignName';
 
 /** Whether there is such a place on the earth. */
-export const latLngIsValid = (latlng?: Partial<MapPoint>): latlng is MapPoint => {
+export const latLngIsValid = (latlng?: Partial<Position>): latlng is Position => {
   const {latitude = NaN, longitude = NaN} = latlng ?? {};
   return Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
 };

@@ -1,4 +1,4 @@
-import type {MapPoint} from '../../../platform/map';
+import type {Position} from '../../../platform/location';
 import {storage} from '../../../platform/storage';
 import {Services} from '../../../server/Services';
 import type {MapBranch} from '../../../server/services/branches';
@@ -8,8 +8,8 @@ import {decodeJsonString} from '../../../util/texts';
 import {latLngIsValid, resolveObject} from './mapUtils';
 
 /** A pin. A cash machine is nothing but its place. */
-export interface MapMarker extends Partial<Omit<MapBranch, keyof MapPoint>> {
-  latlng: MapPoint;
+export interface MapMarker extends Partial<Omit<MapBranch, keyof Position>> {
+  latlng: Position;
 }
 
 /** What the map shows: one of the two. */
@@ -21,7 +21,7 @@ const KEPT = {
 } as const;
 
 const markerFields = record<MapMarker>(
-  {latlng: record<MapPoint>({latitude: number, longitude: number}, {})},
+  {latlng: record<Position>({latitude: number, longitude: number}, {})},
   {name: text, foreignName: text, code: text, address: text, phoneNumber: text, faxNumber: text},
 );
 

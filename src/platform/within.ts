@@ -1,4 +1,4 @@
-/** Fails when the promise takes longer than so many milliseconds: a crashed app can't be trusted to answer. */
+/** Fails when the promise takes longer than so many milliseconds. What it waits for isn't stopped. */
 export const within = async <Result>(milliseconds: number, promise: Promise<Result>): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_resolve, reject) => {

@@ -1,0 +1,15 @@
+import {i18n} from '../../i18n/i18n';
+import {AccountRow} from './AccountRow';
+import type {Account, SearchPlaces, SearchUtils} from './SearchUtils';
+
+/** For a frame or a sheet whose search finds the accounts in its sliders. */
+export const accountSearch = (search: SearchUtils, places: SearchPlaces) => ({
+  hasSearchView: true,
+  searchViewPlaceholder: i18n('accountInfoScreen.enterNumberOrName'),
+  // What there is to find, `search` tells when it is loaded.
+  searchHints: [],
+  searchList: [],
+  searchListSearchableKeys: ['pan', 'depositNumber', 'ownerName', 'nickname', 'title'],
+  searchListRenderItem: (account: object) => <AccountRow account={account as Account} places={places} />,
+  onHintPress: search.onHintPress,
+});
