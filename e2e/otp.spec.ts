@@ -264,3 +264,21 @@ test('another customer who logs in finds no generator', async ({page, open, ask}
   await expect(page.getByRole('meter', {name: 'To login into Narvan Key choose a password'})).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('activeItems'))).toBeNull();
 });
+
+test('nobody else’s codes open to a customer who logs in first on this phone', async ({page, open, ask}) => {
+  const {otp, paymentScreen} = en_us;
+  const code = otpCard(page, otp.types.MODERN_FIRST_PASSWORD);
+  await speak(page, 'en_us');
+  await withoutSensor(page);
+  await open('narvan');
+  await button(page, paymentScreen.otp).click();
+  await choosePin(page, en_us);
+  await activateByLogin(page, ask, en_us);
+  await expect(code).toBeVisible();
+  await page.reload();
+  await typePassword(page, 'arash', undefined, 'en_us');
+  await button(page, paymentScreen.otp).click();
+  await expect(page.getByRole('meter', {name: 'Password to login into Narvan Key'})).toBeVisible();
+  await typeDigits(page, PIN);
+  await expect(code).toBeVisible();
+});

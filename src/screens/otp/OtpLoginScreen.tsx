@@ -4,7 +4,9 @@ import {MyLanguage} from '../../components/frame/language/MyLanguage';
 import {BaseScreen} from '../../core/BaseScreen';
 import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
 import {readPassword, setPasswordLenInGlobalStore} from '../../domain/otp/password';
+import {hasProfilesOfOthers} from '../../domain/otp/profiles';
 import {i18n} from '../../i18n/i18n';
+import {SessionManager} from '../../server/SessionManager';
 import {appIsOtp} from '../../store/build';
 import {isBankLogin} from './activation/ChannelLogin';
 import {Login} from './lock/Login';
@@ -77,9 +79,10 @@ export class OtpLoginScreen extends BaseScreen<object, State> {
     this.setState({isCalled: await PushNotificationManager.interactOnQuitState(), asks: true});
   }
 
-  /** Whoever has just proven to the bank who they are isn't asked again. */
+  /** Whoever has just proven to the bank who they are isn't asked again, unless there are codes of somebody else. */
   private async letIn(): Promise<void> {
-    const password = isBankLogin() ? await readPassword().catch(() => undefined) : undefined;
+    const isOwner = isBankLogin() && !(await hasProfilesOfOthers(SessionManager.getLoginParams()?.cif));
+    const password = isOwner ? await readPassword().catch(() => undefined) : undefined;
     if (!password) return this.setState({asks: true});
     setPasswordLenInGlobalStore(password.length);
     // The session may end while this screen slides in.
