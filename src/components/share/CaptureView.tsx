@@ -18,6 +18,7 @@ export const CaptureView = ({ref, children}: CaptureViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  besideScreen: {position: 'absolute', left: 2000, pointerEvents: 'none'},
+  // Upwards from where it stands: below, a sheet in the browser would scroll to it.
+  besideScreen: {position: 'absolute', left: 2000, bottom: 0, pointerEvents: 'none'},
   picture: {width: 400, backgroundColor: Colors.white},
 });

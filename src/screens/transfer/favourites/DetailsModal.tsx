@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {Badge} from '../../../components/basics/Badge';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
@@ -18,11 +18,13 @@ import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {hasLargeText} from '../../../theme/forText';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {separateNumberWithCommas} from '../../../util/amounts';
 import {payableAmount} from '../../../util/payableAmount';
+import {formatCardNumber} from '../../../util/cards';
 import {summarizeText} from '../../../util/texts';
 import {logoOf} from '../logoOf';
 import {sourceOf} from '../sourceOf';
@@ -34,10 +36,12 @@ const End = ({label, number, kind}: {label: string; number: string; kind: Destin
   return (
     <View style={styles.line}>
       <CustomText style={styles.label}>{label}</CustomText>
-      <CustomText number fontWeight="bold" style={styles.number}>
-        {number}
-      </CustomText>
-      {logo !== undefined && <Image source={logo} style={styles.logo} />}
+      <View style={styles.end}>
+        <CustomText number fontWeight="bold" style={styles.number}>
+          {kind === 'CARD' ? formatCardNumber(number) : number}
+        </CustomText>
+        {logo !== undefined && <Image source={logo} style={styles.logo} />}
+      </View>
     </View>
   );
 };
@@ -76,49 +80,65 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
   const owner = ownerOf(previewed?.preview ?? {});
   const transfer = {transferType, source, destination, currency, amount: previewed?.amount ?? ''};
   return (
-    <FormSheet form={form} button={i18n('transfer.title')}>
-      <AmountField {...form.field('amount')} currency={currency} />
-      <End label={textOfCode('paymentSource', sourceType)} number={source} kind={sourceType} />
-      <End
-        label={textOfCode('paymentDestination', destinationType)}
-        number={destination}
-        kind={destinationType}
-      />
-      <CustomText style={styles.name}>{summarizeText(destinationName, LONGEST_NAME)}</CustomText>
-      <View style={styles.line}>
-        <CustomText style={styles.label}>{i18n('transfer.transferType')}</CustomText>
-        <Badge
-          color={CustomerColors.primary}
-          text={i18n(`transfer.transferTypes.${transferType}`)}
-          lines={2}
+    <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+      <FormSheet form={form} button={i18n('transfer.title')}>
+        <AmountField {...form.field('amount')} currency={currency} />
+        <End label={textOfCode('paymentSource', sourceType)} number={source} kind={sourceType} />
+        <End
+          label={textOfCode('paymentDestination', destinationType)}
+          number={destination}
+          kind={destinationType}
         />
-        <Touchable
-          accessibilityLabel={i18n('transfer.removeFavouriteTransfer')}
-          hitSlop={10}
-          onPress={onRemovePress}
-        >
-          <Icon icon={Icons.generalMedium.trash} size={22} color={Colors.textDark2} />
-        </Touchable>
-      </View>
-      {previewed && (
-        <PaymentModal
-          ref={paymentSheet}
-          {...toPaymentOptions(transfer, previewed.preview, owner)}
-          {...sourceOf(source, sourceType)}
-          texts={error => getTransferMessage(error, transferType)}
-          onDoPayment={async payment => {
-            const receipt = await payTransfer(transfer, previewed.preview, owner, payment);
-            sheet.close();
-            onTransferred(receipt);
-          }}
-        />
-      )}
-    </FormSheet>
+        <CustomText style={styles.name}>{summarizeText(destinationName, LONGEST_NAME)}</CustomText>
+        <View style={styles.line}>
+          <CustomText style={styles.label}>{i18n('transfer.transferType')}</CustomText>
+          <Badge
+            color={CustomerColors.primary}
+            text={i18n(`transfer.transferTypes.${transferType}`)}
+            lines={2}
+          />
+          <Touchable
+            accessibilityLabel={i18n('transfer.removeFavouriteTransfer')}
+            hitSlop={10}
+            onPress={onRemovePress}
+          >
+            <Icon icon={Icons.generalMedium.trash} size={22} color={Colors.textDark2} />
+          </Touchable>
+        </View>
+        {previewed && (
+          <PaymentModal
+            ref={paymentSheet}
+            {...toPaymentOptions(transfer, previewed.preview, owner)}
+            {...sourceOf(source, sourceType)}
+            texts={error => getTransferMessage(error, transferType)}
+            onDoPayment={async payment => {
+              const receipt = await payTransfer(transfer, previewed.preview, owner, payment);
+              sheet.close();
+              onTransferred(receipt);
+            }}
+          />
+        )}
+      </FormSheet>
+    </ScrollView>
   );
 };
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginTop: Spacing.edge},
+  line: {
+    flexDirection: 'row',
+    flexWrap: hasLargeText ? 'wrap' : 'nowrap',
+    alignItems: 'center',
+    columnGap: Spacing.cards,
+    marginTop: Spacing.edge,
+  },
+  end: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.cards,
+    maxWidth: '100%',
+    marginStart: 'auto',
+  },
   label: {...Typography.row, flexGrow: 1, color: Colors.textDark2},
   /** With large text an IBAN needs two lines. */
   number: {...Typography.row, flexShrink: 1, minWidth: 0},

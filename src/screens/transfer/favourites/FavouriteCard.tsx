@@ -5,6 +5,7 @@ import {Touchable} from '../../../components/basics/Touchable';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {hasLargeText} from '../../../theme/forText';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
@@ -28,9 +29,7 @@ export const FavouriteCard = ({favourite, onPress}: FavouriteCardProps) => {
       </CustomText>
       <View style={styles.line}>
         <Badge color={CustomerColors.primary} text={formatAmountWithCurrency(amount, currency)} />
-        <CustomText numberOfLines={1} style={styles.name}>
-          {summarizeText(destinationName, LONGEST_NAME)}
-        </CustomText>
+        <CustomText style={styles.name}>{summarizeText(destinationName, LONGEST_NAME)}</CustomText>
         {logo !== undefined && <Image source={logo} style={styles.logo} />}
       </View>
     </Touchable>
@@ -46,7 +45,19 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)',
   },
-  line: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginTop: Spacing.tight},
-  name: {...Typography.row, flex: 1, color: Colors.textDark2},
+  line: {
+    flexDirection: 'row',
+    flexWrap: hasLargeText ? 'wrap' : 'nowrap',
+    alignItems: 'center',
+    columnGap: Spacing.cards,
+    marginTop: Spacing.tight,
+  },
+  name: {
+    ...Typography.row,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: hasLargeText ? 'auto' : 0,
+    color: Colors.textDark2,
+  },
   logo: {width: 24, height: 24, resizeMode: 'contain'},
 });
