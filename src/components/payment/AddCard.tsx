@@ -91,8 +91,10 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
             />
           ) : (
             <View style={styles.empty}>
-              <CustomText style={styles.help}>{i18n('accountInfoScreen.addCardHelp')}</CustomText>
-              <CustomText fontWeight="bold" style={styles.pattern}>
+              <CustomText maxFontSizeMultiplier={1.3} style={styles.help}>
+                {i18n('accountInfoScreen.addCardHelp')}
+              </CustomText>
+              <CustomText resizable={false} fontWeight="bold" style={styles.pattern}>
                 {PATTERN}
               </CustomText>
             </View>

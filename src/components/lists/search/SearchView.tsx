@@ -119,6 +119,8 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
                 onChangeText={this.search}
                 placeholder={placeholder}
                 placeholderTextColor={Colors.textDark2}
+                // The whole placeholder is in sight.
+                maxFontSizeMultiplier={1.3}
                 returnKeyType="search"
                 returnKeyLabel={i18n('general.search')}
                 onSubmitEditing={searchList ? undefined : this.hide}
