@@ -47,7 +47,7 @@ export const DateAndTime = ({
 };
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.edge},
+  line: {flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.edge, maxWidth: '100%'},
   part: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, maxWidth: '100%'},
   text: {...Typography.row, flexShrink: 1},
 });

@@ -8,6 +8,7 @@ import {i18n} from '../../../i18n/i18n';
 import type {MessagingSubscription} from '../../../server/services/notifications';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {hasLargeText} from '../../../theme/forText';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -40,12 +41,12 @@ export const SubscriptionOffer = ({subscription, ...then}: SubscriptionOfferProp
   ];
   return (
     <FormScreen form={form} button={i18n('general.continue')} buttonLabel={AccessibilityLabels.MAIN_BUTTON}>
-      <View style={styles.row}>
+      <View style={[styles.row, hasLargeText && styles.wrapping]}>
         <Icon icon={Icons.mobile} size={22} color={CustomerColors.primary} />
         <CustomText fontWeight="bold" style={[styles.text, styles.label]}>
           {i18n('settingMenus.TransactionsSmsActivation.mobile')}
         </CustomText>
-        <CustomText number fontWeight="bold" style={styles.text}>
+        <CustomText number fontWeight="bold" style={[styles.text, styles.number]}>
           {mobileNumber}
         </CustomText>
       </View>
@@ -76,7 +77,9 @@ export const SubscriptionOffer = ({subscription, ...then}: SubscriptionOfferProp
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards},
-  label: {flex: 1},
+  wrapping: {flexWrap: 'wrap'},
+  label: {flexGrow: 1, flexShrink: 1, flexBasis: hasLargeText ? 'auto' : 0},
+  number: {marginStart: 'auto'},
   text: {...Typography.text, color: Colors.textDark},
   help: {...Typography.row, marginTop: Spacing.tight, color: Colors.textDark2},
   box: {
