@@ -2,6 +2,7 @@ import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {textOfCode} from '../../../i18n/i18n';
 import type {SectionKey} from '../../../i18n/keys';
 import {Colors} from '../../../theme/Colors';
+import {hasLargeText} from '../../../theme/forText';
 import {listRow} from '../../../theme/listRow';
 import {Typography} from '../../../theme/Typography';
 import {isEmpty} from '../../../util/texts';
@@ -42,9 +43,10 @@ export const AccountChoice = <Item extends Account>({
   return (
     <Touchable style={styles.row} disabled={isChosen} onPress={onPress}>
       {look.background && <Image source={look.background} style={styles.background} resizeMode="cover" />}
-      <Icon icon={look.icon} size={30} color={Colors.textDark2} />
+      {/* Its room is the number's when that is large. */}
+      {!hasLargeText && <Icon icon={look.icon} size={30} color={Colors.textDark2} />}
       <View style={styles.texts}>
-        <CustomText fontWeight="bold" style={styles.number}>
+        <CustomText fontWeight="bold" maxFontSizeMultiplier={1.4} style={styles.number}>
           {number}
         </CustomText>
         {kind && <CustomText style={styles.text}>{kind.text}</CustomText>}
