@@ -38,7 +38,7 @@ const savedCards = item('CardManagement', 'card', 'کارت‌های ذخیره�
 /** An entry that begins one of the bank's processes. */
 const process = (flowId: string, icon: string): MenuItem => {
   const {title} = processes.find(({id}) => id === flowId)!;
-  return item('BpmsScreen', icon, title.fa_ir, title.en_us, flowId);
+  return item(flowId, icon, title.fa_ir, title.en_us, flowId);
 };
 
 const LoginMenus = [

@@ -22,6 +22,9 @@ export const getPermissionName = ({name, flowId, urlId}: MenuItem): string => {
   return urlId ? 'WidgetWebViewScreen' : name;
 };
 
+/** What tells the entries of a menu apart: the bank's processes may share a name. */
+export const keyOfEntry = ({name, flowId, urlId}: MenuItem): string => [name, flowId, urlId].join(' ');
+
 /** What an entry is called in the customer's language. */
 export const resolveMenuName = (title?: MenuItem['title']): string =>
   typeof title === 'string' ? title : (title?.[GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir'] ?? '');

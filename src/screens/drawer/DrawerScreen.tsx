@@ -3,7 +3,7 @@ import {Loader} from '../../components/basics/Loader';
 import {menuGlyph} from '../../components/frame/menu/menuGlyph';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
-import {resolveMenuName} from '../../core/menus/menuTarget';
+import {keyOfEntry, resolveMenuName} from '../../core/menus/menuTarget';
 import {MenuUtils} from '../../core/MenuUtils';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
@@ -79,7 +79,7 @@ export class DrawerScreen extends BaseScreen<object, State> {
 
   private readonly renderMenu = (item: MenuItem) => (
     <DrawerRow
-      key={item.name}
+      key={keyOfEntry(item)}
       text={resolveMenuName(item.title)}
       icon={menuGlyph(item.icon)}
       count={item.name === 'KartablListScreen' ? this.state.kartablUnreadCount : 0}

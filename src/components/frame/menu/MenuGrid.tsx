@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {resolveMenuName} from '../../../core/menus/menuTarget';
+import {keyOfEntry, resolveMenuName} from '../../../core/menus/menuTarget';
 import type {MenuItem} from '../../../server/services/configuration';
 import {appThemeIsPro} from '../../../store/build';
 import {Colors} from '../../../theme/Colors';
@@ -24,7 +24,7 @@ interface MenuGridProps {
 export const MenuGrid = ({items, onItemPress, kartablUnreadCount = 0, color}: MenuGridProps) => (
   <View style={styles.grid}>
     {items.map(item => (
-      <Touchable key={item.name} style={styles.cell} onPress={() => onItemPress(item)}>
+      <Touchable key={keyOfEntry(item)} style={styles.cell} onPress={() => onItemPress(item)}>
         <View style={[styles.circle, appThemeIsPro() && !color && styles.filledCircle]}>
           <Icon
             icon={menuGlyph(item.icon)}
@@ -38,7 +38,7 @@ export const MenuGrid = ({items, onItemPress, kartablUnreadCount = 0, color}: Me
         <CustomText
           numberOfLines={2}
           // Larger, long words would be broken.
-          maxFontSizeMultiplier={1.5}
+          maxFontSizeMultiplier={1.3}
           style={[styles.name, color !== undefined && {color}]}
         >
           {resolveMenuName(item.title)}

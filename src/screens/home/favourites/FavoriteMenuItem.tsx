@@ -4,6 +4,7 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {resolveMenuName} from '../../../core/menus/menuTarget';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {Colors} from '../../../theme/Colors';
+import {hasLargeText} from '../../../theme/forText';
 import {Typography} from '../../../theme/Typography';
 import {FavouriteCircle} from './FavouriteCircle';
 import {BAR_HEIGHT, CIRCLE_SIZE, FAVOURITE_WIDTH, NAME_HEIGHT} from './sizes';
@@ -17,7 +18,12 @@ interface FavoriteMenuItemProps {
 export const FavoriteMenuItem = ({item, kartablUnreadCount}: FavoriteMenuItemProps) => (
   <View style={styles.cell}>
     <FavouriteCircle icon={item.icon} color={item.color} size={CIRCLE_SIZE} />
-    <CustomText fontWeight="bold" numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
+    <CustomText
+      fontWeight="bold"
+      numberOfLines={hasLargeText ? 2 : 1}
+      maxFontSizeMultiplier={1.3}
+      style={styles.name}
+    >
       {resolveMenuName(item.title)}
     </CustomText>
     {item.name === 'KartablListScreen' && (

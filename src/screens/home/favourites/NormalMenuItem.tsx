@@ -25,7 +25,7 @@ export const NormalMenuItem = ({item, kartablUnreadCount}: NormalMenuItemProps) 
         <Icon icon={menuGlyph(item.icon)} size={30} color={CustomerColors.menuIconColor} />
         {item.name === 'KartablListScreen' && <CountBadge count={kartablUnreadCount} style={styles.badge} />}
       </View>
-      <CustomText numberOfLines={2} maxFontSizeMultiplier={1.5} style={styles.name}>
+      <CustomText numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.name}>
         {resolveMenuName(item.title)}
       </CustomText>
     </View>

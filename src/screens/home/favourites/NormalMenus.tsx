@@ -1,4 +1,5 @@
 import {DragSortableView, type DragSortableViewProps} from '../../../components/lists/DragSortableView';
+import {keyOfEntry} from '../../../core/menus/menuTarget';
 import type {MenuItem} from '../../../server/services/configuration';
 import {NormalMenuItem} from './NormalMenuItem';
 import {ENTRY_HEIGHT, ENTRY_WIDTH} from './sizes';
@@ -18,7 +19,7 @@ export const NormalMenus = ({items, kartablUnreadCount, onItemPress, ...drag}: N
     {...drag}
     dataSource={items}
     renderItem={item => <NormalMenuItem item={item} kartablUnreadCount={kartablUnreadCount} />}
-    keyExtractor={({name}) => name}
+    keyExtractor={keyOfEntry}
     childrenWidth={ENTRY_WIDTH}
     childrenHeight={ENTRY_HEIGHT}
     isDragFreely
