@@ -7,6 +7,7 @@ import {ListCard} from '../../components/lists/ListCard';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import type {CardlessCashReportItem} from '../../server/services/cardlessCash';
 import {Colors} from '../../theme/Colors';
+import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -71,8 +72,10 @@ export const CashOrderCard = ({
         <CustomText number fontWeight="bold" style={styles.title}>
           {order.title}
         </CustomText>
-        <Icon icon={Icons.userCircle} size={16} color={color} />
-        <CustomText style={styles.status}>{textOfCode('cardlessCash.statusList', status)}</CustomText>
+        <View style={styles.status}>
+          <Icon icon={Icons.userCircle} size={16} color={color} />
+          <CustomText style={styles.statusText}>{textOfCode('cardlessCash.statusList', status)}</CustomText>
+        </View>
       </View>
       <LabelledLine label={i18n('cardlessCash.registeredAmount')}>
         {formatAmountWithCurrency(order.amount, currency)}
@@ -101,9 +104,16 @@ export const CashOrderCard = ({
 };
 
 const styles = StyleSheet.create({
-  head: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginBottom: Spacing.tight},
-  title: {...Typography.text, flex: 1, color: Colors.textDark},
-  status: {...Typography.row, color: Colors.textDark},
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.tight,
+    marginBottom: Spacing.tight,
+  },
+  title: {...Typography.text, flex: 1, minWidth: forText(80), color: Colors.textDark},
+  status: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  statusText: {...Typography.row, color: Colors.textDark},
   times: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards},
   timeLines: {flex: 1},
 });
