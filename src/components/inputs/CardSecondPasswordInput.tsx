@@ -88,7 +88,6 @@ export const CardSecondPasswordInput = ({
         <CodeSources
           otpType={OTP.TYPES.CARD_SECOND_PASSWORD}
           hasGenerator={isInternalOtpEnabled() && CardUtils.isLocalCard(pan)}
-          mayOpen={() => SessionManager.isLogin() && !SessionManager.isTemporarySession()}
           onCode={code => onOtpUpdate?.(code)}
           texts={{
             getCode: i18n('paymentScreen.getOtp'),

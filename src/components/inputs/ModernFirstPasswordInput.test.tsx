@@ -86,7 +86,7 @@ describe('with a generator on the device', () => {
       {key: 'internalOtpEnabled', value: true},
       {key: 'ticketGeneratedMethod', value: 'OTP'},
     ]);
-    const profile = {otpGenerationPeriod: 30_000, otpLength: 8};
+    const profile = {otpGenerationPeriod: 30_000, otpLength: 8, cif: '1'};
     await storage.setItem('activeItems', JSON.stringify({MODERN_FIRST_PASSWORD: profile}));
     await KeyStoreUtils.set('otpSecretKey_MODERN_FIRST_PASSWORD', SECRET);
     await KeyStoreUtils.set('otpLoginPassword', '1234');
@@ -110,6 +110,17 @@ describe('with a generator on the device', () => {
     unmount();
     await passTime(60_000);
     expect(onChangeText).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    ['whose codes it makes needs no password', '1', true],
+    ['of another number does', '2', false],
+  ])('a customer who is logged in and %s', async (_, cif, isOpen) => {
+    GlobalStore.set({key: 'loginParams', value: {username: 'sara', cif}});
+    await show();
+    await press(GENERATOR);
+    expect(field().value).toBe(isOpen ? '94287082' : '');
+    expect(screen.queryByLabelText('OTP login password') === null).toBe(isOpen);
   });
 
   test('whoever comes back to the app has to open it again', async () => {

@@ -98,7 +98,6 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
         <CodeSources
           otpType={OTP.TYPES.MODERN_FIRST_PASSWORD}
           hasGenerator={this.hasGenerator}
-          mayOpen={() => SessionManager.isLogin() && !SessionManager.isTemporarySession()}
           onCode={this.onGenerated}
           texts={{
             getCode: replacePlaceholders(i18n('modernFirstOtp.getFromOtpGenerator'), label),

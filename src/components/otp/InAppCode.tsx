@@ -1,6 +1,7 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {AppState, StyleSheet, View} from 'react-native';
 import {getWorkingOtpConfig} from '../../domain/otp/generator';
+import {isOwnerLoggedIn} from '../../domain/otp/isOwnerLoggedIn';
 import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
 import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
@@ -15,8 +16,6 @@ import {OtpUnlock} from './OtpUnlock';
 export interface InAppCodeProps {
   otpType: OtpType;
   texts: {getCode: string; autoUpdate: string; notActive: string};
-  /** The login has shown who the customer is; otherwise the generator has to be unlocked. */
-  mayOpen: () => boolean;
   /** Gets the present code and each later one. */
   onCode: (code: string) => void;
 }
@@ -24,23 +23,26 @@ export interface InAppCodeProps {
 type Stage = 'closed' | 'checking' | 'locked' | 'open' | 'notActive';
 
 /** Codes from the generator on this device, for the field below. */
-export const InAppCode = ({otpType, texts, mayOpen, onCode}: InAppCodeProps) => {
+export const InAppCode = ({otpType, texts, onCode}: InAppCodeProps) => {
   const [stage, setStage] = useState<Stage>('closed');
   const [config, setConfig] = useState<OtpConfig>();
+  /** Opened by its own password or the sensor, not by the login. */
+  const wasUnlocked = useRef(false);
 
   useEffect(() => {
     // Whoever comes back may be somebody else.
     const listener = AppState.addEventListener('change', state => {
-      if (state === 'background' && !mayOpen()) setStage(now => (now === 'open' ? 'closed' : now));
+      if (state === 'background' && wasUnlocked.current) setStage(now => (now === 'open' ? 'closed' : now));
     });
     return () => listener.remove();
-  }, [mayOpen]);
+  }, []);
 
-  const goTo = async (next: Stage) => {
+  const open = async (isUnlocked: boolean) => {
     setStage('checking');
+    wasUnlocked.current = isUnlocked;
     try {
       setConfig(await getWorkingOtpConfig(otpType));
-      setStage(next);
+      setStage(isUnlocked || (await isOwnerLoggedIn()) ? 'open' : 'locked');
     } catch {
       setStage('notActive');
     }
@@ -60,14 +62,10 @@ export const InAppCode = ({otpType, texts, mayOpen, onCode}: InAppCodeProps) => 
   return (
     <>
       {(stage === 'closed' || SessionManager.isLogin()) && (
-        <LinkButton
-          icon={Icons.lock}
-          title={texts.getCode}
-          onPress={() => goTo(mayOpen() ? 'open' : 'locked')}
-        />
+        <LinkButton icon={Icons.lock} title={texts.getCode} onPress={() => open(false)} />
       )}
       {stage === 'locked' && (
-        <OtpUnlock onUnlocked={() => void goTo('open')} onMissing={() => setStage('notActive')} />
+        <OtpUnlock onUnlocked={() => void open(true)} onMissing={() => setStage('notActive')} />
       )}
     </>
   );

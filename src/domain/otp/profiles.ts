@@ -38,16 +38,6 @@ const readProfile = record<OtpProfile>(
 export const readProfiles = async (): Promise<OtpProfiles> =>
   mapOf(readProfile)(decodeJsonString(await storage.getItem(ACTIVE_ITEMS))) ?? {};
 
-/** Whether one may belong to another customer than the one of that number. */
-export const hasProfilesOfOthers = async (customer: string | undefined): Promise<boolean> => {
-  try {
-    const profiles = Object.values(await readProfiles());
-    return profiles.some(({cif}) => Boolean(cif && customer) && cif !== customer);
-  } catch {
-    return true;
-  }
-};
-
 /** Also when what the device holds of them can't be read. */
 export const hasProfiles = async (): Promise<boolean> => {
   try {

@@ -3,10 +3,9 @@ import {Loader} from '../../components/basics/Loader';
 import {MyLanguage} from '../../components/frame/language/MyLanguage';
 import {BaseScreen} from '../../core/BaseScreen';
 import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
+import {isOwnerLoggedIn} from '../../domain/otp/isOwnerLoggedIn';
 import {readPassword, setPasswordLenInGlobalStore} from '../../domain/otp/password';
-import {hasProfilesOfOthers} from '../../domain/otp/profiles';
 import {i18n} from '../../i18n/i18n';
-import {SessionManager} from '../../server/SessionManager';
 import {appIsOtp} from '../../store/build';
 import {isBankLogin} from './activation/ChannelLogin';
 import {Login} from './lock/Login';
@@ -79,9 +78,9 @@ export class OtpLoginScreen extends BaseScreen<object, State> {
     this.setState({isCalled: await PushNotificationManager.interactOnQuitState(), asks: true});
   }
 
-  /** Whoever has just proven to the bank who they are isn't asked again, unless there are codes of somebody else. */
+  /** Whoever has just proven to the bank who they are isn't asked again. */
   private async letIn(): Promise<void> {
-    const isOwner = isBankLogin() && !(await hasProfilesOfOthers(SessionManager.getLoginParams()?.cif));
+    const isOwner = isBankLogin() && (await isOwnerLoggedIn());
     const password = isOwner ? await readPassword().catch(() => undefined) : undefined;
     if (!password) return this.setState({asks: true});
     setPasswordLenInGlobalStore(password.length);
