@@ -5,7 +5,6 @@ import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {isInternalOtpEnabled} from '../../domain/otp/settings';
 import {i18n} from '../../i18n/i18n';
-import {SessionManager} from '../../server/SessionManager';
 import {OTP} from '../../store/constants/login';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';

@@ -7,7 +7,6 @@ import {i18n} from '../../i18n/i18n';
 import type {ServerAnswer} from '../../server/ServerAnswer';
 import {Services} from '../../server/Services';
 import type {TicketRequestData} from '../../server/services/tickets';
-import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
