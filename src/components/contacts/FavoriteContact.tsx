@@ -48,7 +48,7 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
           size={20}
           color={CustomerColors.primary}
         />
-        <CustomText style={Typography.row}>
+        <CustomText style={styles.text}>
           {i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
         </CustomText>
       </Touchable>
@@ -71,4 +71,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: Spacing.edge,
   },
+  text: {...Typography.row, flexShrink: 1},
 });

@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   // Closer together than on a wide phone rather than cut off on a narrow one.
   actions: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 50, margin: 10},
   action: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
-  actionText: {marginStart: 5},
+  actionText: {flexShrink: 1, marginStart: 5},
 });

@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: Spacing.edge,
   },
-  title: {...Typography.title},
+  title: {...Typography.title, flexShrink: 1},
   logo: {width: 70, height: 70, resizeMode: 'contain'},
 });

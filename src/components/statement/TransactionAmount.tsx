@@ -24,7 +24,7 @@ export const TransactionAmount = ({entry}: {entry: StatementEntry}) => (
       number
       fontWeight="bold"
       style={[
-        Typography.text,
+        styles.amount,
         {color: Number(entry.amount) > 0 ? Colors.succeedTextColor : Colors.failedTextColor},
       ]}
     >
@@ -35,4 +35,5 @@ export const TransactionAmount = ({entry}: {entry: StatementEntry}) => (
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  amount: {...Typography.text, flexShrink: 1},
 });

@@ -21,7 +21,7 @@ interface TransactionShareItemProps {
 export const TransactionShareItem = ({entry, source}: TransactionShareItemProps) => (
   <View>
     <View style={styles.head}>
-      <View>
+      <View style={styles.beside}>
         <CustomText fontWeight="bold" style={Typography.title}>
           {i18n('share.shareFromTransactions')}
         </CustomText>
@@ -34,7 +34,7 @@ export const TransactionShareItem = ({entry, source}: TransactionShareItemProps)
     <DateAndTime date={entry.date} format={Formats.simpleDate3} style={styles.centred} />
     <View style={[styles.centred, styles.kind]}>
       <DirectionIcon entry={entry} />
-      <CustomText fontWeight="bold" style={Typography.choice}>
+      <CustomText fontWeight="bold" style={[Typography.choice, styles.beside]}>
         {kindOf(entry)}
       </CustomText>
     </View>
@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.divider,
   },
+  beside: {flexShrink: 1},
   logo: {width: 70, height: 70, resizeMode: 'contain'},
   centred: {justifyContent: 'center', marginTop: Spacing.edge},
   kind: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},

@@ -80,7 +80,9 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
     >
       <View style={styles.card}>
         <Icon icon={Icons.cardSecondPassword} size={25} color={CustomerColors.primary} />
-        <CustomText fontWeight="bold">{Constants.LTR_CHAR + formatCardNumber(pan)}</CustomText>
+        <CustomText fontWeight="bold" style={styles.number}>
+          {Constants.LTR_CHAR + formatCardNumber(pan)}
+        </CustomText>
       </View>
       {isChoosing ? (
         <>
@@ -96,4 +98,5 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
 
 const styles = StyleSheet.create({
   card: {flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10},
+  number: {flexShrink: 1},
 });

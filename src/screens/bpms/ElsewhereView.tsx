@@ -50,7 +50,7 @@ export const ElsewhereView = ({task}: {task: BpmsTask}) => {
 
 const styles = StyleSheet.create({
   text: {...Typography.text, textAlign: 'center', color: Colors.textDark},
-  channel: {...Typography.choice, color: Colors.textDark},
+  channel: {...Typography.choice, flexShrink: 1, color: Colors.textDark},
   row: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginTop: Spacing.cards},
   dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.textDark2},
 });

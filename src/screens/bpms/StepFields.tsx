@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     borderBottomEndRadius: 12,
   },
   dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.white},
-  groupName: {...Typography.text, color: Colors.white},
+  groupName: {...Typography.text, flexShrink: 1, color: Colors.white},
 });

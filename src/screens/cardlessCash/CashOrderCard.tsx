@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   },
   title: {...Typography.text, flex: 1, minWidth: forText(80), color: Colors.textDark},
   status: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
-  statusText: {...Typography.row, color: Colors.textDark},
+  statusText: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   times: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards},
   timeLines: {flex: 1},
 });

@@ -35,7 +35,7 @@ export const BankInfoList = ({infoList, onAdd, onRemove, onEdit, onCopy}: BankIn
       <View style={styles.plus}>
         <Icon icon={Icons.generalMedium.plus} size={16} color={Colors.white} />
       </View>
-      <CustomText style={Typography.text}>{i18n('contact.addBankInformation')}</CustomText>
+      <CustomText style={styles.text}>{i18n('contact.addBankInformation')}</CustomText>
     </Touchable>
     {infoList.map((info, index) => (
       <SwipeRow
@@ -82,4 +82,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: CustomerColors.primary,
   },
+  text: {...Typography.text, flexShrink: 1},
 });

@@ -29,7 +29,7 @@ export const MoreFields = ({children}: {children: ReactNode}) => {
         <Animated.View style={{transform: [{rotate}]}}>
           <Icon icon={Icons.downSmall} size={16} />
         </Animated.View>
-        <CustomText style={Typography.text}>{i18n('contact.additionalInformation')}</CustomText>
+        <CustomText style={styles.text}>{i18n('contact.additionalInformation')}</CustomText>
       </Touchable>
     </>
   );
@@ -37,4 +37,5 @@ export const MoreFields = ({children}: {children: ReactNode}) => {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, minHeight: Constants.touchHeight},
+  text: {...Typography.text, flexShrink: 1},
 });

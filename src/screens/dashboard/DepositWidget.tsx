@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     borderRadius: Constants.touchHeight / 2,
     backgroundColor: 'rgba(255,255,255,0.15)',
   },
-  number: {...Typography.text, color: Colors.white},
+  number: {...Typography.text, flexShrink: 1, color: Colors.white},
   balance: {
     flexDirection: 'row',
     flexWrap: 'wrap',

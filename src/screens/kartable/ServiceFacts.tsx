@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     gap: Spacing.tight,
     minHeight: Constants.touchHeight,
   },
-  moreText: {...Typography.row, color: CustomerColors.primary},
+  moreText: {...Typography.row, flexShrink: 1, color: CustomerColors.primary},
 });

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.lightDivider,
   },
   line: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
-  ends: {justifyContent: 'space-between'},
+  ends: {flexWrap: 'wrap', justifyContent: 'space-between'},
   name: {...Typography.choice, color: Colors.textDark},
   text: {...Typography.row, color: Colors.textDark},
   quiet: {...Typography.row, color: Colors.textDark2},

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   date: {flex: 1},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
   status: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginTop: Spacing.tight},
-  statusText: {...Typography.row, color: Colors.textDark},
+  statusText: {...Typography.row, flexShrink: 1, color: Colors.textDark},
 });

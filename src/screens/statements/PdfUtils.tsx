@@ -35,7 +35,7 @@ const showProgress = (): Asking => {
             return (
               <View style={styles.progress}>
                 <Loader loading width={50} height={50} />
-                <CustomText style={Typography.text}>{i18n('messages.generatingPdf')}</CustomText>
+                <CustomText style={styles.progressText}>{i18n('messages.generatingPdf')}</CustomText>
               </View>
             );
           },
@@ -85,5 +85,6 @@ export const generatePDF = (statement: Omit<StatementPdfRequest, 'currency'>, cu
 
 const styles = StyleSheet.create({
   progress: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.cards},
+  progressText: {...Typography.text, flexShrink: 1},
   question: {...Typography.choice, textAlign: 'center'},
 });

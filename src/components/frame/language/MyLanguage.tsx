@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  date: {marginStart: 10, fontSize: 12, color: Colors.textDark},
+  date: {flexShrink: 1, marginStart: 10, fontSize: 12, color: Colors.textDark},
   button: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},
 });

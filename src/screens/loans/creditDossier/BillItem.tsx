@@ -74,6 +74,6 @@ export const BillItem = ({bill, onOpen, onLoan}: BillItemProps) => {
 };
 
 const styles = StyleSheet.create({
-  text: {...Typography.row, color: Colors.textDark},
+  text: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   settlement: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginTop: Spacing.tight},
 });
