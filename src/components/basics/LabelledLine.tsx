@@ -20,5 +20,12 @@ export const LabelledLine = ({label, children}: {label: string; children: ReactN
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', flexWrap: hasLargeText ? 'wrap' : 'nowrap', columnGap: Spacing.cards},
   label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},
-  value: {...Typography.row, flexShrink: 1, marginStart: 'auto', color: Colors.textDark},
+  value: {
+    ...Typography.row,
+    flexShrink: 1,
+    // An IBAN may be longer than the line.
+    maxWidth: '100%',
+    marginStart: 'auto',
+    color: Colors.textDark,
+  },
 });

@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: hasLargeText ? 'auto' : 0,
+    // An IBAN may be longer than the line.
+    maxWidth: '100%',
     color: Colors.textDark,
   },
 });
