@@ -6,13 +6,14 @@ import {glide} from '../../components/basics/motion';
 import {Touchable} from '../../components/basics/Touchable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import type {Mode} from './steps';
 import {textOf, type Channel} from './wizard';
 
 const MODES: readonly Mode[] = ['signUp', 'forgetPassword'];
-const ACTIONS_HEIGHT = 40;
+const ACTIONS_HEIGHT = forText(40);
 
 interface ChannelCardProps {
   channel: Channel;
@@ -82,5 +83,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.divider,
   },
   action: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  actionText: {...Typography.caption, color: Colors.succeedTextColor},
+  actionText: {...Typography.caption, textAlign: 'center', color: Colors.succeedTextColor},
 });

@@ -4,6 +4,7 @@ import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {Formats, toLocaleDate} from '../../../util/dateFormats';
@@ -18,7 +19,9 @@ export const MyLanguage = () => {
   if (GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.length === 1) return null;
   return (
     <View style={styles.row} pointerEvents="box-none">
-      <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
+      <CustomText maxFontSizeMultiplier={1.3} style={styles.date}>
+        {toLocaleDate(new Date(), Formats.simpleDate3)}
+      </CustomText>
       <Touchable
         accessibilityLabel={AccessibilityLabels.LANGUAGE_SETTINGS_BUTTON}
         accessibilityHint={i18n('login.changeLanguage')}
@@ -42,6 +45,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  date: {flexShrink: 1, marginStart: 10, fontSize: 12, color: Colors.textDark},
+  /** Clear of the emblem in the middle. */
+  date: {
+    maxWidth: Constants.screenWidth / 2 - 45,
+    flexShrink: 1,
+    marginStart: 10,
+    fontSize: 12,
+    color: Colors.textDark,
+  },
   button: {width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},
 });

@@ -38,7 +38,7 @@ export const MenuGrid = ({items, onItemPress, kartablUnreadCount = 0, color}: Me
         <CustomText
           numberOfLines={2}
           // Larger, long words would be broken.
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={1.2}
           style={[styles.name, color !== undefined && {color}]}
         >
           {resolveMenuName(item.title)}

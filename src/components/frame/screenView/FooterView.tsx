@@ -2,6 +2,7 @@ import {Component} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {hasLargeText} from '../../../theme/forText';
 import {CustomButton} from '../../basics/CustomButton';
 import {CustomButtonStyles as looks} from '../../basics/CustomButtonStyles';
 import {CustomText} from '../../basics/CustomText';
@@ -71,7 +72,7 @@ export class FooterView extends Component<FooterViewProps> {
 const PlainButton = ({text, icon, disable, onPress}: FooterButton) => (
   <Touchable disabled={disable} style={[styles.plain, disable && styles.disabled]} onPress={() => onPress()}>
     {icon && <Icon icon={icon} size={22} color={Colors.white} />}
-    <CustomText numberOfLines={1} style={styles.plainText}>
+    <CustomText numberOfLines={hasLargeText ? 2 : 1} maxFontSizeMultiplier={1.3} style={styles.plainText}>
       {text}
     </CustomText>
   </Touchable>
@@ -96,7 +97,9 @@ const styles = StyleSheet.create({
   flatRow: {paddingVertical: 10},
   share: {flex: 1, paddingHorizontal: 5},
   plain: {
-    flexShrink: 1,
+    // The longer one goes on in the next line, and leaves the shorter one whole.
+    flexShrink: hasLargeText ? 0 : 1,
+    maxWidth: hasLargeText ? '60%' : '100%',
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: 5,

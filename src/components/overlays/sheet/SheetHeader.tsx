@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {Constants} from '../../../theme/Constants';
+import {hasLargeText} from '../../../theme/forText';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {CustomText} from '../../basics/CustomText';
@@ -24,7 +25,7 @@ export const SheetHeader = ({
   <View style={[styles.header, {backgroundColor: headerColor, justifyContent: titleAlign}]}>
     <CustomText
       role={title ? 'heading' : undefined}
-      numberOfLines={2}
+      numberOfLines={hasLargeText ? 3 : 2}
       maxFontSizeMultiplier={1.3}
       style={[styles.title, {color: titleColor}]}
     >
