@@ -4,6 +4,7 @@ import {MenuGrid} from '../../components/frame/menu/MenuGrid';
 import {MainScreenView} from '../../components/frame/screenView/MainScreenView';
 import {UpdateModal} from '../../components/update/UpdateModal';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
+import {Loadable} from '../../core/Loadable';
 import {MenuUtils} from '../../core/MenuUtils';
 import {TAB_IDS} from '../../core/navigation/bottomTabs';
 import type {AlertButton} from '../../core/overlays/alertOptions';
@@ -158,8 +159,11 @@ export class HomeScreen extends BaseScreen<Props, State> {
   /** Without them the menu is what it was. */
   private async addWidgetMenusToHomeMenus(): Promise<void> {
     if (!hasWidgets() || !canOpenWidgets()) return;
-    const answer = await Services.getWidgetList().catch(() => undefined);
-    const widgets = readWidgets(answer?.data.widgets)?.map(toMenuItem);
+    const loaded = new Loadable<MenuItem[] | undefined>();
+    await loaded.load(async () =>
+      readWidgets((await Services.getWidgetList()).data.widgets)?.map(toMenuItem),
+    );
+    const widgets = loaded.state.data;
     if (!widgets) return;
     const offered = [...this.homeMenu, ...widgets];
     this.setState(({menu}) => ({menu: {items: [...menu.items, ...widgets], offered}}));

@@ -1,5 +1,6 @@
 import {carryOut, outcomeOf, tellOutcome} from '../../../core/carryOut';
 import {readMenuItem} from '../../../core/configuration/bankValues';
+import {Loadable} from '../../../core/Loadable';
 import {Services} from '../../../server/Services';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
@@ -32,7 +33,8 @@ const readFavourites = listOf((value): FavoriteLayoutItem | undefined => {
 
 /** What the bank keeps of the customer's favourite menus. After a logout nothing of it is asked for or saved. */
 export class Favourites extends Observable<FavouritesState> {
-  private isLoaded = false;
+  /** As the bank has sent them. */
+  private readonly loaded = new Loadable<readonly FavoriteLayoutItem[]>();
   private menu: HomeMenu = {items: []};
   private readonly oneByOne = inTurn();
 
@@ -42,13 +44,15 @@ export class Favourites extends Observable<FavouritesState> {
 
   readonly load = async (): Promise<void> => {
     this.change({busy: true});
-    try {
+    await this.loaded.load(async () => {
       const {data} = await Services.getFavorite({category});
-      this.isLoaded = true;
-      const list = (readFavourites(data.favoriteList) ?? []).slice(0, MAX_FAVOURITES);
-      this.change({list, busy: false, error: undefined});
+      return (readFavourites(data.favoriteList) ?? []).slice(0, MAX_FAVOURITES);
+    });
+    const {data, error} = this.loaded.state;
+    if (error === undefined) {
+      this.change({list: data, busy: false, error});
       await this.dropUnknown();
-    } catch (error) {
+    } else {
       this.change({busy: false, error});
       tellOutcome(outcomeOf(error));
     }
@@ -83,7 +87,7 @@ export class Favourites extends Observable<FavouritesState> {
   /** Favourites that the bank itself has no more. What only this build can't open is hidden, and stays. */
   private async dropUnknown(): Promise<void> {
     const {offered = []} = this.menu;
-    if (!this.isLoaded || offered.length === 0) return;
+    if (!this.loaded.state.data || offered.length === 0) return;
     if (arrangeMenu(this.state.list, offered).unknown.length > 0)
       await this.save(dropUnknown(offered), {busy: false});
   }
