@@ -90,6 +90,21 @@ for (const app of ['narvan', 'sepidar'] as const) {
   });
 }
 
+test('the keyboard comes back to where it was, although a loader has stood there since', async ({
+  page,
+  open,
+}) => {
+  const limits = en_us.transfer.transfersInfo.title;
+  await enter(page, open, 'narvan');
+  await button(page, 'Transfer').press('Enter');
+  await button(page, limits).press('Enter');
+  await expect(page.getByRole('dialog', {name: limits})).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, limits)).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Transfer')).toBeFocused();
+});
+
 test('what the bank has to tell is announced once', async ({page, open, order, ask}) => {
   const notesAsked = async () =>
     (await ask<string[]>('requests')).filter(request => request === 'GET customers/note').length;
