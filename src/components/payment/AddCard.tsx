@@ -23,6 +23,7 @@ import {Loader} from '../basics/Loader';
 import {TryAgainButton} from '../basics/TryAgainButton';
 import {CardScanner} from '../camera/CardScanner';
 import {takeEntry} from '../inputs/textInput/entry';
+import {FOCUS_COLOR} from '../inputs/textInput/FieldBox';
 import {LinkButton} from '../otp/LinkButton';
 import {ShakingText} from '../otp/ShakingText';
 
@@ -38,6 +39,7 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
   const [pan, setPan] = useState('');
   const [isSaving, setSaving] = useState(false);
   const [refusal, setRefusal] = useState<string>();
+  const [isTyping, setTyping] = useState(false);
   const owner = useOwner('CARD', isPanNumberFormat(pan) ? pan : undefined);
   useEffect(() => {
     void ClipboardUtils.getCardFromClipboard().then(copied => copied && setPan(typed => typed || copied));
@@ -107,8 +109,11 @@ export const AddCard = ({sheet, onSaveNewCard}: AddCardProps) => {
             caretHidden
             keyboardType="number-pad"
             accessibilityLabel={i18n('accountInfoScreen.panNumber')}
+            onFocus={() => setTyping(true)}
+            onBlur={() => setTyping(false)}
             style={styles.input}
           />
+          {isTyping && <View style={styles.focus} />}
         </FaceBox>
       </View>
       {failure && (
@@ -134,6 +139,13 @@ const styles = StyleSheet.create({
   pattern: {fontSize: Typography.addCardPan},
   /** Lies over all of the card: what it holds is drawn there. */
   input: {...StyleSheet.absoluteFill, opacity: 0},
+  focus: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderColor: FOCUS_COLOR,
+    borderRadius: CARD_RADIUS,
+    pointerEvents: 'none',
+  },
   failure: {
     ...Typography.row,
     marginVertical: Spacing.cards,

@@ -75,6 +75,9 @@ interface Props extends FieldBoxProps {
   children: ReactNode;
 }
 
+/** Around what the customer types into. */
+export const FOCUS_COLOR = '#29B6F6';
+
 /** The bordered box around a text. Its side buttons stand on the left in both directions of writing. */
 export const FieldBox = ({attention, isEmpty, isWrong, inputStyles, children, ...field}: Props) => {
   const {buttons, clearButton, hasImageSource, postfix} = field;
@@ -89,7 +92,7 @@ export const FieldBox = ({attention, isEmpty, isWrong, inputStyles, children, ..
         {
           backgroundColor: toggled('#fcfcfc', '#ffffff'),
           // What is wrong stays marked while it is being corrected.
-          borderColor: isWrong ? Colors.failedTextColor : toggled(Colors.divider, '#29B6F6'),
+          borderColor: isWrong ? Colors.failedTextColor : toggled(Colors.divider, FOCUS_COLOR),
         },
         frameOf(inputStyles),
       ]}
