@@ -21,8 +21,17 @@ interface Exchange extends Omit<HttpRequest, 'url' | 'headers'> {
   headers: RequestHeaders;
 }
 
+let timeZone: {offset: number; name: string} | undefined;
+
+/** Phones are slow to name it: they are asked again when the clock has been changed. */
+const nameOfTimeZone = (): string => {
+  const offset = new Date().getTimezoneOffset();
+  if (timeZone?.offset !== offset) timeZone = {offset, name: getCurrentTimezone(TimeZones.TYPES.SHORT)};
+  return timeZone.name;
+};
+
 const commonHeaders = (): RequestHeaders => ({
-  'Time-Zone': getCurrentTimezone(TimeZones.TYPES.SHORT),
+  'Time-Zone': nameOfTimeZone(),
   platform: device.platformName,
   version: configuration.APP_VERSION_NAME,
   appType: configuration.APP_TYPE,

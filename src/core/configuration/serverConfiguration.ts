@@ -27,9 +27,11 @@ export const onConfigListResponseReceived = async (answer: ServerAnswer<ServerCo
   cacheMenuItems(answer);
   getAndSaveLanguagesAndCalendars(answer);
   GlobalStore.multiSet(storeEntries(config));
-  await keepStored(STORED.INTERNAL_OTP_ENABLED, JSON.stringify(config.internalOtpEnabled));
-  await keepStored(STORED.DEPOSIT_PATTERN, config.user.depositPattern);
-  await keepStored(STORED.COUNTRY_CODE, config.countryCode);
+  await Promise.all([
+    keepStored(STORED.INTERNAL_OTP_ENABLED, JSON.stringify(config.internalOtpEnabled)),
+    keepStored(STORED.DEPOSIT_PATTERN, config.user.depositPattern),
+    keepStored(STORED.COUNTRY_CODE, config.countryCode),
+  ]);
 };
 
 export const getIntegrateConfigList = async (): Promise<ServerAnswer<ServerConfig>> => {

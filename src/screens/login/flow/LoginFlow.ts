@@ -126,6 +126,8 @@ export class LoginFlow extends SignIn {
     if (isUpdateForced()) return;
     this.isBiometric = isBiometric;
     this.credentials = type === LOGIN_TYPES.USERNAME_PASSWORD && !isBiometric ? credentials : undefined;
+    // The home screen's code comes while the bank answers. Without it nobody enters.
+    preloadHome().catch(() => undefined);
     await this.submit({...credentials, type});
   }
 
