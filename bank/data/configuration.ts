@@ -15,13 +15,8 @@ import {WIDGET_STORE_CLIENT} from './widgets';
 
 const DEBT = transferReasons[0]!;
 
-const item = (name: string, icon: string, fa_ir: string, en_us: string, flowId = ''): MenuItem => ({
-  name,
-  icon,
-  title: {fa_ir, en_us},
-  flowId,
-  urlId: '',
-});
+const item = (name: string, icon: string, fa_ir: string, en_us: string, flowId = '') =>
+  ({name, icon, title: {fa_ir, en_us}, flowId, urlId: ''}) satisfies MenuItem;
 
 const transfer = item('TransferAmountScreen', 'transfer', 'انتقال وجه', 'Transfer');
 const topUp = item('TopUpInputScreen', 'topUp', 'خرید شارژ', 'Top-up');
@@ -36,7 +31,7 @@ const signing = item('DigitalSigningEnrollment', 'bankSignUp', 'امضای دی�
 const savedCards = item('CardManagement', 'card', 'کارت‌های ذخیره‌شده', 'Saved cards');
 
 /** An entry that begins one of the bank's processes. */
-const process = (flowId: string, icon: string): MenuItem => {
+const process = (flowId: string, icon: string) => {
   const {title} = processes.find(({id}) => id === flowId)!;
   return item(flowId, icon, title.fa_ir, title.en_us, flowId);
 };
@@ -55,7 +50,7 @@ const LoginMenus = [
   process('callMe', 'contacts'),
 ];
 
-const HomeMenus = [
+export const HomeMenus = [
   transfer,
   item('AccountInfoScreenDeposit', 'deposit', 'سپرده‌ها', 'Deposits'),
   item('AccountInfoScreenCard', 'card', 'کارت‌ها', 'Cards'),
@@ -76,7 +71,7 @@ const HomeMenus = [
   signing,
 ];
 
-const DrawerMenus = [
+export const DrawerMenus = [
   item('ContactListScreen', 'contacts', 'دفترچه مخاطبان', 'Contact book'),
   item('BankNoteScreen', 'bankMessages', 'پیام‌های بانک', 'Messages from the bank'),
   branches,

@@ -22,6 +22,9 @@ const WATCH = `
   undefined;
 `;
 
+/** What the home screen itself asks the bank for holds nobody up. */
+const AWAITED = /\/bank\/(login|customers\/permissions|config)\b/;
+
 /** Milliseconds in which at least one of the requests was under way. */
 const timeOfBank = (requests: readonly Request[], until: number): number => {
   const spans = requests
@@ -42,7 +45,9 @@ const measureLogin = async (page: Page): Promise<number> => {
   await page.getByLabel('login_form_username_textInput').fill('sara');
   await page.getByLabel('login_form_password_textInput').fill(passwordOf('sara'));
   const requests: Request[] = [];
-  page.on('requestfinished', request => requests.push(request));
+  page.on('requestfinished', request => {
+    if (AWAITED.test(request.url())) requests.push(request);
+  });
   await page.evaluate(WATCH);
   await confirm(page);
   const {pressed, usable} = await page.evaluate<{pressed: number; usable: number}>('arrival');

@@ -19,22 +19,25 @@ const firstPicture = (page: Page): Promise<number> =>
       ),
   );
 
-/** Opens the address as a first-time visitor does. */
-export const measureStart = async (
-  browser: Browser,
-  address: string,
-  untilUsable: (page: Page) => Promise<void>,
-): Promise<Start> => {
+/** The page itself looks at every frame: Playwright's own waiting soon looks but twice a second. */
+const whenShown = async (page: Page, text: string): Promise<number> => {
+  const shown = await page.waitForFunction(
+    text => document.body.textContent.includes(text) && performance.now(),
+    text,
+  );
+  return (await shown.jsonValue()) as number;
+};
+
+/** Opens the address as a first-time visitor does; the text is there as soon as the page can be used. */
+export const measureStart = async (browser: Browser, address: string, text: string): Promise<Start> => {
   const context = await browser.newContext({viewport: {width: 390, height: 844}});
   const page = await context.newPage();
   const network = await context.newCDPSession(page);
   let bytes = 0;
   network.on('Network.loadingFinished', ({encodedDataLength}) => (bytes += encodedDataLength));
   await network.send('Network.enable');
-  const started = Date.now();
   await page.goto(address);
-  await untilUsable(page);
-  const usable = Date.now() - started;
+  const usable = await whenShown(page, text);
   const start = {firstPicture: await firstPicture(page), usable, bytes};
   await context.close();
   return start;

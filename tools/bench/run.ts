@@ -1,4 +1,4 @@
-import {chromium, type Page} from '@playwright/test';
+import {chromium} from '@playwright/test';
 import {startBank} from '../../bank/server';
 import texts from '../../src/i18n/fa_ir';
 import {exportApp} from '../exportApp';
@@ -12,8 +12,6 @@ const RUNS = 9;
 
 /** A machine is never quite as quick as the last time. */
 const TOLERANCE = 1.25;
-
-const untilLogin = (page: Page) => page.getByRole('button', {name: texts.login.signInToAccount}).waitFor();
 
 const broken: string[] = [];
 
@@ -42,8 +40,8 @@ const main = async () => {
   const appStarts: Start[] = [];
   const emptyStarts: Start[] = [];
   for (let run = 0; run < RUNS; run++) {
-    emptyStarts.push(await measureStart(browser, empty, page => page.getByText('Empty').waitFor()));
-    appStarts.push(await measureStart(browser, app, untilLogin));
+    emptyStarts.push(await measureStart(browser, empty, 'Empty'));
+    appStarts.push(await measureStart(browser, app, texts.login.signInToAccount));
   }
   const compare = (what: string, unit: string, of: (start: Start) => number, limit?: number) => {
     const [ours, theirs] = [median(appStarts.map(of)), median(emptyStarts.map(of))];

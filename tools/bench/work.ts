@@ -43,15 +43,17 @@ const trace = async (page: Page, action: () => Promise<void>) => {
 
 const longest = (tasks: readonly Task[]): number => Math.max(0, ...tasks.map(({work}) => work));
 
-/** Marks the next tap, and the first picture in which something that fits the selector is in the window. */
+/** Marks the next tap, and the first picture in which something new that fits the selector is in the window. */
 const watchFor = (selector: string) => `
+  const find = () => [...document.querySelectorAll(${JSON.stringify(selector)})];
+  const before = new Set(find());
   addEventListener('click', () => performance.mark('tapped'), {capture: true, once: true});
   requestAnimationFrame(function watch() {
     const isInView = element => {
       const {width, left, right, top, bottom} = element.getBoundingClientRect();
       return width > 0 && right > 0 && left < innerWidth && bottom > 0 && top < innerHeight;
     };
-    if ([...document.querySelectorAll(${JSON.stringify(selector)})].some(isInView))
+    if (find().some(element => !before.has(element) && isInView(element)))
       setTimeout(() => performance.mark('shown'));
     else requestAnimationFrame(watch);
   });

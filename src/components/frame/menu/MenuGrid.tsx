@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {keyOfEntry, resolveMenuName} from '../../../core/menus/menuTarget';
 import type {MenuItem} from '../../../server/services/configuration';
@@ -20,30 +21,44 @@ interface MenuGridProps {
   color?: string;
 }
 
+interface EntryProps extends Pick<MenuGridProps, 'onItemPress' | 'color'> {
+  item: MenuItem;
+  count: number;
+}
+
+/** The screens with a menu are drawn anew for every number that the bank sends them. */
+const Entry = memo(({item, onItemPress, count, color}: EntryProps) => (
+  <Touchable style={styles.cell} onPress={() => onItemPress(item)}>
+    <View style={[styles.circle, appThemeIsPro() && !color && styles.filledCircle]}>
+      <Icon
+        icon={menuGlyph(item.icon)}
+        size={appThemeIsPro() ? 30 : 40}
+        color={color ?? CustomerColors.menuIconColor}
+      />
+      <CountBadge count={count} style={styles.badge} />
+    </View>
+    <CustomText
+      numberOfLines={2}
+      // Larger, long words would be broken.
+      maxFontSizeMultiplier={1.2}
+      style={[styles.name, color !== undefined && {color}]}
+    >
+      {resolveMenuName(item.title)}
+    </CustomText>
+  </Touchable>
+));
+
 /** The entries of a menu, three side by side. */
 export const MenuGrid = ({items, onItemPress, kartablUnreadCount = 0, color}: MenuGridProps) => (
   <View style={styles.grid}>
     {items.map(item => (
-      <Touchable key={keyOfEntry(item)} style={styles.cell} onPress={() => onItemPress(item)}>
-        <View style={[styles.circle, appThemeIsPro() && !color && styles.filledCircle]}>
-          <Icon
-            icon={menuGlyph(item.icon)}
-            size={appThemeIsPro() ? 30 : 40}
-            color={color ?? CustomerColors.menuIconColor}
-          />
-          {item.name === 'KartablListScreen' && (
-            <CountBadge count={kartablUnreadCount} style={styles.badge} />
-          )}
-        </View>
-        <CustomText
-          numberOfLines={2}
-          // Larger, long words would be broken.
-          maxFontSizeMultiplier={1.2}
-          style={[styles.name, color !== undefined && {color}]}
-        >
-          {resolveMenuName(item.title)}
-        </CustomText>
-      </Touchable>
+      <Entry
+        key={keyOfEntry(item)}
+        item={item}
+        onItemPress={onItemPress}
+        count={item.name === 'KartablListScreen' ? kartablUnreadCount : 0}
+        color={color}
+      />
     ))}
   </View>
 );
