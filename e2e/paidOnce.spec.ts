@@ -47,6 +47,22 @@ test('impatient taps and the back button neither repeat a transfer nor hide how 
   expect(await received()).toBe(AMOUNT);
 });
 
+test('while the receipt is on its way, nothing below it asks to pay once more', async ({page}) => {
+  let letGo = () => {};
+  const held = new Promise<void>(resolve => (letGo = resolve));
+  await page.route('**/*.js', async route => {
+    await held;
+    await route.continue();
+  });
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const {x, y, width, height} = (await mainButton(page).boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+  letGo();
+  await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 for (const [lost, moved] of [
   ['answer', AMOUNT],
   ['request', undefined],

@@ -80,7 +80,7 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
                 <Hosted scene={overlay} still />
               </Layer>
             ))}
-            {/* Nor open a second sheet before the first is there. */}
+            {/* Nor open a second screen or sheet before the first is there. */}
             {awaited > 0 && <View style={StyleSheet.absoluteFill} />}
           </AboveKeyboard>
         </DeviceInsets>

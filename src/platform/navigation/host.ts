@@ -46,8 +46,14 @@ const keep = (count: number): Promise<void> => {
   return top.life.removed;
 };
 
-const expectOverlays = (change: 1 | -1): void =>
+const expectScenes = (change: 1 | -1): void =>
   update(current => ({...current, awaited: current.awaited + change}));
+
+/** Until it is there, nothing below reacts: behind a receipt on its way lies the button that pays. */
+const loadAbove = (screen: ScreenLayout): Promise<Scene> => {
+  expectScenes(1);
+  return load(screen).finally(() => expectScenes(-1));
+};
 
 export const Navigation: Interface = {
   registerScreen,
@@ -69,7 +75,7 @@ export const Navigation: Interface = {
 
   async push(screen, from) {
     const asked = ++movements;
-    const scene = await load(screen);
+    const scene = await loadAbove(screen);
     if (asked !== movements || (from !== undefined && !contains(state, from))) return false;
     update(current => ({...current, pushed: [...current.pushed, scene]}));
     return scene.life.opened;
@@ -134,8 +140,7 @@ export const Navigation: Interface = {
 
   async showOverlay(overlay) {
     const {modal} = overlay;
-    if (modal) expectOverlays(1);
-    const scene = await load(overlay).finally(() => modal && expectOverlays(-1));
+    const scene = await (modal ? loadAbove : load)(overlay);
     update(current => ({...current, overlays: [...current.overlays, {...scene, modal}]}));
     await scene.life.opened;
     return scene.id;

@@ -61,7 +61,7 @@ export interface HostState {
   /** Popped screens on their way out. */
   leaving: readonly Scene[];
   overlays: readonly (Scene & {modal: boolean})[];
-  /** Sheets and alerts that were asked for and aren't there yet. */
+  /** Screens, sheets and alerts that were asked for and aren't there yet. */
   awaited: number;
 }
 
