@@ -7,6 +7,7 @@ import {Touchable} from '../../components/basics/Touchable';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {CustomerImages} from '../../theme/CustomerImages';
+import {hasLargeText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
@@ -34,10 +35,12 @@ const Heading = ({customerName, scroll}: {customerName?: string; scroll: Animate
       <Animated.View
         style={[styles.texts, {opacity: along(1, 0, 0), transform: [{translateY: along(0, 10, 20)}]}]}
       >
-        <Title numberOfLines={2} style={styles.name}>
+        <Title numberOfLines={hasLargeText ? 3 : 2} maxFontSizeMultiplier={1.5} style={styles.name}>
           {customerName}
         </Title>
-        <CustomText style={styles.date}>{toLocaleDate(new Date(), Formats.simpleDate3)}</CustomText>
+        <CustomText maxFontSizeMultiplier={1.5} style={styles.date}>
+          {toLocaleDate(new Date(), Formats.simpleDate3)}
+        </CustomText>
       </Animated.View>
       <Animated.View
         style={[styles.overTexts, {opacity: along(0, 0, 1), transform: [{translateY: along(-20, -10, 0)}]}]}
