@@ -1,6 +1,7 @@
 import {randomInt} from 'node:crypto';
 import type {CardlessCashStatus} from '../src/server/services/cardlessCash';
 import type {Customer} from './Customer';
+import {DAY} from './days';
 import type {Payment, PaymentOrder, Payments} from './Payments';
 import {Refusal} from './Refusal';
 
@@ -16,8 +17,6 @@ export interface CashOrder {
   expires: number;
   status: CardlessCashStatus;
 }
-
-export const DAY = 86_400_000;
 
 const digits = (count: number): string => String(randomInt(10 ** (count - 1), 10 ** count));
 

@@ -1,4 +1,5 @@
-const DAY = 86_400_000;
+/** In milliseconds. */
+export const DAY = 86_400_000;
 
 /** The beginning of a day such as "2026-12-23". */
 export const dayStart = (day: string): number => new Date(`${day}T00:00:00`).getTime();

@@ -34,3 +34,6 @@ export const route = <Fields, Answer>(
 
 /** For a call that sends nothing. */
 export const nothing = z.strictObject({});
+
+/** One of the bank's own words, such as a status. */
+export const wordOf = <Word extends string>() => z.string() as unknown as z.ZodType<Word>;

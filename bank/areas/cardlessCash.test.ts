@@ -2,7 +2,7 @@
 import {connect, logIn, Services} from '../testing/connect';
 
 import type {Bank} from '../Bank';
-import {DAY} from '../CashOrders';
+import {DAY} from '../days';
 import {SALARY, TRAVEL} from '../data/customers/sara';
 import {watchMoney} from '../testing/watchMoney';
 

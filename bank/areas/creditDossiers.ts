@@ -10,7 +10,7 @@ import type {CreditDossier, Customer} from '../Customer';
 import {toUnits} from '../money';
 import {billsOf, debtOf, payOff} from '../purchases/creditBills';
 import {describeDemandsOn, fromDeposit, inRials, previewName, purchase} from '../purchases/purchases';
-import {Refusal, route, type Call} from '../route';
+import {Refusal, route, wordOf, type Call} from '../route';
 import {join, spoken, words} from '../words';
 
 const text = z.string();
@@ -76,7 +76,7 @@ export const creditDossierRoutes = [
     'customer',
     'post',
     'card/credit/dossierList',
-    z.strictObject({...page, status: (text as unknown as z.ZodType<CreditDossierStatus>).optional()}),
+    z.strictObject({...page, status: wordOf<CreditDossierStatus>().optional()}),
     (call): AnswerOf<'creditDossierList'> => {
       const {offset, length, status} = call.fields;
       const customer = call.bank.customers.caller(call);
@@ -132,8 +132,8 @@ export const creditDossierRoutes = [
       toStartCycleDate: to,
       fromEndCycleDate: from,
       toEndCycleDate: to,
-      cycleStatus: (text as unknown as z.ZodType<BillCycleStatus>).optional(),
-      clearingStatus: (text as unknown as z.ZodType<BillClearingStatus>).optional(),
+      cycleStatus: wordOf<BillCycleStatus>().optional(),
+      clearingStatus: wordOf<BillClearingStatus>().optional(),
     }),
     (call): AnswerOf<'creditDossierBillList'> => {
       const {offset, length, cycleStatus, clearingStatus, ...wanted} = call.fields;
@@ -162,7 +162,7 @@ export const creditDossierRoutes = [
       toDate: to,
       fromAmount: from,
       toAmount: to,
-      processingCodes: z.array(text as unknown as z.ZodType<ProcessingCode>).optional(),
+      processingCodes: z.array(wordOf<ProcessingCode>()).optional(),
     }),
     (call): AnswerOf<'billTransactionList'> => {
       const {offset, length, billId, processingCodes, ...wanted} = call.fields;

@@ -8,7 +8,7 @@ import {giftCardConfig, giftCardPictures, giftCardTexts, newCode, newGiftCard} f
 import {toAmount, toUnits} from '../money';
 import {cardNumber} from '../numbers';
 import {byCard, purchase} from '../purchases/purchases';
-import {nothing, Refusal, route, type Call} from '../route';
+import {nothing, Refusal, route, wordOf, type Call} from '../route';
 import {findOwnDeposit, namesOf} from '../transfers/parties';
 import {join, spoken, words} from '../words';
 
@@ -140,7 +140,7 @@ export const giftCardRoutes = [
       issueDateTo: moment,
       pan: text.optional(),
       receiverMobile: text.optional(),
-      giftCardStatus: (text as unknown as z.ZodType<GiftCardStatus>).optional(),
+      giftCardStatus: wordOf<GiftCardStatus>().optional(),
       title: text.optional(),
       length: z.int().positive(),
     }),

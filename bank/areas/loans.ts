@@ -13,7 +13,7 @@ import {bankTitle} from '../data/outsiders';
 import {toUnits} from '../money';
 import {describeLoan, instalmentsOf, payBack, remaining} from '../purchases/instalments';
 import {byCard, describeDemandsOn, fromDeposit, inRials, previewName, purchase} from '../purchases/purchases';
-import {Refusal, route, type Call} from '../route';
+import {Refusal, route, wordOf, type Call} from '../route';
 import {join, spoken, words} from '../words';
 
 const text = z.string();
@@ -79,8 +79,8 @@ export const loanRoutes = [
     'loan/list',
     z.strictObject({
       ...page,
-      statuses: z.array(text as unknown as z.ZodType<LoanStatus>).optional(),
-      type: (text as unknown as z.ZodType<LoanType>).optional(),
+      statuses: z.array(wordOf<LoanStatus>()).optional(),
+      type: wordOf<LoanType>().optional(),
       branchCode: text.optional(),
       currency: text.optional(),
       title: text.optional(),
@@ -123,7 +123,7 @@ export const loanRoutes = [
       ...page,
       loanNumber: text,
       CBLoanNumber: text.optional(),
-      payStatus: (text as unknown as z.ZodType<InstalmentPayStatus>).optional(),
+      payStatus: wordOf<InstalmentPayStatus>().optional(),
     }),
     (call): LoanDetails => {
       const {offset, length, payStatus} = call.fields;

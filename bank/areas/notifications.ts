@@ -1,5 +1,6 @@
 import {z} from 'zod';
 import type {AnswerOf} from '../../src/server/Services';
+import {DAY} from '../days';
 import {toAmount} from '../money';
 import {nothing, Refusal, route} from '../route';
 import {findOwnDeposit} from '../transfers/parties';
@@ -7,7 +8,7 @@ import {join, spoken, words} from '../words';
 
 /** What a year of messages costs, in rials. */
 const SMS_FEE = 250_000;
-const YEAR = 365 * 24 * 60 * 60 * 1000;
+const YEAR = 365 * DAY;
 const smsTitle = words('پیامک تراکنش‌ها فعال شد', 'Transaction messages are active');
 
 const token = z.string().min(1);

@@ -1,6 +1,7 @@
 import {z} from 'zod';
 import type {AnswerOf} from '../../src/server/Services';
 import type {ReceiptDestination, ReceiptSummary} from '../../src/server/services/receipts';
+import {DAY} from '../days';
 import {toAmount} from '../money';
 import type {Payment} from '../Payments';
 import {nothing, Refusal, route, type Call} from '../route';
@@ -8,8 +9,6 @@ import {namesOf} from '../transfers/parties';
 import {spoken, words, type Words} from '../words';
 
 const VALID_DAYS = 90;
-const DAY = 86_400_000;
-
 interface Service {
   id: number;
   title: Words;

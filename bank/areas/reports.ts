@@ -13,7 +13,7 @@ import {cardOf, depositOf} from '../Customer';
 import {STANDING_ORDER} from '../data/history';
 import {institutionOf, institutions} from '../data/institutions';
 import {otherBanks} from '../data/otherBanks';
-import {isWithinDays} from '../days';
+import {DAY, isWithinDays} from '../days';
 import {toAmount} from '../money';
 import type {Payment} from '../Payments';
 import {billTypeOf} from '../purchases/billNumbers';
@@ -21,8 +21,6 @@ import {Refusal, route, type Call} from '../route';
 import {nextCycle} from '../transfers/achCycles';
 import {namesOf} from '../transfers/parties';
 import {spoken} from '../words';
-
-const DAY = 86_400_000;
 
 const text = z.string().optional();
 /** Both ends of a period are moments. */

@@ -4,7 +4,7 @@ import type {TransferredSheetStatus} from '../../src/server/services/transferred
 import {depositOf, type TransferredCheque} from '../Customer';
 import {otherBanks} from '../data/otherBanks';
 import {isWithinDays} from '../days';
-import {route} from '../route';
+import {route, wordOf} from '../route';
 import {spoken} from '../words';
 
 const text = z.string();
@@ -54,7 +54,7 @@ export const transferredChequeRoutes = [
       includedBank: bank.optional(),
       filedOrder: z.enum(Object.keys(ORDERS)).default('CHEQUE_TRANSFERRED_DATE'),
       order: z.enum(['ASC', 'DESC']).default('DESC'),
-      statuses: (text as z.ZodType<TransferredSheetStatus>).optional(),
+      statuses: wordOf<TransferredSheetStatus>().optional(),
     }),
     (call): AnswerOf<'getTransferChequeList'> => {
       const {fields, request} = call;

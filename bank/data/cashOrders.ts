@@ -1,4 +1,5 @@
-import {DAY, type CashOrder} from '../CashOrders';
+import type {CashOrder} from '../CashOrders';
+import {DAY} from '../days';
 import type {Ledger} from '../ledger';
 import type {Payment} from '../Payments';
 import {join, words} from '../words';

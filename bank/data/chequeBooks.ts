@@ -1,5 +1,6 @@
 import type {ChequeSheetStatus} from '../../src/server/services/cheques';
 import type {ChequeBook} from '../Customer';
+import {DAY} from '../days';
 
 /** How the sheets of a used book have ended, one after the other. */
 const PAST: ChequeSheetStatus[] = [
@@ -16,8 +17,6 @@ const PAST: ChequeSheetStatus[] = [
   'REGISTER',
   'INTERBANK_BLOCK',
 ];
-
-const DAY = 86_400_000;
 
 /** A book of which so many sheets are used. */
 export const chequeBook = (

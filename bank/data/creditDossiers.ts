@@ -1,8 +1,8 @@
 import type {ProcessingCode} from '../../src/server/services/creditBills';
 import type {CreditDossier, CreditTransaction} from '../Customer';
+import {DAY} from '../days';
 import {repeatableNumbers} from './random';
 
-const DAY = 86_400_000;
 const KINDS: ProcessingCode[] = ['GOODS_AND_SERVICE', 'GOODS_AND_SERVICE', 'BILL_PAYMENT', 'CHARGE', 'CASH'];
 
 /** What the card has paid for in the last months; each month's end pays most of it back. */

@@ -1,6 +1,7 @@
 import type {DigitalChequeStatus} from '../../src/server/services/digitalCheques';
 import type {ChequeRegister, Person} from '../ChequeRegister';
 import type {Customer} from '../Customer';
+import {DAY} from '../days';
 
 const STATUSES: DigitalChequeStatus[] = [
   'ISSUING_IS_WAITED',
@@ -12,8 +13,6 @@ const STATUSES: DigitalChequeStatus[] = [
   'RETURNED',
   'PART_RETURNED',
 ];
-
-const DAY = 86_400_000;
 
 const toPerson = ({gender, nationalCode}: Customer): Person => ({
   personalityType: gender === 'LEGAL' ? 'LEGAL' : 'ACTUAL',

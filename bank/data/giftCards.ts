@@ -4,9 +4,9 @@ import path from 'node:path';
 import type {GiftCardConfig, GiftCardImage} from '../../src/server/services/giftCards';
 import {expiryIn} from '../cardExpiry';
 import type {GiftCard} from '../Customer';
+import {DAY} from '../days';
 import {words, type Words} from '../words';
 
-const DAY = 86_400_000;
 /** For so many days an activation code is good. */
 const CODE_DAYS = 7;
 

@@ -1,8 +1,9 @@
+import {DAY} from '../days';
 import type {Booking, Ledger, MovementText} from '../ledger';
+import {ibanOf} from '../numbers';
 import type {Payment, PaymentOrder} from '../Payments';
 import {billNumbers} from '../purchases/billNumbers';
 import {Refusal} from '../Refusal';
-import {ibanOf} from '../numbers';
 import {words} from '../words';
 import {CURRENT, RESERVE} from './customers/bamdad';
 import {SALARY, SAVINGS, TRAVEL} from './customers/sara';
@@ -179,8 +180,6 @@ const HABITS: Habit[] = [
 ];
 
 const DAYS = 4 * 365;
-const DAY = 86_400_000;
-
 /** The times of a day at which a habit comes up, as parts of the day. */
 const timesOf = ({every}: Habit, habit: number, day: number, random: () => number): number[] => {
   if (every < 1) return Array.from({length: Math.round(1 / every)}, () => 0.3 + random() * 0.6);

@@ -1,5 +1,6 @@
 import type {TransferredSheetStatus} from '../../src/server/services/transferredCheques';
 import type {TransferredCheque} from '../Customer';
+import {DAY} from '../days';
 import {otherBanks} from './otherBanks';
 
 const STATUSES: TransferredSheetStatus[] = [
@@ -13,8 +14,6 @@ const STATUSES: TransferredSheetStatus[] = [
   'RETURN_REJECT',
   'RETURN_WITHOUT_ACTION',
 ];
-
-const DAY = 86_400_000;
 
 /** So many cheques that others have written, a new one each week; each stands differently. */
 export const transferredCheques = (

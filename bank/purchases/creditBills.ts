@@ -1,8 +1,8 @@
 import type {CreditBillRecord} from '../../src/server/services/creditBills';
 import type {CreditDossier, CreditTransaction} from '../Customer';
+import {DAY} from '../days';
 import type {Payment} from '../Payments';
 
-const DAY = 86_400_000;
 /** How long the customer may take to pay a bill. */
 const RESPITE = 10;
 

@@ -1,7 +1,7 @@
 import type {LoanDetails, LoanInstalment} from '../../src/server/services/loans';
 import type {Loan} from '../Customer';
+import {DAY} from '../days';
 
-const DAY = 86_400_000;
 /** What is taken for each day of delay, as a part of the sum. */
 const PENALTY = 0.0005;
 

@@ -48,6 +48,14 @@ export const unansweredError = async (failure?: unknown): Promise<ServiceError> 
   return new ServiceError({data: {error: errorRecord(key)}}, true);
 };
 
+/**
+ * `orFail` for the answer to an act: something may have changed at the bank, whatever the answer lacks.
+ */
+export const orUnanswered = async <Value>(read: Value | undefined): Promise<Value> => {
+  if (read === undefined) throw await unansweredError();
+  return read;
+};
+
 /** The app itself has failed while something was being changed at the bank, perhaps after it was. */
 export const outcomeUnknownError = (): ServiceError => {
   const error = new ServiceError({data: {error: errorRecord(GENERAL_UNKNOWN)}}, true);

@@ -77,5 +77,3 @@ export class GlobalStore {
     return true;
   }
 }
-
-export default GlobalStore;

@@ -1,5 +1,5 @@
 /** The events that reach open overlays and inputs from anywhere in the app. */
-export interface UiEvents {
+interface UiEvents {
   /** Every open sheet closes, then runs the callback. */
   'close-modal': (() => void) | undefined;
   'update-modal': undefined;

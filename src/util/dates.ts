@@ -1,3 +1,6 @@
+/** In milliseconds. One on which the clocks change is an hour shorter or longer. */
+export const DAY = 86_400_000;
+
 /** The point in time that a date of the server denotes: an ISO 8601 text or milliseconds since 1970. */
 export const resolveDate = (value: string | number | Date | null | undefined): Date => {
   if (value === null || value === undefined) return new Date(Number.NaN);

@@ -1,13 +1,14 @@
 import {expiryIn} from '../../cardExpiry';
 import type {Customer} from '../../Customer';
-import {hashSecret} from '../../secrets';
+import {DAY} from '../../days';
 import {OtpToken} from '../../OtpToken';
+import {hashSecret} from '../../secrets';
 import {words} from '../../words';
 import {chequeBook} from '../chequeBooks';
 import {creditDossier} from '../creditDossiers';
 import {loansInEachState} from '../loans';
-import {transferredCheques} from '../transferredCheques';
 import type {Products} from '../products';
+import {transferredCheques} from '../transferredCheques';
 import type {DemoCustomer} from './DemoCustomer';
 
 export const CURRENT = '0104-102-7004410-1';
@@ -32,7 +33,7 @@ export const bamdad = ({deposit, card}: Products): Customer => ({
   mobileNumber: '989123304418',
   firstName: words('شرکت', 'Bamdad'),
   lastName: words('بامداد رایانه', 'Computing Co.'),
-  lastLogin: Date.now() - 3 * 86_400_000,
+  lastLogin: Date.now() - 3 * DAY,
   dailyLimit: 50_000_000_000,
   deposits: [
     deposit(CURRENT, words('حساب جاری حقوقی', 'Company current account'), {

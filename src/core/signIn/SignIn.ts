@@ -55,6 +55,12 @@ export abstract class SignIn extends Observable<SignInState> {
     return isWrong;
   };
 
+  /** The form has gone: what the bank still answers lets nobody in. */
+  readonly leave = (): void => {
+    this.giveUp();
+    this.change({busy: false});
+  };
+
   protected async submit(request: LoginRequest): Promise<void> {
     let login: AcceptedLogin;
     try {

@@ -29,7 +29,7 @@ type ListKey = 'userCards' | 'favoriteSourceCards' | 'depositList';
 const NOTHING = {data: [], initialized: false};
 
 /** One list, which lies in the global store, where a logout empties it. */
-export class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedList<Item>> {
+class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedList<Item>> {
   private loads = 0;
   private latestSuccess = 0;
 

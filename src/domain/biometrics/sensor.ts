@@ -4,6 +4,7 @@ import type {SensorType} from '../../platform/biometrics/types';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
+import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {succeeds} from '../../util/succeeds';
 
 declare module '../../store/GlobalStore' {
@@ -24,6 +25,12 @@ export const getBiometricIconAndTitle = (type?: string | null) =>
   type === 'Face ID'
     ? {biometricIcon: Icons.faceID, biometricTitle: i18n('biometricType.faceId')}
     : {biometricIcon: Icons.fingerPrint, biometricTitle: i18n('biometricType.fingerPrint')};
+
+/** Asks whether the customer wants to log in by that sensor from now on. */
+export const biometricOffer = (sensorTitle: string): string =>
+  replaceNamedPlaceholders(i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith'), {
+    BIOMETRIC_TYPE: sensorTitle,
+  });
 
 const keepSensor = (usable?: SensorType, unusable?: SensorType): void => {
   GlobalStore.multiSet([

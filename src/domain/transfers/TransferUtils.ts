@@ -1,5 +1,5 @@
 import {acting} from '../../server/acting';
-import {orFail, unansweredError} from '../../server/errors';
+import {orFail, orUnanswered} from '../../server/errors';
 import type {Operation} from '../../server/operation';
 import {Services} from '../../server/Services';
 import type {TransferReason} from '../../server/services/transferInformation';
@@ -76,8 +76,7 @@ const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
       TransferResult
     >;
     const {data, headers} = await send(createTransferRequestData(request));
-    const result = readResult(data);
-    if (!result) throw await unansweredError();
+    const result = await orUnanswered(readResult(data));
     return {...result, date: Date.parse(String(headers.date)) || undefined};
   });
 

@@ -1,10 +1,10 @@
-import type {Faults} from '../../core/Form';
 import {amountRangeFault, dayRangeFault} from '../../components/forms/rangeFaults';
+import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {Services} from '../../server/Services';
 import type {CardlessCashStatus} from '../../server/services/cardlessCash';
 import {plainAmount} from '../../util/amounts';
-import {dayAt} from '../../util/dates';
+import {DAY, dayAt} from '../../util/dates';
 import {mobileFault} from './cashRequest';
 
 export const FILTER_FIELDS = [
@@ -31,7 +31,7 @@ export const filterFaults = (filter: CashFilter): Faults<CashFilter> => {
   };
 };
 
-const MONTH = 30 * 86_400_000;
+const MONTH = 30 * DAY;
 /** More the bank doesn't list at once. */
 const LENGTH = 50;
 

@@ -1,7 +1,5 @@
 import {i18n} from '../../i18n/i18n';
-import {startOfDay} from '../../util/dates';
-
-const DAY = 86_400_000;
+import {DAY, startOfDay} from '../../util/dates';
 
 /** How far away a day is, in words: days of the calendar count, not hours. */
 export const calcRemainDate = (due: Date, today = new Date()): string => {

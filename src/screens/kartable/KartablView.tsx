@@ -6,6 +6,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Loader} from '../../components/basics/Loader';
 import {Touchable} from '../../components/basics/Touchable';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {colouredTop} from '../../components/frame/screenView/colouredTop';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {CustomShare} from '../../components/share/CustomShare';
 import type {Loadable} from '../../core/Loadable';
@@ -82,9 +83,7 @@ export const KartablView = ({item, title, details, onRetry, onFailed, onDone}: K
       title={title}
       hasMargin={false}
       paddingHorizontal={0}
-      topBarColor={CustomerColors.primary}
-      safeAreaTopColor={CustomerColors.primary}
-      topBarTextAndIconColor={Colors.white}
+      {...colouredTop(CustomerColors.primary)}
       contentBackgroundColor={Colors.grayBackGround}
       topBarActionButtons={[
         {

@@ -9,8 +9,8 @@ import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {resolveDate} from '../../util/dates';
 import {GroupBox} from './GroupBox';
+import {inOrder} from './inOrder';
 
 /** In the order in which a request passes through their hands. */
 const GROUPS = [
@@ -21,12 +21,6 @@ const GROUPS = [
 ] as const;
 
 const NOTHING = '---';
-
-const timeOf = ({lastActionDate}: KartablUser): number => resolveDate(lastActionDate).getTime() || Infinity;
-
-/** Who has acted comes first, the earliest on top. */
-const byTime = (one: KartablUser, other: KartablUser): number =>
-  timeOf(one) === timeOf(other) ? 0 : timeOf(one) - timeOf(other);
 
 const UserRow = ({user, serviceName}: {user: KartablUser} & Pick<KartablDetail, 'serviceName'>) => {
   const {name, role, lastAction, lastActionDate, lastActionNote} = user;
@@ -53,7 +47,8 @@ const UserRow = ({user, serviceName}: {user: KartablUser} & Pick<KartablDetail, 
 
 /** The people whom a request concerns, and what they have done about it. */
 export const UserGroups = ({detail: {kartablUsers, serviceName}}: {detail: KartablDetail}) => {
-  const users = [...(kartablUsers ?? [])].sort(byTime);
+  // Who has acted comes first.
+  const users = inOrder(kartablUsers ?? [], ({lastActionDate}) => lastActionDate);
   const groups = GROUPS.map(([role, title]) => ({
     title,
     users: users.filter(user => user.role === role),

@@ -1,5 +1,5 @@
-import {i18n, textOfCode} from '../../i18n/i18n';
 import type en_us from '../../i18n/en_us/kartabl';
+import {i18n, textOfCode} from '../../i18n/i18n';
 import {cleaned} from '../../server/cleaned';
 import type {KartablDetail} from '../../server/services/kartabl';
 import type {KartablServiceName, KartablServices} from '../../server/services/kartablServices';
@@ -8,6 +8,7 @@ import {formatAmountWithCurrency} from '../../util/amounts';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
 import {filled} from '../../util/readers';
+import {inOrder} from './inOrder';
 
 type Label = {[Name in keyof typeof en_us.serviceDetailLabels]: Name}[keyof typeof en_us.serviceDetailLabels];
 
@@ -43,7 +44,7 @@ const amountIn = (amount: unknown, currency?: string): string | undefined => {
   return known && formatAmountWithCurrency(known, currency);
 };
 
-const dateOf = (date: ServerDate | undefined, format: string = Formats.simpleDate): string | undefined =>
+const dateText = (date: ServerDate | undefined, format: string = Formats.simpleDate): string | undefined =>
   isGiven(date) ? toLocaleDate(resolveDate(date), format) || undefined : undefined;
 
 const yesOrNo = (answer: unknown): string => i18n(answer === true ? 'general.yes' : 'general.no');
@@ -52,7 +53,7 @@ const yesOrNo = (answer: unknown): string => i18n(answer === true ? 'general.yes
 const entriesOf = <Entry>(list: readonly Entry[] | undefined): readonly Entry[] =>
   Array.isArray(list) ? (list as readonly Entry[]) : [];
 
-const listOf = <Entry>(
+const detailList = <Entry>(
   label: Label,
   list: readonly Entry[] | undefined,
   toEntry: (entry: Entry) => Facts,
@@ -67,16 +68,6 @@ type Occurrence = NonNullable<KartablServices['AUTO_TRANSFER']['destinations']>[
 
 const dateOfOccurrence = ({params}: Occurrence): string | undefined =>
   entriesOf(params).find(({receiptParameterName}) => receiptParameterName === TRANSACTION_DATE)?.value;
-
-const timeOfOccurrence = (occurrence: Occurrence): number =>
-  resolveDate(dateOfOccurrence(occurrence)).getTime() || Infinity;
-
-/** Those without a date come last. */
-const inOrder = (occurrences: readonly Occurrence[] | undefined): Occurrence[] =>
-  [...entriesOf(occurrences)].sort((one, other) => {
-    const [first, second] = [timeOfOccurrence(one), timeOfOccurrence(other)];
-    return first === second ? 0 : first - second;
-  });
 
 const describeExchange = (detail: KartablServices['EXCHANGE_AUTHORIZE']): ServiceDetails => ({
   facts: toFacts({
@@ -106,7 +97,7 @@ const DESCRIPTIONS: {
       sourceDescription: detail.sourceDescription,
       additionalDocumentDesc: detail.additionalDocumentDesc,
     }),
-    lists: listOf('destinationDetail', detail.destinations, ({amount, currency, params, ...entry}) => ({
+    lists: detailList('destinationDetail', detail.destinations, ({amount, currency, params, ...entry}) => ({
       amount: amountIn(amount, currency),
       depositNumber: entry.destination,
       ownerName: entry.ownerName,
@@ -119,11 +110,11 @@ const DESCRIPTIONS: {
       ownerName: detail.destinations?.[0]?.ownerName,
       destinationDepositNumber: detail.destinationDepositNumber,
     }),
-    lists: listOf(
+    lists: detailList(
       'achTransferDateDetail',
-      inOrder(detail.destinations),
+      inOrder(entriesOf(detail.destinations), dateOfOccurrence),
       occurrence => ({
-        date: dateOf(dateOfOccurrence(occurrence)),
+        date: dateText(dateOfOccurrence(occurrence)),
         amount: amountIn(occurrence.amount, occurrence.currency),
         factorNumber: occurrence.factorNumber ?? occurrence.factorId,
       }),
@@ -146,7 +137,7 @@ const DESCRIPTIONS: {
       transferDescription: detail.transferDescription,
       additionalDocumentDesc: detail.additionalDocumentDesc,
     }),
-    lists: listOf('destinationDetail', transactions, transaction => ({
+    lists: detailList('destinationDetail', transactions, transaction => ({
       iban: transaction.ibanNumber,
       ownerName: transaction.ownerName,
       amount: amountIn(transaction.amount, currency),
@@ -159,15 +150,15 @@ const DESCRIPTIONS: {
       ibanNumber: transaction?.ibanNumber,
       reason: reason?.title,
       ownerName: transaction?.ownerName,
-      confirmExpireDate: dateOf(detail.confirmExpireDate),
+      confirmExpireDate: dateText(detail.confirmExpireDate),
       transferDescription: detail.transferDescription,
       additionalDocumentDesc: detail.additionalDocumentDesc,
     }),
-    lists: listOf(
+    lists: detailList(
       'achTransferDateDetail',
       periods,
       ({issueDate, factorNumber}) => ({
-        date: dateOf(issueDate),
+        date: dateText(issueDate),
         amount: amountIn(transaction?.amount, currency),
         factorNumber,
       }),
@@ -231,7 +222,7 @@ const DESCRIPTIONS: {
   }),
   DEPOSIT_BATCH_BILL_PAYMENT: ({billPaymentIds}) => ({
     facts: [],
-    lists: listOf('billPaymentIds', billPaymentIds, ({billId}) => ({billId})),
+    lists: detailList('billPaymentIds', billPaymentIds, ({billId}) => ({billId})),
   }),
   RECHARGE_CORPORATE_MEMBER: ({memberId, member}) => ({
     facts: toFacts({memberId, corvana_memberTitle: member?.memberTitle, corvana_group: member?.groupName}),
@@ -252,14 +243,14 @@ const DESCRIPTIONS: {
       amount: amountIn(amountDto?.amount, amountDto?.currency),
     }),
     lists: [
-      ...listOf(
+      ...detailList(
         'members',
         entriesOf(members).filter(({memberId}) => entriesOf(memberIds).includes(memberId)),
         ({memberTitle, memberId}) => ({corvana_memberTitle: memberTitle, corvana_memberId: memberId}),
       ),
-      ...listOf('schedules', detail.dates, date => ({
-        date: dateOf(date),
-        hour: dateOf(date, Formats.simpleTime),
+      ...detailList('schedules', detail.dates, date => ({
+        date: dateText(date),
+        hour: dateText(date, Formats.simpleTime),
       })),
     ],
   }),
@@ -267,12 +258,12 @@ const DESCRIPTIONS: {
     facts: toFacts({
       description: detail.description,
       destinationIban: detail.destinationIban,
-      dueDate: dateOf(dueDate),
+      dueDate: dateText(dueDate),
       sayadId: detail.sayadId,
       serialNumber: detail.serialNumber,
       seriesNumber: detail.seriesNumber,
     }),
-    lists: listOf('receivers', receivers, ({name, nationalId, personalityType}) => ({
+    lists: detailList('receivers', receivers, ({name, nationalId, personalityType}) => ({
       name,
       nationalId,
       personalityType: personalityType && textOfCode('payCheque', String(personalityType).toLowerCase()),

@@ -6,13 +6,12 @@ import {Icon} from '../../components/basics/Icon';
 import {OnOffSwitch} from '../../components/inputs/OnOffSwitch';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showError} from '../../core/overlays/show';
-import {getBiometricIconAndTitle, type BiometricInfo} from '../../domain/biometrics/sensor';
+import {biometricOffer, getBiometricIconAndTitle, type BiometricInfo} from '../../domain/biometrics/sensor';
 import {enableBiometricUnlock} from '../../domain/otp/biometricUnlock';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {OtpPage} from './lock/OtpPage';
 import {openMainScreen} from './openScreens';
 
@@ -35,8 +34,7 @@ export class ActivateBiometricScreen extends BaseScreen<ActivateBiometricProps, 
 
   override render() {
     const {type, title} = this.props.sensor;
-    const text = i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith');
-    const label = replaceNamedPlaceholders(text, {BIOMETRIC_TYPE: title});
+    const label = biometricOffer(title);
     return (
       <OtpPage>
         <View style={styles.offer}>

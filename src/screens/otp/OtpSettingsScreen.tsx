@@ -8,6 +8,7 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {showError, showInfo} from '../../core/overlays/show';
 import {
   appHasBiometricFeature,
+  biometricOffer,
   getBiometricIconAndTitle,
   getBiometricInfo,
   type BiometricInfo,
@@ -23,7 +24,7 @@ import {listRow} from '../../theme/listRow';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
-import {replaceNamedPlaceholders, replacePlaceholders} from '../../util/placeholders';
+import {replacePlaceholders} from '../../util/placeholders';
 import {OptionRow} from './activation/OptionRow';
 import {askForNewPassword} from './settings/askForNewPassword';
 
@@ -70,8 +71,7 @@ export class OtpSettingsScreen extends BaseScreen<object, State> {
   private renderBiometric() {
     const {sensor, isBiometricLoginEnable} = this.state;
     if (!sensor || !appHasBiometricFeature()) return null;
-    const text = i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith');
-    const label = replaceNamedPlaceholders(text, {BIOMETRIC_TYPE: sensor.title});
+    const label = biometricOffer(sensor.title);
     return (
       <View style={styles.row}>
         <Icon

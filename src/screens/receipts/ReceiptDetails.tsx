@@ -1,8 +1,9 @@
 import {useCallback, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {colouredTop} from '../../components/frame/screenView/colouredTop';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
-import {PageList} from '../../components/lists/PageList';
 import {ListCard} from '../../components/lists/ListCard';
+import {PageList} from '../../components/lists/PageList';
 import {linesAt} from '../../components/receipt/receipt';
 import {FactList, ReceiptFacts} from '../../components/receipt/ReceiptFacts';
 import {ReceiptShare} from '../../components/receipt/ReceiptShare';
@@ -70,9 +71,7 @@ export const ReceiptDetails = ({receipt, title, pages, mayReadDestinations}: Rec
       title={title}
       hasMargin={false}
       paddingHorizontal={0}
-      topBarColor={CustomerColors.primary}
-      safeAreaTopColor={CustomerColors.primary}
-      topBarTextAndIconColor={Colors.white}
+      {...colouredTop(CustomerColors.primary)}
       contentBackgroundColor={Colors.grayBackGround}
       topBarActionButtons={
         isAlone

@@ -2,13 +2,11 @@ import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {plainAmount} from '../../util/amounts';
-import {dayAt} from '../../util/dates';
+import {DAY, dayAt} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 export const missingDay = (day?: string): string | undefined =>
   day ? undefined : i18n('transferReport.registerDateRequired');
-
-const DAY = 86_400_000;
 
 /** The bank searches only so many days at once. */
 export const tooLongFault = (from?: string, to?: string): string | undefined => {

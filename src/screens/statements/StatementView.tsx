@@ -1,6 +1,7 @@
 import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
+import {colouredTop} from '../../components/frame/screenView/colouredTop';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {PageList} from '../../components/lists/PageList';
 import {TransactionsListItems, type OpenRow} from '../../components/statement/TransactionsListItems';
@@ -75,10 +76,8 @@ export const StatementView = ({
   return (
     <ScreenView
       title={title}
+      {...colouredTop(CustomerColors.depositAndCardsBackgroundColor)}
       backgroundColor={CustomerColors.depositAndCardsBackgroundColor}
-      safeAreaTopColor={CustomerColors.depositAndCardsBackgroundColor}
-      topBarColor={CustomerColors.depositAndCardsBackgroundColor}
-      topBarTextAndIconColor={Colors.white}
       topBarActionButtons={[
         {
           icon: Icons.generalMedium.pdfDownload,

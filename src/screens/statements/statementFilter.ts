@@ -2,7 +2,7 @@ import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {StatementRequest} from '../../server/services/statements';
 import {plainAmount, separateNumberWithCommas} from '../../util/amounts';
-import {endOfDay, startOfDay} from '../../util/dates';
+import {DAY, endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 /** What narrows a statement down, beside the switch between withdrawals and deposits. */
@@ -62,8 +62,6 @@ export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter)
   period: dateFlag,
   ...(dateFlag === PERIODS.CHOSEN && {fromDay: String(fromDate), toDay: String(toDate)}),
 });
-
-const DAY = 86_400_000;
 
 /** The chosen days. Where one side is open, the period is as long as the bank allows; nothing when that isn't known. */
 const chosenPeriod = (

@@ -24,7 +24,7 @@ export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) =>
     pressOnce(async (answer: (text: string) => void) => {
       // A page that the customer doesn't see has nothing to ask.
       if (!Navigation.isInReach(screen.currentComponentId)) return;
-      const {showQrScannerModal} = await import('./showQrScannerModal');
+      const {showQrScannerModal} = await import('../../components/camera/showQrScannerModal');
       await showQrScannerModal(answer);
       // A page that asks without end must leave the customer the time to go.
       await new Promise(resolve => setTimeout(resolve, PAUSE));

@@ -34,7 +34,7 @@ export const getTransferReport = <Path extends keyof TransferReports>(
   path: Path,
   filter: object,
 ): Promise<ServerAnswer<TransferReports[Path]>> =>
-  ask<object, TransferReports[Path]>(path, () => filter)(filter);
+  ask<object, TransferReports[Path]>(path, body => body)(filter);
 
 /** The banks of the RTGS report. */
 export const getRtgsBankList = ask<void, {bankDetails: BankEntry[]}>('report/transfer/rtgs/bankList', () => ({

@@ -2,7 +2,7 @@ import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {demandFields} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {acting} from '../../../server/acting';
-import {orFail, unansweredError} from '../../../server/errors';
+import {orFail, orUnanswered} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
 import {asSent, code, moment, number, record, text} from '../../../util/readers';
@@ -46,8 +46,7 @@ export const payTopUp = (
   acting(async () => {
     const {amount, appliedAmount, currency, operator} = preview;
     const {data} = await Services.topUpPayment({...toRequest(payment), phoneNumber, amount: String(amount)});
-    const info = readReceipt(data);
-    if (!info) throw await unansweredError();
+    const info = await orUnanswered(readReceipt(data));
     // The money has gone: a receipt is shown whatever the answer leaves out.
     return {amount, appliedAmount, currency, operator, ...info};
   });

@@ -1,17 +1,15 @@
 import {Image, StyleSheet} from 'react-native';
-import {CustomCameraModalComponent} from '../../../components/camera/CustomCameraModalComponent';
+import {showQrScannerModal} from '../../../components/camera/showQrScannerModal';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
-import {showModal} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
 import {i18n} from '../../../i18n/i18n';
 import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
-import {vibrate} from '../../../util/VibrationUtil';
 import {inquireCheque, type KnownCheque} from './inquireCheque';
 import {findSayadId, isSayadId} from './sayadId';
 
@@ -21,29 +19,6 @@ interface SayadIdFormProps {
   sayadId?: string;
   onFound: (sayadId: string, known: KnownCheque) => void;
 }
-
-/** Reads a cheque's number from its QR code. The camera reports what it sees again and again. */
-const scanSayadId = (onRead: (sayadId: string) => void): void =>
-  showModal({
-    fullScreen: true,
-    headerVisible: false,
-    draggable: false,
-    innerViewPadding: 0,
-    backgroundColor: '#000000',
-    innerView: sheet => (
-      <CustomCameraModalComponent
-        modalRef={sheet}
-        barcodeType="qr"
-        onBarCodeRead={({data}) => {
-          const sayadId = findSayadId(data);
-          if (!sayadId || sheet.isClosing()) return;
-          vibrate(5);
-          onRead(sayadId);
-          sheet.close();
-        }}
-      />
-    ),
-  });
 
 /** Asks which cheque it is about, and the bank what it knows of it. */
 export const SayadIdForm = ({inquiry, sayadId = '', onFound}: SayadIdFormProps) => {
@@ -73,7 +48,7 @@ export const SayadIdForm = ({inquiry, sayadId = '', onFound}: SayadIdFormProps) 
             {
               icon: Icons.qrCode,
               accessibilityLabel: i18n('otp.qrScannerScreen.title'),
-              onPress: () => scanSayadId(read => form.set('sayadId', read)),
+              onPress: () => showQrScannerModal(read => form.set('sayadId', read), findSayadId),
             },
           ]}
         />

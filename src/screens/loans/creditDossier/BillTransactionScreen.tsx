@@ -5,7 +5,7 @@ import {Services} from '../../../server/Services';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
 import {plainAmount} from '../../../util/amounts';
 import {readTransactions} from './answers';
-import {endOfDay, startOfDay} from './billFilter';
+import {lastMomentOf, midnightOf} from './billFilter';
 import {BillTransactions} from './BillTransactions';
 import type {TransactionFilter} from './TransactionListFilter';
 
@@ -28,8 +28,8 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
         offset,
         length,
         billId: this.props.billItem.billId,
-        fromDate: startOfDay(fromDate),
-        toDate: endOfDay(toDate),
+        fromDate: midnightOf(fromDate),
+        toDate: lastMomentOf(toDate),
         fromAmount: fromAmount && plainAmount(fromAmount),
         toAmount: toAmount && plainAmount(toAmount),
       });

@@ -10,18 +10,18 @@ export type BillFilter = Partial<Record<Day, string>> & {
 };
 
 /** The bank counts a cycle's days from midnight in Greenwich. */
-export const startOfDay = (day: string | undefined): string | undefined =>
+export const midnightOf = (day: string | undefined): string | undefined =>
   day ? String(Date.parse(day)) : undefined;
 
-/** With the whole of that day where the customer is. */
-export const endOfDay = (day: string | undefined): string | undefined =>
+/** A transaction counts in the last second of that day too, where the customer is. */
+export const lastMomentOf = (day: string | undefined): string | undefined =>
   dayAt(day, '23:59:59')?.getTime().toString();
 
 export const toSentFilter = ({cycleStatus, clearingStatus, ...days}: BillFilter): BillFilter => ({
   cycleStatus,
   clearingStatus,
-  fromStartCycleDate: startOfDay(days.fromStartCycleDate),
-  toStartCycleDate: startOfDay(days.toStartCycleDate),
-  fromEndCycleDate: startOfDay(days.fromEndCycleDate),
-  toEndCycleDate: startOfDay(days.toEndCycleDate),
+  fromStartCycleDate: midnightOf(days.fromStartCycleDate),
+  toStartCycleDate: midnightOf(days.toStartCycleDate),
+  fromEndCycleDate: midnightOf(days.fromEndCycleDate),
+  toEndCycleDate: midnightOf(days.toEndCycleDate),
 });

@@ -7,7 +7,7 @@ import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import {acting} from '../../../server/acting';
-import {orFail, unansweredError} from '../../../server/errors';
+import {orFail, orUnanswered} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {LoanCardPreview} from '../../../server/services/loans';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
@@ -89,8 +89,7 @@ const sendPayment = async (
 
 const payOwnBank = (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> =>
   acting(async () => {
-    const paid = readPaid(await sendPayment(order, payment));
-    if (!paid) throw await unansweredError();
+    const paid = await orUnanswered(readPaid(await sendPayment(order, payment)));
     const {destination, amount, currency} = order;
     return {
       // The money has gone: a receipt is shown whatever the answer leaves out.

@@ -85,12 +85,6 @@ export class LoginFlow extends SignIn {
       await this.enter();
     });
 
-  /** The customer has closed the sheet: what the bank still answers lets nobody in. */
-  readonly leave = (): void => {
-    this.giveUp();
-    this.change({busy: false});
-  };
-
   protected async accept(login: AcceptedLogin, {username}: LoginRequest): Promise<boolean> {
     this.login = login;
     if (!(await this.whileWanted(this.takeCertificateAway(login.params)))) return false;

@@ -40,9 +40,7 @@ export class RenewalFlow extends SignIn {
 
   /** The bank takes too long: the customer may try again, and a late answer lets nobody in. */
   readonly stopWaiting = (): void => {
-    if (!this.state.busy) return;
-    this.giveUp();
-    this.change({busy: false});
+    if (this.state.busy) this.leave();
   };
 
   /** Nobody else can log in here: what lies below belongs to the customer who is logged in. */

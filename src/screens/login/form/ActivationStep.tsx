@@ -4,24 +4,19 @@ import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
-import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
-import {i18n} from '../../../i18n/i18n';
+import {biometricOffer, getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
-import {replaceNamedPlaceholders} from '../../../util/placeholders';
 
 /** Offers the login by fingerprint or face from now on. */
 export const ActivationStep = ({onSubmit}: {onSubmit: (isWanted: boolean) => Promise<void>}) => {
   const [isWanted, setIsWanted] = useState(false);
   const {biometricIcon, biometricTitle} = getBiometricIconAndTitle(GlobalStore.get(KEYS.BIOMETRICS_TYPE));
-  const offer = replaceNamedPlaceholders(
-    i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith'),
-    {BIOMETRIC_TYPE: biometricTitle},
-  );
+  const offer = biometricOffer(biometricTitle);
   return (
     <View style={styles.step}>
       <View style={styles.offer}>

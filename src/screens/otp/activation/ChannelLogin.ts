@@ -45,12 +45,6 @@ export class ChannelLogin extends SignIn {
       return this.submit({username: cleanUsername(username), password, type, channelKey});
     });
 
-  /** The form has gone: what the bank still answers lets nobody in, and a login without its second step ends. */
-  readonly leave = (): void => {
-    this.giveUp();
-    this.change({busy: false});
-  };
-
   protected async accept({params, cookies}: AcceptedLogin): Promise<boolean> {
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: true});
     await takeOver({params: {...params, channelKey: this.channel}, cookies});
@@ -64,6 +58,7 @@ export class ChannelLogin extends SignIn {
     super.giveUp();
   }
 
+  /** A login without its second step ends. */
   protected override giveUp(): void {
     endChannelLogin();
     super.giveUp();

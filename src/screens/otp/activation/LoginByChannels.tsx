@@ -4,10 +4,8 @@ import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import {PasswordField} from '../../../components/login/PasswordField';
+import {CredentialFields, useCredentials} from '../../../components/login/CredentialFields';
 import {TicketStep} from '../../../components/login/TicketStep';
-import {useForm} from '../../../core/Form';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -19,7 +17,6 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {replacePlaceholders} from '../../../util/placeholders';
-import {cleanUsername} from '../../../util/texts';
 import type {Channel} from './activationWays';
 import type {ChannelLogin} from './ChannelLogin';
 
@@ -71,18 +68,9 @@ interface PasswordStepProps {
   button: string;
 }
 
-/** What is typed here lives here, and goes with this step. */
 const PasswordStep = ({flow, channels, selected, onSelect, button}: PasswordStepProps) => {
   const {busy} = useObservable(flow);
-  const missing = (text: string) => (text === '' ? i18n('general.fillAllInputs') : undefined);
-  const form = useForm({
-    first: {username: '', password: ''},
-    check: ({username, password}) => ({
-      username: missing(cleanUsername(username)),
-      password: missing(password),
-    }),
-    submit: typed => flow.submitPassword(typed, selected),
-  });
+  const form = useCredentials(typed => flow.submitPassword(typed, selected), 'general.fillAllInputs');
   const name = i18n(`channels.${selected}`);
   const help = replacePlaceholders(
     i18n('otp.channelAuthenticationScreen.enterUsernameAndPassword'),
@@ -93,21 +81,12 @@ const PasswordStep = ({flow, channels, selected, onSelect, button}: PasswordStep
       <View>
         <CustomText style={styles.help}>{help}</CustomText>
         {channels.length > 1 && <ChannelChooser {...{channels, selected, onSelect}} />}
-        <CustomTextInput
-          {...form.field('username')}
-          icon={Icons.user}
-          placeholder={replacePlaceholders(i18n('otp.channelAuthenticationScreen.username'), name)}
-          accessibilityLabel={AccessibilityLabels.LOGIN_FORM_USERNAME}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => form.focus('password')}
-        />
-        <PasswordField
-          {...form.field('password')}
-          icon={Icons.lock}
-          placeholder={replacePlaceholders(i18n('otp.channelAuthenticationScreen.password'), name)}
-          accessibilityLabel={AccessibilityLabels.LOGIN_FORM_PASSWORD}
-          onSubmit={form.send}
+        <CredentialFields
+          form={form}
+          placeholders={{
+            username: replacePlaceholders(i18n('otp.channelAuthenticationScreen.username'), name),
+            password: replacePlaceholders(i18n('otp.channelAuthenticationScreen.password'), name),
+          }}
         />
       </View>
       <ActionButtons

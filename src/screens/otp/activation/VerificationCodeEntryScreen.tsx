@@ -1,7 +1,7 @@
+import {colouredTop} from '../../../components/frame/screenView/colouredTop';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {OBSERVER_TOPICS, publish} from '../../../store/observer';
-import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import type {OtpQrContent} from './qrContent';
 import {Verification} from './Verification';
@@ -29,10 +29,8 @@ export class VerificationCodeEntryScreen extends BaseScreen<VerificationCodeEntr
     const {qrContent, selfActivation} = this.props;
     return (
       <ScreenView
-        safeAreaTopColor={CustomerColors.primary}
+        {...colouredTop(CustomerColors.primary)}
         safeAreaBottomColor={CustomerColors.primary}
-        topBarColor={CustomerColors.primary}
-        topBarTextAndIconColor={Colors.white}
         hasMargin={false}
         hasRadius={false}
         paddingHorizontal={0}

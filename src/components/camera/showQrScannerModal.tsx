@@ -1,12 +1,17 @@
-import {CustomCameraModalComponent} from '../../components/camera/CustomCameraModalComponent';
 import {showModal} from '../../core/overlays/show';
 import {vibrate} from '../../util/VibrationUtil';
+import {CustomCameraModalComponent} from './CustomCameraModalComponent';
 
 /**
  * Reads a QR code with the camera, or nothing when the customer closes it. A code stays before the camera for longer
  * than it takes to read it: only the first read counts. The promise ends with the sheet.
+ *
+ * `find` gives what is wanted of a code; one that doesn't hold it is passed over.
  */
-export const showQrScannerModal = (onBarcodeRead: (text: string) => void): Promise<void> =>
+export const showQrScannerModal = (
+  onBarcodeRead: (text: string) => void,
+  find: (text: string) => string | undefined = text => text,
+): Promise<void> =>
   new Promise(onClose =>
     showModal({
       fullScreen: true,
@@ -19,10 +24,11 @@ export const showQrScannerModal = (onBarcodeRead: (text: string) => void): Promi
           modalRef={sheet}
           barcodeType="qr"
           onBarCodeRead={({data}) => {
-            if (sheet.isClosing()) return;
+            const found = find(data);
+            if (found === undefined || sheet.isClosing()) return;
             vibrate(5);
             sheet.close();
-            onBarcodeRead(data);
+            onBarcodeRead(found);
           }}
         />
       ),

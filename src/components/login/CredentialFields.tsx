@@ -1,0 +1,49 @@
+import {useForm} from '../../core/Form';
+import type {Credentials} from '../../domain/biometrics/credentials';
+import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
+import {Icons} from '../../theme/Icons';
+import {AccessibilityLabels} from '../../util/AccessibilityLabels';
+import {cleanUsername} from '../../util/texts';
+import {CustomTextInput} from '../inputs/CustomTextInput';
+import {PasswordField} from './PasswordField';
+
+/** What is typed lives in the form, and goes with it. `missing` is what the customer reads at an empty field. */
+export const useCredentials = (submit: (typed: Credentials) => Promise<void>, missing: TextKey) => {
+  const faultOf = (text: string) => (text === '' ? i18n(missing) : undefined);
+  return useForm({
+    first: {username: '', password: ''},
+    check: ({username, password}) => ({
+      username: faultOf(cleanUsername(username)),
+      password: faultOf(password),
+    }),
+    submit,
+  });
+};
+
+interface CredentialFieldsProps {
+  form: ReturnType<typeof useCredentials>;
+  placeholders: {username: string; password?: string};
+}
+
+/** The user name and the password of a login. */
+export const CredentialFields = ({form, placeholders}: CredentialFieldsProps) => (
+  <>
+    <CustomTextInput
+      {...form.field('username')}
+      icon={Icons.user}
+      placeholder={placeholders.username}
+      accessibilityLabel={AccessibilityLabels.LOGIN_FORM_USERNAME}
+      returnKeyType="next"
+      submitBehavior="submit"
+      onSubmitEditing={() => form.focus('password')}
+    />
+    <PasswordField
+      {...form.field('password')}
+      icon={Icons.lock}
+      placeholder={placeholders.password}
+      accessibilityLabel={AccessibilityLabels.LOGIN_FORM_PASSWORD}
+      onSubmit={form.send}
+    />
+  </>
+);
