@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
+import {hasLargeText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
@@ -24,8 +25,12 @@ export const LoadFailure = ({title, error, onRetry, isPartial}: LoadFailureProps
   isPartial ? (
     <View style={styles.line} aria-live="polite">
       <View style={styles.texts}>
-        <CustomText style={styles.title}>{title}</CustomText>
-        <CustomText style={styles.reason}>{ExceptionMessageResolver.getMessage(error)}</CustomText>
+        <CustomText maxFontSizeMultiplier={1.3} style={styles.title}>
+          {title}
+        </CustomText>
+        <CustomText maxFontSizeMultiplier={1.3} style={styles.reason}>
+          {ExceptionMessageResolver.getMessage(error)}
+        </CustomText>
       </View>
       <TryAgainButton onPress={onRetry} />
     </View>
@@ -46,17 +51,18 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.white,
   },
+  // It leaves room for what can be done with the rest.
   line: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    flexDirection: hasLargeText ? 'column' : 'row',
+    alignItems: hasLargeText ? 'stretch' : 'center',
     justifyContent: 'space-between',
-    gap: Spacing.cards,
+    gap: hasLargeText ? Spacing.tight : Spacing.cards,
     paddingHorizontal: Spacing.edge,
     paddingVertical: Spacing.cards,
     borderBottomWidth: 1,
     borderColor: Colors.lightDivider,
   },
-  texts: {flex: 1},
+  texts: hasLargeText ? {} : {flex: 1},
   title: {...Typography.text, color: Colors.failedTextColor},
   reason: {...Typography.caption, color: Colors.textDark2},
 });

@@ -16,6 +16,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS} from '../../store/observer';
 import {Colors} from '../../theme/Colors';
+import {hasLargeText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {DrawerHeader} from './DrawerHeader';
@@ -64,8 +65,12 @@ export class DrawerScreen extends BaseScreen<object, State> {
       >
         {content ? (
           <>
-            <DrawerHeader customer={content.customer} onLogoutPress={this.logOut} />
-            <ScrollView bounces={false}>{content.menus.map(this.renderMenu)}</ScrollView>
+            {!hasLargeText && this.renderHeader(content.customer)}
+            <ScrollView bounces={false}>
+              {/* It would leave too little room for the entries. */}
+              {hasLargeText && this.renderHeader(content.customer)}
+              {content.menus.map(this.renderMenu)}
+            </ScrollView>
             {this.renderButtons()}
           </>
         ) : (
@@ -75,6 +80,10 @@ export class DrawerScreen extends BaseScreen<object, State> {
         )}
       </ScreenView>
     );
+  }
+
+  private renderHeader(customer: LoginParams) {
+    return <DrawerHeader customer={customer} onLogoutPress={this.logOut} />;
   }
 
   private readonly renderMenu = (item: MenuItem) => (
