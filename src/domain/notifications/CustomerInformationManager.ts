@@ -38,8 +38,8 @@ const bringMessages = async (): Promise<void> => {
 };
 
 /**
- * Whose phone this is from now on. That is kept at once: whatever the phone stores after it is this customer's, however
- * long their messages take to find it. What the bank leaves out of a customer who is known stays known.
+ * Whose phone this is from now on. It ends when that is kept: whatever the phone stores after it is this customer's.
+ * Their messages may take longer to find it. What the bank leaves out of a customer who is known stays known.
  */
 const rememberCustomer = async (customer: KnownCustomer): Promise<void> => {
   if (appIsOtp()) throw new Error('Nobody logs in to the bank with this app.');
@@ -53,7 +53,7 @@ const rememberCustomer = async (customer: KnownCustomer): Promise<void> => {
     };
     return {...information, MOBILE_BANK: {BANK, RECEIVER}};
   });
-  await oneByOne(bringMessages);
+  oneByOne(bringMessages).catch(() => undefined);
 };
 
 /** Whose one-time passwords this app makes: the owners take the place of those before. */

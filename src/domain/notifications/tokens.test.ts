@@ -34,6 +34,8 @@ const serve = (answer: () => ReturnType<Behaviour> = () => ({})) => {
 const logIn = async (customer: KnownCustomer) => {
   GlobalStore.set({key: 'loginParams', value: customer});
   await CustomerInformationManager.rememberCustomer(customer);
+  // The push service is told meanwhile.
+  await new Promise(resolve => setTimeout(resolve, 20));
 };
 const logOut = () => GlobalStore.set({key: 'loginParams', value: null});
 const known = async () => (await CustomerInformationManager.getInfo()).MOBILE_BANK?.BANK;
@@ -71,6 +73,15 @@ test('another customer is known before anything waits for the bank, and gets ano
   await logIn(ARASH);
   expect(asked).toEqual(['unregisterToken T1', 'registerToken T2']);
   expect(atEachRequest).toEqual([ARASH, ARASH]);
+});
+
+test('nobody waits for a bank that is slow to take the token', async () => {
+  let answer = () => {};
+  await onTokenReceived('T1');
+  serve(() => new Promise(resolve => (answer = () => resolve({}))));
+  await logIn(SARA);
+  expect(await known()).toEqual(SARA);
+  answer();
 });
 
 test('a token that was still to be replaced when the app was closed is replaced at the next login', async () => {
