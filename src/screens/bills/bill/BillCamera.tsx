@@ -6,6 +6,7 @@ import {CameraAccess} from '../../../components/camera/CameraAccess';
 import {i18n} from '../../../i18n/i18n';
 import {CodeCamera, useCameraPermission} from '../../../platform/codeCamera';
 import {Colors} from '../../../theme/Colors';
+import {forText} from '../../../theme/forText';
 import {Icons} from '../../../theme/Icons';
 import {newCodesOnly} from './barcode';
 
@@ -30,7 +31,7 @@ export const BillCamera = ({onBarCodeRead, onClose}: BillCameraProps) => {
   const [hasLight, setLight] = useState(false);
   const [read] = useState(() => newCodesOnly(code => onBarCodeRead(code)));
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, permission.isGranted === false && styles.question]}>
       {permission.isGranted && (
         <>
           <CodeCamera hasLight={hasLight} onRead={({data}) => read(data)} />
@@ -59,6 +60,7 @@ export const BillCamera = ({onBarCodeRead, onClose}: BillCameraProps) => {
 
 const styles = StyleSheet.create({
   panel: {height: 210, overflow: 'hidden', backgroundColor: '#000000'},
+  question: {height: forText(210), backgroundColor: Colors.white},
   dimmed: {flex: 1, backgroundColor: '#000000aa'},
   middle: {flexDirection: 'row', height: 170},
   window: {width: 300, justifyContent: 'center', borderWidth: 1, borderColor: Colors.white},

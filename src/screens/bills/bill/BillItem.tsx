@@ -36,7 +36,9 @@ const useShaking = (repeats: number) => {
 const PaidBadge = () => (
   <View style={styles.badgePlace}>
     <View style={styles.badge}>
-      <CustomText style={styles.badgeText}>{i18n('exceptions.isPaidBill').trim()}</CustomText>
+      <CustomText resizable={false} style={styles.badgeText}>
+        {i18n('exceptions.isPaidBill').trim()}
+      </CustomText>
     </View>
   </View>
 );
