@@ -72,6 +72,7 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
               style={[styles.action, {width: this.actionWidth(), backgroundColor: color}]}
               // Whoever comes here by the keyboard sees where they are.
               onFocus={this.open}
+              onBlur={this.close}
               onPress={() => {
                 this.close();
                 return onPress();
