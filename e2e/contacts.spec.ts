@@ -124,6 +124,13 @@ test('an account leaves the contact book once, and stays while the bank is out o
   await openContacts(page, 'en_us');
   await button(page, /رضا محمدی/).click();
 
+  // The keyboard pushes a row aside, for as long as it is behind it.
+  await button(page, `${contact.delete} شبای بابا`).focus();
+  const start = async () => (await iban.boundingBox())!.x;
+  await expect.poll(start).toBeLessThan(0);
+  await button(page, general.back).focus();
+  await expect.poll(start).toBeGreaterThan(0);
+
   await page.route('**/contact/save', route => route.abort());
   await pressBehind(page, card, button(page, `${contact.delete} کارت بابا`), 'en_us');
   await remove.click();
