@@ -1,6 +1,7 @@
 import {useLayoutEffect} from 'react';
 import {getStatusBarConfigs} from '../core/navigation/statusBar';
 import {Navigation, NavigationRoot} from '../platform/navigation';
+import {timeZoneName} from '../server/timeZoneName';
 import {appIsOtp} from '../store/build';
 import type {MenuScreenId} from '../store/screens';
 import {Colors} from '../theme/Colors';
@@ -25,6 +26,8 @@ const launch = async (): Promise<void> => {
   });
   // One that fails is loaded again when it is opened.
   await Promise.allSettled(NEEDED_SOON.map(id => Navigation.preload(id)));
+  // The first request would hold up the next screen while it finds this out.
+  timeZoneName();
 };
 
 /** The phone may start the app's view anew while its code lives on: each time it begins with the splash screen. */

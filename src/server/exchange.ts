@@ -4,14 +4,13 @@ import {sendRequest} from '../platform/http';
 import type {HttpRequest, HttpResponse} from '../platform/http/types';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
-import {getCurrentTimezone} from '../util/timeZone';
-import {TimeZones} from '../util/TimeZones';
 import {cleaned} from './cleaned';
 import {DeviceInfo} from './DeviceInfo';
 import {refusalError, unansweredError, unknownError} from './errors';
 import {demandsUpdate, handleForceUpdate} from './forceUpdate';
 import type {ServerAnswer} from './ServerAnswer';
 import {SessionManager} from './SessionManager';
+import {timeZoneName} from './timeZoneName';
 
 /** A header without a value is not sent. */
 export type RequestHeaders = Record<string, string | null | undefined>;
@@ -21,17 +20,8 @@ interface Exchange extends Omit<HttpRequest, 'url' | 'headers'> {
   headers: RequestHeaders;
 }
 
-let timeZone: {offset: number; name: string} | undefined;
-
-/** Phones are slow to name it: they are asked again when the clock has been changed. */
-const nameOfTimeZone = (): string => {
-  const offset = new Date().getTimezoneOffset();
-  if (timeZone?.offset !== offset) timeZone = {offset, name: getCurrentTimezone(TimeZones.TYPES.SHORT)};
-  return timeZone.name;
-};
-
 const commonHeaders = (): RequestHeaders => ({
-  'Time-Zone': nameOfTimeZone(),
+  'Time-Zone': timeZoneName(),
   platform: device.platformName,
   version: configuration.APP_VERSION_NAME,
   appType: configuration.APP_TYPE,
