@@ -131,7 +131,8 @@ test('when no answer comes to a new password, the customer reads that it may hol
   await openSetting(page, 'en_us', 'changePassword');
   await order({next: {call: 'account/changePassword', outcome: 'answerLost'}});
   await changePassword(page, passwordOf('sara'));
-  await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toBeVisible();
+  // It stays until it has been read.
+  await page.getByText(en_us.exceptions.outcomeUnknown).click();
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => request.endsWith('changePassword'))).toHaveLength(1);
   await logOut(page, 'en_us');

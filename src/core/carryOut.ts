@@ -50,7 +50,8 @@ export const outcomeOf = (error: unknown, texts?: FailureTexts): FailedOutcome =
 /** Says what has become of it in the place that asked, if that can, or else in a notice. */
 export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
   if (asking?.tell) asking.tell(outcome);
-  else if (outcome.isUnknown) showWarning('', outcome.message);
+  // Whoever has waited a minute for it may be looking elsewhere: it stays until it is tapped.
+  else if (outcome.isUnknown) showWarning('', outcome.message, {autoHide: false});
   else showError(i18n('general.error'), outcome.message);
 };
 

@@ -86,7 +86,9 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   tell: OpenModal['tell'] = outcome => {
     const {ERROR, WARN} = Notification.TYPES;
     if (this.gone) tellOutcome(outcome);
-    else this.notice.current?.show(outcome.isUnknown ? WARN : ERROR, outcome.message);
+    // Whoever has waited a minute for it may be looking elsewhere.
+    else if (outcome.isUnknown) this.notice.current?.show(WARN, outcome.message, '', 'untilTapped');
+    else this.notice.current?.show(ERROR, outcome.message);
   };
 
   showSearchView = () => {

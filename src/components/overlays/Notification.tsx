@@ -24,8 +24,11 @@ interface Shown {
   type: NotificationType;
   title: string;
   message: string;
-  duration: number;
+  duration: Duration;
 }
+
+/** In milliseconds. */
+type Duration = number | 'untilTapped';
 
 /** A notice at the top of its sheet, or of the view that holds this. */
 export class Notification extends Component<object, {shown?: Shown}> {
@@ -44,7 +47,7 @@ export class Notification extends Component<object, {shown?: Shown}> {
   }
 
   /** Takes the place of the notice that still shows. */
-  show = (type: NotificationType = TYPES.INFO, message = '', title = '', duration = 4000) =>
+  show = (type: NotificationType = TYPES.INFO, message = '', title = '', duration: Duration = 4000) =>
     this.setState(({shown}) => ({shown: {id: (shown?.id ?? 0) + 1, type, title, message, duration}}));
 
   override render() {
@@ -58,7 +61,7 @@ export class Notification extends Component<object, {shown?: Shown}> {
             key={id}
             ref={this.notice}
             edge="top"
-            duration={duration}
+            duration={duration === 'untilTapped' ? undefined : duration}
             urgent={type === TYPES.ERROR}
             onGone={() => this.setState(state => (state.shown?.id === id ? {shown: undefined} : null))}
             style={{backgroundColor: COLORS[type]}}
