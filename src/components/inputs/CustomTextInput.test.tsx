@@ -101,6 +101,16 @@ it.each<[string, CustomTextInputProps, string, string]>([
   expect(showOverlay.mock.calls[0]![0].passProps).toMatchObject({type: 'error', message});
 });
 
+it.each([
+  ['500,000', '1,250,000', '1,250,000'],
+  ['45,000', '5,150', '5,150'],
+  ['5,150', '1,50', '5,150'],
+])('over the amount %s, %s is pasted as a whole or not at all', (before, pasted, shown) => {
+  render(<Form {...amount} value={before} />);
+  fireEvent.input(field(), {target: {value: pasted}});
+  expect(field().value).toBe(shown);
+});
+
 it.each<[string, CustomTextInputProps, string, string, string]>([
   ['a digit typed in the middle', amount, '12|,345', '129|,345', '129|,345'],
   ['a digit that moves the separators', amount, '1|,234', '19|,234', '19|,234'],

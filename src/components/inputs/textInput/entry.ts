@@ -54,7 +54,7 @@ const toPlainAmount = (text: string, fractionDigits: number): string => {
 const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
 
 /** Nor does a comma part two digits from the others: whoever copies "1,50" doesn't mean 150. */
-const hasLooseComma = (pasted: string): boolean => /,(?!\d{3}(?!\d))\d/.test(pasted);
+const hasLooseComma = (amount: string): boolean => /,(?!\d{3}(?!\d))\d/.test(amount);
 
 /** Many write a card number in groups that dashes join; an IBAN is copied with its country. */
 const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};
@@ -89,10 +89,10 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   if (secureCharacter !== null && !allowSecureCharacters && !isSeparator)
     return refuse('exceptions.invalidInputCharacter', secureCharacter);
 
-  const isOtherAmount =
-    type === 'amount' &&
-    ((isUnclear(seen) && !isOneKey(before, typed)) || hasLooseComma(insertedText(before, seen)));
-  if (isOtherAmount) return refuse('exceptions.invalidInputValueError');
+  // The field's own commas part the digits anew with every key.
+  const isOtherAmount = isUnclear(seen) || (hasLooseComma(seen) && insertedText(before, seen).includes(','));
+  if (type === 'amount' && isOtherAmount && !isOneKey(before, typed))
+    return refuse('exceptions.invalidInputValueError');
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
   const isShort = (entry.digits ?? entry.text).length <= maxLength;
