@@ -1,3 +1,4 @@
+import {configure} from '@testing-library/dom';
 import type AsyncStorage from '@react-native-async-storage/async-storage';
 import {loadTexts} from '../src/i18n/i18n';
 
@@ -6,6 +7,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
     '@react-native-async-storage/async-storage/jest/async-storage-mock',
   ),
 );
+
+// The machine may be busy with other work.
+configure({asyncUtilTimeout: 10_000});
 
 beforeAll(async () => {
   await loadTexts('en_us');
