@@ -201,10 +201,12 @@ describe('what the login page needs of the bank', () => {
     expect(asked()).not.toContain('customers/permissions');
   });
 
-  test('nor does it take the place of the session in which a sign-up has begun', async () => {
+  test.each(['before', 'meanwhile'])('a session in which a sign-up has begun %s stays', async begun => {
     await start();
+    const begin = () => GlobalStore.set({key: 'sessionId', value: 'JSESSIONID=applicant'});
+    if (begun === 'before') begin();
     const session = AppConfiguration.getCardSession();
-    GlobalStore.set({key: 'sessionId', value: 'JSESSIONID=applicant'});
+    begin();
     await session;
     expect(GlobalStore.get('sessionId')).toBe('JSESSIONID=applicant');
   });

@@ -7,10 +7,10 @@ import {preferencesReady} from './clientConfiguration';
 
 type SessionAnswer = Awaited<ReturnType<typeof Services.cardLogin>>;
 
-/** Whoever has logged in meanwhile, or proven to be the owner of a card, keeps the session in which they did. */
-const takeAnonymousSession = ({headers}: ServerAnswer, replaced: string | undefined): void => {
+/** Whoever has a session keeps it: they may have logged in, or begun something in it, such as a sign-up. */
+const takeAnonymousSession = ({headers}: ServerAnswer): void => {
   const cookies = headers['set-cookie'];
-  const isWanted = SessionManager.getSession() === replaced && !SessionManager.isLogin();
+  const isWanted = !SessionManager.hasSession() && !SessionManager.isLogin();
   if (cookies && isWanted && !isUpdateForced()) void SessionManager.setAndResetSession(cookies);
 };
 
@@ -19,12 +19,11 @@ const takeAnonymousSession = ({headers}: ServerAnswer, replaced: string | undefi
  * finds it with `isUpdateForced`.
  */
 export const getCardSession = async (): Promise<SessionAnswer | ServiceError> => {
-  const replaced = SessionManager.getSession();
   await preferencesReady();
   try {
     const answer = await Services.cardLogin();
     checkForUpdate(answer);
-    takeAnonymousSession(answer, replaced);
+    takeAnonymousSession(answer);
     return answer;
   } catch (failure) {
     if (!(failure instanceof ServiceError)) throw failure;

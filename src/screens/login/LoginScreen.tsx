@@ -36,8 +36,9 @@ interface State {
   sensor?: SensorType;
 }
 
-/** Until the page asks the bank again by itself, in milliseconds. */
-const PAUSE = 5000;
+/** Until the page asks the bank again by itself, in milliseconds. Each pause is twice as long: it may be in trouble. */
+const FIRST_PAUSE = 5000;
+const LONGEST_PAUSE = 60_000;
 
 /** The menus of the last start. What they show depends on the permissions of that start. */
 const cachedMenus = (): MenuItem[] | undefined =>
@@ -63,6 +64,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   private readonly updatePrompt = createRef<UpdateModal>();
   private readonly signUp = signUpWays(this);
   private nextAttempt?: ReturnType<typeof setTimeout>;
+  private pause = FIRST_PAUSE;
 
   constructor(props: ScreenProps) {
     super(props);
@@ -90,6 +92,10 @@ export class LoginScreen extends BaseScreen<object, State> {
     PushNotificationManager.handlePendingNotification();
     // The calendar may have been changed.
     this.forceUpdate();
+  }
+
+  override onHide() {
+    this.askAgainAtOnce();
   }
 
   override render() {
@@ -139,7 +145,9 @@ export class LoginScreen extends BaseScreen<object, State> {
       return GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
     });
     const {data, error} = this.menus.state;
-    if (data && error !== undefined) this.nextAttempt = setTimeout(this.resumeStartUp, PAUSE);
+    if (!data || error === undefined) return;
+    this.nextAttempt = setTimeout(this.resumeStartUp, this.pause);
+    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   };
 
   /** A login doesn't wait for what the page still asks for, and makes those answers void. */
@@ -148,10 +156,15 @@ export class LoginScreen extends BaseScreen<object, State> {
     if ((loading || error !== undefined) && !SessionManager.isLogin()) void this.connectToTheInternet();
   };
 
+  /** What the customer begins may need what is missing. */
+  private askAgainAtOnce(): void {
+    if (!this.menus.state.loading) this.resumeStartUp();
+  }
+
   /** The bank says whether the sheet leads to the sign-up, too. */
   private readonly openLogin = () => {
     this.login.current?.showForm();
-    if (!this.menus.state.loading) this.resumeStartUp();
+    this.askAgainAtOnce();
   };
 
   private readonly openCalendar = () =>
