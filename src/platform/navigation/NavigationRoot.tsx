@@ -27,8 +27,8 @@ const reachUnder = (above: readonly Scene[]): Reach => {
   return above.length > 0 ? 'inSight' : 'open';
 };
 
-/** Draws the whole app: the stack of screens and the overlays above it. */
-export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => {
+/** The stack of screens and the overlays above it. */
+const Stage = ({backgroundColor}: {backgroundColor: string}) => {
   const state = useSyncExternalStore(views.watch, views.getState);
   useEffect(() => views.drawn(state), [state]);
   useEffect(() => views.closed, []);
@@ -36,14 +36,9 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
   const {rtl, base, pushed, guard, leaving, overlays, awaited} = state;
   const open = guard ? [...pushed, guard] : pushed;
   const statusBar = statusBarInView(state);
-  const isEmpty = base === null;
-  const style = useMemo(
-    () => [styles.fill, clipped, !isEmpty && {backgroundColor}],
-    [isEmpty, backgroundColor],
-  );
   const stackReach = overlays.some(overlay => overlay.modal) ? 'inSight' : 'open';
   return (
-    <Directed rtl={rtl} style={style}>
+    <>
       {statusBar && (
         <StatusBar barStyle={`${statusBar.style}-content`} hidden={!statusBar.visible} animated />
       )}
@@ -85,6 +80,22 @@ export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => 
           </AboveKeyboard>
         </DeviceInsets>
       </SafeAreaProvider>
+    </>
+  );
+};
+
+const isRtl = () => views.getState().rtl;
+const isEmpty = () => views.getState().base === null;
+
+/** Draws the whole app. While screens move it isn't drawn anew: React would look through all of them for changes. */
+export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => {
+  const rtl = useSyncExternalStore(views.watch, isRtl);
+  const empty = useSyncExternalStore(views.watch, isEmpty);
+  const style = useMemo(() => [styles.fill, clipped, !empty && {backgroundColor}], [empty, backgroundColor]);
+  const stage = useMemo(() => <Stage backgroundColor={backgroundColor} />, [backgroundColor]);
+  return (
+    <Directed rtl={rtl} style={style}>
+      {stage}
     </Directed>
   );
 };
