@@ -239,7 +239,11 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   await order({next: {call: 'acceptOrReject', outcome: 'answerLost'}});
   await button(page, approveCheque).click();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
-  await button(page, denyCheque).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.payCheque.invalid_cheque_status_error);
+  // A tap before that can be read doesn't count.
+  await expect(async () => {
+    await button(page, denyCheque).click();
+    const refusal = exceptions.payCheque.invalid_cheque_status_error;
+    await expect(page.getByRole('dialog')).toContainText(refusal, {timeout: 1000});
+  }).toPass();
   expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUED', holders: ['Sara Mohammadi']});
 });

@@ -62,7 +62,7 @@ test('however often it is pressed, it is sent once; then the secrets are gone', 
   await Promise.all(presses);
   expect(submit).toHaveBeenCalledTimes(1);
   expect(done).toHaveBeenCalledWith('changed');
-  expect(form.state).toEqual({values: first, faults: {}, isSending: false});
+  expect(form.state).toMatchObject({values: first, faults: {}, isSending: false});
 });
 
 test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
@@ -79,6 +79,20 @@ test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
   expect({showError, showWarning}[notice]).toHaveBeenCalledTimes(1);
   expect(form.state.values.password).toBe('secret');
   expect(form.field('password').displayError).toBe(isMarked);
+});
+
+test('an impatient tap sends nothing again while the customer begins to read that it may have happened', async () => {
+  jest.useFakeTimers();
+  const submit = jest.fn(() => Promise.reject(unanswered));
+  const {form, type} = open({submit});
+  type('secret');
+  await form.send();
+  await form.send();
+  expect(submit).toHaveBeenCalledTimes(1);
+  jest.runAllTimers();
+  await form.send();
+  expect(submit).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('in a sheet, what is wrong and what was refused is told there', async () => {

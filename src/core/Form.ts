@@ -13,7 +13,12 @@ interface FormState<Values> {
   values: Values;
   faults: Faults<Values>;
   isSending: boolean;
+  /** Nobody knows what came of it, and the customer has only begun to read so: a tap now is one of impatience. */
+  isUnread: boolean;
 }
+
+/** In milliseconds. */
+const TIME_TO_READ = 2000;
 
 export interface FormOptions<Values, Result> extends Pick<
   CarryOutOptions<Result>,
@@ -47,7 +52,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   private hasMistake = false;
 
   constructor(private options: FormOptions<Values, Result>) {
-    super({values: options.first, faults: {}, isSending: false});
+    super({values: options.first, faults: {}, isSending: false, isUnread: false});
   }
 
   /** What it sends, and with what it goes on, is that of the latest drawing. */
@@ -82,8 +87,8 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   };
 
   readonly send = async (): Promise<void> => {
-    const {values, isSending} = this.state;
-    if (isSending) return;
+    const {values, isSending, isUnread} = this.state;
+    if (isSending || isUnread) return;
     const faults: Faults<Values> = this.options.check?.(values) ?? {};
     const wrong = (Object.keys(this.options.first) as (keyof Values)[]).find(name => faults[name]);
     if (wrong !== undefined) {
@@ -142,6 +147,9 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     const told = text ? {...outcome, message: i18n(text)} : outcome;
     if (field !== undefined) this.mark({[field]: told.message} as Faults<Values>, field);
     tellOutcome(told, sheet);
+    if (!outcome.isUnknown) return;
+    this.change({isUnread: true});
+    setTimeout(() => this.change({isUnread: false}), TIME_TO_READ);
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {
@@ -151,7 +159,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 }
 
 /** A form, whatever its fields are. */
-export type AnyForm = Observable<{isSending: boolean}> & Pick<Form<object>, 'send'>;
+export type AnyForm = Observable<{isSending: boolean; isUnread: boolean}> & Pick<Form<object>, 'send'>;
 
 /** What a text field gets from its form. */
 export type FormField = ReturnType<Form<{text: string}>['field']>;

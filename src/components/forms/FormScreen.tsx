@@ -29,12 +29,12 @@ interface FormProps {
 }
 
 const FormButtons = ({form, button, buttonLabel, disable, other}: Omit<FormProps, 'children'>) => {
-  const {isSending} = useObservable(form);
+  const {isSending, isUnread} = useObservable(form);
   return (
     <ActionButtons
       title={button}
       accessibilityLabel={buttonLabel}
-      disable={disable}
+      disable={disable || isUnread}
       isWorking={isSending}
       onPress={form.send}
       other={other}
