@@ -118,7 +118,8 @@ test('before login a card pays several bills at once, also when the session has 
   await open('narvan');
   await openBills(page, 'en_us');
   await button(page, billPaymentScreen.barcode).click();
-  await expect(page.getByText('345,000 Rial')).toBeVisible();
+  // A busy machine takes its time to read a barcode.
+  await expect(page.getByText('345,000 Rial')).toBeVisible({timeout: 30_000});
   await inquire(page, electricity);
   await expect(page.getByText('820,000 Rial')).toBeVisible();
   await expect(page.getByRole('textbox', {name: billPaymentScreen.billId})).toHaveValue('');

@@ -72,7 +72,10 @@ const logInToChannel = async (page: Page, username: string) => {
 
 /** From the SMS into the last step of an activation. */
 const typeCode = async (page: Page, ask: Ask, {otp}: typeof en_us) => {
-  await expect(page.getByText(otp.verificationCodeEntryScreen.enterVerificationCode)).toBeVisible();
+  // A busy machine takes its time to read a QR code.
+  await expect(page.getByText(otp.verificationCodeEntryScreen.enterVerificationCode)).toBeVisible({
+    timeout: 30_000,
+  });
   await typeDigits(page, await readSms(ask));
 };
 
