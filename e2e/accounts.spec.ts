@@ -6,7 +6,8 @@ import type {AnswerOf} from '../src/server/Services';
 import {separateNumberWithCommas} from '../src/util/amounts';
 import {expect, test, type ExportedApp} from './fixtures';
 import {lift} from './lift';
-import {logIn, passwordOf, speak, typePassword, type Language} from './logIn';
+import {logIn, logInAgain, speak, typePassword, type Language} from './logIn';
+import {latestCode, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -26,10 +27,8 @@ const said = (page: Page, text: string) => page.getByText(text).filter({visible:
 const face = (page: Page, number: string) => page.getByRole('listitem').filter({hasText: number});
 
 /** The amount as it stands on a card or deposit. */
-const written = (amount: number, language: Language): string => {
-  const text = separateNumberWithCommas(amount);
-  return language === 'fa_ir' ? text.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : text;
-};
+const writtenAmount = (amount: number, language: Language): string =>
+  written(separateNumberWithCommas(amount), language);
 
 /** As it is typed from a card. */
 const printed = (expires: Date) => {
@@ -68,12 +67,12 @@ for (const app of ['narvan', 'sepidar'] as const) {
       const {cards, deposits} = ENTRIES[language];
       await button(page, cards).click();
       const {balance, nickname = ''} = depositList[0]!.deposit;
-      await expect(face(page, 'کارت خرید')).toContainText(written(balance.withdrawable, language));
+      await expect(face(page, 'کارت خرید')).toContainText(writtenAmount(balance.withdrawable, language));
 
       await page.getByRole('tab', {name: deposits}).click();
-      await expect(face(page, nickname)).toContainText(written(balance.withdrawable, language));
+      await expect(face(page, nickname)).toContainText(writtenAmount(balance.withdrawable, language));
       for (const {deposit, currency, title = ''} of depositList.slice(1)) {
-        const amount = written(deposit.balance.withdrawable, language);
+        const amount = writtenAmount(deposit.balance.withdrawable, language);
         const shown = face(page, title.slice(0, 14)).filter({hasText: amount});
         await expect(shown.first()).toContainText(TEXTS[language].currency[currency as 'IRR' | 'EUR']);
       }
@@ -133,17 +132,20 @@ test('a balance that could not be refreshed says how old it is, until it is', as
   await expect(face(page, OWN_CARD)).toBeVisible();
 });
 
-test('accounts that an ended session has kept away come after the next login', async ({page, open, bank}) => {
+test('accounts that an ended session has kept away come after the next login', async ({
+  page,
+  open,
+  cause,
+}) => {
   await page.route(/(card|deposit)\/list$/, route => route.abort());
   await openCards(page, open);
   await expect(said(page, texts.errorSomeCards)).toBeVisible();
   // The page of the deposits has asked too.
   await expect(page.getByText(texts.errorDepositList)).toBeAttached();
   await page.unroute(/(card|deposit)\/list$/);
-  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await cause('expireSessions');
   await button(page, general.tryAgain).click();
-  await page.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
-  await button(page, 'Log in').click();
+  await logInAgain(page);
   await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
 });
 
@@ -250,8 +252,7 @@ test("somebody else's card is added, and blocked by who knows its secrets", asyn
   await expect(sheet.getByRole('alert')).toContainText(en_us.exceptions.validation_error);
   await button(page, en_us.paymentScreen.getOtpBySms).click();
   await expect(sheet).toContainText(en_us.paymentScreen.secondPasswordOtpSent);
-  const [sms] = await ask<{text: string}[]>('messages');
-  await fill(en_us.paymentScreen.pin, /\d+$/.exec(sms?.text ?? '')?.[0] ?? '');
+  await fill(en_us.paymentScreen.pin, await latestCode(ask));
   await button(page, general.confirm).click();
   await expect(
     page.getByText(texts.revokeCardSuccess.replace('%cardNumber%', `\u200E${pan.match(/.{4}/g)!.join(' ')}`)),

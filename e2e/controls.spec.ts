@@ -1,5 +1,6 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test, turnTo} from './fixtures';
+import {written} from './steps';
 import {en_us as en, fa_ir as fa} from './texts';
 
 const status = (page: Page) => page.getByRole('status').first();
@@ -15,8 +16,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
       await turnTo(page, `${language}/${name}`);
       await expect(status(page)).toBeAttached();
     };
-    const digits = (text: string) =>
-      language === 'fa' ? text.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : text;
+    const digits = (text: string) => written(text, language);
 
     test.beforeEach(({open}) => open('gallery'));
 

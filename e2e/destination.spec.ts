@@ -6,6 +6,7 @@ import {ibanOf} from '../bank/numbers';
 import {expect, test} from './fixtures';
 import {lift} from './lift';
 import {logIn, speak, typePassword, type Language} from './logIn';
+import {holdAnswers, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -16,10 +17,6 @@ const NAMES = {
 };
 const {reza, negar} = outsiders;
 const {transfer, general, exceptions} = en_us;
-
-/** The app writes digits as its language does. */
-const written = (number: string, language: Language) =>
-  language === 'fa_ir' ? number.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : number;
 
 const inView = (page: Page, text: string) => page.getByText(text).filter({visible: true});
 const goOn = async (page: Page) => {
@@ -117,12 +114,7 @@ test('a card that does not exist is refused; an answer that comes too late opens
   await goOn(page);
   await expect(page.getByText(exceptions.invalid_card_error)).toBeVisible();
 
-  let answer = () => {};
-  const held = new Promise<void>(resolve => (answer = resolve));
-  await page.route('**/customers/information', async route => {
-    await held;
-    await route.continue();
-  });
+  const answer = await holdAnswers(page, '**/customers/information');
   await page.getByRole('button', {name: '6037'}).click();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await back(page);
@@ -173,12 +165,7 @@ test('a payment does not begin for somebody who has gone back meanwhile', async 
   await page.getByRole('button', {name: '6037'}).click();
   await expect(page.getByRole('heading', {name: transfer.receiver})).toBeVisible();
 
-  let answer = () => {};
-  const held = new Promise<void>(resolve => (answer = resolve));
-  await page.route('**/preview', async route => {
-    await held;
-    await route.continue();
-  });
+  const answer = await holdAnswers(page, '**/preview');
   const asked = page.waitForRequest('**/preview');
   await goOn(page);
   await asked;

@@ -1,16 +1,14 @@
 import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
-import {expect, test, turnTo} from './fixtures';
-import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
-import {button, sheetButton} from './steps';
+import {expect, test, turnTo, type Ask} from './fixtures';
+import {confirm, logIn, logInAgain, passwordOf, speak, typePassword, type Language} from './logIn';
+import {button, latestCode, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
 /** The last but one sheet of Sara's cheque book: nothing has been written on it. */
 const SAYAD_ID = '5120440058201009';
 const BAMDAD = '14008234518';
 const NAVID = '0012345679';
-
-type Ask = <Answer>(what: string) => Promise<Answer>;
 
 const chequeOf = async (ask: Ask, id = SAYAD_ID): Promise<ChequeReport | undefined> =>
   (await ask<ChequeReport[]>('digitalCheques')).find(({sayadId}) => sayadId === id);
@@ -123,8 +121,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await open('narvan');
     await typePassword(page, 'navid', undefined, language);
     await expect(field(page, ticket)).toBeVisible();
-    const [sms] = await ask<{text: string}[]>('messages');
-    await field(page, ticket).fill(/\d{6}/.exec(sms!.text)![0]);
+    await field(page, ticket).fill(await latestCode(ask));
     await confirm(page);
     await expect(page.getByRole('switch')).toBeVisible();
     await confirm(page);
@@ -230,8 +227,7 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   await inquire(page, 'en_us', 'approveOrDeny', issuedByNavid);
   await order({next: {call: 'acceptOrReject', outcome: 'sessionExpired'}});
   await button(page, denyCheque).click();
-  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
-  await page.getByRole('button', {name: words.en_us.signIn, exact: true}).click();
+  await logInAgain(page);
   await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(issuedByNavid);
   expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUING_IS_WAITED'});
 

@@ -8,6 +8,10 @@ import {watchAccess} from './access';
 /** An exported app: a build, or one of the pages that only tests open. */
 export type ExportedApp = 'narvan' | 'sepidar' | 'baran' | 'workbench' | 'gallery';
 
+export type Ask = <Answer>(what: string) => Promise<Answer>;
+
+export type Cause = (what: string, details?: object, language?: 'fa_ir' | 'en_us') => Promise<void>;
+
 interface Fixtures {
   /** A bank of the test's own, which begins anew with it. */
   bank: RunningBank;
@@ -15,8 +19,10 @@ interface Fixtures {
   open: (app: ExportedApp) => Promise<void>;
   /** Gives the bank an order (its bad days, an update, a message …). */
   order: (order: SandboxOrders) => Promise<void>;
+  /** Makes something happen at the bank at once: "expireSessions", a push message … See bank/sandbox.ts. */
+  cause: Cause;
   /** Asks the bank what it has seen or sent. */
-  ask: <Answer>(what: string) => Promise<Answer>;
+  ask: Ask;
 }
 
 export const test = base.extend<Fixtures>({
@@ -42,10 +48,14 @@ export const test = base.extend<Fixtures>({
     });
     for (const host of hosts.values()) await host.close();
   },
-  order: async ({bank}, provide) => {
-    await provide(async order => {
-      const headers = {'Content-Type': 'application/json'};
-      await fetch(`${bank.address}/sandbox/orders`, {method: 'POST', headers, body: JSON.stringify(order)});
+  order: async ({cause}, provide) => {
+    await provide(order => cause('orders', order));
+  },
+  cause: async ({bank}, provide) => {
+    await provide(async (what, details = {}, language = 'en_us') => {
+      const headers = {'Content-Type': 'application/json', lang: language};
+      const body = JSON.stringify(details);
+      await fetch(`${bank.address}/sandbox/${what}`, {method: 'POST', headers, body});
     });
   },
   ask: async ({bank}, provide) => {

@@ -1,4 +1,5 @@
 import {expect, test, turnTo} from './fixtures';
+import {written} from './steps';
 import {en_us as en, fa_ir as fa} from './texts';
 
 for (const [language, {general}] of Object.entries({en, fa})) {
@@ -8,9 +9,7 @@ for (const [language, {general}] of Object.entries({en, fa})) {
     const button = (name: string) => page.getByRole('button', {name, exact: true});
     const field = page.getByRole('textbox', {name: general.search});
     const shows = async (text: string) => {
-      const digits = language === 'fa' ? '۰۱۲۳۴۵۶۷۸۹' : '0123456789';
-      const expected = text.replace(/\d/g, digit => digits[Number(digit)]!);
-      await expect(page.getByRole('status').last()).toHaveText(expected);
+      await expect(page.getByRole('status').last()).toHaveText(written(text, language));
     };
 
     // The arrow that leads back stands where the line begins.

@@ -1,13 +1,13 @@
-import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {CURRENT} from '../bank/data/customers/bamdad';
+import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {outsiders} from '../bank/data/outsiders';
 import type {PaymentReport} from '../bank/sandbox';
 import type {KartablServiceName} from '../src/server/services/kartablServices';
+import {replacePlaceholders} from '../src/util/placeholders';
 import {expect, test} from './fixtures';
 import {logIn, speak, type Language} from './logIn';
-import {replacePlaceholders} from '../src/util/placeholders';
-import {button} from './steps';
+import {button, latestCode, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -41,14 +41,11 @@ const KINDS: Record<KartablServiceName, [fact: string, behind?: Label]> = {
   ADD_CORPORATE_GROUP_SCHEDULE_JOB: ['118', 'members'],
   ISSUE_SAYAD_CHEQUE: ['0069514232', 'receivers'],
 };
-/** As the screen shows a number. */
-const digitsOf = (language: Language, text: string) =>
-  language === 'fa_ir' ? text.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : text;
 
 for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]) {
   const {kartabl, general, paymentScreen} = TEXTS[language];
   const words = WORDS[language];
-  const shown = (text: string) => digitsOf(language, text);
+  const shown = (text: string) => written(text, language);
 
   test(`${language}: two people approve what a company wants to pay, and the money moves once`, async ({
     page,
@@ -69,9 +66,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
       const sheet = page.getByRole('dialog');
       await sheet.getByRole('button', {name: TEXTS[language].modernFirstOtp.getTicketBySms}).click();
       await expect(async () => expect(await ask('messages')).not.toHaveLength(0)).toPass();
-      const messages = await ask<{text: string}[]>('messages');
-      const code = /\d{6}/.exec(messages.at(-1)!.text)![0];
-      await sheet.getByRole('textbox', {name: paymentScreen.constraints.ticket}).fill(code);
+      await sheet.getByRole('textbox', {name: paymentScreen.constraints.ticket}).fill(await latestCode(ask));
     };
     const paid = async () =>
       (await ask<PaymentReport[]>('payments')).filter(({destination}) => destination === PARISAS_SAVINGS);

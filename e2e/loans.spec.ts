@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, words, type Language} from './logIn';
+import {logIn, logInAgain, speak, type Language} from './logIn';
 import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -58,8 +58,7 @@ test('a list that met the end of the session is there after the password', async
   await order({next: {call: 'loan/list', outcome: 'sessionExpired'}});
   await logIn(page, 'sara', 'en_us');
   await button(page, ENTRY.en_us).click();
-  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
-  await button(page, words.en_us.signIn).click();
+  await logInAgain(page);
   await expect(page.getByText(CAR)).toBeVisible();
 });
 

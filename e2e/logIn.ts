@@ -1,5 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {demoCustomers} from '../bank/customers';
+import type {Cause} from './fixtures';
 
 /** The texts that the journeys of the login look for, in both languages. */
 export const words = {
@@ -48,12 +49,18 @@ export const logIn = async (page: Page, username = 'sara', language: Language = 
 };
 
 /** Ends the session of a customer who is at home. They are asked for the password as soon as the app asks the bank. */
-export const endSession = async (page: Page, bankAddress: string): Promise<void> => {
-  await fetch(`${bankAddress}/sandbox/expireSessions`, {method: 'POST'});
+export const endSession = async (page: Page, cause: Cause): Promise<void> => {
+  await cause('expireSessions');
   // The home screen may ask by itself, and be out of reach.
   await page
     .getByRole('button', {name: 'Cards', exact: true})
     .click({timeout: 3000})
     .catch(() => undefined);
   await expect(page.getByRole('textbox', {name: words.en_us.password})).toBeVisible();
+};
+
+/** Sara's session has ended, and the app asks for her password alone. */
+export const logInAgain = async (page: Page, language: Language = 'en_us'): Promise<void> => {
+  await page.getByRole('textbox', {name: words[language].password}).fill(passwordOf('sara'));
+  await page.getByRole('button', {name: words[language].signIn, exact: true}).click();
 };

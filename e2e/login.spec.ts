@@ -1,16 +1,20 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {confirm, endSession, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+import {
+  confirm,
+  endSession,
+  logIn,
+  logInAgain,
+  passwordOf,
+  speak,
+  typePassword,
+  words,
+  type Language,
+} from './logIn';
+import {latestCode} from './steps';
 
 const LANGUAGES: Language[] = ['fa_ir', 'en_us'];
 const BUILDS = ['narvan', 'sepidar'] as const;
-
-interface Sms {
-  to: string;
-  text: string;
-}
-
-const codeOf = (messages: Sms[]): string => /\d{6}/.exec(messages.at(-1)?.text ?? '')?.[0] ?? '';
 
 /** Everything that the page keeps for its next start. */
 const storedTexts = (page: Page): Promise<string> =>
@@ -44,7 +48,7 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
   page,
   open,
   ask,
-  bank,
+  cause,
 }) => {
   await speak(page, 'en_us');
   await open('narvan');
@@ -56,17 +60,17 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
   };
   const refusal = page.getByRole('alert').filter({hasText: 'security code is invalid'});
   await expect(page.getByText('The security ticket has been sent to your phone number')).toBeVisible();
-  const code = codeOf(await ask<Sms[]>('messages'));
+  const code = await latestCode(ask);
   await submit(code === '000000' ? '111111' : '000000');
   await expect(refusal).toHaveCount(1);
   await expect(field).toHaveValue('');
 
-  await fetch(`${bank.address}/sandbox/expireTickets`, {method: 'POST'});
+  await cause('expireTickets');
   await submit(code);
   await expect(field).toHaveValue('');
   await page.getByRole('button', {name: 'Receive security ticket via SMS'}).click();
-  await expect.poll(async () => (await ask<Sms[]>('messages')).length).toBe(2);
-  await submit(codeOf(await ask<Sms[]>('messages')));
+  await expect.poll(() => ask('messages')).toHaveLength(2);
+  await submit(await latestCode(ask));
   await expect(page.getByRole('switch')).toBeVisible();
   expect(await storedTexts(page)).not.toContain(code);
 });
@@ -105,16 +109,16 @@ test('where the menus are, no touch reaches the login', async ({page, open}) => 
   await expect(finger).not.toBeInViewport();
 });
 
-const REFUSALS: {name: string; username: string; password?: string; sandbox?: string; message: RegExp}[] = [
+const REFUSALS: {name: string; username: string; password?: string; isLocked?: true; message: RegExp}[] = [
   {name: 'nothing typed', username: ' ', password: 'x', message: /fill-in the blank fields/},
   {name: 'a wrong password', username: 'sara', password: 'wrong', message: /information is not correct/},
-  {name: 'a locked name', username: 'sara', sandbox: 'lockOut/sara', message: /has been blocked.*branch/},
+  {name: 'a locked name', username: 'sara', isLocked: true, message: /has been blocked.*branch/},
   {name: 'no certificate to sign with', username: 'mina', message: /no digital signature certificate/},
 ];
 
-for (const {name, username, password, sandbox, message} of REFUSALS) {
-  test(`${name}: the customer reads why there is no way in`, async ({page, open, bank}) => {
-    if (sandbox) await fetch(`${bank.address}/sandbox/${sandbox}`, {method: 'POST'});
+for (const {name, username, password, isLocked, message} of REFUSALS) {
+  test(`${name}: the customer reads why there is no way in`, async ({page, open, cause}) => {
+    if (isLocked) await cause(`lockOut/${username}`);
     await speak(page, 'en_us');
     await open('narvan');
     await typePassword(page, username, password, 'en_us');
@@ -124,13 +128,13 @@ for (const {name, username, password, sandbox, message} of REFUSALS) {
 }
 
 test.describe('when the bank has ended the session', () => {
-  test.beforeEach(async ({page, open, bank}) => {
+  test.beforeEach(async ({page, open, cause}) => {
     await speak(page, 'en_us');
     await open('workbench');
     await page.getByRole('button', {name: 'Login page'}).click();
     await logIn(page, 'sara', 'en_us');
     await page.getByLabel('Note').fill('half written');
-    await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+    await cause('expireSessions');
     await page.getByRole('button', {name: 'Ask the bank'}).click();
     await expect(page.getByText('Please enter your password to continue')).toBeVisible();
   });
@@ -163,14 +167,14 @@ test.describe('when the bank has ended the session', () => {
 test('the question that lay open when the session ended is gone, and no way leads past the password', async ({
   page,
   open,
-  bank,
   order,
+  cause,
 }) => {
   await speak(page, 'en_us');
   await open('workbench');
   await page.getByRole('button', {name: 'Login page'}).click();
   await logIn(page, 'sara', 'en_us');
-  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await cause('expireSessions');
   await order({delay: 1500});
   await page.getByRole('button', {name: 'Ask the bank'}).click();
   await page.getByRole('button', {name: 'Alert', exact: true}).click();
@@ -188,12 +192,12 @@ test('the question that lay open when the session ended is gone, and no way lead
   await expect(page.getByRole('heading', {name: 'Screen 1'})).toHaveCount(0);
 });
 
-test('what opens after the end of the session waits for the password', async ({page, open, bank}) => {
+test('what opens after the end of the session waits for the password', async ({page, open, cause}) => {
   await speak(page, 'en_us');
   await open('workbench');
   await page.getByRole('button', {name: 'Login page'}).click();
   await logIn(page, 'sara', 'en_us');
-  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await cause('expireSessions');
   await page.getByRole('button', {name: 'Late question'}).click();
   const password = page.getByRole('textbox', {name: words.en_us.password});
   await password.fill(passwordOf('sara'));
@@ -205,7 +209,7 @@ test('what opens after the end of the session waits for the password', async ({p
 test('the password is asked for though the phone can load nothing more of the app', async ({
   page,
   open,
-  bank,
+  cause,
 }) => {
   const cards = page.getByRole('button', {name: 'Cards', exact: true});
   const login = page.getByRole('button', {name: 'Log in', exact: true});
@@ -215,9 +219,8 @@ test('the password is asked for though the phone can load nothing more of the ap
   await cards.click();
   await page.getByRole('button', {name: 'Back', exact: true}).click();
   await page.route('**/*.js', route => route.abort());
-  await endSession(page, bank.address);
-  await page.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
-  await login.click();
+  await endSession(page, cause);
+  await logInAgain(page);
   await expect(login).toHaveCount(0);
 });
 

@@ -3,13 +3,12 @@ import {tmpdir} from 'node:os';
 import path from 'node:path';
 import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
 import {earlierApp} from '../bank/data/earlierApp';
-import type {Sms} from '../bank/Bank';
 import type {PaymentReport} from '../bank/sandbox';
 import {convertNumbersToEnglish} from '../src/util/digits';
 import {filmCode} from './cameraPicture';
-import {expect, test} from './fixtures';
+import {expect, test, type Ask} from './fixtures';
 import {confirm, passwordOf, speak, typePassword, words} from './logIn';
-import {button, sheetButton} from './steps';
+import {button, latestCode, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination} from './transferSteps';
 
@@ -28,8 +27,6 @@ test.use({
 // The browser looks for a camera when it starts.
 test.beforeAll(() => filmCode('nothing yet', film));
 
-type Ask = <Answer>(what: string) => Promise<Answer>;
-
 const typeDigits = async (page: Page, digits: string) => {
   for (const digit of digits) await button(page, digit).click();
 };
@@ -45,9 +42,6 @@ const choosePin = async (page: Page, {otp}: typeof en_us) => {
 };
 
 const newActivation = (page: Page, {otp}: typeof en_us) => button(page, otp.mainScreen.activateNewOtp);
-
-/** The code that the bank has sent last. */
-const readSms = async (ask: Ask) => /\d{6}/.exec((await ask<Sms[]>('messages')).at(-1)!.text)![0];
 
 /** The card that shows the codes of a type. */
 const otpCard = (page: Page, title: string) => page.getByRole('button', {name: new RegExp(`${title}: `)});
@@ -76,7 +70,7 @@ const typeCode = async (page: Page, ask: Ask, {otp}: typeof en_us) => {
   await expect(page.getByText(otp.verificationCodeEntryScreen.enterVerificationCode)).toBeVisible({
     timeout: 30_000,
   });
-  await typeDigits(page, await readSms(ask));
+  await typeDigits(page, await latestCode(ask));
 };
 
 /** With the name and password that Sara has for the mobile bank. */

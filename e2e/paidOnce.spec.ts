@@ -1,8 +1,8 @@
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {SAVINGS} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, typePassword, words} from './logIn';
-import {sheetButton, typeSecondPassword} from './steps';
+import {logIn, logInAgain, speak, typePassword, words} from './logIn';
+import {holdAnswers, sheetButton, typeSecondPassword} from './steps';
 import {en_us} from './texts';
 import {
   chooseSource,
@@ -33,12 +33,7 @@ test.beforeEach(async ({page, open, ask}) => {
 });
 
 test('impatient taps and the back button neither repeat a transfer nor hide how it ended', async ({page}) => {
-  let letGo = () => {};
-  const held = new Promise<void>(resolve => (letGo = resolve));
-  await page.route(`**/${TRANSFER}`, async route => {
-    await held;
-    await route.continue();
-  });
+  const letGo = await holdAnswers(page, `**/${TRANSFER}`);
   await sheetButton(page).dblclick();
   await page.keyboard.press('Escape');
   await page.goBack();
@@ -48,12 +43,7 @@ test('impatient taps and the back button neither repeat a transfer nor hide how 
 });
 
 test('while the receipt is on its way, nothing below it asks to pay once more', async ({page}) => {
-  let letGo = () => {};
-  const held = new Promise<void>(resolve => (letGo = resolve));
-  await page.route('**/*.js', async route => {
-    await held;
-    await route.continue();
-  });
+  const letGo = await holdAnswers(page, '**/*.js');
   await sheetButton(page).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   const {x, y, width, height} = (await mainButton(page).boundingBox())!;
@@ -94,8 +84,7 @@ test('a transfer without an answer is not forgotten when trying again meets the 
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText(exceptions.outcomeUnknown);
   await alert.getByRole('button').click();
-  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
-  await page.getByRole('button', {name: words.en_us.signIn, exact: true}).click();
+  await logInAgain(page);
   const {[SAVINGS]: left = 0} = await ask<Record<string, number>>('balances');
   await expect(page.getByText(left.toLocaleString('en')).filter({visible: true})).toBeVisible();
   expect(await received()).toBe(AMOUNT);
@@ -109,8 +98,7 @@ test.describe('a session that ends between the preview and the payment', () => {
   });
 
   test('pays nothing; after the password the customer is where they were', async ({page}) => {
-    await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
-    await page.getByRole('button', {name: words.en_us.signIn, exact: true}).click();
+    await logInAgain(page);
     await expect(page.getByText(transfer.receiver).filter({visible: true})).toBeVisible();
     expect(await received()).toBeUndefined();
     await mainButton(page).click();

@@ -3,7 +3,8 @@ import {printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test, turnTo, type ExportedApp} from './fixtures';
-import {passwordOf, words} from './logIn';
+import {logInAgain, passwordOf} from './logIn';
+import {holdAnswers, latestCode} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const LANGUAGES = {en: en_us, fa: fa_ir};
@@ -36,8 +37,7 @@ for (const [language, {paymentScreen}] of Object.entries(LANGUAGES))
     await page.getByRole('button', {name: paymentScreen.continue}).first().click();
     await page.getByRole('button', {name: paymentScreen.getOtpBySms}).click();
     await expect(page.getByText(paymentScreen.secondPasswordOtpSent)).toBeVisible();
-    const [sms] = await ask<{text: string}[]>('messages');
-    await field(page, paymentScreen.pin).fill(/\d+$/.exec(sms?.text ?? '')?.[0] ?? '');
+    await field(page, paymentScreen.pin).fill(await latestCode(ask));
     await expect(mainButton(page)).toBeDisabled();
     await field(page, paymentScreen.cvv2).fill(DEMO_CARDS.cvv2);
 
@@ -71,12 +71,7 @@ test('own cards that did not come are said to be missing, and can be asked for a
 test('a payment is sent once, and stays in sight until it has ended', async ({page, open, ask}) => {
   await openSheet(page, open, 'To deposit');
   await field(page, texts.constraints.secondPassword).fill(DEMO_SECOND_PASSWORD);
-  let letGo = () => {};
-  const held = new Promise<void>(resolve => (letGo = resolve));
-  await page.route(`**/${TRANSFER}`, async route => {
-    await held;
-    await route.continue();
-  });
+  const letGo = await holdAnswers(page, `**/${TRANSFER}`);
   await mainButton(page).dblclick();
   await page.keyboard.press('Escape');
   await page.goBack();
@@ -123,8 +118,7 @@ test('a payment that met the end of the session is not made after the next login
   await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
   await mainButton(page).click();
   await expect(page.getByText(exceptions.session_expire_error)).toBeVisible();
-  await field(page, en_us.login.password).fill(passwordOf('sara'));
-  await page.getByRole('button', {name: words.en_us.signIn}).click();
+  await logInAgain(page);
   await expect(page.getByRole('button', {name: 'From anywhere'})).toBeVisible();
   expect(await ask('payments')).toEqual([]);
 });

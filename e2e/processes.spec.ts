@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, words as loginWords, type Language} from './logIn';
+import {logIn, logInAgain, speak, type Language} from './logIn';
 import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -58,7 +58,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
   test(`${language}: a loan is asked for step by step, with papers and people who stand for it`, async ({
     page,
     open,
-    bank,
+    cause,
   }) => {
     test.slow();
     await speak(page, language);
@@ -91,10 +91,9 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
 
     // The session ends, and nothing that was typed is lost.
     await field(page, words.amount).fill('3000000000');
-    await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+    await cause('expireSessions');
     await confirm(page);
-    await page.getByRole('textbox', {name: loginWords[language].password}).fill(passwordOf('sara'));
-    await button(page, loginWords[language].signIn).click();
+    await logInAgain(page, language);
     await expect(field(page, words.spouse)).toHaveValue('0012345678');
     await confirm(page);
 
@@ -175,7 +174,7 @@ test('a new deposit begins with money of another one, and the step that gives it
 test('whoever has no login can ask for a call; what has begun elsewhere waits in the inbox', async ({
   page,
   open,
-  bank,
+  cause,
 }) => {
   const {bpms, general} = en_us;
   await speak(page, 'en_us');
@@ -186,7 +185,7 @@ test('whoever has no login can ask for a call; what has begun elsewhere waits in
   await button(page, 'Subject').click();
   await page.getByRole('radio', {name: 'Loans'}).click();
   // Nobody is told to log in because typing has taken longer than the session.
-  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await cause('expireSessions');
   await button(page, general.confirm).click();
   await expect(page.getByText('Check and confirm').last()).toBeVisible();
   await button(page, general.confirm).click();

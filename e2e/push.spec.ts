@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {pushMessages} from '../bank/data/pushMessages';
 import {expect, test} from './fixtures';
-import {confirm, endSession, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+import {confirm, endSession, logIn, passwordOf, speak, typePassword, words} from './logIn';
 
 interface PushToken {
   cif: string;
@@ -10,9 +10,6 @@ interface PushToken {
 
 const SARA = '5820147';
 const ARASH = '9100032';
-
-const order = (bankAddress: string, what: string, language: Language = 'en_us') =>
-  fetch(`${bankAddress}/sandbox/${what}`, {method: 'POST', headers: {lang: language}});
 
 const notification = (page: Page) => page.getByLabel('notification_open');
 
@@ -42,9 +39,9 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   test(`a message opens once, with the app in front, behind or closed, in ${language}`, async ({
     page,
     open,
-    bank,
+    cause,
   }) => {
-    const send = () => order(bank.address, 'push/newDevice', language);
+    const send = () => cause('push/newDevice', {}, language);
     await speak(page, language);
     await open('narvan');
     const loginButton = page.getByRole('button', {name: words[language].login});
@@ -71,14 +68,14 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 }
 
-test('a message that is read while the login ends stays open', async ({page, open, bank, order: tell}) => {
+test('a message that is read while the login ends stays open', async ({page, open, order, cause}) => {
   await speak(page, 'en_us');
   await open('narvan');
   await typePassword(page, 'sara', undefined, 'en_us');
   await expect(page.getByRole('switch')).toBeVisible();
-  await tell({delay: 1000});
+  await order({delay: 1000});
   await confirm(page);
-  await order(bank.address, 'push/newDevice');
+  await cause('push/newDevice');
   await notification(page).click();
   const message = page.getByRole('dialog', {name: pushMessages.newDevice.title.en_us});
   await expect(message).toBeVisible();
@@ -89,14 +86,10 @@ test('a message that is read while the login ends stays open', async ({page, ope
 test('a signing request without an operation is just read, and an unknown kind of message opens nothing', async ({
   page,
   open,
-  bank,
+  cause,
 }) => {
   const send = (title: string, eventType: string) =>
-    fetch(`${bank.address}/sandbox/push`, {
-      method: 'POST',
-      headers: {'Content-Type': 'application/json'},
-      body: JSON.stringify({notification: {title, body: '<b>Plain</b> text'}, data: {eventType}}),
-    });
+    cause('push', {notification: {title, body: '<b>Plain</b> text'}, data: {eventType}});
   await speak(page, 'en_us');
   await open('narvan');
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
@@ -111,7 +104,7 @@ test('a signing request without an operation is just read, and an unknown kind o
 test('the bank knows the token of whoever uses the phone, also when it changes', async ({
   page,
   open,
-  bank,
+  cause,
   ask,
 }) => {
   const tokens = () => ask<Record<string, PushToken>>('pushTokens').then(Object.entries<PushToken>);
@@ -130,13 +123,13 @@ test('the bank knows the token of whoever uses the phone, also when it changes',
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
   await expectNewToken(SARA);
-  await order(bank.address, 'replacePushTokens');
+  await cause('replacePushTokens');
   await expectNewToken(SARA);
 
   // Also while nobody is logged in.
   await open('narvan');
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
-  await order(bank.address, 'replacePushTokens');
+  await cause('replacePushTokens');
   await expectNewToken(SARA);
 
   await logIn(page, 'arash', 'en_us');
@@ -145,14 +138,14 @@ test('the bank knows the token of whoever uses the phone, also when it changes',
   for (const token of seen) expect(stored).not.toContain(token);
 });
 
-test('a message waits while the customer is asked for the password', async ({page, open, bank}) => {
+test('a message waits while the customer is asked for the password', async ({page, open, cause}) => {
   const message = page.getByRole('dialog', {name: pushMessages.newDevice.title.en_us});
   const password = page.getByRole('textbox', {name: words.en_us.password});
   await speak(page, 'en_us');
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
-  await endSession(page, bank.address);
-  await order(bank.address, 'push/newDevice');
+  await endSession(page, cause);
+  await cause('push/newDevice');
   await notification(page).click();
   await expect(notification(page)).toHaveCount(0);
   await expect(message).toHaveCount(0);

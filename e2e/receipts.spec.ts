@@ -1,5 +1,5 @@
 import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, words} from './logIn';
+import {logIn, logInAgain, speak} from './logIn';
 import {button, shareAsText} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -43,8 +43,7 @@ test('each page fills itself once the customer has logged in again', async ({pag
   for (const {call, open: name, filled} of steps) {
     await order({next: {call, outcome: 'sessionExpired'}});
     await page.getByRole('button', {name}).filter({visible: true}).first().click();
-    await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
-    await button(page, words.en_us.signIn).click();
+    await logInAgain(page);
     await expect(page.getByText(filled).filter({visible: true}).first()).toBeVisible();
     if (call.endsWith('details')) await button(page, general.close).click();
   }

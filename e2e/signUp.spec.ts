@@ -6,8 +6,9 @@ import {parisa as createParisa} from '../bank/data/customers/parisa';
 import {sara as createSara} from '../bank/data/customers/sara';
 import {OWN_BANKS} from '../bank/data/ownBanks';
 import {productsOf} from '../bank/data/products';
-import {expect, test} from './fixtures';
+import {expect, test, type Ask} from './fixtures';
 import {speak, typePassword, words, type Language} from './logIn';
+import {latestCode} from './steps';
 
 const narvan = productsOf(OWN_BANKS.narvan);
 const parisa = () => createParisa(narvan);
@@ -55,7 +56,7 @@ const TEXTS = {
 const PASSWORD = 'Bahar+2026';
 
 /** What a customer does in the wizard, one form after the other. */
-const wizard = (page: Page, language: Language, ask: <Answer>(what: string) => Promise<Answer>) => {
+const wizard = (page: Page, language: Language, ask: Ask) => {
   const texts = TEXTS[language];
   const tap = (name: string | RegExp) => page.getByRole('button', {name, exact: true}).click();
   const fill = (name: string, text: string) => page.getByRole('textbox', {name, exact: true}).fill(text);
@@ -89,8 +90,7 @@ const wizard = (page: Page, language: Language, ask: <Answer>(what: string) => P
     /** The one that the bank has sent last, unless another is given. */
     typeTicket: async (ticket?: string) => {
       await expect(page.getByRole('textbox', {name: texts.fields.ticket})).toBeVisible();
-      const messages = await ask<{text: string}[]>('messages');
-      await fill(texts.fields.ticket, ticket ?? /\d{6}/.exec(messages.at(-1)?.text ?? '')?.[0] ?? '');
+      await fill(texts.fields.ticket, ticket ?? (await latestCode(ask)));
       await tap(texts.confirm);
     },
 
@@ -154,7 +154,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 test('every refusal says what is wrong, and the customer goes on from there', async ({
   page,
   open,
-  bank,
+  cause,
   ask,
 }) => {
   const customer = wizard(page, 'en_us', ask);
@@ -175,7 +175,7 @@ test('every refusal says what is wrong, and the customer goes on from there', as
 
   await customer.typeTicket('');
   await customer.isTold('Ticket number is invalid');
-  await fetch(`${bank.address}/sandbox/expireTickets`, {method: 'POST'});
+  await cause('expireTickets');
   await customer.typeTicket();
   await customer.isTold('security code is invalid');
   await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
@@ -253,7 +253,7 @@ test('another channel gives no new session, and the customer reads the success a
 test('the way back leads through the forms, and an ended session to the first of them', async ({
   page,
   open,
-  bank,
+  cause,
   ask,
 }) => {
   const customer = wizard(page, 'en_us', ask);
@@ -271,7 +271,7 @@ test('the way back leads through the forms, and an ended session to the first of
   await customer.tap('Confirm');
   await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
 
-  await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
+  await cause('expireSessions');
   await customer.typeCard(parisa());
   await customer.isTold('Please confirm your details again');
   await expect(page.getByRole('textbox', {name: nationalCode})).toHaveValue(parisa().nationalCode);

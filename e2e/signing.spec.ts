@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 import en_us from '../src/i18n/en_us';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
-import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, typePassword} from './logIn';
+import {expect, test, type Cause} from './fixtures';
+import {logIn, logInAgain, speak, typePassword} from './logIn';
 
 const SARA = '989121530274';
 
@@ -46,23 +46,19 @@ const TEXTS = {
 const tap = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 
 /** The bank asks a customer to sign a transfer, and the customer opens the message. */
-const openRequest = async (page: Page, bankAddress: string, transactionId: string, mobileNumber: string) => {
-  await fetch(`${bankAddress}/sandbox/signingRequests`, {
-    method: 'POST',
-    headers: {'Content-Type': 'application/json'},
-    body: JSON.stringify({
-      mobileNumber,
-      notification: {title: transactionId, body: 'Transfer'},
-      content: {
-        transactionId,
-        rawData: `Transfer ${transactionId}`,
-        serviceType: 'NORMAL_TRANSFER',
-        amount: 12500000,
-        destinationType: 'DEPOSIT',
-        destinationValue: '0104-310-5820147-2',
-        destinationName: {FA_IR: TEXTS.fa_ir.owner, EN_US: TEXTS.en_us.owner},
-      },
-    }),
+const openRequest = async (page: Page, cause: Cause, transactionId: string, mobileNumber: string) => {
+  await cause('signingRequests', {
+    mobileNumber,
+    notification: {title: transactionId, body: 'Transfer'},
+    content: {
+      transactionId,
+      rawData: `Transfer ${transactionId}`,
+      serviceType: 'NORMAL_TRANSFER',
+      amount: 12500000,
+      destinationType: 'DEPOSIT',
+      destinationValue: '0104-310-5820147-2',
+      destinationName: {FA_IR: TEXTS.fa_ir.owner, EN_US: TEXTS.en_us.owner},
+    },
   });
   await page.getByRole('dialog', {name: transactionId}).getByLabel('notification_open').click();
 };
@@ -78,7 +74,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   test(`a customer gets a certificate and answers the bank's requests with it, in ${language}`, async ({
     page,
     open,
-    bank,
+    cause,
     ask,
   }) => {
     await speak(page, language);
@@ -89,13 +85,13 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await page.keyboard.press('Escape');
     await expect(page.getByText(texts.active)).toHaveCount(0);
 
-    await openRequest(page, bank.address, 'first', SARA);
+    await openRequest(page, cause, 'first', SARA);
     await expect(page.getByText(texts.amount)).toBeVisible();
     await expect(page.getByText(texts.owner)).toBeVisible();
     await answer(page, texts.confirm);
     await expect(page.getByText(texts.confirmed)).toBeVisible();
 
-    await openRequest(page, bank.address, 'second', SARA);
+    await openRequest(page, cause, 'second', SARA);
     await answer(page, texts.cancel);
     await expect(page.getByText(texts.rejected)).toBeVisible();
 
@@ -149,22 +145,21 @@ test('a login that needs a signature takes the one of its customer only', async 
 });
 
 test.describe('a request that the end of the session has closed', () => {
-  test.beforeEach(async ({page, open, bank}) => {
+  test.beforeEach(async ({page, open, cause}) => {
     await speak(page, 'en_us');
     await open('narvan');
     await logIn(page, 'sara', 'en_us');
     await getCertificate(page, SARA);
     await page.keyboard.press('Escape');
-    await fetch(`${bank.address}/sandbox/expireSessions`, {method: 'POST'});
-    await openRequest(page, bank.address, 'first', SARA);
+    await cause('expireSessions');
+    await openRequest(page, cause, 'first', SARA);
     await answer(page, 'Confirm');
     await expect(page.getByRole('textbox', {name: 'Password'})).toBeVisible();
     await expect(page.getByText('12,500,000 Rial')).toHaveCount(0);
   });
 
   test('is there again after the password, and waits', async ({page, ask}) => {
-    await page.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
-    await tap(page, 'Log in');
+    await logInAgain(page);
     await expect(page.getByText('12,500,000 Rial')).toBeVisible();
     expect(await ask<object[]>('signingRequests')).toMatchObject([{status: 'PENDING'}]);
     await answer(page, 'Confirm');
@@ -181,13 +176,13 @@ test.describe('a request that the end of the session has closed', () => {
   });
 });
 
-test('a request of somebody else can be neither confirmed nor lost', async ({page, open, bank, ask}) => {
+test('a request of somebody else can be neither confirmed nor lost', async ({page, open, cause, ask}) => {
   await speak(page, 'en_us');
   await open('narvan');
   await logIn(page, 'sara', 'en_us');
   await getCertificate(page, SARA);
   await page.keyboard.press('Escape');
-  await openRequest(page, bank.address, 'first', MINA);
+  await openRequest(page, cause, 'first', MINA);
   await answer(page, 'Confirm');
   await expect(page.getByText('The digital signature was not accepted')).toBeVisible();
   await expect(page.getByText('12,500,000 Rial')).toBeVisible();

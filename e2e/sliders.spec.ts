@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test, turnTo} from './fixtures';
+import {written} from './steps';
 import {en_us as en, fa_ir as fa} from './texts';
 
 const BEST = '9097010000001013';
@@ -20,8 +21,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
   const {general, accountInfoScreen, share, transfer} = texts;
 
   test.describe(`in ${language}`, () => {
-    const digits = (text: string) =>
-      language === 'fa' ? text.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : text;
+    const digits = (text: string) => written(text, language);
     const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
     test.beforeEach(async ({context, open}) => {

@@ -3,8 +3,10 @@ import {expiryIn, printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
 import {SALARY, TRAVEL} from '../bank/data/customers/sara';
 import type {Statement, StatementEntry} from '../src/server/services/statements';
+import {convertNumbersToEnglish} from '../src/util/digits';
 import {expect, test, type ExportedApp} from './fixtures';
 import {logIn, speak, type Language} from './logIn';
+import {written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -36,13 +38,8 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true});
 /** The lines of the statement, as far as they are drawn. */
 const lines = (page: Page) => page.locator('[role=button][aria-expanded]');
-const formatted = (amount: number, language: Language) => {
-  const text = amount.toLocaleString('en-US');
-  return language === 'fa_ir' ? text.replace(/\d/g, digit => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!) : text;
-};
 /** Numbers as ASCII digits, without what only orders them. */
-const plain = (text: string) =>
-  text.replace(/[۰-۹]/g, digit => String('۰۱۲۳۴۵۶۷۸۹'.indexOf(digit))).replace(/[\u200e\u200f,]/g, '');
+const plain = (text: string) => convertNumbersToEnglish(text).replace(/[\u200e\u200f,]/g, '');
 
 const openAccount = async (page: Page, kind: 'deposits' | 'cards', number: string, language: Language) => {
   const {general, accountInfoScreen} = TEXTS[language];
@@ -118,7 +115,7 @@ for (const language of LANGUAGES) {
     const openFilter = () => button(page, accountInfoScreen.listFilter).click();
     const find = () => button(page, general.search).click();
     const field = (name: string) => page.getByRole('textbox', {name});
-    const rents = lines(page).filter({hasText: formatted(180_000_000, language)});
+    const rents = lines(page).filter({hasText: written('180,000,000', language)});
     await openFilter();
     await field(accountInfoScreen.filterDescription).fill(words.rent);
     await field(accountInfoScreen.filterFromAmount).fill('180000000');

@@ -1,13 +1,34 @@
 import type {Page} from '@playwright/test';
+import type {Sms} from '../bank/Bank';
 import {printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
-import {expect} from './fixtures';
+import {convertNumbersToPersian} from '../src/util/digits';
+import {expect, type Ask} from './fixtures';
 import {en_us} from './texts';
 
 /** Of screens and sheets that lie above each other, the one in view has it. */
 export const button = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+
+/** The app writes digits as its language does. */
+export const written = (text: string, language: string): string =>
+  language.startsWith('fa') ? convertNumbersToPersian(text) : text;
+
+/** The code in the SMS that the bank has sent last. */
+export const latestCode = async (ask: Ask): Promise<string> =>
+  /\d+$/.exec((await ask<Sms[]>('messages')).at(-1)?.text ?? '')?.[0] ?? '';
+
+/** What the app asks at this address waits until the function that this gives is called. */
+export const holdAnswers = async (page: Page, address: string): Promise<() => void> => {
+  let letGo = () => {};
+  const held = new Promise<void>(resolve => (letGo = resolve));
+  await page.route(address, async route => {
+    await held;
+    await route.continue();
+  });
+  return letGo;
+};
 
 /** At the foot of the sheet in front. */
 export const sheetButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();

@@ -1,7 +1,7 @@
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, speak} from './logIn';
-import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
+import {button, holdAnswers, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const IN_WORDS = {
@@ -82,12 +82,7 @@ test('nobody who has gone back meanwhile is asked to buy', async ({page, open}) 
   await button(page, 'Top-up').click();
   await page.getByRole('textbox', {name: topUp.simNumber}).fill('09351112233');
   await page.getByRole('button', {name: '20,000 Rial'}).click();
-  let answer = () => {};
-  const held = new Promise<void>(resolve => (answer = resolve));
-  await page.route('**/topup/preview*', async route => {
-    await held;
-    await route.continue();
-  });
+  const answer = await holdAnswers(page, '**/topup/preview*');
   const asked = page.waitForRequest('**/topup/preview*');
   await button(page, topUp.purchase).click();
   await asked;

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, words, type Language} from './logIn';
+import {logIn, logInAgain, speak, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -64,8 +64,7 @@ test('a session that ends at the door is renewed by the password, and the offer 
   await open('narvan');
   await order({next: {call: 'getMessagingSubscriptionInfo', outcome: 'sessionExpired'}});
   await openFromHome(page, 'en_us');
-  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
-  await button(page, words.en_us.signIn).click();
+  await logInAgain(page);
   await expect(page.getByText(en_us.settingMenus.TransactionsSmsActivation.commissionAmount)).toBeVisible();
 });
 

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
-import {outsiders} from '../bank/data/outsiders';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
-import {expect} from './fixtures';
+import {outsiders} from '../bank/data/outsiders';
+import {expect, type Ask} from './fixtures';
 import type {Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
@@ -55,7 +55,7 @@ export const chooseSource = async (page: Page, from: 'card' | 'deposit', languag
 type Balances = Record<string, number>;
 
 /** Gives what each of the bank's accounts has gained or lost since. */
-export const watchBalances = async (ask: <Answer>(what: string) => Promise<Answer>) => {
+export const watchBalances = async (ask: Ask) => {
   const before = await ask<Balances>('balances');
   return async (): Promise<Balances> => {
     const after = Object.entries(await ask<Balances>('balances'));

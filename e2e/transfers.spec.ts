@@ -3,11 +3,10 @@ import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCusto
 import {MINAS_SAVINGS} from '../bank/data/customers/mina';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import type {PaymentReport} from '../bank/sandbox';
-import {convertNumbersToPersian} from '../src/util/digits';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
-import {expect, test} from './fixtures';
+import {expect, test, type Ask} from './fixtures';
 import {confirm, logIn, speak, typePassword} from './logIn';
-import {sheetButton} from './steps';
+import {sheetButton, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
 
@@ -42,8 +41,6 @@ const WAYS: Way[] = [
   },
 ];
 
-type Ask = <Answer>(what: string) => Promise<Answer>;
-
 /** Answers what the bank demands of the customer, and pays. */
 const pay = async (page: Page, ask: Ask, {from, rail, username}: Way, {paymentScreen}: typeof en_us) => {
   const sheet = page.getByRole('dialog');
@@ -67,7 +64,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
   for (const way of WAYS) {
     const {from, to, rail, username, amount, fee = 0} = way;
 
-    test(`${language}: from a ${from} to a ${to} ${rail ?? ''}`, async ({page, open, ask, bank}) => {
+    test(`${language}: from a ${from} to a ${to} ${rail ?? ''}`, async ({page, open, ask, cause}) => {
       const texts = TEXTS[language];
       await speak(page, language);
       await open('narvan');
@@ -84,9 +81,8 @@ for (const language of ['fa_ir', 'en_us'] as const)
       const payments = await ask<PaymentReport[]>('payments');
       expect(payments).toHaveLength(1);
       const {reference} = payments[0]!;
-      const written = language === 'fa_ir' ? convertNumbersToPersian(reference) : reference;
-      await expect(page.getByText(written).filter({visible: true})).toBeVisible();
-      await fetch(`${bank.address}/sandbox/achCycle`, {method: 'POST'});
+      await expect(page.getByText(written(reference, language)).filter({visible: true})).toBeVisible();
+      await cause('achCycle');
       const {
         [to === 'deposit' ? PARISAS_SAVINGS : 'clearing']: received,
         fees = 0,

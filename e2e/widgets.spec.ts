@@ -4,7 +4,7 @@ import path from 'node:path';
 import {widgets} from '../bank/data/widgets';
 import {filmCode} from './cameraPicture';
 import {expect, test} from './fixtures';
-import {logIn, passwordOf, speak, words, type Language} from './logIn';
+import {logIn, logInAgain, speak, type Language} from './logIn';
 import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -147,7 +147,6 @@ test('a widget that can’t be opened leads home; one whose session has ended co
 
   await order({next: {call: token, outcome: 'sessionExpired'}});
   await button(page, parking.title.en_us).click();
-  await page.getByRole('textbox', {name: words.en_us.password}).fill(passwordOf('sara'));
-  await button(page, words.en_us.signIn).click();
+  await logInAgain(page);
   await expect(page.frameLocator('iframe').getByText(parking.about.en_us)).toBeVisible();
 });
