@@ -11,13 +11,10 @@ import type {Call} from '../route';
 import {spoken, words, type Words} from '../words';
 import {processes} from './definitions';
 import type {Process, Step} from './Process';
+import {refuse} from './refuse';
 import type {Run} from './Run';
 
 type Access = Process['access'];
-
-const refuse = (text: Words, {request}: Call<unknown>): never => {
-  throw new Refusal('process_action_error', {message: spoken(text, request)});
-};
 
 const findProcess = (wanted: string, access: Access): Process => {
   const process = processes.find(({id}) => id === wanted);

@@ -1,7 +1,7 @@
-import {Refusal} from '../../Refusal';
-import {spoken, words} from '../../words';
+import {words} from '../../words';
 import {BACK, CANCEL, choice, document, fact, field, table} from '../fields';
 import type {Process} from '../Process';
+import {refuse} from '../refuse';
 import {answerTo} from '../Run';
 
 const MOST = 3_500_000_000;
@@ -78,17 +78,15 @@ export const marriageLoan: Process = {
           ],
         },
       ],
-      take: (run, {request}) => {
+      take: (run, call) => {
         if (Number(answerTo(run, 'amount')) > MOST)
-          throw new Refusal('process_action_error', {
-            message: spoken(
-              words(
-                'سقف این تسهیلات ۳٬۵۰۰٬۰۰۰٬۰۰۰ ریال است.',
-                'The most that is lent so is 3,500,000,000 rials.',
-              ),
-              request,
+          refuse(
+            words(
+              'سقف این تسهیلات ۳٬۵۰۰٬۰۰۰٬۰۰۰ ریال است.',
+              'The most that is lent so is 3,500,000,000 rials.',
             ),
-          });
+            call,
+          );
       },
     },
     {
@@ -125,11 +123,9 @@ export const marriageLoan: Process = {
           ],
         },
       ],
-      take: (run, {request}) => {
+      take: (run, call) => {
         if (answerTo(run, 'accepted') !== 'true')
-          throw new Refusal('process_action_error', {
-            message: spoken(words('پذیرش شرایط لازم است.', 'Please accept the terms first.'), request),
-          });
+          refuse(words('پذیرش شرایط لازم است.', 'Please accept the terms first.'), call);
       },
     },
     {

@@ -4,9 +4,10 @@ import {toUnits} from '../../money';
 import {DEPOSIT_KINDS, newDeposit, type DepositKind} from '../../newDeposit';
 import {Refusal} from '../../Refusal';
 import {findOwnDeposit} from '../../transfers/parties';
-import {spoken, words} from '../../words';
+import {words} from '../../words';
 import {BACK, CANCEL, choice, fact, field} from '../fields';
 import type {Process} from '../Process';
+import {refuse} from '../refuse';
 import {answerTo, type Run} from '../Run';
 import type {Call} from '../../route';
 
@@ -68,10 +69,9 @@ export const openDeposit: Process = {
           ],
         },
       ],
-      take: (run, {request}) => {
+      take: (run, call) => {
         const [amount, source] = [answerTo(run, 'amount'), answerTo(run, 'source')];
-        if (Boolean(amount) !== Boolean(source))
-          throw new Refusal('process_action_error', {message: spoken(halfAPayment, request)});
+        if (Boolean(amount) !== Boolean(source)) refuse(halfAPayment, call);
       },
     },
     {
