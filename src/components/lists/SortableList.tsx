@@ -21,8 +21,9 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, {drag
   private readonly frame = createRef<View>();
   private readonly page = createRef<ScrollView>();
   private readonly grid = createRef<DragSortableView<Item>>();
+  /** Where the list stands in the window while a row is dragged. */
   private top = 0;
-  private height = 0;
+  private height = Infinity;
   private scrolledBy = 0;
   private direction: -1 | 0 | 1 = 0;
   private nextStep?: number;
@@ -34,11 +35,7 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, {drag
   override render() {
     const {rowWidth, rowHeight, onDragStart, ...list} = this.props;
     return (
-      <View
-        ref={this.frame}
-        style={{flex: 1}}
-        onLayout={({nativeEvent}) => (this.height = nativeEvent.layout.height)}
-      >
+      <View ref={this.frame} style={{flex: 1}}>
         <ScrollView
           ref={this.page}
           scrollEnabled={!this.state.dragging}
@@ -58,7 +55,10 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, {drag
             minOpacity={1}
             slideDuration={200}
             onDragStart={position => {
-              this.frame.current?.measureInWindow((_x, y) => (this.top = y));
+              this.frame.current?.measureInWindow((_x, y, _width, height) => {
+                this.top = y;
+                this.height = height;
+              });
               this.setState({dragging: true});
               onDragStart?.(position);
             }}
