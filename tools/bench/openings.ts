@@ -47,10 +47,12 @@ const ABOVE: Record<string, Pick<Thing, 'shows' | 'above'>> = {
   },
 };
 
+/** What a phone has of its own and the browser plays: a certificate's questions and the drawing of maps. */
+const PLAYED = ['DigitalSigningEnrollment', 'MapScreen'];
+
 const entries = (menu: typeof HomeMenus, behind?: string) =>
   menu
-    // The phone's signing certificate soon takes the place of its screen, and asks what isn't asked here.
-    .filter(({name}) => name !== 'DigitalSigningEnrollment')
+    .filter(({name}) => !PLAYED.includes(name))
     .map(({title: {en_us: name}}): Thing => ({name, button: name, behind, ...ABOVE[name]}));
 
 const FROM_HOME: Thing[] = [
