@@ -9,7 +9,7 @@ import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Typography} from '../../../theme/Typography';
 import {isSmallScreen} from '../../../util/ResponsiveUtils';
-import {ENTRY_HEIGHT, ENTRY_WIDTH} from './sizes';
+import {ENTRY_HEIGHT, ENTRY_WIDTH, LARGEST_ENTRY_NAME} from './sizes';
 
 interface NormalMenuItemProps {
   item: MenuItem;
@@ -25,7 +25,7 @@ export const NormalMenuItem = ({item, kartablUnreadCount}: NormalMenuItemProps) 
         <Icon icon={menuGlyph(item.icon)} size={30} color={CustomerColors.menuIconColor} />
         {item.name === 'KartablListScreen' && <CountBadge count={kartablUnreadCount} style={styles.badge} />}
       </View>
-      <CustomText numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.name}>
+      <CustomText numberOfLines={2} maxFontSizeMultiplier={LARGEST_ENTRY_NAME} style={styles.name}>
         {resolveMenuName(item.title)}
       </CustomText>
     </View>

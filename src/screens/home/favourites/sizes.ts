@@ -11,6 +11,8 @@ export const BAR_HEIGHT = 90 + NAME_HEIGHT;
 export const FAVOURITE_WIDTH = Constants.screenWidth / MAX_FAVOURITES;
 export const CIRCLE_SIZE = clamp(FAVOURITE_WIDTH * 0.8, 60, 65);
 export const ENTRY_WIDTH = Constants.screenWidth / 3;
-export const ENTRY_HEIGHT = 80 + forText(50);
+/** Larger, long words in the name of an entry would be broken. */
+export const LARGEST_ENTRY_NAME = 1.2;
+export const ENTRY_HEIGHT = 80 + forText(50, LARGEST_ENTRY_NAME);
 /** Between the favourites and the other entries. */
 export const GRID_MARGIN = 20;
