@@ -97,6 +97,7 @@ test('the keyboard comes back to where it was, although a loader has stood there
   const limits = en_us.transfer.transfersInfo.title;
   await enter(page, open, 'narvan');
   await button(page, 'Transfer').press('Enter');
+  await expect(page.getByRole('heading', {name: 'Transfer', exact: true})).toBeFocused();
   await button(page, limits).press('Enter');
   await expect(page.getByRole('dialog', {name: limits})).toBeFocused();
   await page.keyboard.press('Escape');
