@@ -113,14 +113,16 @@ describe('with a generator on the device', () => {
   });
 
   test.each([
-    ['whose codes it makes needs no password', '1', true],
-    ['of another number does', '2', false],
-  ])('a customer who is logged in and %s', async (_, cif, isOpen) => {
+    ['whose codes it makes needs neither its password nor an SMS', '1', true],
+    ['of another number needs the one or the other', '2', false],
+    ['whom the bank gives no number, too', undefined, false],
+  ])('a customer who is logged in and %s', async (_, cif, isOwner) => {
     GlobalStore.set({key: 'loginParams', value: {username: 'sara', cif}});
     await show();
+    expect(screen.queryByText(SMS) === null).toBe(isOwner);
     await press(GENERATOR);
-    expect(field().value).toBe(isOpen ? '94287082' : '');
-    expect(screen.queryByLabelText('OTP login password') === null).toBe(isOpen);
+    expect(field().value).toBe(isOwner ? '94287082' : '');
+    expect(screen.queryByLabelText('OTP login password') === null).toBe(isOwner);
   });
 
   test('whoever comes back to the app has to open it again', async () => {

@@ -1,18 +1,15 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {getWorkingOtpConfig} from '../../domain/otp/generator';
+import {makesCodesForCustomer} from '../../domain/otp/owner';
 import type {OtpType} from '../../domain/otp/profiles';
 import {Loader} from '../basics/Loader';
 import {InAppCode, type InAppCodeProps} from './InAppCode';
 
-/** Whether this device makes codes of the type; unknown for a moment. */
+/** Whether this device makes the customer's codes of the type; unknown for a moment. */
 const useIsActive = (otpType: OtpType): boolean | undefined => {
   const [isActive, setIsActive] = useState<boolean>();
   useEffect(() => {
-    getWorkingOtpConfig(otpType).then(
-      () => setIsActive(true),
-      () => setIsActive(false),
-    );
+    void makesCodesForCustomer(otpType).then(setIsActive);
   }, [otpType]);
   return isActive;
 };
@@ -24,7 +21,7 @@ interface CodeSourcesProps extends InAppCodeProps {
   sms: ReactNode;
 }
 
-/** Where the code of the field below may come from. Who has a generator that works doesn't need an SMS. */
+/** Where the code of the field below may come from. Whoever has a generator that works doesn't need an SMS. */
 export const CodeSources = ({hasGenerator, sms, ...inAppCode}: CodeSourcesProps) => {
   const isActive = useIsActive(inAppCode.otpType);
   if (hasGenerator && isActive === undefined)

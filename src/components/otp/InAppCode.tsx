@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {AppState, StyleSheet, View} from 'react-native';
 import {getWorkingOtpConfig} from '../../domain/otp/generator';
-import {isOwnerLoggedIn} from '../../domain/otp/isOwnerLoggedIn';
+import {isOwnerLoggedIn} from '../../domain/otp/owner';
 import type {OtpConfig, OtpType} from '../../domain/otp/profiles';
 import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
@@ -42,7 +42,7 @@ export const InAppCode = ({otpType, texts, onCode}: InAppCodeProps) => {
     wasUnlocked.current = isUnlocked;
     try {
       setConfig(await getWorkingOtpConfig(otpType));
-      setStage(isUnlocked || (await isOwnerLoggedIn()) ? 'open' : 'locked');
+      setStage(isUnlocked || (await isOwnerLoggedIn(otpType)) ? 'open' : 'locked');
     } catch {
       setStage('notActive');
     }

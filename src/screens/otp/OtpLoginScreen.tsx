@@ -3,7 +3,7 @@ import {Loader} from '../../components/basics/Loader';
 import {MyLanguage} from '../../components/frame/language/MyLanguage';
 import {BaseScreen} from '../../core/BaseScreen';
 import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
-import {isOwnerLoggedIn} from '../../domain/otp/isOwnerLoggedIn';
+import {isOwnerLoggedIn} from '../../domain/otp/owner';
 import {readPassword, setPasswordLenInGlobalStore} from '../../domain/otp/password';
 import {i18n} from '../../i18n/i18n';
 import {appIsOtp} from '../../store/build';
