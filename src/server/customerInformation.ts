@@ -16,11 +16,14 @@ export interface CustomerInformation {
   MOBILE_BANK?: {
     /** The customer who logged in last. */
     BANK?: KnownCustomer;
-    /** Whom the bank sends messages to on this phone: for a while that may still be the one before. */
+    /**
+     * Whom the bank sends messages to on this phone: for a while that may still be the one before. One without any name
+     * stands for either.
+     */
     RECEIVER?: KnownCustomer;
   };
-  /** The owners of the one-time passwords, by the kind of place that issued them. */
-  OTP?: {BANK?: {cif: string}; BRANCH?: {cif: string}};
+  /** Whose one-time passwords the generator's own app makes. A phone may hold it; this version only reads it. */
+  OTP?: {BANK?: {cif: string}};
 }
 
 /** What the secure store holds of them; an empty record when it holds nothing, or can't be read. */

@@ -9,32 +9,36 @@ import {isSameCustomer} from '../customer/isSameCustomer';
 import {renewToken} from './deviceToken';
 import {TokenManager} from './TokenManager';
 
-interface OtpOwner {
-  userType: 'BANK' | 'BRANCH';
-  cif: string;
-}
-
 /** The bank and the push service may be slow, and the next customer quick. */
 const oneByOne = inTurn();
 
-/** The bank sends to this phone what is meant for its customer: when that is another one, the phone gets a new token. */
-const moveToken = async (): Promise<void> => {
+/**
+ * The bank sends to this phone what is meant for its customer: when that is another one, the phone gets a new token.
+ * Answers whether nothing can reach it by the old one any more.
+ */
+const moveToken = async (): Promise<boolean> => {
   await TokenManager.unregisterToken();
-  await renewToken();
+  return renewToken();
 };
 
 /** Messages go by the customer number: who has a new national code still gets them. */
 const isSameReceiver = (one: KnownCustomer, other: KnownCustomer): boolean =>
   isSameCustomer(one, other, ['cif', 'nationalCode', 'username']);
 
+const setReceiver = (RECEIVER: KnownCustomer | undefined): Promise<void> =>
+  changeCustomerInformation(information => ({
+    ...information,
+    MOBILE_BANK: {...information.MOBILE_BANK, RECEIVER},
+  }));
+
 const bringMessages = async (): Promise<void> => {
   const {BANK, RECEIVER} = (await readCustomerInformation()).MOBILE_BANK ?? {};
-  if (BANK && RECEIVER && !isSameReceiver(BANK, RECEIVER)) await moveToken();
-  else await TokenManager.registerToken();
-  await changeCustomerInformation(information => ({
-    ...information,
-    MOBILE_BANK: {...information.MOBILE_BANK, RECEIVER: BANK},
-  }));
+  if (BANK && RECEIVER && !isSameReceiver(BANK, RECEIVER)) {
+    // Half-way it may be the one or the other: then whoever logs in next begins anew.
+    await setReceiver({});
+    if (!(await moveToken())) return;
+  } else await TokenManager.registerToken();
+  await setReceiver(BANK);
 };
 
 /**
@@ -56,21 +60,8 @@ const rememberCustomer = async (customer: KnownCustomer): Promise<void> => {
   oneByOne(bringMessages).catch(() => undefined);
 };
 
-/** Whose one-time passwords this app makes: the owners take the place of those before. */
-const rememberOtpOwners = (owners: readonly [OtpOwner, ...OtpOwner[]]): Promise<void> =>
-  oneByOne(async () => {
-    const {OTP: before = {}} = await readCustomerInformation();
-    const OTP = Object.fromEntries(owners.map(({userType, cif}) => [userType, {cif}]));
-    const isGone = (['BANK', 'BRANCH'] as const).some(
-      type => before[type] && before[type].cif !== OTP[type]?.cif,
-    );
-    if (isGone && appIsOtp()) await moveToken();
-    await changeCustomerInformation(information => ({...information, OTP}));
-  });
-
 /** The bank's customers behind this installation of the app. */
 export const CustomerInformationManager = {
   getInfo: readCustomerInformation,
   rememberCustomer,
-  rememberOtpOwners,
 };

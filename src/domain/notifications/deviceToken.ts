@@ -1,4 +1,5 @@
 import {push} from '../../platform/push';
+import {succeeds} from '../../util/succeeds';
 import {TokenManager} from './TokenManager';
 import {PREDEFINED_TOPICS} from './topics';
 
@@ -15,8 +16,9 @@ export const fetchToken = (): Promise<void> =>
     .then(onTokenReceived)
     .catch(() => undefined);
 
-/** The phone is another one for the push service from now on. */
-export const renewToken = async (): Promise<void> => {
-  await push.deleteToken().catch(() => undefined);
+/** The phone is another one for the push service from now on; answers false when it may still be the one before, too. */
+export const renewToken = async (): Promise<boolean> => {
+  const isDeleted = await succeeds(push.deleteToken());
   await fetchToken();
+  return isDeleted;
 };

@@ -95,6 +95,27 @@ test('a token that was still to be replaced when the app was closed is replaced 
   expect(asked).toEqual(['unregisterToken T1', 'registerToken T2']);
 });
 
+test.each([
+  ['the new customer', ARASH],
+  ['the one before', SARA],
+])('a token that could not be given back is replaced when %s logs in', async (_, next) => {
+  serve();
+  await onTokenReceived('T1');
+  await logIn(SARA);
+  phone.deleteToken.mockRejectedValue(new Error('offline'));
+  phone.getToken.mockResolvedValue('T1');
+  serve(() => Promise.reject(new Error('offline')));
+  await logIn(ARASH);
+  const deleteOld = jest.fn(() => Promise.resolve());
+  phone.deleteToken.mockImplementation(deleteOld);
+  phone.getToken.mockResolvedValue('T2');
+  const asked = serve();
+  await logIn(next);
+  await logIn(next);
+  expect(deleteOld).toHaveBeenCalledTimes(1);
+  expect(asked).toEqual(['registerToken T2']);
+});
+
 test('a customer with a new national code stays the same one, and the code is kept', async () => {
   await onTokenReceived('T1');
   serve();
