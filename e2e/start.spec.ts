@@ -2,7 +2,8 @@ import type {Page} from '@playwright/test';
 import configuration from '../builds/narvan.json';
 import type {AppConfig} from '../src/server/services/configuration';
 import {expect, test} from './fixtures';
-import {logIn, speak, words} from './logIn';
+import {logIn, speak, typePassword, words} from './logIn';
+import {holdAnswers} from './steps';
 import {en_us as texts} from './texts';
 
 for (const build of ['narvan', 'sepidar', 'baran'] as const) {
@@ -93,6 +94,40 @@ test.describe('the app stays usable, and says what is wrong', () => {
     await page.unroute('**/bank/**');
     await page.getByRole('button', {name: login}).click();
     await expect(page.getByRole('button', {name: texts.login.forgetPassword})).toBeVisible({timeout: 4000});
+  });
+
+  test('when the screen of a launcher shortcut comes too late: whoever has gone elsewhere stays there', async ({
+    page,
+    open,
+  }) => {
+    await open('narvan');
+    const topUp = page.getByRole('button', {name: 'Top-up'});
+    await expect(topUp).toBeVisible();
+    const startLate = async () => {
+      const shortcut = {title: 'Bills', userInfo: {url: 'kolva-mobileApp.BillPaymentScreen'}};
+      await page.evaluate(text => localStorage.setItem('launchedShortcut', text), JSON.stringify(shortcut));
+      const letGo = await holdAnswers(page, '**/config/mobileBank');
+      await page.reload();
+      return letGo;
+    };
+    const expectFollowed = () =>
+      expect.poll(() => page.evaluate(() => localStorage.getItem('launchedShortcut'))).toBeNull();
+
+    let letGo = await startLate();
+    await topUp.click();
+    await expect(page.getByRole('heading', {name: 'Top-up'})).toBeVisible();
+    letGo();
+    await expectFollowed();
+    await expect(page.getByRole('heading', {name: 'Top-up'})).toBeVisible();
+
+    letGo = await startLate();
+    await typePassword(page, 'sara', undefined, 'en_us');
+    letGo();
+    await page.getByLabel('confirm_button').click();
+    await page.getByRole('button', {name: texts.general.more, exact: true}).click();
+    await page.getByRole('button', {name: texts.drawer.logout}).click();
+    await expectFollowed();
+    await expect(page.getByRole('button', {name: login})).toBeVisible();
   });
 
   test('when it demands an update', async ({page, open, order, ask}) => {

@@ -22,7 +22,7 @@ import {LOGIN_TEMPLATES} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS} from '../../store/observer';
 import {LoginButtons} from './form/LoginButtons';
-import {followShortcuts} from './launcherShortcuts';
+import {followShortcuts, goOnWithoutShortcut} from './launcherShortcuts';
 import {Login} from './Login';
 import {LoginTemplate1} from './page/LoginTemplate1';
 import {LoginTemplate2} from './page/LoginTemplate2';
@@ -83,6 +83,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   }
 
   override componentWillUnmount() {
+    goOnWithoutShortcut();
     clearTimeout(this.nextAttempt);
     this.menus.forget();
   }
@@ -95,6 +96,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   }
 
   override onHide() {
+    goOnWithoutShortcut();
     this.askAgainAtOnce();
   }
 
