@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {demoNote} from '../bank/data/note';
 import {expect, test, type ExportedApp} from './fixtures';
-import {confirm, logIn, speak, typePassword, words, type Language} from './logIn';
+import {confirm, logIn, logInAgain, speak, typePassword, words, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -238,6 +238,17 @@ test.describe('favourites', () => {
     await button(page, 'Loans').click();
     await expect(page.getByRole('heading', {name: 'Loans'})).toBeVisible();
     expect(await ask<string[]>('requests')).not.toContain('POST favorite/save');
+  });
+
+  test('come after the password, when the session has ended before them', async ({page, open, order}) => {
+    await speak(page, 'en_us');
+    await open('sepidar');
+    await typePassword(page, 'sara', undefined, 'en_us');
+    await expect(page.getByRole('switch')).toBeVisible();
+    await order({next: {call: 'favorite/list', outcome: 'sessionExpired'}});
+    await confirm(page);
+    await logInAgain(page);
+    await expect(button(page, SARA.en_us.favourite)).toBeVisible();
   });
 
   test('whose screens this version lacks stay at the bank', async ({page, open, ask}) => {

@@ -39,6 +39,23 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
+test('asked for twice, they come with the later answer', async () => {
+  const answers: (() => void)[] = [];
+  fakeServer(async () => {
+    await new Promise<void>(resolve => answers.push(resolve));
+    return {body: {favoriteList: [favourite('a')]}};
+  });
+  const favourites = new Favourites();
+  const loads = [favourites.load(), favourites.load()];
+  await pass();
+  answers[0]!();
+  await loads[0];
+  expect(favourites.state).toEqual({list: [], busy: true});
+  answers[1]!();
+  await loads[1];
+  expect(namesOf(favourites.state.list)).toBe('a');
+});
+
 test('the menu shows each entry once, and follows its changes', async () => {
   const {favourites} = await open('a widget');
   const before = arrangeMenu(favourites.state.list, menuOf('a b').items);

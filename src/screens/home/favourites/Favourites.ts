@@ -48,7 +48,9 @@ export class Favourites extends Observable<FavouritesState> {
       const {data} = await Services.getFavorite({category});
       return (readFavourites(data.favoriteList) ?? []).slice(0, MAX_FAVOURITES);
     });
-    const {data, error} = this.loaded.state;
+    const {data, error, loading} = this.loaded.state;
+    // Asked for once more meanwhile: that answer counts.
+    if (loading) return;
     if (error === undefined) {
       this.change({list: data, busy: false, error});
       await this.dropUnknown();

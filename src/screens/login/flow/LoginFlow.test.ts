@@ -127,6 +127,18 @@ test.each([
   expect((await storage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)) !== null).toBe(stays);
 });
 
+test('who has chosen the finger keeps it, though their first login on somebody else’s phone failed after that', async () => {
+  await rememberCustomer('somebody else');
+  bank({'customers/permissions': refuse('server_busy_error')});
+  const flow = await logIn();
+  await flow.submitActivation(true);
+  expect(page.onLoggedIn).not.toHaveBeenCalled();
+  bank();
+  await flow.submitBiometric();
+  expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
+  expect(await getUsernameAndPassword()).toEqual({username: 'sara', password: ' secret '});
+});
+
 test('a ticket without an answer can be sent again; when the bank refuses that, the login begins anew', async () => {
   const constraints = ['ticket'];
   bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, constraints}}});

@@ -137,11 +137,18 @@ export class LoginFlow extends SignIn {
   /** Nothing of another customer stays. Answers whether the login by fingerprint is to be offered. */
   private async handPhoneOver(): Promise<boolean> {
     const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
-    if (isOther) await resetStoredData();
+    if (isOther) await this.resetStoredData();
     const isFirstLogin = isOther !== false;
     if (!this.credentials || !isFirstLogin || !(await isBiometricAvailable())) return false;
     await disableFingerPrint().catch(() => undefined);
     return true;
+  }
+
+  /** What the customer has just logged in with is their own: an earlier login may have failed after they chose it. */
+  private async resetStoredData(): Promise<void> {
+    const own = this.isBiometric ? await getUsernameAndPassword().catch(() => undefined) : undefined;
+    await resetStoredData();
+    if (own) await enableFingerPrint(own.username, own.password).catch(() => undefined);
   }
 
   private async enter(): Promise<void> {
