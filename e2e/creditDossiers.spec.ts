@@ -84,6 +84,22 @@ test('who pays the whole debt reads what the bank takes, not what was owed befor
   await expect(page.getByText(`${amount.toLocaleString('en')} Rial`, {exact: true}).first()).toBeVisible();
 });
 
+test('who wants to pay a whole debt that has been paid meanwhile reads that nothing is owed', async ({
+  page,
+  open,
+}) => {
+  const {creditDossier} = en_us;
+  await speak(page, 'en_us');
+  await open('narvan');
+  await logIn(page, 'sara', 'en_us');
+  await button(page, ENTRY.en_us).click();
+  await button(page, creditDossier.pay).click();
+  await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
+  await page.route('**/card/credit/debit*', route => route.fulfill({json: {amount: 0, currency: 'IRR'}}));
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(`${creditDossier.debitAmount}: ${NOTHING.en_us}`);
+});
+
 test('whoever has left the question for the amount is not asked to pay', async ({page, open, order}) => {
   const {creditDossier} = en_us;
   await speak(page, 'en_us');

@@ -17,9 +17,6 @@ interface FormState<Values> {
   isUnread: boolean;
 }
 
-/** In milliseconds. */
-const TIME_TO_READ = 2000;
-
 export interface FormOptions<Values, Result> extends Pick<
   CarryOutOptions<Result>,
   'texts' | 'done' | 'failed'
@@ -132,6 +129,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
       this.options.sheet?.hideLoading();
     },
     tell: outcome => this.tell(outcome),
+    told: () => this.change({isUnread: false}),
   };
 
   private readonly finish = (result: Result): unknown => {
@@ -147,9 +145,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     const told = text ? {...outcome, message: i18n(text)} : outcome;
     if (field !== undefined) this.mark({[field]: told.message} as Faults<Values>, field);
     tellOutcome(told, sheet);
-    if (!outcome.isUnknown) return;
-    this.change({isUnread: true});
-    setTimeout(() => this.change({isUnread: false}), TIME_TO_READ);
+    this.change({isUnread: outcome.isUnknown});
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {

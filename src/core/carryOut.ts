@@ -11,6 +11,8 @@ export interface Asking {
   hideLoading(): void;
   /** Tells it in place; without this, or once it has gone, a notice does. */
   tell?(outcome: FailedOutcome): void;
+  /** The customer has had the time to read that it may have happened: from here on a press counts again. */
+  told?(): void;
 }
 
 export interface FailedOutcome {
@@ -33,7 +35,11 @@ export interface CarryOutOptions<Result> {
   failed?: (outcome: FailedOutcome) => unknown;
 }
 
-const running = new WeakSet<Asking>();
+/** In milliseconds. */
+const TIME_TO_READ = 2000;
+
+/** Where a press sends nothing: something is under way there, or has ended in a way that is yet to be read. */
+const busy = new WeakSet<Asking>();
 
 const messageOf = (error: unknown, texts?: FailureTexts): string => {
   if (typeof texts === 'function') return texts(error);
@@ -55,18 +61,24 @@ export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
   else showError(i18n('general.error'), outcome.message);
 };
 
+const endReading = (asking: Asking): void => {
+  busy.delete(asking);
+  asking.told?.();
+};
+
 /**
  * Does what the customer has confirmed: once, however often it is pressed. While it runs, `asking` shows so, and a
- * failure is told there.
+ * failure is told there. Who taps on while an answer gets lost sends nothing again before they could read of it.
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,
   {asking, texts, done, failed}: CarryOutOptions<Result> = {},
 ): Promise<void> => {
-  if (asking && running.has(asking)) return;
-  if (asking) running.add(asking);
+  if (asking && busy.has(asking)) return;
+  if (asking) busy.add(asking);
   asking?.showLoading();
   let result: Result;
+  let isUnread = false;
   try {
     result = await action();
   } catch (error) {
@@ -74,9 +86,11 @@ export const carryOut = async <Result>(
     const outcome = outcomeOf(error, texts);
     failed?.(outcome);
     tellOutcome(outcome, asking);
+    isUnread = outcome.isUnknown;
     return;
   } finally {
-    if (asking) running.delete(asking);
+    if (asking && isUnread) setTimeout(() => endReading(asking), TIME_TO_READ);
+    else if (asking) busy.delete(asking);
   }
   asking?.hideLoading();
   await done?.(result);

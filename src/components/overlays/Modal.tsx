@@ -44,6 +44,8 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private isOpen = false;
   /** Waits for the end of what is under way. */
   private closeLater?: () => void;
+  /** What the customer has read of an act whose outcome nobody knows. */
+  private unheard = '';
 
   override componentDidMount() {
     increaseOverlayCount();
@@ -85,10 +87,13 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
 
   tell: OpenModal['tell'] = outcome => {
     const {ERROR, WARN} = Notification.TYPES;
-    if (this.gone) tellOutcome(outcome);
-    // Whoever has waited a minute for it may be looking elsewhere.
-    else if (outcome.isUnknown) this.notice.current?.show(WARN, outcome.message, '', 'untilTapped');
-    else this.notice.current?.show(ERROR, outcome.message);
+    const {isUnknown, message} = outcome;
+    if (this.gone) return tellOutcome(outcome);
+    if (isUnknown) this.unheard = message;
+    if (!this.unheard) return this.notice.current?.show(ERROR, message);
+    // Whoever has waited a minute for it may be looking elsewhere. A refusal after it doesn't say that it has failed.
+    const text = isUnknown ? message : `${message}\n${this.unheard}`;
+    this.notice.current?.show(WARN, text, '', 'untilTapped');
   };
 
   showSearchView = () => {

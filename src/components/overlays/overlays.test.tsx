@@ -2,12 +2,15 @@ import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 import {Text} from 'react-native';
 import {BaseScreen} from '../../core/BaseScreen';
+import {carryOut} from '../../core/carryOut';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
+import exceptions from '../../i18n/en_us/exceptions';
 import {pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
 import {acting} from '../../server/acting';
 import {passwordGiven} from '../../server/afterPassword';
+import {outcomeUnknownError, refusalError} from '../../server/errors';
 import {addPendingCall} from '../../server/pendingCalls';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
@@ -132,6 +135,28 @@ describe('a sheet', () => {
     act(() => eventEmitter.emit('dismiss-notice'));
     await pass(300);
     expect(screen.queryByText('Wrong password')).toBeNull();
+    act(() => sheet.close());
+    await pass(1000);
+  });
+
+  it('takes no impatient press for a second attempt, and a refusal of that doesn’t hide that the first may have happened', async () => {
+    const sheet = await openSheet();
+    const send = jest
+      .fn()
+      .mockRejectedValueOnce(outcomeUnknownError())
+      .mockRejectedValue(
+        refusalError({data: {error: {key: 'second_password_error'}}, headers: {}, status: 400}),
+      );
+    const press = () => act(() => carryOut(send, {asking: sheet}));
+    await press();
+    await press();
+    expect(send).toHaveBeenCalledTimes(1);
+    await pass(2000);
+    await press();
+    expect(send).toHaveBeenCalledTimes(2);
+    await pass(10_000);
+    for (const text of [exceptions.second_password_error, exceptions.outcomeUnknown])
+      expect(screen.getByRole('status').textContent).toContain(text);
     act(() => sheet.close());
     await pass(1000);
   });

@@ -59,7 +59,14 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
       };
       return {...order, constraints: isAutomatic ? await previewDossierPayment(order) : undefined};
     },
-    done: order => order && !sheet.isClosing() && sheet.close(() => onChosen(order)),
+    done: order => {
+      if (sheet.isClosing()) return;
+      if (order) return sheet.close(() => onChosen(order));
+      // It has been paid meanwhile: what remains is the field for an amount.
+      form.set('isFull', false);
+      const nothing = formatAmountWithCurrency(0, currency);
+      sheet.tell({message: `${i18n('creditDossier.debitAmount')}: ${nothing}`, isUnknown: false});
+    },
     sheet,
   });
   const {isFull} = form.state.values;
