@@ -52,6 +52,14 @@ afterEach(() => {
 });
 
 describe('a sheet', () => {
+  it('that can’t be loaded says so, and may be opened again', async () => {
+    Navigation.registerScreen('kolva-mobileApp.Modal', () => Promise.reject(new Error('offline')));
+    const onClose = jest.fn();
+    await openSheet({onClose});
+    expect(onClose).toHaveBeenCalledTimes(1);
+    expect(screen.getByText(/internet connection/)).toBeTruthy();
+  });
+
   it('closes once, and then tells everybody who waits for it once', async () => {
     const calls: string[] = [];
     const sheet = await openSheet({onClose: () => calls.push('onClose')});

@@ -1,3 +1,4 @@
+import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {afterPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
@@ -6,17 +7,23 @@ import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
 import {ModalDefaultConfigs, type ModalOptions} from './modalOptions';
 import {InAppNotificationDefaultConfigs, type NoticeType} from './noticeOptions';
 
-const showOverlay = (name: string, passProps: object, modal = true) => {
+const showOverlay = (name: string, passProps: object, modal = true): Promise<string> => {
   const options = {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)};
-  void Navigation.showOverlay({name, passProps, modal, options});
+  return Navigation.showOverlay({name, passProps, modal, options});
 };
 
 /** Opens a sheet; with `bottomSheet` at the lower edge, otherwise in the middle. */
 export const showModal = (options: ModalOptions): void =>
-  afterPassword(() => showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options}));
+  afterPassword(() => {
+    showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options}).catch(() => {
+      showError('', i18n('exceptions.noConnection'));
+      // Whoever opened it may open it again.
+      options.onClose?.();
+    });
+  });
 
 export const showAlert = (options: AlertOptions): void => {
-  const show = () => showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options});
+  const show = () => void showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options});
   if (options.mustBeRead) show();
   else afterPassword(show);
 };
@@ -24,7 +31,7 @@ export const showAlert = (options: AlertOptions): void => {
 const notice =
   (type: NoticeType) =>
   (title: string, message = '', options: NoticeOptions = {}): void =>
-    showOverlay(
+    void showOverlay(
       'kolva-mobileApp.InAppNotification',
       {title, message, type, ...InAppNotificationDefaultConfigs, ...options},
       false,

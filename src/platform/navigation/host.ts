@@ -1,4 +1,5 @@
 import {isRtl} from '../layoutDirection';
+import {within} from '../within';
 import {isRegistered, loadScreen, registerScreen} from './screens';
 import {changeScene, contains, cutTo, EMPTY, inView, Life, selectedTab} from './state';
 import type {Base, HostState, Scene} from './state';
@@ -49,10 +50,13 @@ const keep = (count: number): Promise<void> => {
 const expectScenes = (change: 1 | -1): void =>
   update(current => ({...current, awaited: current.awaited + change}));
 
+/** A browser may wait for a screen's code for ever. What comes later is there for the next attempt. */
+const LONGEST_LOAD = 15_000;
+
 /** Until it is there, nothing below reacts: behind a receipt on its way lies the button that pays. */
 const loadAbove = (screen: ScreenLayout): Promise<Scene> => {
   expectScenes(1);
-  return load(screen).finally(() => expectScenes(-1));
+  return within(LONGEST_LOAD, load(screen)).finally(() => expectScenes(-1));
 };
 
 export const Navigation: Interface = {
@@ -165,7 +169,7 @@ export const views = {
     return () => void watchers.delete(watcher);
   },
   /** The phone may take the app's view away and give it a new one: that begins empty. */
-  closed: () => update(() => EMPTY),
+  closed: () => update(({awaited}) => ({...EMPTY, awaited})),
   drawn(picture: HostState) {
     const before = announced;
     const now = inView(picture);

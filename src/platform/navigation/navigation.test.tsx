@@ -137,6 +137,22 @@ test('a screen whose code is missing leaves the stack as it was, and can be trie
   expect(inReach()).toEqual(['remote']);
 });
 
+test('a screen whose code never comes is given up, and can be opened when it has come', async () => {
+  let arrive = () => {};
+  Navigation.registerScreen(
+    'late',
+    () => new Promise(resolve => (arrive = () => resolve(createScreen('late')))),
+  );
+  jest.useFakeTimers();
+  const late = expect(Navigation.push({name: 'late'})).rejects.toThrow();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await late;
+  jest.useRealTimers();
+  arrive();
+  await push('late');
+  expect(inReach()).toEqual(['late']);
+});
+
 test('only a modal overlay takes the screen out of reach', async () => {
   const notice = await act(() => Navigation.showOverlay({name: 'B', modal: false}));
   expect(inReach()).toEqual(['A', 'B']);
