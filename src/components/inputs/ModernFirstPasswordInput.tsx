@@ -8,7 +8,7 @@ import type {ServerAnswer} from '../../server/ServerAnswer';
 import {Services} from '../../server/Services';
 import type {TicketRequestData} from '../../server/services/tickets';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
-import {OTP} from '../../store/constants/login';
+import {MOBILE_BANK_CHANNEL, OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
 import {replacePlaceholders} from '../../util/placeholders';
@@ -48,7 +48,7 @@ interface State {
 
 const SECONDS_BETWEEN_TICKETS = 60;
 
-const loginTicket = (channel = 'MOBILE_SERVICES_GPRS'): TicketRequestData => ({
+const loginTicket = (channel: string = MOBILE_BANK_CHANNEL): TicketRequestData => ({
   serviceInfo: {source: {type: 'CHANNEL', value: channel}, type: 'TWO_PHASE_LOGIN'},
 });
 

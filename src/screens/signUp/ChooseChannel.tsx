@@ -2,11 +2,12 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {MOBILE_BANK_CHANNEL} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
 import {ChannelCard} from './ChannelCard';
 import {FIRST_FORM, type Mode} from './steps';
-import {MOBILE_BANK, setChannel, setMode, wizardTitle, type Channel} from './wizard';
+import {setChannel, setMode, wizardTitle, type Channel} from './wizard';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -25,7 +26,7 @@ export class ChooseChannel extends BaseScreen<object, {open?: Channel}> {
         <ScrollView contentContainerStyle={styles.list}>
           {this.channels.map(
             (channel, index) =>
-              channel.name !== MOBILE_BANK && (
+              channel.name !== MOBILE_BANK_CHANNEL && (
                 <ChannelCard
                   key={channel.name}
                   channel={channel}

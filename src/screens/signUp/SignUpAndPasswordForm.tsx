@@ -5,6 +5,7 @@ import {showSuccess} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {PasswordRules} from '../../server/services/login';
+import {MOBILE_BANK_CHANNEL} from '../../store/constants/login';
 import type {CurrentScreen} from '../../store/CurrentScreen';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
@@ -12,7 +13,7 @@ import {cleanUsername} from '../../util/texts';
 import {takeSession} from './requests';
 import {possibleMode, stepAfter, type Applicant} from './steps';
 import {useStep} from './useStep';
-import {getChannel, MOBILE_BANK, textOf} from './wizard';
+import {getChannel, textOf} from './wizard';
 import {WizardForm} from './WizardForm';
 
 interface Props extends Pick<Applicant, 'channelInfo'> {
@@ -28,7 +29,7 @@ declare module '../../store/screens' {
 const signUpUser = async (username: string, password: string): Promise<void> => {
   const {name: channelName} = getChannel();
   const {headers} = await Services.create({username: cleanUsername(username), password, channelName});
-  if (channelName === MOBILE_BANK) await takeSession(headers);
+  if (channelName === MOBILE_BANK_CHANNEL) await takeSession(headers);
 };
 
 const forgetPassword = async (password: string): Promise<void> => {

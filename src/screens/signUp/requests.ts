@@ -3,12 +3,12 @@ import {errorRecordOf} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import type {TicketRequestData} from '../../server/services/tickets';
 import {SessionManager} from '../../server/SessionManager';
+import {MOBILE_BANK_CHANNEL} from '../../store/constants/login';
 import type {Applicant} from './steps';
-import {MOBILE_BANK} from './wizard';
 
 /** The codes by SMS are this app's, whichever channel the login is for. */
 export const ticketRequest = ({ticketType: type}: Pick<Applicant, 'ticketType'>): TicketRequestData => ({
-  serviceInfo: {source: {type: 'CHANNEL', value: MOBILE_BANK}, type},
+  serviceInfo: {source: {type: 'CHANNEL', value: MOBILE_BANK_CHANNEL}, type},
 });
 
 /** The terms to accept; empty when the bank has none. */

@@ -1,10 +1,8 @@
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {MOBILE_BANK_CHANNEL} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import type {Mode} from './steps';
-
-/** The bank's name for this app. */
-export const MOBILE_BANK = 'MOBILE_SERVICES_GPRS';
 
 export interface Channel {
   name: string;
@@ -23,7 +21,7 @@ export const setMode = (mode: Mode): void => {
 
 /** What the customer wants to log in to. */
 export const getChannel = (): Channel => ({
-  name: GlobalStore.get(KEYS.SELECTED_CHANNEL) ?? MOBILE_BANK,
+  name: GlobalStore.get(KEYS.SELECTED_CHANNEL) ?? MOBILE_BANK_CHANNEL,
   title: GlobalStore.get(KEYS.SELECTED_CHANNEL_TITLE) ?? '',
 });
 

@@ -1,3 +1,6 @@
+/** The bank's name for this app, among the channels that a login can be for. */
+export const MOBILE_BANK_CHANNEL = 'MOBILE_SERVICES_GPRS';
+
 export const LOGIN_TYPES = {
   USERNAME_PASSWORD: 'usernamePassword',
   OTP: 'otp',

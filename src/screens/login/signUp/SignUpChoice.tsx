@@ -5,6 +5,7 @@ import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {MOBILE_BANK_CHANNEL} from '../../../store/constants/login';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
@@ -44,7 +45,7 @@ export const SignUpChoice = ({ways, sheet}: {ways: SignUpWays; sheet: OpenModal}
           onPress={go(ways.toBank)}
         />
       )}
-      {channels.includes('MOBILE_SERVICES_GPRS') && (
+      {channels.includes(MOBILE_BANK_CHANNEL) && (
         <Way
           title={i18n('login.mobileBankSignUp')}
           description={i18n('login.mobileBankSignUpDescription')}

@@ -1,5 +1,6 @@
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {MOBILE_BANK_CHANNEL} from '../../../store/constants/login';
 import type {CurrentScreen} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
 
@@ -16,7 +17,7 @@ const openMobileBankForm = (screen: CurrentScreen, mode: string): void => {
   const channelTitle = i18n('login.submitOrForgetPassword');
   GlobalStore.multiSet([
     {key: KEYS.MOBILE_BANK_SIGNUP_RESET_PASSWORD, value: mode},
-    {key: KEYS.SELECTED_CHANNEL, value: 'MOBILE_SERVICES_GPRS'},
+    {key: KEYS.SELECTED_CHANNEL, value: MOBILE_BANK_CHANNEL},
     {key: KEYS.SELECTED_CHANNEL_TITLE, value: channelTitle},
   ]);
   screen.navigateTo('kolva-mobileApp.PersonalIdAndCardNumberForm', {title: `${mode} ${channelTitle}`});

@@ -8,6 +8,7 @@ import {CredentialFields, useCredentials} from '../../../components/login/Creden
 import {TicketStep} from '../../../components/login/TicketStep';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {MOBILE_BANK_CHANNEL} from '../../../store/constants/login';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
@@ -22,7 +23,7 @@ import type {ChannelLogin} from './ChannelLogin';
 
 /** How the bank's tickets name the channels. */
 const TICKET_CHANNELS: Record<Channel, string> = {
-  mobile: 'MOBILE_SERVICES_GPRS',
+  mobile: MOBILE_BANK_CHANNEL,
   internetBank: 'INTERNET_BANK',
 };
 

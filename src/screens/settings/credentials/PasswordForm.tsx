@@ -8,6 +8,7 @@ import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
 import {Services} from '../../../server/Services';
 import type {PasswordRules} from '../../../server/services/login';
+import {MOBILE_BANK_CHANNEL} from '../../../store/constants/login';
 import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {describeRules, findFaults} from './passwordRules';
@@ -22,13 +23,11 @@ interface PasswordFormProps {
   change: (passwords: {currentPassword: string; newPassword: string}) => Promise<string>;
 }
 
-const CHANNEL = 'MOBILE_SERVICES_GPRS';
-
 /** Without an answer the customer goes on: the bank refuses what is too weak. */
 const useRules = (action: PasswordFormProps['action']): PasswordRules | undefined => {
   const [rules, setRules] = useState<PasswordRules>();
   useEffect(() => {
-    Services.passwordStrength({channelName: CHANNEL, action}).then(
+    Services.passwordStrength({channelName: MOBILE_BANK_CHANNEL, action}).then(
       ({data}) => setRules(data.minStrengthLength ? data : undefined),
       () => undefined,
     );
