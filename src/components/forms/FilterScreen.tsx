@@ -47,9 +47,9 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
   });
   return {
     form,
-    inUse,
     text: form.field as (name: Name) => ReturnType<typeof form.field>,
     picker: (name: Name) => ({
+      defaultValue: inUse[name],
       ref: (picker: Picker | null) => {
         if (picker) pickers.current.set(name, picker);
         else pickers.current.delete(name);
@@ -71,7 +71,7 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
 };
 
 interface FilterDayProps<Name extends string> {
-  filter: Pick<ReturnType<typeof useFilter<Name>>, 'picker' | 'inUse'>;
+  filter: Pick<ReturnType<typeof useFilter<Name>>, 'picker'>;
   name: Name;
   label: string;
   /** The first day of a period: an empty field begins a month ago, not today. */
@@ -94,18 +94,21 @@ export const FilterDay = <Name extends string>({
   isFirst,
   required,
   onChosen,
-}: FilterDayProps<Name>) => (
-  <CustomDatePicker
-    {...filter.picker(name)}
-    value={filter.inUse[name]}
-    currentDate={isFirst ? monthAgo() : undefined}
-    fromYear={GlobalStore.get(DATE_PICKER.FROM_YEAR)}
-    yearsCount={GlobalStore.get(DATE_PICKER.YEARS_COUNT)}
-    placeholder={label}
-    required={required}
-    onChangeText={onChosen}
-  />
-);
+}: FilterDayProps<Name>) => {
+  const {ref, defaultValue} = filter.picker(name);
+  return (
+    <CustomDatePicker
+      ref={ref}
+      value={defaultValue}
+      currentDate={isFirst ? monthAgo() : undefined}
+      fromYear={GlobalStore.get(DATE_PICKER.FROM_YEAR)}
+      yearsCount={GlobalStore.get(DATE_PICKER.YEARS_COUNT)}
+      placeholder={label}
+      required={required}
+      onChangeText={onChosen}
+    />
+  );
+};
 
 interface FilterScreenProps {
   filter: {form: Parameters<typeof FormScreen>[0]['form']; clear: () => void};

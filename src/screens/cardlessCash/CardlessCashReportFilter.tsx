@@ -31,16 +31,11 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, onContacts}: FilterF
         number
         maxLength={19}
       />
-      <DepositPicker
-        {...filter.picker('depositNumber')}
-        defaultValue={inUse.depositNumber}
-        reject={{ownerType: 'MOSHTARAK'}}
-      />
+      <DepositPicker {...filter.picker('depositNumber')} reject={{ownerType: 'MOSHTARAK'}} />
       <CustomEnumSingleSelect
         {...filter.picker('status')}
         title={i18n('cardlessCash.status')}
         definitionValues={optionsOf('cardlessCash.statusList')}
-        defaultValue={inUse.status}
       />
       <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('cardlessCash.fromAmount')} />
       <AmountEnd {...filter.text('toAmount')} placeholder={i18n('cardlessCash.toAmount')} />

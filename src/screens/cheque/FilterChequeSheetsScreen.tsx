@@ -42,7 +42,6 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ChequeS
         {...filter.picker('status')}
         title={i18n('cheque.status')}
         definitionValues={optionsOf('cheque.sheetStatus')}
-        defaultValue={inUse.status}
       />
       <FilterDay filter={filter} name="fromDate" label={i18n('cheque.lastChangeDateFrom')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('cheque.lastChangeDateTo')} />

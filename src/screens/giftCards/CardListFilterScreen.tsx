@@ -43,7 +43,6 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<GiftCar
         {...filter.picker('status')}
         title={i18n('giftCard.cardStatus')}
         definitionValues={optionsOf('giftCard.purchasedCardStatus')}
-        defaultValue={inUse.status}
       />
       <FilterDay filter={filter} name="fromDate" label={i18n('giftCard.issueDateFrom')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('giftCard.issueDateTo')} />

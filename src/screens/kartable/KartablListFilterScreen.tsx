@@ -23,14 +23,13 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<SearchF
   });
   return (
     <FilterScreen filter={filter}>
-      <DepositPicker {...filter.picker('sourceDepositNumber')} defaultValue={inUse.sourceDepositNumber} />
+      <DepositPicker {...filter.picker('sourceDepositNumber')} />
       <FilterDay filter={filter} name="fromCreationDate" label={i18n('kartabl.creationDateFrom')} isFirst />
       <FilterDay filter={filter} name="toCreationDate" label={i18n('kartabl.creationDateTo')} />
       <CustomEnumSingleSelect
         {...filter.picker('serviceName')}
         title={i18n('kartabl.kartablServices')}
         definitionValues={optionsOf('kartabl.serviceNames').filter(({name}) => name !== 'all')}
-        defaultValue={inUse.serviceName}
       />
       <CustomTextInput {...filter.text('description')} placeholder={i18n('kartabl.description')} />
     </FilterScreen>

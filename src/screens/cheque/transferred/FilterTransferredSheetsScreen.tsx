@@ -93,19 +93,16 @@ const FilterForm = ({
         {...filter.picker('status')}
         title={i18n('cheque.status')}
         definitionValues={optionsOf('cheque.transferredSheetStatus')}
-        defaultValue={inUse.status}
       />
       <CustomEnumSingleSelect
         {...filter.picker('orderMethodItem')}
         title={i18n('cheque.filterOrderBy')}
         definitionValues={optionsOf('cheque.transferredSheetOrderMethod')}
-        defaultValue={inUse.orderMethodItem}
       />
       <CustomEnumSingleSelect
         {...filter.picker('includedBank')}
         title={i18n('cheque.issueBank')}
         definitionValues={offeredBanks.map(({name}) => ({name, value: name}))}
-        defaultValue={inUse.includedBank}
         emptyText={i18n('exceptions.general_unknown')}
       />
       <FilterDay filter={filter} name="fromPassDate" label={i18n('cheque.chequeFromPassDate')} isFirst />

@@ -41,13 +41,11 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<BillFil
         {...filter.picker('clearingStatus')}
         title={i18n('creditDossier.clearingStatus')}
         definitionValues={optionsOf('creditDossier.BillClearingStatus')}
-        defaultValue={inUse.clearingStatus}
       />
       <CustomEnumSingleSelect
         {...filter.picker('cycleStatus')}
         title={i18n('creditDossier.cycleStatus')}
         definitionValues={optionsOf('creditDossier.BillCycleStatus')}
-        defaultValue={inUse.cycleStatus}
       />
     </FilterScreen>
   );

@@ -29,7 +29,6 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<Dossier
         {...filter.picker('status')}
         title={i18n('creditDossier.status')}
         definitionValues={optionsOf('creditDossier.creditDossierStatus')}
-        defaultValue={inUse.status}
       />
     </FilterScreen>
   );

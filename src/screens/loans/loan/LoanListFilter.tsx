@@ -30,13 +30,11 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<LoanFil
         {...filter.picker('status')}
         title={i18n('loan.status')}
         definitionValues={optionsOf('loan.loanStatus')}
-        defaultValue={inUse.status}
       />
       <CustomEnumSingleSelect
         {...filter.picker('type')}
         title={i18n('loan.type')}
         definitionValues={optionsOf('loan.loanType')}
-        defaultValue={inUse.type}
       />
     </FilterScreen>
   );

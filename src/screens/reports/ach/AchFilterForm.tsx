@@ -45,14 +45,12 @@ export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPro
       />
       <DepositPicker
         {...filter.picker('depositNumber')}
-        defaultValue={inUse.depositNumber}
         placeholder={i18n('transferReport.sourceDepositNumber')}
       />
       <CustomEnumSingleSelect
         {...filter.picker('status')}
         title={i18n('transferReport.transferStatus')}
         definitionValues={optionsOf('transferReport.achState')}
-        defaultValue={inUse.status}
       />
       <IbanInput {...filter.text('ibanNumber')} placeholder={i18n('transferReport.destinationIbanNumber')} />
       <CustomTextInput

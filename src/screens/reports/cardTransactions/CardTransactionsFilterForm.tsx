@@ -25,16 +25,10 @@ export const CardTransactionsFilterForm = ({
   });
   return (
     <FilterScreen filter={filter}>
-      <CardPicker
-        {...filter.picker('cardPan')}
-        required
-        defaultValue={inUse.cardPan}
-        placeholder={i18n('transferReport.sourceCard')}
-      />
+      <CardPicker {...filter.picker('cardPan')} required placeholder={i18n('transferReport.sourceCard')} />
       <CardPicker
         {...filter.picker('opponentCardPan')}
         editable
-        defaultValue={inUse.opponentCardPan}
         placeholder={i18n('transferReport.destinationCard')}
       />
       <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />

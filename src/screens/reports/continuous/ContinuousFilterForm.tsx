@@ -23,7 +23,6 @@ export const ContinuousFilterForm = ({filterObject: inUse, onPassFilterData}: Fi
     <FilterScreen filter={filter}>
       <DepositPicker
         {...filter.picker('depositNumber')}
-        defaultValue={inUse.depositNumber}
         placeholder={i18n('transferReport.sourceDepositNumber')}
       />
       <CustomTextInput
@@ -36,7 +35,6 @@ export const ContinuousFilterForm = ({filterObject: inUse, onPassFilterData}: Fi
         {...filter.picker('status')}
         title={i18n('transferReport.continuousStatus')}
         definitionValues={optionsOf('transferReport.continuousStatusList')}
-        defaultValue={inUse.status}
       />
       <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
       <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />

@@ -22,7 +22,6 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<Executi
         {...filter.picker('status')}
         title={i18n('transferReport.transferStatus')}
         definitionValues={optionsOf('transferReport.status')}
-        defaultValue={inUse.status}
       />
       <CustomTextInput
         {...filter.text('serial')}

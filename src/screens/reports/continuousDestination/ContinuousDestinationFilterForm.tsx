@@ -24,7 +24,6 @@ export const ContinuousDestinationFilterForm = ({
     <FilterScreen filter={filter}>
       <DepositPicker
         {...filter.picker('depositNumber')}
-        defaultValue={inUse.depositNumber}
         placeholder={i18n('transferReport.destinationDepositNumber')}
       />
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst />

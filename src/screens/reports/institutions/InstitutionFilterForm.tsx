@@ -39,7 +39,6 @@ export const InstitutionFilterForm = ({filterObject: inUse, onPassFilterData}: F
         buttonIcon={Icons.institution}
         required
         loadEntries={loadInstitutions}
-        defaultValue={inUse.institution}
       />
       <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
       <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />

@@ -34,17 +34,12 @@ export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: Filt
   });
   return (
     <FilterScreen filter={filter}>
-      <CardPicker {...filter.picker('cardPan')} defaultValue={inUse.cardPan} />
-      <DepositPicker
-        {...filter.picker('depositNumber')}
-        defaultValue={inUse.depositNumber}
-        onSelectItem={() => filter.unmark('cardPan')}
-      />
+      <CardPicker {...filter.picker('cardPan')} />
+      <DepositPicker {...filter.picker('depositNumber')} onSelectItem={() => filter.unmark('cardPan')} />
       <CustomEnumSingleSelect
         {...filter.picker('paymentType')}
         title={i18n('transferReport.paymentType')}
         definitionValues={optionsOf('transferReport.paymentTypes')}
-        defaultValue={inUse.paymentType}
       />
       <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
       <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />

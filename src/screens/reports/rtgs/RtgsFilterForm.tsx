@@ -33,7 +33,7 @@ export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPr
   });
   return (
     <FilterScreen filter={filter}>
-      <DepositPicker {...filter.picker('depositNumber')} defaultValue={inUse.depositNumber} />
+      <DepositPicker {...filter.picker('depositNumber')} />
       <CustomTextInput
         {...filter.text('serial')}
         keyboardType="number-pad"
@@ -44,14 +44,12 @@ export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPr
         {...filter.picker('status')}
         title={i18n('transferReport.transferStatus')}
         definitionValues={optionsOf('transferReport.rtgsStatus')}
-        defaultValue={inUse.status}
       />
       <EntryPicker
         {...filter.picker('bank')}
         title={i18n('transferReport.destinationBank')}
         buttonIcon={Icons.bank}
         loadEntries={loadBanks}
-        defaultValue={inUse.bank}
       />
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst required />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} required />
