@@ -1,4 +1,4 @@
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useForm} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal, showSuccess} from '../../core/overlays/show';
@@ -45,10 +45,10 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, onSaved}: NameFor
   return (
     <FormSheet
       form={form}
+      picture={Images.modalImages.addToContacts}
       button={i18n('general.save')}
       other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
     >
-      <Image source={Images.modalImages.addToContacts} style={styles.picture} />
       <CustomText style={styles.help}>{i18n('transfer.contactTitleDescription')}</CustomText>
       <CustomTextInput
         {...form.field('name')}
@@ -69,6 +69,5 @@ export const askForName = (account: FoundAccount, onSaved: () => void): void =>
   });
 
 const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
   help: {...Typography.text, textAlign: 'center'},
 });

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Image, ScrollView, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import type {AnyForm} from '../../core/Form';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
@@ -87,10 +87,15 @@ export const FormScreen = ({
   </ScreenView>
 );
 
+interface FormSheetProps extends Omit<FormProps, 'helpAction'> {
+  picture?: ImageSourcePropType;
+}
+
 /** The same as the content of a sheet, which is as high as it needs. */
-export const FormSheet = ({help, children, ...buttons}: Omit<FormProps, 'helpAction'>) => (
+export const FormSheet = ({help, picture, children, ...buttons}: FormSheetProps) => (
   <>
     {help !== undefined && <CustomText style={styles.helpInSheet}>{help}</CustomText>}
+    {picture !== undefined && <Image source={picture} style={styles.picture} />}
     {children}
     <FormButtons {...buttons} />
   </>
@@ -106,6 +111,7 @@ const styles = StyleSheet.create({
     color: Colors.textDark2,
   },
   helpText: {...Typography.text, flex: 1, color: Colors.textDark2},
+  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
   foot: {
     alignSelf: 'center',
     width: '100%',

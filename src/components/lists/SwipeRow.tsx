@@ -6,7 +6,7 @@ import {Icon} from '../basics/Icon';
 import {glide} from '../basics/motion';
 import {Touchable} from '../basics/Touchable';
 
-interface SwipeAction {
+export interface SwipeAction {
   /** A glyph code of `Icons`. */
   icon: string;
   color: string;

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
+import {deletionOf} from '../../components/lists/deletionOf';
 import {SwipeRow} from '../../components/lists/SwipeRow';
 import {isSameInfo} from '../../domain/contacts/contactBook';
 import {i18n} from '../../i18n/i18n';
@@ -42,12 +43,7 @@ export const BankInfoList = ({infoList, onAdd, onRemove, onEdit, onCopy}: BankIn
         key={keyOf(info, infoList.slice(0, index))}
         hints={index === 0}
         actions={[
-          {
-            icon: Icons.generalMedium.trash,
-            color: Colors.delete,
-            label: `${i18n('contact.delete')} ${info.title}`,
-            onPress: () => onRemove(info),
-          },
+          deletionOf(info.title, () => onRemove(info), Icons.generalMedium.trash),
           ...(onEdit
             ? [
                 {

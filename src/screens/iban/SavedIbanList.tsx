@@ -1,10 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {Icon} from '../../components/basics/Icon';
 import {SectionTitle} from '../../components/basics/SectionTitle';
+import {deletionOf} from '../../components/lists/deletionOf';
 import {SwipeRow} from '../../components/lists/SwipeRow';
 import {i18n} from '../../i18n/i18n';
-import {Colors} from '../../theme/Colors';
-import {Icons} from '../../theme/Icons';
 import {listRow} from '../../theme/listRow';
 import {Spacing} from '../../theme/Spacing';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
@@ -33,14 +32,7 @@ export const SavedIbanList = ({saved, onRemove}: SavedIbanListProps) => (
         key={inquiry.depositNumber}
         hints={index === 0}
         actionWidth={75}
-        actions={[
-          {
-            icon: Icons.recycleBin,
-            color: Colors.delete,
-            label: `${i18n('contact.delete')} ${inquiry.ibanNickname || inquiry.depositNumber}`,
-            onPress: () => onRemove(inquiry),
-          },
-        ]}
+        actions={[deletionOf(inquiry.ibanNickname || inquiry.depositNumber, () => onRemove(inquiry))]}
       >
         <View accessibilityLabel={`${AccessibilityLabels.SAVED_IBAN_ROW_}${index}`} style={styles.row}>
           <Icon {...resolveStarImage(true)} />

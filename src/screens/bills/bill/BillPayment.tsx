@@ -4,6 +4,7 @@ import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {FooterView} from '../../../components/frame/screenView/FooterView';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {deletionOf} from '../../../components/lists/deletionOf';
 import {SwipeRow} from '../../../components/lists/SwipeRow';
 import {useForm} from '../../../core/Form';
 import {showError} from '../../../core/overlays/show';
@@ -15,7 +16,6 @@ import {SessionManager} from '../../../server/SessionManager';
 import {Services} from '../../../server/Services';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
-import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
 import {EmailAndPhoneSwitch} from '../receiptContact/EmailAndPhoneSwitch';
@@ -150,18 +150,7 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
                   key={`${bill.billId} ${bill.payId}`}
                   hints={index === bills.length - 1}
                   actionWidth={75}
-                  actions={
-                    bill.isLeaving
-                      ? []
-                      : [
-                          {
-                            icon: Icons.recycleBin,
-                            color: Colors.delete,
-                            label: `${i18n('contact.delete')} ${bill.billId}`,
-                            onPress: () => list.remove(bill),
-                          },
-                        ]
-                  }
+                  actions={bill.isLeaving ? [] : [deletionOf(bill.billId, () => list.remove(bill))]}
                 >
                   <BillItem bill={bill} />
                 </SwipeRow>

@@ -1,4 +1,3 @@
-import {Image, StyleSheet} from 'react-native';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
@@ -31,10 +30,10 @@ const ContactForm = ({first, sheet, onSaved}: ContactFormProps) => {
   return (
     <FormSheet
       form={form}
+      picture={Images.modalImages.sendReceipt}
       help={i18n('billPaymentScreen.contactInfoDescription')}
       button={i18n('billPaymentScreen.saveInformation')}
     >
-      <Image source={Images.modalImages.sendReceipt} style={styles.picture} />
       <CustomTextInput
         {...form.field('email')}
         placeholder={i18n('billPaymentScreen.email')}
@@ -58,7 +57,3 @@ export const showEmailAndPhoneModal = (first: ReceiptContact, onSaved: ContactFo
     closeOnBackdropClick: false,
     innerView: sheet => <ContactForm first={first} sheet={sheet} onSaved={onSaved} />,
   });
-
-const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
-});

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {SectionTitle} from '../../../components/basics/SectionTitle';
+import {deletionOf} from '../../../components/lists/deletionOf';
 import {SwipeRow} from '../../../components/lists/SwipeRow';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
@@ -44,12 +45,11 @@ export const PeopleField = <Someone extends Person>({
           hints={place === people.length - 1}
           actionWidth={60}
           actions={[
-            {
-              icon: Icons.payCheque.deleteReceiver,
-              color: Colors.delete,
-              label: `${i18n('contact.delete')} ${person.name ?? person.signerId ?? ''}`,
-              onPress: () => onChange(people.filter(other => other !== person)),
-            },
+            deletionOf(
+              person.name ?? person.signerId ?? '',
+              () => onChange(people.filter(other => other !== person)),
+              Icons.payCheque.deleteReceiver,
+            ),
           ]}
         >
           <PersonRow person={person} />

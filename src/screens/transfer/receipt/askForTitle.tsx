@@ -1,4 +1,4 @@
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
@@ -46,11 +46,11 @@ const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
   return (
     <FormSheet
       form={form}
+      picture={Images.modalImages.transferAddToFavourites}
       button={i18n('general.save')}
       disable={form.state.values.title === ''}
       other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
     >
-      <Image source={Images.modalImages.transferAddToFavourites} style={styles.picture} />
       <CustomText style={styles.help}>{i18n('transfer.favouriteTransferDescription').trim()}</CustomText>
       <CustomTextInput
         {...form.field('title')}
@@ -70,6 +70,5 @@ export const askForTitle = (info: TransferReceiptInfo, onSaved: (favourite: Save
   });
 
 const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
   help: {...Typography.text, textAlign: 'center'},
 });

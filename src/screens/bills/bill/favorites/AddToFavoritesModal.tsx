@@ -1,4 +1,3 @@
-import {Image, StyleSheet} from 'react-native';
 import {FormSheet} from '../../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../../core/Form';
@@ -29,8 +28,11 @@ const TitleForm = ({bill: {billId, type}, sheet, onAdded}: TitleFormProps) => {
     sheet,
   });
   return (
-    <FormSheet form={form} help={i18n('bill.favorites.addToFavoritesDetail')}>
-      <Image source={Images.modalImages.billAddToFavourites} style={styles.picture} />
+    <FormSheet
+      form={form}
+      picture={Images.modalImages.billAddToFavourites}
+      help={i18n('bill.favorites.addToFavoritesDetail')}
+    >
       <CustomTextInput {...form.field('title')} placeholder={i18n('bill.favorites.addTitleForBill')} />
     </FormSheet>
   );
@@ -43,7 +45,3 @@ export const showAddToFavoritesModal = (bill: PaidBill, onAdded: TitleFormProps[
     bottomSheet: true,
     innerView: sheet => <TitleForm bill={bill} sheet={sheet} onAdded={onAdded} />,
   });
-
-const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', width: 100, height: 100, resizeMode: 'contain'},
-});

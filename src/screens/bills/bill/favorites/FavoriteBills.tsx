@@ -4,12 +4,12 @@ import {CustomText} from '../../../../components/basics/CustomText';
 import {ErrorMessage} from '../../../../components/basics/ErrorMessage';
 import {Touchable} from '../../../../components/basics/Touchable';
 import {ScreenView} from '../../../../components/frame/screenView/ScreenView';
+import {deletionOf} from '../../../../components/lists/deletionOf';
 import {SwipeRow} from '../../../../components/lists/SwipeRow';
 import {carryOut} from '../../../../core/carryOut';
 import {i18n} from '../../../../i18n/i18n';
 import {Colors} from '../../../../theme/Colors';
 import {Constants} from '../../../../theme/Constants';
-import {Icons} from '../../../../theme/Icons';
 import {Images} from '../../../../theme/Images';
 import {listRow} from '../../../../theme/listRow';
 import {Typography} from '../../../../theme/Typography';
@@ -57,12 +57,9 @@ export const FavoriteBills = ({onChoose}: {onChoose: (billId: string) => void}) 
               hints={index === 0}
               actionWidth={75}
               actions={[
-                {
-                  icon: Icons.recycleBin,
-                  color: Colors.delete,
-                  label: `${i18n('contact.delete')} ${item.title}`,
-                  onPress: () => carryOut(() => removeFavoriteBill(item.billId), {done: setFavorites}),
-                },
+                deletionOf(item.title, () =>
+                  carryOut(() => removeFavoriteBill(item.billId), {done: setFavorites}),
+                ),
               ]}
             >
               <FavoriteBill item={item} onPress={() => onChoose(item.billId)} />
