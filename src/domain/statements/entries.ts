@@ -1,4 +1,4 @@
-import {bankName} from '../../i18n/bankName';
+import {bankHeading} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import type {StatementEntry} from '../../server/services/statements';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amounts';
@@ -49,7 +49,7 @@ export const amountOf = ({amount, currency}: Moved): string =>
 export const toSharedText = (entry: StatementEntry, source: string): string =>
   localizeNumbers(
     [
-      `${i18n('transfer.bank')} ${bankName()}`,
+      bankHeading(),
       i18n('share.shareFromTransactions'),
       '',
       source,

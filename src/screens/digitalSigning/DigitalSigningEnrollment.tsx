@@ -12,10 +12,10 @@ import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {succeeds} from '../../util/succeeds';
+import {textWithBank} from '../../util/textWithBank';
 import {handPhoneOver} from './newCustomer';
 import {SignUpForm} from './SignUpForm';
 import {SuccessPage} from './SuccessPage';
-import {textWithBank} from './textWithBank';
 
 interface State {
   /** Absent until it is known whether the phone has a certificate. */

@@ -10,9 +10,9 @@ import {Services} from '../../server/Services';
 import type {DefinedCustomer} from '../../server/services/customer';
 import {Icons} from '../../theme/Icons';
 import {cleanUsername} from '../../util/texts';
+import {textWithBank} from '../../util/textWithBank';
 import {findAccountFaults, findMissing, NO_ACCOUNT, NO_ORIGIN, signPhoneNumber} from './newCustomer';
 import {PasswordStrength} from './PasswordStrength';
-import {textWithBank} from './textWithBank';
 
 const PLACES = {
   buttonIcon: Icons.down,

@@ -4,8 +4,8 @@ import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {Spacing} from '../../theme/Spacing';
+import {textWithBank} from '../../util/textWithBank';
 import {SuccessPage} from './SuccessPage';
-import {textWithBank} from './textWithBank';
 
 interface SuccessfulEnrollmentProps {
   /** The bank's form that opens a deposit. */

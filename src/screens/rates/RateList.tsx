@@ -4,7 +4,6 @@ import {Icon} from '../../components/basics/Icon';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {PageList} from '../../components/lists/PageList';
 import type {Pages} from '../../core/Pages';
-import {bankName} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import type {DepositRate} from '../../server/services/deposits';
 import {Colors} from '../../theme/Colors';
@@ -13,7 +12,7 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {getCurrencyName} from '../../util/amounts';
-import {replacePlaceholders} from '../../util/placeholders';
+import {textWithBank} from '../../util/textWithBank';
 
 const RateRow = ({depositTypeName, rate, currency, depositType}: DepositRate) => (
   <View accessible style={styles.row}>
@@ -39,7 +38,7 @@ const renderRate = (rate: DepositRate) => <RateRow {...rate} />;
 
 export const RateList = ({pages}: {pages: Pages<DepositRate>}) => (
   <ScreenView
-    subTitle={replacePlaceholders(i18n('depositRate.subTitle'), bankName())}
+    subTitle={textWithBank('depositRate.subTitle')}
     subTitleIcon={Icons.percent}
     hasMargin={false}
     paddingHorizontal={0}

@@ -1,5 +1,5 @@
 import type {Receipt} from '../../../components/receipt/receipt';
-import {bankName} from '../../../i18n/bankName';
+import {bankHeading} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
@@ -28,7 +28,7 @@ export const dossierReceipt = (info: DossierReceiptInfo, date: Date): Receipt =>
       {label: i18n('creditDossier.creditDossierOwner'), value: info.ownerName},
     ],
     textHead: [
-      `${i18n('transfer.bank')} ${bankName()}`,
+      bankHeading(),
       title,
       '',
       `${i18n('creditDossier.creditDossierPaymentTime')}: ${time}`,

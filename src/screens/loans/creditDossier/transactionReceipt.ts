@@ -1,5 +1,5 @@
 import type {Receipt} from '../../../components/receipt/receipt';
-import {bankName} from '../../../i18n/bankName';
+import {bankHeading} from '../../../i18n/bankName';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CreditTransactionRecord} from '../../../server/services/creditBills';
 import {toLocaleDate} from '../../../util/dateFormats';
@@ -24,7 +24,7 @@ export const transactionReceipt = (transaction: CreditTransactionRecord): Receip
       {label: i18n('creditDossier.fee'), value: formatAmountOf(fee, currency)},
     ],
     textHead: [
-      `${i18n('transfer.bank')} ${bankName()}`,
+      bankHeading(),
       i18n('share.shareFromTransactions'),
       '',
       kind,

@@ -5,12 +5,11 @@ import {AmountField} from '../../../components/inputs/AmountField';
 import {takeAnswer} from '../../../components/inputs/formField/takeAnswer';
 import {CustomLoanPicker} from '../../../components/pickers/CustomLoanPicker';
 import {useForm} from '../../../core/Form';
-import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {payableAmount} from '../../../util/payableAmount';
-import {replacePlaceholders} from '../../../util/placeholders';
+import {textWithBank} from '../../../util/textWithBank';
 import {LoanPayment, type OpenOrder} from './LoanPayment';
 import type {LoanReceiptInfo} from './loanPayment';
 
@@ -45,11 +44,7 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
   });
   return (
     <>
-      <FormScreen
-        form={form}
-        help={replacePlaceholders(i18n('loan.payScreenMessage'), bankName())}
-        button={i18n('loan.pay')}
-      >
+      <FormScreen form={form} help={textWithBank('loan.payScreenMessage')} button={i18n('loan.pay')}>
         <CustomLoanPicker
           ref={picker => {
             loan.current = picker;

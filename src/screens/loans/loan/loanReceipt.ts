@@ -1,6 +1,6 @@
 import {bankLook} from '../../../components/accounts/describeAccount';
 import type {Receipt} from '../../../components/receipt/receipt';
-import {bankName} from '../../../i18n/bankName';
+import {bankHeading} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
@@ -67,7 +67,7 @@ export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
       },
     ],
     textHead: [
-      `${i18n('transfer.bank')} ${bankName()}`,
+      bankHeading(),
       title,
       '',
       `${i18n('loan.loanPaymentTime')}: ${toLocaleDate(date, `${simpleDate2} ${simpleTime}`)}`,

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Touchable} from '../../../components/basics/Touchable';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
-import {bankName} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {MOBILE_BANK_CHANNEL} from '../../../store/constants/login';
@@ -10,7 +9,7 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Typography} from '../../../theme/Typography';
-import {replacePlaceholders} from '../../../util/placeholders';
+import {textWithBank} from '../../../util/textWithBank';
 
 export interface SignUpWays {
   toBank: () => void;
@@ -33,15 +32,14 @@ export const SignUpChoice = ({ways, sheet}: {ways: SignUpWays; sheet: OpenModal}
     sheet.close();
     way();
   };
-  const bank = bankName();
   const channels = (GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? []).map(({name}) => name);
   const menus = GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
   return (
     <View>
       {menus.some(({name}) => name === 'DigitalSigningEnrollment') && (
         <Way
-          title={replacePlaceholders(i18n('login.bankSignUp'), bank)}
-          description={replacePlaceholders(i18n('login.bankSignUpDescription'), bank)}
+          title={textWithBank('login.bankSignUp')}
+          description={textWithBank('login.bankSignUpDescription')}
           onPress={go(ways.toBank)}
         />
       )}

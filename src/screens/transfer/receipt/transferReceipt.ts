@@ -1,6 +1,6 @@
 import type {Receipt, ReceiptLine} from '../../../components/receipt/receipt';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
-import {bankName} from '../../../i18n/bankName';
+import {bankHeading} from '../../../i18n/bankName';
 import {i18n} from '../../../i18n/i18n';
 import {formatAmountWithCurrency, getCurrencyName} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
@@ -61,7 +61,7 @@ export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receip
     amount: sum,
     lines,
     textHead: [
-      `${i18n('transfer.bank')} ${bankName()}`,
+      bankHeading(),
       title,
       '',
       `${i18n('transfer.transferTime')}: ${time}`,
