@@ -1,15 +1,15 @@
+import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../core/navigation/statusBar';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {getCurrentScreen} from '../../store/screenInView';
-import {CustomerColors} from '../../theme/CustomerColors';
 
 /** How the screens of statements open. */
 export const asStatement = (title: TextKey) =>
   ({
     title: i18n(title),
     isModal: true,
-    statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+    statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
   }) as const;
 
 export const openDepositStatement = ({depositNumber, balance, balanceCurrency: currency}: DepositItem) =>

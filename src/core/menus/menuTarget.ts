@@ -2,7 +2,7 @@ import type {MenuItem} from '../../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import type {MenuScreenId, NavigateOptions} from '../../store/screens';
-import {CustomerColors} from '../../theme/CustomerColors';
+import {ACCOUNTS_STATUSBAR_CONFIGS} from '../navigation/statusBar';
 
 interface MenuTarget extends NavigateOptions {
   screenId: MenuScreenId;
@@ -47,6 +47,6 @@ export const getMenuTarget = (item: MenuItem): MenuTarget => {
     screenId: 'kolva-mobileApp.AccountInfoScreen',
     title,
     passProps: ACCOUNT_ENTRIES[name],
-    statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+    statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
   };
 };

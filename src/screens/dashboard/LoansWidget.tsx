@@ -6,6 +6,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Loader} from '../../components/basics/Loader';
 import {Touchable} from '../../components/basics/Touchable';
 import {Loadable} from '../../core/Loadable';
+import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../core/navigation/statusBar';
 import {PAGE_LENGTH} from '../../domain/loans/LoanUtils';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
@@ -13,7 +14,6 @@ import {useObservable} from '../../store/Observable';
 import {getCurrentScreen} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
-import {CustomerColors} from '../../theme/CustomerColors';
 import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
@@ -27,7 +27,7 @@ import type {WidgetProps} from './WidgetProps';
 const showDetails = ({loan, details}: ShownLoan) =>
   getCurrentScreen()?.navigateTo('kolva-mobileApp.LoanDetailScreen', {
     title: i18n('loan.loanDetail'),
-    statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+    statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
     passProps: {loanItem: loan, loanDetails: {...details, rows: details.rows.slice(0, PAGE_LENGTH)}},
   });
 

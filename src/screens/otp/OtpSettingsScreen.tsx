@@ -25,7 +25,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
 import {replacePlaceholders} from '../../util/placeholders';
-import {OptionRow} from './activation/OptionRow';
+import {OptionButton} from './activation/OptionButton';
 import {askForNewPassword} from './settings/askForNewPassword';
 
 declare module '../../store/screens' {
@@ -57,7 +57,7 @@ export class OtpSettingsScreen extends BaseScreen<object, State> {
         hasMargin={false}
         paddingHorizontal={0}
       >
-        <OptionRow icon={Icons.lock} title={title} onPress={() => askForNewPassword(title)} />
+        <OptionButton icon={Icons.lock} title={title} onPress={() => askForNewPassword(title)} />
         {this.renderBiometric()}
         {appIsOtp() && (
           <CustomText style={styles.version}>

@@ -1,12 +1,12 @@
 import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
+import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../../core/navigation/statusBar';
 import {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {CreditBillRecord} from '../../../server/services/creditBills';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {LoanDetails} from '../../../server/services/loans';
-import {CustomerColors} from '../../../theme/CustomerColors';
 import {readBills} from './answers';
 import {BillList} from './BillList';
 import {toSentFilter, type BillFilter} from './billFilter';
@@ -60,7 +60,7 @@ export class BillListScreen extends BaseScreen<BillListProps> {
   private readonly openLoan = (bill: CreditBillRecord, loanNumber: string, loanDetails: LoanDetails) => {
     this.navigateTo('kolva-mobileApp.LoanDetailScreen', {
       title: i18n('loan.loanDetail'),
-      statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+      statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
       passProps: {
         loanItem: {loanNumber, beginDate: bill.startCycleDate, endDate: bill.endCycleDate},
         loanDetails,

@@ -1,12 +1,12 @@
 import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
+import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../../core/navigation/statusBar';
 import {Pages} from '../../../core/Pages';
 import {LoanUtils} from '../../../domain/loans/LoanUtils';
 import {readLoans} from '../../../domain/loans/readLoans';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
-import {CustomerColors} from '../../../theme/CustomerColors';
 import {LoanList} from './LoanList';
 import type {LoanFilter} from './LoanListFilter';
 import type {LoanReceiptInfo} from './loanPayment';
@@ -73,7 +73,7 @@ export class LoanManagement extends BaseScreen {
   private readonly showReceipt = (receiptInfo: LoanReceiptInfo) => {
     this.navigateTo('kolva-mobileApp.LoanReceiptScreen', {
       title: i18n('loan.payLoan'),
-      statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+      statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
       passProps: {receiptInfo},
     });
   };

@@ -1,6 +1,6 @@
 import {BaseScreen} from '../../../core/BaseScreen';
+import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../../core/navigation/statusBar';
 import {i18n} from '../../../i18n/i18n';
-import {CustomerColors} from '../../../theme/CustomerColors';
 import type {LoanReceiptInfo} from './loanPayment';
 import {PayAnyLoan} from './PayAnyLoan';
 
@@ -21,7 +21,7 @@ export class PayScreen extends BaseScreen {
       title: i18n('loan.payLoan'),
       isModal: true,
       isLastScreen: true,
-      statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+      statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
       passProps: {receiptInfo},
     });
   };

@@ -1,7 +1,7 @@
 import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
-import {OptionRow} from './OptionRow';
+import {OptionButton} from './OptionButton';
 import {OptionScreen} from './OptionScreen';
 
 declare module '../../../store/screens' {
@@ -19,12 +19,12 @@ export class ActivationMethodScreen extends BaseScreen {
         subTitleIcon={Icons.lock}
         help={i18n('otp.activationMethodScreen.selectMethod')}
       >
-        <OptionRow
+        <OptionButton
           icon={Icons.user}
           title={i18n('otp.activationMethodScreen.activateByUserAndPass')}
           onPress={() => this.navigateTo('kolva-mobileApp.OtpChannelAuthenticationScreen')}
         />
-        <OptionRow
+        <OptionButton
           icon={Icons.qrCode}
           title={i18n('otp.activationMethodScreen.activateByQr')}
           onPress={() =>

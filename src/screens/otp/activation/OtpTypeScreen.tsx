@@ -9,7 +9,7 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {Icons} from '../../../theme/Icons';
 import {endChannelLogin} from './ChannelLogin';
 import {openVerification} from './openVerification';
-import {OptionRow} from './OptionRow';
+import {OptionButton} from './OptionButton';
 import {OptionScreen} from './OptionScreen';
 import {loadOtpCards} from './otpCards';
 import type {OtpQrContent} from './qrContent';
@@ -44,7 +44,7 @@ const OtpTypes = ({onCards, onToken}: OtpTypesProps) => {
       loader={<ScreenLoader loading={isAsking} />}
     >
       {types.map(type => (
-        <OptionRow
+        <OptionButton
           key={type}
           icon={Icons.otpType[type] ?? Icons.otpType.DEFAULT}
           title={titleOf(type)}

@@ -3,7 +3,7 @@ import {showError} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
 import {openVerification} from './openVerification';
-import {OptionRow} from './OptionRow';
+import {OptionButton} from './OptionButton';
 import {OptionScreen} from './OptionScreen';
 import type {OtpQrContent} from './qrContent';
 
@@ -37,7 +37,7 @@ export class QrTypeScreen extends BaseScreen<QrTypeProps, State> {
         footerButtons={[{text: i18n('general.confirm'), style: 'primary', onPress: this.goOn}]}
       >
         {TYPES.map(type => (
-          <OptionRow
+          <OptionButton
             key={type}
             icon={Icons.otpType[type]}
             title={i18n(`otp.types.${type}`)}

@@ -1,7 +1,7 @@
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {SearchableScreen} from '../../../components/frame/SearchableScreen';
+import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../../core/navigation/statusBar';
 import {i18n} from '../../../i18n/i18n';
-import {CustomerColors} from '../../../theme/CustomerColors';
 import type {DestinationStepInputs, SourceStepInputs} from '../steps';
 import {DestinationStep} from './DestinationStep';
 
@@ -62,7 +62,7 @@ export class TransferDestinationScreen extends SearchableScreen<DestinationStepI
     this.closeSearch();
     this.navigateTo('kolva-mobileApp.TransferSourceScreen', {
       title: i18n('transfer.transferSourceScreenTitle'),
-      statusBar: {style: 'light', backgroundColor: CustomerColors.depositAndCardsBackgroundColor},
+      statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
       passProps: inputs,
     });
   };

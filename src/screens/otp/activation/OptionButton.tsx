@@ -7,7 +7,7 @@ import {CustomerColors} from '../../../theme/CustomerColors';
 import {listRow} from '../../../theme/listRow';
 import {Typography} from '../../../theme/Typography';
 
-interface OptionRowProps {
+interface OptionButtonProps {
   /** A glyph code of `Icons`. */
   icon: string;
   title: string;
@@ -17,7 +17,7 @@ interface OptionRowProps {
 }
 
 /** One of a few ways to go on. */
-export const OptionRow = ({icon, title, isSelected, onPress}: OptionRowProps) => (
+export const OptionButton = ({icon, title, isSelected, onPress}: OptionButtonProps) => (
   <Touchable
     accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
     aria-checked={isSelected}
