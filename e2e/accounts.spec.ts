@@ -4,9 +4,9 @@ import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
 import type {AnswerOf} from '../src/server/Services';
 import {separateNumberWithCommas} from '../src/util/amounts';
-import {expect, test, type ExportedApp} from './fixtures';
+import {expect, test, type ExportedApp, type OpenAs} from './fixtures';
 import {lift} from './lift';
-import {logIn, logInAgain, speak, typePassword, type Language} from './logIn';
+import {logIn, logInAgain, typePassword, type Language} from './logIn';
 import {latestCode, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -38,12 +38,10 @@ const printed = (expires: Date) => {
 
 const openCards = async (
   page: Page,
-  open: (app: ExportedApp) => Promise<void>,
+  openAs: OpenAs,
   {app = 'narvan', user = 'sara'}: {app?: ExportedApp; user?: string} = {},
 ) => {
-  await speak(page, 'en_us');
-  await open(app);
-  await logIn(page, user, 'en_us');
+  await openAs(user, 'en_us', app);
   await button(page, ENTRIES.en_us.cards).click();
 };
 
@@ -59,8 +57,7 @@ const find = async (page: Page, typed: string, number: string) => {
 for (const app of ['narvan', 'sepidar'] as const) {
   for (const language of ['fa_ir', 'en_us'] as const) {
     test(`${app} in ${language}: cards and deposits show what the bank says`, async ({page, open}) => {
-      await speak(page, language);
-      await open(app);
+      await open(app, language);
       const answer = page.waitForResponse('**/deposit/list');
       await logIn(page, 'sara', language);
       const {depositList = []} = (await (await answer).json()) as AnswerOf<'depositList'>;
@@ -82,12 +79,12 @@ for (const app of ['narvan', 'sepidar'] as const) {
 
 test('what can be had of the accounts is shown; the rest is said to be missing, and asked for again', async ({
   page,
-  open,
+  openAs,
 }) => {
   await page.route('**/card/list', route => route.abort());
   await page.route('**/card/favorite/v2/list', route => route.abort());
   await page.route('**/deposit/list', route => route.abort());
-  await openCards(page, open);
+  await openCards(page, openAs);
   await expect(said(page, texts.errorCardList)).toBeVisible();
   await expect(said(page, texts.noCardForSlider)).toHaveCount(0);
 
@@ -112,14 +109,14 @@ test('what can be had of the accounts is shown; the rest is said to be missing, 
   await expect(face(page, 'Euro deposit')).toBeAttached();
 });
 
-test('a balance that could not be refreshed says how old it is, until it is', async ({page, open}) => {
+test('a balance that could not be refreshed says how old it is, until it is', async ({page, openAs}) => {
   await page.clock.install({time: new Date(2026, 4, 20, 9, 30)});
   let refused = 0;
   await page.route('**/deposit/list/lite', async route => {
     await route.abort();
     refused++;
   });
-  await openCards(page, open);
+  await openCards(page, openAs);
   await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
   const old = said(page, texts.oldBalances.replace('%TIME%', '09:30'));
   await expect(old).toBeVisible();
@@ -134,11 +131,11 @@ test('a balance that could not be refreshed says how old it is, until it is', as
 
 test('accounts that an ended session has kept away come after the next login', async ({
   page,
-  open,
+  openAs,
   cause,
 }) => {
   await page.route(/(card|deposit)\/list$/, route => route.abort());
-  await openCards(page, open);
+  await openCards(page, openAs);
   await expect(said(page, texts.errorSomeCards)).toBeVisible();
   // The page of the deposits has asked too.
   await expect(page.getByText(texts.errorDepositList)).toBeAttached();
@@ -149,8 +146,8 @@ test('accounts that an ended session has kept away come after the next login', a
   await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
 });
 
-test('a card gets a name of its own, which the bank keeps', async ({page, open}) => {
-  await openCards(page, open);
+test('a card gets a name of its own, which the bank keeps', async ({page, open, openAs}) => {
+  await openCards(page, openAs);
   await find(page, '۰۱۴۱', OWN_CARD);
   await page.route('**/card/nickname', route => route.abort());
   const rename = async () => {
@@ -172,8 +169,8 @@ test('a card gets a name of its own, which the bank keeps', async ({page, open})
   await expect(face(page, OWN_CARD)).toContainText('Holiday');
 });
 
-test('saved cards can be removed, own ones blocked; both are gone at once', async ({page, open, ask}) => {
-  await openCards(page, open);
+test('saved cards can be removed, own ones blocked; both are gone at once', async ({page, openAs, ask}) => {
+  await openCards(page, openAs);
   await find(page, 'بابا', SAVED_CARD);
   await button(page, texts.removeSelectedCard).click();
   await button(page, general.yes).click();
@@ -194,7 +191,7 @@ for (const [language, name] of [
   ['fa_ir', 'علی امینی'],
   ['en_us', 'Ali Amini'],
 ] as const)
-  test(`${language}: a card is added by the camera`, async ({page, open}) => {
+  test(`${language}: a card is added by the camera`, async ({page, openAs}) => {
     const {accountInfoScreen, exceptions, general, messages, paymentScreen} = TEXTS[language];
     const {pan} = outsiders.ali.card;
     const scanner = page.getByRole('dialog', {name: paymentScreen.scanCard});
@@ -202,9 +199,7 @@ for (const [language, name] of [
       await button(page, paymentScreen.scanCard).click();
       await expect(scanner).toContainText(messages.cardScannerInfo);
     };
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await button(page, ENTRIES[language].cards).click();
     await expect(page.getByRole('tab', {name: ENTRIES[language].deposits})).toBeVisible();
     await button(page, general.more).click();
@@ -227,9 +222,9 @@ for (const [language, name] of [
     await expect(face(page, name)).toBeInViewport({ratio: 1});
   });
 
-test("somebody else's card is added, and blocked by who knows its secrets", async ({page, open, ask}) => {
+test("somebody else's card is added, and blocked by who knows its secrets", async ({page, openAs, ask}) => {
   const pan = '9097011047004413';
-  await openCards(page, open);
+  await openCards(page, openAs);
   await button(page, general.more).click();
   await button(page, texts.addCard).click();
   const addition = page.getByRole('dialog', {name: en_us.paymentScreen.addCard});
@@ -260,8 +255,8 @@ test("somebody else's card is added, and blocked by who knows its secrets", asyn
   await expect(sheet).toHaveCount(0);
 });
 
-test('the second password of a card is changed by who knows the old one', async ({page, open}) => {
-  await openCards(page, open);
+test('the second password of a card is changed by who knows the old one', async ({page, openAs}) => {
+  await openCards(page, openAs);
   await find(page, '0141', OWN_CARD);
   await button(page, en_us.changeSecondPassword.title).click();
   const sheet = page.getByRole('dialog', {name: en_us.changeSecondPassword.title});
@@ -288,8 +283,8 @@ test('the second password of a card is changed by who knows the old one', async 
   await expect(sheet).toHaveCount(0);
 });
 
-test('the next customer finds no account of the one before', async ({page, open}) => {
-  await openCards(page, open);
+test('the next customer finds no account of the one before', async ({page, openAs}) => {
+  await openCards(page, openAs);
   await expect(face(page, OWN_CARD)).toBeVisible();
   await page.keyboard.press('Escape');
   await button(page, general.more).click();
@@ -302,11 +297,9 @@ test('the next customer finds no account of the one before', async ({page, open}
 });
 
 for (const language of ['fa_ir', 'en_us'] as const) {
-  test(`in ${language} the customer puts the deposits into an order of their own`, async ({page, open}) => {
+  test(`in ${language} the customer puts the deposits into an order of their own`, async ({page, openAs}) => {
     const {general, accountInfoScreen} = TEXTS[language];
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await button(page, ENTRIES[language].deposits).click();
     await button(page, general.sort).click();
     await button(page, general.understood).click();

@@ -6,7 +6,7 @@ import {outsiders} from '../bank/data/outsiders';
 import {billNumbers} from '../bank/purchases/billNumbers';
 import {filmCode} from './cameraPicture';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import type {Language} from './logIn';
 import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -51,14 +51,12 @@ const openBills = async (page: Page, language: Language) => {
 for (const language of ['fa_ir', 'en_us'] as const)
   test(`${language}: bills from a form, a barcode and a message; two are paid together, one of them again next month`, async ({
     page,
-    open,
+    openAs,
     ask,
   }) => {
     const texts = TEXTS[language];
     const {billPaymentScreen, bill, exceptions, general, share} = texts;
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     // The last digit of the payment id is wrong.
     const message = {
       fa_ir: `قبض گاز\nشناسه قبض: ${gas.billId}\nشناسه پرداخت: ${Number(gas.payId) + 1}`,
@@ -114,8 +112,7 @@ test('before login a card pays several bills at once, also when the session has 
   ask,
 }) => {
   const {billPaymentScreen} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await openBills(page, 'en_us');
   await button(page, billPaymentScreen.barcode).click();
   // A busy machine takes its time to read a barcode.
@@ -134,14 +131,12 @@ test('before login a card pays several bills at once, also when the session has 
 
 test('a lost answer and impatient taps pay nothing twice, nor a bill that has left the list; the receipt says which was paid before', async ({
   page,
-  open,
+  openAs,
   order,
   ask,
 }) => {
   const {billPaymentScreen, contact, exceptions} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await openBills(page, 'en_us');
   await inquire(page, electricity);
   await button(page, billPaymentScreen.addNewBill).click();

@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {speak} from './logIn';
 import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -40,8 +39,7 @@ test.use({contextOptions: {reducedMotion: 'reduce'}});
 
 test('the branches can be pressed although the map has no drawing', async ({page, open}) => {
   await page.route(/map\/style/, route => route.fulfill({json: {}}));
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await button(page, WORDS.en_us.map).click();
   await pressInTheMiddle(page, WORDS.en_us.inTheMiddle);
 });
@@ -55,8 +53,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     open,
     order,
   }) => {
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await button(page, words.list).click();
     const row = page.getByRole('button', {name: new RegExp(words.branch)});
     await expect(row).toBeVisible();
@@ -78,8 +75,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     page,
     open,
   }) => {
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await button(page, words.map).click();
     await pressInTheMiddle(page, words.inTheMiddle);
 

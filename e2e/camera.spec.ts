@@ -2,7 +2,6 @@ import {tmpdir} from 'node:os';
 import path from 'node:path';
 import {filmCode} from './cameraPicture';
 import {expect, test, turnTo} from './fixtures';
-import {logIn, speak} from './logIn';
 import {button} from './steps';
 import {en_us} from './texts';
 
@@ -41,12 +40,10 @@ test('who allows no camera learns where to change that, and gets back', async ({
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('the number of a cheque is read from its QR code', async ({page, context, open}) => {
+test('the number of a cheque is read from its QR code', async ({page, context, openAs}) => {
   const {mainMenuItems, screens} = en_us.payCheque;
   await context.grantPermissions(['camera']);
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'bamdad', 'en_us');
+  await openAs('bamdad', 'en_us');
   await button(page, 'Digital cheques').click();
   await page.getByText(mainMenuItems.register.title).click();
   await button(page, en_us.otp.qrScannerScreen.title).click();

@@ -3,7 +3,7 @@ import {SALARY} from '../bank/data/customers/sara';
 import type {PaymentReport} from '../bank/sandbox';
 import {convertNumbersToEnglish, convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import type {Language} from './logIn';
 import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -35,10 +35,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   const {cardlessCash, general, share, topUp, transfer} = texts;
 
   test.describe(language, () => {
-    test.beforeEach(async ({page, open}) => {
-      await speak(page, language);
-      await open('narvan');
-      await logIn(page, 'sara', language);
+    test.beforeEach(async ({page, openAs}) => {
+      await openAs('sara', language);
       await button(page, entry).click();
     });
 
@@ -112,14 +110,12 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 
 test('when the answer is lost, the customer finds the one order among the others', async ({
   page,
-  open,
+  openAs,
   order,
   ask,
 }) => {
   const {cardlessCash, exceptions} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, IN_WORDS.en_us.entry).click();
   await askForCash(page, 'en_us');
   await order({next: {call: 'registerCardlessCash', outcome: 'answerLost'}});

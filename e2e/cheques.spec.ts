@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import {logIn, type Language} from './logIn';
 import {button, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -13,8 +13,7 @@ const openDeposits = async (page: Page, language: Language) => {
 
 test('a cheque that was lost is blocked, for a reason', async ({page, open, order}) => {
   const {cheque, exceptions, general} = fa_ir;
-  await speak(page, 'fa_ir');
-  await open('narvan');
+  await open('narvan', 'fa_ir');
   await openDeposits(page, 'fa_ir');
   await page.getByText(`${cheque.depositNumber}:`).click();
   await page.getByText('۷۷۵۳۰۰').last().click();
@@ -49,8 +48,7 @@ test('what is written on a cheque is registered and taken back; a new book is or
   order,
 }) => {
   const {cheque, general, accountInfoScreen} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await openDeposits(page, 'en_us');
   await page.getByText(`${cheque.depositNumber}:`).click();
   await page.getByRole('button', {name: 'Cheque book 774980'}).click();

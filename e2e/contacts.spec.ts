@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import type {Language} from './logIn';
 import {sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, mainButton} from './transferSteps';
@@ -36,12 +36,10 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 
   test(`${language}: somebody comes into the contact book, is changed, can be paid, and leaves it`, async ({
     page,
-    open,
+    openAs,
   }) => {
     test.slow();
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await openContacts(page, language);
     await expect(button(page, /Ali Amini/)).toBeVisible();
 
@@ -113,14 +111,12 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 
 test('an account leaves the contact book once, and stays while the bank is out of reach', async ({
   page,
-  open,
+  openAs,
 }) => {
   const {contact, exceptions, general} = en_us;
   const [card, iban] = [page.getByText('کارت بابا'), page.getByText('شبای بابا')];
   const remove = page.getByRole('dialog').getByRole('button', {name: general.remove});
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await openContacts(page, 'en_us');
   await button(page, /رضا محمدی/).click();
 
@@ -148,16 +144,14 @@ test('an account leaves the contact book once, and stays while the bank is out o
 
 test('whoever was paid joins the contact book once, and leaves it, also when answers are lost', async ({
   page,
-  open,
+  openAs,
   order,
 }) => {
   test.slow();
   const {exceptions, general, transfer} = en_us;
   const lose = () => order({next: {call: 'contact/save', outcome: 'answerLost'}});
   const dialog = page.getByRole('dialog');
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await enterAmount(page, 1_500_000, 'en_us');
   await field(page, transfer.destinationCard).fill(negar.card.pan);
   await mainButton(page).click();

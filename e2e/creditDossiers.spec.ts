@@ -1,6 +1,6 @@
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import type {Language} from './logIn';
 import {button, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -11,13 +11,11 @@ const NOTHING = {fa_ir: '۰ ریال', en_us: '0 Rial'};
 for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typeof en_us][])
   test(`${language}: the whole debt of a credit line is paid from its own deposit`, async ({
     page,
-    open,
+    openAs,
     ask,
   }) => {
     const {creditDossier, general} = texts;
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await button(page, ENTRY[language]).click();
     await button(page, creditDossier.pay).click();
     await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
@@ -34,13 +32,11 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
 
 test('after a payment without an answer the debt is shown as the bank has it', async ({
   page,
-  open,
+  openAs,
   order,
 }) => {
   const {creditDossier, exceptions, paymentScreen} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   const debt = page.getByText(creditDossier.debitAmount, {exact: true}).locator('..');
   await expect(debt).toContainText('Rial');
@@ -59,7 +55,7 @@ test('after a payment without an answer the debt is shown as the bank has it', a
 
 test('who pays the whole debt reads what the bank takes, not what was owed before', async ({
   page,
-  open,
+  openAs,
   ask,
 }) => {
   const {creditDossier} = en_us;
@@ -68,9 +64,7 @@ test('who pays the whole debt reads what the bank takes, not what was owed befor
     const {amount, ...debt} = (await response.json()) as {amount: number};
     await route.fulfill({response, json: {...debt, amount: amount + 1000}});
   });
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   await button(page, creditDossier.pay).click();
   await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
@@ -86,12 +80,10 @@ test('who pays the whole debt reads what the bank takes, not what was owed befor
 
 test('who wants to pay a whole debt that has been paid meanwhile reads that nothing is owed', async ({
   page,
-  open,
+  openAs,
 }) => {
   const {creditDossier} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   await button(page, creditDossier.pay).click();
   await page.getByRole('tab', {name: creditDossier.totalPayDebitAmount}).click();
@@ -100,11 +92,9 @@ test('who wants to pay a whole debt that has been paid meanwhile reads that noth
   await expect(page.getByRole('dialog')).toContainText(`${creditDossier.debitAmount}: ${NOTHING.en_us}`);
 });
 
-test('whoever has left the question for the amount is not asked to pay', async ({page, open, order}) => {
+test('whoever has left the question for the amount is not asked to pay', async ({page, openAs, order}) => {
   const {creditDossier} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   await button(page, creditDossier.pay).click();
   await page.getByRole('textbox', {name: creditDossier.amount}).fill('1000000');
@@ -118,11 +108,9 @@ test('whoever has left the question for the amount is not asked to pay', async (
   await expect(page.getByText(creditDossier.creditBills)).toBeVisible();
 });
 
-test('a statement tells what the card has paid for, and what of it was cash', async ({page, open}) => {
+test('a statement tells what the card has paid for, and what of it was cash', async ({page, openAs}) => {
   const {creditDossier, general} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   await button(page, creditDossier.bill).click();
   await expect(page.getByText(creditDossier.BillCycleStatus.OPEN, {exact: true})).toBeVisible();

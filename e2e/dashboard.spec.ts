@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import {logIn, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -27,8 +27,7 @@ for (const language of ['en_us', 'fa_ir'] as const) {
     page,
     open,
   }) => {
-    await speak(page, language);
-    await open('sepidar');
+    await open('sepidar', language);
     await openDashboard(page, 'bamdad', language);
     const months = page.getByRole('radio');
     await expect(months).toHaveCount(12);
@@ -54,8 +53,7 @@ for (const language of ['en_us', 'fa_ir'] as const) {
     open,
     ask,
   }) => {
-    await speak(page, language);
-    await open('sepidar');
+    await open('sepidar', language);
     await openDashboard(page, 'sara', language);
     const number = page.getByRole('button', {name: /^\W*[\d۰-۹]{4}-/});
     const before = (await number.textContent()) ?? '';
@@ -84,8 +82,7 @@ for (const language of ['en_us', 'fa_ir'] as const) {
 
 test('what fails says so, and can be tried again', async ({page, open, order}) => {
   const {dashboard, general, bottomTabs, loan} = en_us;
-  await speak(page, 'en_us');
-  await open('sepidar');
+  await open('sepidar', 'en_us');
   await openDashboard(page, 'sara', 'en_us');
   await expect(page.getByText(dashboard.moreTransaction)).toBeVisible();
   await openTab(page, bottomTabs.home);
@@ -112,8 +109,7 @@ test('a look at the statement leaves the dashboard as it was; another tab lets i
   const loads = async () =>
     (await ask<string[]>('requests')).filter(request => request === 'POST deposit/transactions/summary')
       .length;
-  await speak(page, 'en_us');
-  await open('sepidar');
+  await open('sepidar', 'en_us');
   await openDashboard(page, 'sara', 'en_us');
   const more = page.getByRole('button', {name: dashboard.moreTransaction});
   await more.click();

@@ -5,7 +5,7 @@ import {outsiders} from '../bank/data/outsiders';
 import {ibanOf} from '../bank/numbers';
 import {expect, test} from './fixtures';
 import {lift} from './lift';
-import {logIn, speak, typePassword, type Language} from './logIn';
+import {logIn, typePassword, type Language} from './logIn';
 import {holdAnswers, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -38,15 +38,13 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   test(`${language}: money finds its way to a card, a deposit and an IBAN, typed, scanned, pasted or chosen`, async ({
     page,
     context,
-    open,
+    openAs,
   }) => {
     test.slow();
     const texts = TEXTS[language].transfer;
     const names = NAMES[language];
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await page.evaluate(text => navigator.clipboard.writeText(text), `Negar: ${negar.card.pan}`);
     const isReceiver = async (name: string, number: string) => {
       await expect(page.getByRole('heading', {name: texts.receiver})).toBeVisible();
@@ -102,11 +100,9 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 
 test('a card that does not exist is refused; an answer that comes too late opens nothing', async ({
   page,
-  open,
+  openAs,
 }) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await openDestinations(page, 'en_us');
   const card = page.getByRole('textbox', {name: transfer.destinationCard});
   await card.fill('6037991234567890');
@@ -130,12 +126,10 @@ test('a card that does not exist is refused; an answer that comes too late opens
 
 test('without the contact book there are still the own accounts, and another try brings the contacts', async ({
   page,
-  open,
+  openAs,
   order,
 }) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await order({next: {call: 'contact/list', outcome: {key: 'general_availability'}}});
   await openDestinations(page, 'en_us');
   const rows = page.getByRole('button', {name: /\d{4}\s+\d{4}/}).filter({visible: true});
@@ -148,8 +142,7 @@ test('without the contact book there are still the own accounts, and another try
 });
 
 test('own deposits that did not come at home come where the money goes', async ({page, open, order}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await order({next: {call: 'deposit/list', outcome: {key: 'general_availability'}}});
   await logIn(page, 'sara', 'en_us');
   await openDestinations(page, 'en_us');
@@ -157,10 +150,8 @@ test('own deposits that did not come at home come where the money goes', async (
   await expect(page.getByRole('button', {name: '0104-310-5820147-2'})).toBeVisible();
 });
 
-test('a payment does not begin for somebody who has gone back meanwhile', async ({page, open}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+test('a payment does not begin for somebody who has gone back meanwhile', async ({page, openAs}) => {
+  await openAs('sara', 'en_us');
   await openDestinations(page, 'en_us');
   await page.getByRole('button', {name: '6037'}).click();
   await expect(page.getByRole('heading', {name: transfer.receiver})).toBeVisible();
@@ -180,8 +171,7 @@ test('a payment does not begin for somebody who has gone back meanwhile', async 
 
 test('before login a card is added on the way, and the money comes from it', async ({page, open, ask}) => {
   const {pan, expires} = outsiders.ali.card;
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await openDestinations(page, 'en_us');
   await page.getByRole('textbox', {name: transfer.destinationCard}).fill(negar.card.pan);
   await goOn(page);
@@ -213,7 +203,7 @@ test('before login a card is added on the way, and the money comes from it', asy
   ]);
 });
 
-test('destinations keep the order that the customer gives them', async ({page, open}) => {
+test('destinations keep the order that the customer gives them', async ({page, openAs}) => {
   test.slow();
   const openDeposits = async () => {
     await openDestinations(page, 'en_us');
@@ -221,9 +211,7 @@ test('destinations keep the order that the customer gives them', async ({page, o
   };
   const rows = page.getByRole('button', {name: /\d-\d/}).filter({visible: true});
   const numbers = async () => (await rows.allTextContents()).map(text => /[\d-]{18}/.exec(text)?.[0]);
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await openDeposits();
   await expect(rows).toHaveCount(4);
   const [first, second, ...rest] = await numbers();

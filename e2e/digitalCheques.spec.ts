@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {ChequeReport} from '../bank/sandbox';
 import {expect, test, turnTo, type Ask} from './fixtures';
-import {confirm, logIn, logInAgain, passwordOf, speak, typePassword, type Language} from './logIn';
+import {confirm, logInAgain, passwordOf, typePassword, type Language} from './logIn';
 import {button, latestCode, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -41,6 +41,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
   test(`in ${language} a cheque is issued, accepted, passed on and refused, by three customers`, async ({
     page,
     open,
+    openAs,
     ask,
   }) => {
     test.slow();
@@ -60,9 +61,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
       await expect(page.getByText(payCheque.mainMenuItems.register.description)).toBeVisible();
     };
 
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await openCheques(page, language);
     await inquire(page, language, 'register');
     await field(page, payCheque.chequeAmount).fill('125000000');
@@ -85,8 +84,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     });
     await closeAndBack();
 
-    await open('narvan');
-    await logIn(page, 'bamdad', language);
+    await openAs('bamdad', language);
     await openCheques(page, language);
     await inquire(page, language, 'approveOrDeny');
     await button(page, approveOrDeny.approveCheque).click();
@@ -137,15 +135,13 @@ for (const language of ['fa_ir', 'en_us'] as const)
 
 test('a sheet of the customer’s own book is issued once, though the answer gets lost', async ({
   page,
-  open,
+  openAs,
   order,
   ask,
 }) => {
   const {cheque, exceptions, payCheque} = en_us;
   const sayadId = '5120440077530010';
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'bamdad', 'en_us');
+  await openAs('bamdad', 'en_us');
   await openCheques(page, 'en_us');
   await page.getByText(cheque.chequeAndSheets).click();
   await page.getByText(`${cheque.depositNumber}:`).click();
@@ -216,16 +212,14 @@ test('a cheque of which only the number is known is decided about with the words
 
 test('a decision counts once; a session that ends before it leaves the cheque as it was', async ({
   page,
-  open,
+  openAs,
   order,
   ask,
 }) => {
   const {exceptions, payCheque} = en_us;
   const {approveCheque, denyCheque} = payCheque.screens.approveOrDeny;
   const issuedByNavid = '5120440091001001';
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await openCheques(page, 'en_us');
   await inquire(page, 'en_us', 'approveOrDeny', issuedByNavid);
   await order({next: {call: 'acceptOrReject', outcome: 'sessionExpired'}});

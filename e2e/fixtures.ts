@@ -4,19 +4,24 @@ import type {SandboxOrders} from '../bank/sandbox';
 import {startBank, type RunningBank} from '../bank/server';
 import {startWebHost} from '../tools/webHost';
 import {watchAccess} from './access';
+import {logIn, speak, type Language} from './logIn';
 
 /** An exported app: a build, or one of the pages that only tests open. */
 export type ExportedApp = 'narvan' | 'sepidar' | 'baran' | 'workbench' | 'gallery';
 
 export type Ask = <Answer>(what: string) => Promise<Answer>;
 
-export type Cause = (what: string, details?: object, language?: 'fa_ir' | 'en_us') => Promise<void>;
+export type Cause = (what: string, details?: object, language?: Language) => Promise<void>;
+
+export type OpenAs = (username: string, language: Language, app?: ExportedApp) => Promise<void>;
 
 interface Fixtures {
   /** A bank of the test's own, which begins anew with it. */
   bank: RunningBank;
   /** Opens an app that talks to that bank; the address stays the same when it is opened again. */
-  open: (app: ExportedApp) => Promise<void>;
+  open: (app: ExportedApp, language?: Language) => Promise<void>;
+  /** Opens the app and logs a customer in. */
+  openAs: OpenAs;
   /** Gives the bank an order (its bad days, an update, a message …). */
   order: (order: SandboxOrders) => Promise<void>;
   /** Makes something happen at the bank at once: "expireSessions", a push message … See bank/sandbox.ts. */
@@ -39,7 +44,8 @@ export const test = base.extend<Fixtures>({
   },
   open: async ({page, bank}, provide) => {
     const hosts = new Map<ExportedApp, Awaited<ReturnType<typeof startWebHost>>>();
-    await provide(async app => {
+    await provide(async (app, language) => {
+      if (language) await speak(page, language);
       bank.serve(app.startsWith('sepidar') ? 'sepidar' : 'narvan');
       const folder = path.resolve(__dirname, '../dist', app, 'web');
       const host = hosts.get(app) ?? (await startWebHost({folder, bankAddress: bank.address}));
@@ -47,6 +53,12 @@ export const test = base.extend<Fixtures>({
       await page.goto(host.address);
     });
     for (const host of hosts.values()) await host.close();
+  },
+  openAs: async ({page, open}, provide) => {
+    await provide(async (username, language, app = 'narvan') => {
+      await open(app, language);
+      await logIn(page, username, language);
+    });
   },
   order: async ({cause}, provide) => {
     await provide(order => cause('orders', order));

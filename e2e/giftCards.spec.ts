@@ -1,7 +1,6 @@
 import {convertNumbersToEnglish} from '../src/util/digits';
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, speak} from './logIn';
 import {button, payFromCard, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -48,14 +47,12 @@ const shareSheet = (page: Page, {share}: typeof en_us) => page.getByRole('dialog
 for (const language of ['fa_ir', 'en_us'] as const)
   test(`${language}: a gift card is bought once, shared as a picture, found again, and given to another number`, async ({
     page,
-    open,
+    openAs,
     ask,
   }) => {
     const {texts, entry, greeting, note} = IN_WORDS[language];
     const {giftCard, general, share, accountInfoScreen} = texts;
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await design(page, language);
     const sheet = page.getByRole('dialog');
     if (language === 'fa_ir') {
@@ -99,14 +96,12 @@ for (const language of ['fa_ir', 'en_us'] as const)
 
 test('whoever never heard whether a card was issued finds it among those they have bought', async ({
   page,
-  open,
+  openAs,
   order,
   ask,
 }) => {
   const {giftCard, general, exceptions, accountInfoScreen} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await design(page, 'en_us');
   await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
   await sheetButton(page).click();
@@ -125,12 +120,10 @@ test('whoever never heard whether a card was issued finds it among those they ha
 
 test('a code that has expired is renewed before the card is shared, and no way leads back to it', async ({
   page,
-  open,
+  openAs,
 }) => {
   const {giftCard, share, general} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, 'Gift cards').click();
   await button(page, giftCard.myGifts).click();
   // Issued 12 days ago; its code was good for seven.

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {demoNote} from '../bank/data/note';
-import {expect, test, type ExportedApp} from './fixtures';
-import {confirm, logIn, logInAgain, speak, typePassword, words, type Language} from './logIn';
+import {expect, test} from './fixtures';
+import {confirm, logIn, logInAgain, typePassword, words, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -24,18 +24,6 @@ const ENTRIES = {
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
-/** Enters the home screen of this app. */
-const enter = async (
-  page: Page,
-  open: (app: ExportedApp) => Promise<void>,
-  app: ExportedApp,
-  user = 'sara',
-) => {
-  await speak(page, 'en_us');
-  await open(app);
-  await logIn(page, user, 'en_us');
-};
-
 for (const language of ['fa_ir', 'en_us'] as Language[]) {
   const {bpms, drawer, general} = TEXTS[language];
   const {transfer, loans, approvals, branches} = ENTRIES[language];
@@ -43,12 +31,10 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
 
   test(`in ${language} the home screen greets the customer; the drawer has the rest`, async ({
     page,
-    open,
+    openAs,
     ask,
   }) => {
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await expect(page.getByRole('heading', {name})).toBeFocused();
     await expect(page.getByLabel(bpms.inboxScreenTitle)).toHaveText(new RegExp(tasks));
     for (const entry of [transfer, loans]) await expect(button(page, entry)).toBeVisible();
@@ -65,23 +51,21 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     expect(requests.indexOf('POST deposit/list')).toBeGreaterThan(requests.indexOf('POST login/signin'));
   });
 
-  test(`in ${language} the favourites come first`, async ({page, open}) => {
-    await speak(page, language);
-    await open('sepidar');
-    await logIn(page, 'sara', language);
+  test(`in ${language} the favourites come first`, async ({page, openAs}) => {
+    await openAs('sara', language, 'sepidar');
     for (const entry of [favourite, transfer, loans]) await expect(button(page, entry)).toBeVisible();
     await expect(page.getByRole('tab')).toHaveCount(4);
   });
 }
 
 for (const app of ['narvan', 'sepidar'] as const) {
-  test(`${app}: approvals that wait are counted at their entry`, async ({page, open}) => {
-    await enter(page, open, app, 'bamdad');
+  test(`${app}: approvals that wait are counted at their entry`, async ({page, openAs}) => {
+    await openAs('bamdad', 'en_us', app);
     await expect(page.getByRole('button', {name: /Approvals/})).toHaveText(/17/);
   });
 
-  test(`${app}: two presses of the back button leave the app`, async ({page, open}) => {
-    await enter(page, open, app);
+  test(`${app}: two presses of the back button leave the app`, async ({page, openAs}) => {
+    await openAs('sara', 'en_us', app);
     await expect(button(page, 'Loans')).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(page.getByText(en_us.messages.confirmExit)).toBeVisible();
@@ -92,10 +76,10 @@ for (const app of ['narvan', 'sepidar'] as const) {
 
 test('the keyboard comes back to where it was, although a loader has stood there since', async ({
   page,
-  open,
+  openAs,
 }) => {
   const limits = en_us.transfer.transfersInfo.title;
-  await enter(page, open, 'narvan');
+  await openAs('sara', 'en_us');
   await button(page, 'Transfer').press('Enter');
   await expect(page.getByRole('heading', {name: 'Transfer', exact: true})).toBeFocused();
   await button(page, limits).press('Enter');
@@ -106,11 +90,11 @@ test('the keyboard comes back to where it was, although a loader has stood there
   await expect(button(page, 'Transfer')).toBeFocused();
 });
 
-test('what the bank has to tell is announced once', async ({page, open, order, ask}) => {
+test('what the bank has to tell is announced once', async ({page, open, openAs, order, ask}) => {
   const notesAsked = async () =>
     (await ask<string[]>('requests')).filter(request => request === 'GET customers/note').length;
   await order({note: demoNote});
-  await enter(page, open, 'narvan');
+  await openAs('sara', 'en_us');
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText(demoNote.en_us.slice(0, 100));
   await alert.getByRole('button', {name: en_us.bankNote.buttons.close}).last().click();
@@ -125,8 +109,7 @@ test('what the bank has to tell is announced once', async ({page, open, order, a
 
 test('the bank’s news comes once the customer has read of an update', async ({page, open, order}) => {
   await order({note: demoNote, update: {forceUpdate: false, list: {global: ['New look']}}});
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
   await expect(page.getByRole('switch')).toBeVisible();
   await confirm(page);
@@ -137,8 +120,8 @@ test('the bank’s news comes once the customer has read of an update', async ({
   await expect(page.getByText('New look')).toHaveCount(0);
 });
 
-test('the next customer finds nothing of the one before', async ({page, open}) => {
-  await enter(page, open, 'narvan');
+test('the next customer finds nothing of the one before', async ({page, openAs}) => {
+  await openAs('sara', 'en_us');
   await expect(page.getByRole('heading', {name: SARA.en_us.name})).toBeVisible();
   await button(page, en_us.general.more).click();
   await expect(page.getByText('5820147')).toBeVisible();
@@ -176,8 +159,8 @@ test.describe('favourites', () => {
     await touch.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
   };
 
-  test('an entry becomes one by dragging, and ceases to be', async ({page, open, ask}) => {
-    await enter(page, open, 'sepidar');
+  test('an entry becomes one by dragging, and ceases to be', async ({page, openAs, ask}) => {
+    await openAs('sara', 'en_us', 'sepidar');
     await drag(page, 'Loans', {x: 200, y: 170});
     const sheet = page.getByRole('dialog', {name: en_us.favorite.addToFavorite});
     const confirmation = sheet.getByLabel('main_button');
@@ -198,8 +181,8 @@ test.describe('favourites', () => {
     await expect(button(page, 'House')).toHaveCount(0);
   });
 
-  test('a keyboard does what dragging does', async ({page, open}) => {
-    await enter(page, open, 'sepidar');
+  test('a keyboard does what dragging does', async ({page, openAs}) => {
+    await openAs('sara', 'en_us', 'sepidar');
     const choose = async (entry: string, action: string) => {
       await button(page, entry).press('Shift+F10');
       await button(page, action).press('Enter');
@@ -219,13 +202,13 @@ test.describe('favourites', () => {
 
   test('that are late or can’t be loaded don’t hold up the menu, and are asked for again', async ({
     page,
-    open,
+    openAs,
     ask,
   }) => {
     let fail = () => {};
     const failure = new Promise<void>(resolve => (fail = resolve));
     await page.route('**/favorite/list', route => failure.then(() => route.abort()));
-    await enter(page, open, 'sepidar');
+    await openAs('sara', 'en_us', 'sepidar');
     await expect(button(page, 'Loans')).toBeVisible();
     fail();
     const again = button(page, en_us.general.tryAgain);
@@ -241,8 +224,7 @@ test.describe('favourites', () => {
   });
 
   test('come after the password, when the session has ended before them', async ({page, open, order}) => {
-    await speak(page, 'en_us');
-    await open('sepidar');
+    await open('sepidar', 'en_us');
     await typePassword(page, 'sara', undefined, 'en_us');
     await expect(page.getByRole('switch')).toBeVisible();
     await order({next: {call: 'favorite/list', outcome: 'sessionExpired'}});
@@ -251,13 +233,13 @@ test.describe('favourites', () => {
     await expect(button(page, SARA.en_us.favourite)).toBeVisible();
   });
 
-  test('whose screens this version lacks stay at the bank', async ({page, open, ask}) => {
+  test('whose screens this version lacks stay at the bank', async ({page, openAs, ask}) => {
     await page.route(/(favorite\/list|config\/mobileBank)$/, async route => {
       const response = await route.fetch();
       const body = (await response.text()).replaceAll('"AccountInfoScreenDeposit"', '"NewerScreen"');
       await route.fulfill({response, body});
     });
-    await enter(page, open, 'sepidar');
+    await openAs('sara', 'en_us', 'sepidar');
     await expect(button(page, 'Transfer')).toBeVisible();
     await expect.poll(() => ask<string[]>('requests')).toContain('POST favorite/list');
     await expect(page.getByRole('progressbar')).toHaveCount(0);

@@ -2,7 +2,6 @@ import type {Page} from '@playwright/test';
 import {Customers} from '../bank/customers';
 import {OWN_BANKS} from '../bank/data/ownBanks';
 import {expect, test} from './fixtures';
-import {speak} from './logIn';
 import {button, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -27,8 +26,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     open,
   }) => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await button(page, ENTRIES[language]).click();
 
     await calculate(page, number.replace(/^..../, '9999'));

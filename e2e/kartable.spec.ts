@@ -6,7 +6,7 @@ import type {PaymentReport} from '../bank/sandbox';
 import type {KartablServiceName} from '../src/server/services/kartablServices';
 import {replacePlaceholders} from '../src/util/placeholders';
 import {expect, test} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import type {Language} from './logIn';
 import {button, latestCode, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -49,15 +49,13 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
 
   test(`${language}: two people approve what a company wants to pay, and the money moves once`, async ({
     page,
-    open,
+    openAs,
     ask,
     order,
   }) => {
     test.slow();
-    await speak(page, language);
     const openRequest = async (username: string) => {
-      await open('narvan');
-      await logIn(page, username, language);
+      await openAs(username, language);
       await page.getByRole('button', {name: words.entry}).click();
       await page.getByText(words.transfer).click();
       await expect(page.getByText(kartabl.serviceDetailLabels.destinationDeposit)).toBeVisible();
@@ -95,8 +93,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await expect(page.getByText(kartabl.status.SUCCESSFUL, {exact: true})).toBeVisible();
     await expect(button(page, kartabl.actionItems.approve)).toHaveCount(0);
 
-    await open('narvan');
-    await logIn(page, 'arash', language);
+    await openAs('arash', language);
     await page.getByRole('button', {name: words.entry}).click();
     await button(page, kartabl.actionables).click();
     await button(page, kartabl.status.SUCCESSFUL).click();
@@ -105,13 +102,11 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     expect(await paid()).toMatchObject([{source: CURRENT, amount: 120_000_000}]);
   });
 
-  test(`${language}: a request of every kind opens and says what it is about`, async ({page, open}) => {
+  test(`${language}: a request of every kind opens and says what it is about`, async ({page, openAs}) => {
     test.slow();
     // High enough for all of them.
     await page.setViewportSize({width: 390, height: 3000});
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'bamdad', language);
+    await openAs('bamdad', language);
     await page.getByRole('button', {name: words.entry}).click();
     await page.getByRole('button', {name: kartabl.actionables}).click();
     await button(page, kartabl.all).click();
@@ -133,10 +128,8 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
       });
   });
 
-  test(`${language}: what all have approved is executed once`, async ({page, open, ask}) => {
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'bamdad', language);
+  test(`${language}: what all have approved is executed once`, async ({page, openAs, ask}) => {
+    await openAs('bamdad', language);
     await page.getByRole('button', {name: words.entry}).click();
     await page.getByRole('button', {name: kartabl.actionables}).click();
     await button(page, kartabl.status.APPROVED).click();
@@ -154,10 +147,8 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     expect(await ask<PaymentReport[]>('payments')).toMatchObject([{source: CURRENT, amount: 30_000_000}]);
   });
 
-  test(`${language}: what is cancelled is paid by nobody`, async ({page, open, ask}) => {
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'arash', language);
+  test(`${language}: what is cancelled is paid by nobody`, async ({page, openAs, ask}) => {
+    await openAs('arash', language);
     await page.getByRole('button', {name: words.entry}).click();
     await page.getByText(words.transfer).click();
     await button(page, kartabl.actionItems.cancel).click();
@@ -166,19 +157,16 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
       page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.cancel, shown('7304'))),
     ).toBeVisible();
 
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await page.getByRole('button', {name: words.entry}).click();
     await expect(page.getByText(kartabl.emptyMessage)).toBeVisible();
     expect(await ask('payments')).toEqual([]);
   });
 }
 
-test('however many dates a transfer has, all of them can be read', async ({page, open}) => {
+test('however many dates a transfer has, all of them can be read', async ({page, openAs}) => {
   const {serviceNames, serviceDetailLabels} = en_us.kartabl;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'bamdad', 'en_us');
+  await openAs('bamdad', 'en_us');
   await page.getByRole('button', {name: WORDS.en_us.entry}).click();
   await page.getByText(`- ${serviceNames.AUTO_TRANSFER}`).click();
   await button(page, serviceDetailLabels.achTransferDateDetail).click();

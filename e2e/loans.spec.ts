@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {logIn, logInAgain, speak, type Language} from './logIn';
+import {logIn, logInAgain, type Language} from './logIn';
 import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -19,8 +19,7 @@ const openLoans = async (page: Page, language: Language) => {
 for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typeof en_us][]) {
   test(`${language}: an instalment is paid by card`, async ({page, open, ask}) => {
     const {loan, general} = texts;
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await openLoans(page, language);
     await button(page, loan.detail).click();
     await button(page, loan.showInstalments).click();
@@ -37,8 +36,7 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
 
   test(`${language}: a loan of another bank is paid for under its IBAN`, async ({page, open, ask}) => {
     const {loan, paymentScreen, transfer} = texts;
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await openLoans(page, language);
     await button(page, loan.payLoanScreen).click();
     await page.getByRole('textbox').first().fill(outsiders.reza.iban);
@@ -53,8 +51,7 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
 }
 
 test('a list that met the end of the session is there after the password', async ({page, open, order}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await order({next: {call: 'loan/list', outcome: 'sessionExpired'}});
   await logIn(page, 'sara', 'en_us');
   await button(page, ENTRY.en_us).click();
@@ -64,8 +61,7 @@ test('a list that met the end of the session is there after the password', async
 
 test('the deposit from which the bank collects by itself pays at once', async ({page, open, ask}) => {
   const {loan} = fa_ir;
-  await speak(page, 'fa_ir');
-  await open('narvan');
+  await open('narvan', 'fa_ir');
   await openLoans(page, 'fa_ir');
   await button(page, loan.setting).first().click();
   await expect(page.getByRole('heading', {name: loan.setAutomaticPaymentDepositNumber})).toBeVisible();

@@ -1,6 +1,5 @@
 import {expect, type Page} from '@playwright/test';
 import {demoCustomers} from '../bank/customers';
-import type {Cause} from './fixtures';
 
 /** The texts that the journeys of the login look for, in both languages. */
 export const words = {
@@ -49,7 +48,10 @@ export const logIn = async (page: Page, username = 'sara', language: Language = 
 };
 
 /** Ends the session of a customer who is at home. They are asked for the password as soon as the app asks the bank. */
-export const endSession = async (page: Page, cause: Cause): Promise<void> => {
+export const endSession = async (
+  page: Page,
+  cause: (what: 'expireSessions') => Promise<void>,
+): Promise<void> => {
   await cause('expireSessions');
   // The home screen may ask by itself, and be out of reach.
   await page

@@ -6,7 +6,6 @@ import {
   logIn,
   logInAgain,
   passwordOf,
-  speak,
   typePassword,
   words,
   type Language,
@@ -24,12 +23,10 @@ for (const build of BUILDS) {
   for (const language of LANGUAGES) {
     test(`a customer enters ${build} in ${language}, and nothing secret stays behind`, async ({
       page,
-      open,
+      openAs,
       ask,
     }) => {
-      await speak(page, language);
-      await open(build);
-      await logIn(page, 'sara', language);
+      await openAs('sara', language, build);
       const requests = await ask<string[]>('requests');
       expect(requests.slice(requests.indexOf('POST login/signin')).slice(0, 3)).toEqual([
         'POST login/signin',
@@ -50,8 +47,7 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
   ask,
   cause,
 }) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await typePassword(page, 'navid', undefined, 'en_us');
   const field = page.getByRole('textbox', {name: 'Security ticket'});
   const submit = async (code: string) => {
@@ -76,8 +72,7 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
 });
 
 test('after one login by password the finger is enough', async ({page, open}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
   await page.getByRole('switch').click();
   await confirm(page);
@@ -92,8 +87,7 @@ test('after one login by password the finger is enough', async ({page, open}) =>
 });
 
 test('where the menus are, no touch reaches the login', async ({page, open}) => {
-  await speak(page, 'en_us');
-  await open('sepidar');
+  await open('sepidar', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
   await page.getByRole('switch').click();
   await confirm(page);
@@ -119,8 +113,7 @@ const REFUSALS: {name: string; username: string; password?: string; isLocked?: t
 for (const {name, username, password, isLocked, message} of REFUSALS) {
   test(`${name}: the customer reads why there is no way in`, async ({page, open, cause}) => {
     if (isLocked) await cause(`lockOut/${username}`);
-    await speak(page, 'en_us');
-    await open('narvan');
+    await open('narvan', 'en_us');
     await typePassword(page, username, password, 'en_us');
     await expect(page.getByRole('alert')).toContainText(message);
     await expect(page.getByLabel('login_form_username_textInput')).toBeVisible();
@@ -129,8 +122,7 @@ for (const {name, username, password, isLocked, message} of REFUSALS) {
 
 test.describe('when the bank has ended the session', () => {
   test.beforeEach(async ({page, open, cause}) => {
-    await speak(page, 'en_us');
-    await open('workbench');
+    await open('workbench', 'en_us');
     await page.getByRole('button', {name: 'Login page'}).click();
     await logIn(page, 'sara', 'en_us');
     await page.getByLabel('Note').fill('half written');
@@ -170,8 +162,7 @@ test('the question that lay open when the session ended is gone, and no way lead
   order,
   cause,
 }) => {
-  await speak(page, 'en_us');
-  await open('workbench');
+  await open('workbench', 'en_us');
   await page.getByRole('button', {name: 'Login page'}).click();
   await logIn(page, 'sara', 'en_us');
   await cause('expireSessions');
@@ -193,8 +184,7 @@ test('the question that lay open when the session ended is gone, and no way lead
 });
 
 test('what opens after the end of the session waits for the password', async ({page, open, cause}) => {
-  await speak(page, 'en_us');
-  await open('workbench');
+  await open('workbench', 'en_us');
   await page.getByRole('button', {name: 'Login page'}).click();
   await logIn(page, 'sara', 'en_us');
   await cause('expireSessions');
@@ -208,14 +198,12 @@ test('what opens after the end of the session waits for the password', async ({p
 
 test('the password is asked for though the phone can load nothing more of the app', async ({
   page,
-  open,
+  openAs,
   cause,
 }) => {
   const cards = page.getByRole('button', {name: 'Cards', exact: true});
   const login = page.getByRole('button', {name: 'Log in', exact: true});
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await cards.click();
   await page.getByRole('button', {name: 'Back', exact: true}).click();
   await page.route('**/*.js', route => route.abort());
@@ -225,8 +213,7 @@ test('the password is asked for though the phone can load nothing more of the ap
 });
 
 test('the login by fingerprint is switched on with the password, and off at once', async ({page, open}) => {
-  await speak(page, 'en_us');
-  await open('workbench');
+  await open('workbench', 'en_us');
   await page.getByRole('button', {name: 'Login page'}).click();
   await logIn(page, 'sara', 'en_us');
   await page.getByRole('button', {name: 'Fingerprint login'}).click();
@@ -240,9 +227,8 @@ test('the login by fingerprint is switched on with the password, and off at once
 });
 
 test('a page that the bank did not answer can be tried again', async ({page, open, order}) => {
-  await speak(page, 'en_us');
   await order({trouble: 'nonsense'});
-  await open('narvan');
+  await open('narvan', 'en_us');
   const again = page.getByRole('button', {name: 'Try again'});
   await expect(again).toBeVisible();
   await order({trouble: 'none'});
@@ -260,8 +246,7 @@ test('the language is changed before the login', async ({page, open}) => {
 });
 
 test('only a safe address of a server is taken', async ({page, open, ask}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
   for (let tap = 0; tap < 10; tap++) await page.mouse.click(60, 50);
   const field = page.getByLabel('change_server_text_input_textInput');

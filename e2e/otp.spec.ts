@@ -7,7 +7,7 @@ import type {PaymentReport} from '../bank/sandbox';
 import {convertNumbersToEnglish} from '../src/util/digits';
 import {filmCode} from './cameraPicture';
 import {expect, test, type Ask} from './fixtures';
-import {confirm, passwordOf, speak, typePassword, words} from './logIn';
+import {confirm, passwordOf, typePassword, words} from './logIn';
 import {button, latestCode, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination} from './transferSteps';
@@ -101,9 +101,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     ask,
   }) => {
     await context.grantPermissions(['camera']);
-    await speak(page, language);
     await withoutSensor(page);
-    await open('narvan');
+    await open('narvan', language);
     await filmCode(JSON.stringify(await ask('otpActivation/sara/MODERN_FIRST_PASSWORD')), film);
     await button(page, paymentScreen.otp).click();
     await choosePin(page, texts);
@@ -124,9 +123,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     open,
     ask,
   }) => {
-    await speak(page, language);
     await withoutSensor(page);
-    await open('narvan');
+    await open('narvan', language);
     await typePassword(page, 'sara', undefined, language);
     await button(page, paymentScreen.otp).click();
     await choosePin(page, texts);
@@ -157,8 +155,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     open,
     ask,
   }) => {
-    await speak(page, language);
-    await open('baran');
+    await open('baran', language);
     await choosePin(page, texts);
     await page.getByRole('switch').click();
     await button(page, general.continue).click();
@@ -170,12 +167,11 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 
   test(`${language}: the earlier app's one-time passwords go on`, async ({page, open, ask}) => {
-    await speak(page, language);
     await withoutSensor(page);
     await page.addInitScript(data => {
       if (localStorage.getItem('activeItems') === null) localStorage.setItem('earlierApp', data);
     }, JSON.stringify(earlierApp.data));
-    await open('baran');
+    await open('baran', language);
     await page.getByRole('textbox', {name: otp.migrationScreen.nationalCode}).fill(SARAS_NATIONAL_CODE);
     await page.getByRole('textbox').last().fill(earlierApp.pin);
     await button(page, general.continue).click();
@@ -197,9 +193,8 @@ test('no code is to be seen without the password, whichever way somebody tries',
   const code = otpCard(page, otp.types.MODERN_FIRST_PASSWORD);
   const lock = page.getByRole('meter', {name: 'Password to login into Baran Key'});
   await page.clock.install();
-  await speak(page, 'en_us');
   await withoutSensor(page);
-  await open('baran');
+  await open('baran', 'en_us');
   await choosePin(page, en_us);
   await activateByLogin(page, ask, en_us);
   await expect(code).toBeVisible();
@@ -245,9 +240,8 @@ test('no code is to be seen without the password, whichever way somebody tries',
 
 test('another customer who logs in finds no generator', async ({page, open, ask}) => {
   const {otp, paymentScreen} = en_us;
-  await speak(page, 'en_us');
   await withoutSensor(page);
-  await open('narvan');
+  await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
   await button(page, paymentScreen.otp).click();
   await choosePin(page, en_us);
@@ -265,9 +259,8 @@ test('another customer who logs in finds no generator', async ({page, open, ask}
 test('nobody else’s codes open to a customer who logs in first on this phone', async ({page, open, ask}) => {
   const {otp, paymentScreen} = en_us;
   const code = otpCard(page, otp.types.MODERN_FIRST_PASSWORD);
-  await speak(page, 'en_us');
   await withoutSensor(page);
-  await open('narvan');
+  await open('narvan', 'en_us');
   await button(page, paymentScreen.otp).click();
   await choosePin(page, en_us);
   await activateByLogin(page, ask, en_us);

@@ -1,7 +1,7 @@
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {SAVINGS} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
-import {logIn, logInAgain, speak, typePassword, words} from './logIn';
+import {logInAgain, typePassword, words} from './logIn';
 import {holdAnswers, sheetButton, typeSecondPassword} from './steps';
 import {en_us} from './texts';
 import {
@@ -20,10 +20,8 @@ const TRANSFER = 'transfers/depositToDeposit/doTransfer';
 /** What Parisa has got, once or not at all. */
 let received: () => Promise<number | undefined>;
 
-test.beforeEach(async ({page, open, ask}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+test.beforeEach(async ({page, openAs, ask}) => {
+  await openAs('sara', 'en_us');
   const changed = await watchBalances(ask);
   received = async () => (await changed())[PARISAS_SAVINGS];
   await enterAmount(page, AMOUNT, 'en_us');

@@ -1,6 +1,5 @@
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {logIn, speak} from './logIn';
 import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -10,8 +9,7 @@ test('before login a card pays a traffic fine, and the same fine is not paid twi
   ask,
 }) => {
   const {thirdPartyPayments, general, paymentScreen} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
 
   const payFine = async (card: 'new' | 'known') => {
     await button(page, 'Payment services').click();
@@ -33,13 +31,11 @@ test('before login a card pays a traffic fine, and the same fine is not paid twi
 
 test('a deposit pays what a form says, and the receipt also goes where the customer wants it', async ({
   page,
-  open,
+  openAs,
   ask,
 }) => {
   const {thirdPartyPayments, general, paymentScreen, billPaymentScreen} = fa_ir;
-  await speak(page, 'fa_ir');
-  await open('narvan');
-  await logIn(page, 'sara', 'fa_ir');
+  await openAs('sara', 'fa_ir');
 
   await button(page, 'خدمات پرداخت').click();
   await button(page, 'شهریه دانشگاه').click();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
-import {logIn, logInAgain, speak, type Language} from './logIn';
+import {logIn, logInAgain, type Language} from './logIn';
 import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -57,13 +57,11 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
 
   test(`${language}: a loan is asked for step by step, with papers and people who stand for it`, async ({
     page,
-    open,
+    openAs,
     cause,
   }) => {
     test.slow();
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await button(page, general.more).click();
     await button(page, words.entry).click();
 
@@ -128,13 +126,11 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
 
 test('a new deposit begins with money of another one, and the step that gives it up gives it up', async ({
   page,
-  open,
+  openAs,
   ask,
 }) => {
   const {bpms, general} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   const chooseBranch = async () => {
     await button(page, bpms.branch).click();
     await page.getByText('Vanak Square-104').click();
@@ -177,8 +173,7 @@ test('whoever has no login can ask for a call; what has begun elsewhere waits in
   cause,
 }) => {
   const {bpms, general} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await button(page, 'Call me back').click();
   await field(page, 'Full name').fill('Ali Amini');
   await field(page, 'Mobile number').fill('09121234567');

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {pushMessages} from '../bank/data/pushMessages';
 import {expect, test} from './fixtures';
-import {confirm, endSession, logIn, passwordOf, speak, typePassword, words} from './logIn';
+import {confirm, endSession, logIn, passwordOf, typePassword, words} from './logIn';
 
 interface PushToken {
   cif: string;
@@ -42,8 +42,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     cause,
   }) => {
     const send = () => cause('push/newDevice', {}, language);
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     const loginButton = page.getByRole('button', {name: words[language].login});
 
     await expect(loginButton).toBeVisible();
@@ -69,8 +68,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 }
 
 test('a message that is read while the login ends stays open', async ({page, open, order, cause}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
   await expect(page.getByRole('switch')).toBeVisible();
   await order({delay: 1000});
@@ -90,8 +88,7 @@ test('a signing request without an operation is just read, and an unknown kind o
 }) => {
   const send = (title: string, eventType: string) =>
     cause('push', {notification: {title, body: '<b>Plain</b> text'}, data: {eventType}});
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
   await send('Unknown', 'MODERN_AASERVER_NEWS');
   await notification(page).click();
@@ -104,6 +101,7 @@ test('a signing request without an operation is just read, and an unknown kind o
 test('the bank knows the token of whoever uses the phone, also when it changes', async ({
   page,
   open,
+  openAs,
   cause,
   ask,
 }) => {
@@ -119,9 +117,7 @@ test('the bank knows the token of whoever uses the phone, also when it changes',
       seen.add(token);
     }).toPass();
 
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await expectNewToken(SARA);
   await cause('replacePushTokens');
   await expectNewToken(SARA);
@@ -138,12 +134,10 @@ test('the bank knows the token of whoever uses the phone, also when it changes',
   for (const token of seen) expect(stored).not.toContain(token);
 });
 
-test('a message waits while the customer is asked for the password', async ({page, open, cause}) => {
+test('a message waits while the customer is asked for the password', async ({page, openAs, cause}) => {
   const message = page.getByRole('dialog', {name: pushMessages.newDevice.title.en_us});
   const password = page.getByRole('textbox', {name: words.en_us.password});
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await endSession(page, cause);
   await cause('push/newDevice');
   await notification(page).click();

@@ -1,5 +1,5 @@
 import {expect, test} from './fixtures';
-import {logIn, logInAgain, speak} from './logIn';
+import {logInAgain} from './logIn';
 import {button, shareAsText} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -13,10 +13,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   const {general, receipt} = TEXTS[language];
   const {entry, service} = WORDS[language];
 
-  test(`${language}: the bank's receipt for a bill is found, read and shared`, async ({page, open}) => {
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+  test(`${language}: the bank's receipt for a bill is found, read and shared`, async ({page, openAs}) => {
+    await openAs('sara', language);
     await button(page, entry).click();
     await expect(page.getByText(receipt.total).first()).toBeVisible();
     await button(page, general.search).click();
@@ -30,11 +28,9 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 }
 
-test('each page fills itself once the customer has logged in again', async ({page, open, order}) => {
+test('each page fills itself once the customer has logged in again', async ({page, openAs, order}) => {
   const {general, receipt} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   const steps = [
     {call: 'report/receipt/list', open: WORDS.en_us.entry, filled: receipt.total},
     {call: 'report/receipt/details', open: WORDS.en_us.service, filled: receipt.statusLabel},
@@ -49,11 +45,13 @@ test('each page fills itself once the customer has logged in again', async ({pag
   }
 });
 
-test('a receipt stays in view when the bank does not say whom it concerned', async ({page, open, order}) => {
+test('a receipt stays in view when the bank does not say whom it concerned', async ({
+  page,
+  openAs,
+  order,
+}) => {
   const {general, receipt, share} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, WORDS.en_us.entry).click();
   await order({next: {call: 'report/receipt/details', outcome: {key: 'general_error'}}});
   await page.getByRole('button', {name: WORDS.en_us.service}).first().click();
@@ -64,16 +62,14 @@ test('a receipt stays in view when the bank does not say whom it concerned', asy
   await expect(page.getByText(receipt.statusLabel)).toBeVisible();
 });
 
-test('short pages follow each other until the screen is full', async ({page, open}) => {
+test('short pages follow each other until the screen is full', async ({page, openAs}) => {
   const asked: unknown[] = [];
   await page.route('**/report/receipt/list', async route => {
     const question = route.request().postDataJSON() as {offset: number};
     asked.push(question.offset);
     await route.continue({postData: JSON.stringify({...question, length: 2})});
   });
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await button(page, WORDS.en_us.entry).click();
   await expect.poll(() => asked.slice(0, 3)).toEqual([0, 2, 4]);
 });

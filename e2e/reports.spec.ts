@@ -1,7 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {PaymentReport} from '../bank/sandbox';
 import {expect, test} from './fixtures';
-import {logIn, speak} from './logIn';
 import {button, shareAsText, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination} from './transferSteps';
@@ -17,13 +16,11 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 
   test(`${language}: a transfer to another bank is found, shared and called off once`, async ({
     page,
-    open,
+    openAs,
     order,
     ask,
   }) => {
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await enterAmount(page, 1_500_000, language);
     await enterDestination(page, 'iban', language);
     await chooseSource(page, 'deposit', language, 'depositToIbanAch');
@@ -58,10 +55,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     expect(requests.filter(request => request.includes('ach/cancel'))).toHaveLength(1);
   });
 
-  test(`${language}: what standing orders have brought is narrowed down`, async ({page, open}) => {
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+  test(`${language}: what standing orders have brought is narrowed down`, async ({page, openAs}) => {
+    await openAs('sara', language);
     await button(page, ENTRY[language]).click();
     await button(page, continuousDestination).click();
     await expect(page.getByText(transferReport.docNumber).first()).toBeVisible();
@@ -177,13 +172,11 @@ const REPORTS: readonly FoundReport[] = [
 
 for (const language of ['fa_ir', 'en_us'] as const)
   for (const {name, customer, filtersFirst, demand, fill, fact, detail, shared} of REPORTS)
-    test(`${language}: ${name} are narrowed down, read and shared`, async ({page, open}) => {
+    test(`${language}: ${name} are narrowed down, read and shared`, async ({page, openAs}) => {
       const texts = TEXTS[language];
       const {general, transfer, transferReport} = texts;
       const inView = (text: string) => page.getByText(text).filter({visible: true}).first();
-      await speak(page, language);
-      await open('narvan');
-      await logIn(page, customer, language);
+      await openAs(customer, language);
       await button(page, ENTRY[language]).click();
       await button(page, transfer.transferTypes[name]).click();
       if (!filtersFirst) await button(page, general.search).click();

@@ -4,7 +4,7 @@ import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {jalaliDay} from '../src/util/calendar';
 import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
-import {confirm, logIn, passwordOf, speak, typePassword, words, type Language} from './logIn';
+import {confirm, logIn, passwordOf, typePassword, words, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -58,11 +58,9 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
 
   test(`in ${language} the profile tab leads out of the bank, and nothing of the customer stays`, async ({
     page,
-    open,
+    openAs,
   }) => {
-    await speak(page, language);
-    await open('sepidar');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language, 'sepidar');
     await page.getByRole('tab').last().click();
     await expect(page.getByRole('heading', {name: sara})).toBeVisible();
     await expect(page.getByText(cif)).toBeVisible();
@@ -77,12 +75,10 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await expect(page.locator('body')).not.toContainText(new RegExp(`${sara}|${cif}`));
   });
 
-  test(`in ${language} dates follow the calendar, also after a restart`, async ({page, open}) => {
+  test(`in ${language} dates follow the calendar, also after a restart`, async ({page, open, openAs}) => {
     const {title, other, year} = OTHER_CALENDARS[language];
     const date = page.getByText(year);
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await openSetting(page, language, 'calendar');
     await expect(date).toHaveCount(0);
     await page.getByRole('radiogroup', {name: title}).getByRole('radio', {name: login[other]}).click();
@@ -91,10 +87,8 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await expect(date).toBeVisible();
   });
 
-  test(`in ${language} the new password holds from the next login on`, async ({page, open}) => {
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+  test(`in ${language} the new password holds from the next login on`, async ({page, openAs}) => {
+    await openAs('sara', language);
     await openSetting(page, language, 'changePassword');
     await changePassword(page, 'a guess');
     await expect(page.getByText(exceptions.login.invalid_old_password_error).first()).toBeVisible();
@@ -109,11 +103,9 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await expect(page.getByRole('heading', {name: sara})).toBeVisible();
   });
 
-  test(`in ${language} the bank’s note can be read in full`, async ({page, open, order}) => {
+  test(`in ${language} the bank’s note can be read in full`, async ({page, openAs, order}) => {
     await order({note: demoNote});
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await button(page, bankNote.buttons.readMore).click();
     await expect(page.getByText(demoNote[language])).toBeVisible();
   });
@@ -121,13 +113,11 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
 
 test('when no answer comes to a new password, the customer reads that it may hold already', async ({
   page,
-  open,
+  openAs,
   order,
   ask,
 }) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await openSetting(page, 'en_us', 'changePassword');
   await order({next: {call: 'account/changePassword', outcome: 'answerLost'}});
   await changePassword(page, passwordOf('sara'));
@@ -141,8 +131,7 @@ test('when no answer comes to a new password, the customer reads that it may hol
 });
 
 test('the second password can be changed, and the finger still logs in', async ({page, open}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
   await page.getByRole('switch').click();
   await confirm(page);
@@ -157,10 +146,8 @@ test('the second password can be changed, and the finger still logs in', async (
   await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
 });
 
-test('the user name can be changed', async ({page, open}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+test('the user name can be changed', async ({page, openAs}) => {
+  await openAs('sara', 'en_us');
   await openSetting(page, 'en_us', 'changeUsername');
   const rename = async (current: string, next: string) => {
     await field(page, 'current_username').fill(current);

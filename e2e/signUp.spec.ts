@@ -7,7 +7,7 @@ import {sara as createSara} from '../bank/data/customers/sara';
 import {OWN_BANKS} from '../bank/data/ownBanks';
 import {productsOf} from '../bank/data/products';
 import {expect, test, type Ask} from './fixtures';
-import {speak, typePassword, words, type Language} from './logIn';
+import {typePassword, words, type Language} from './logIn';
 import {latestCode} from './steps';
 
 const narvan = productsOf(OWN_BANKS.narvan);
@@ -115,8 +115,7 @@ const wizard = (page: Page, language: Language, ask: Ask) => {
 for (const language of ['fa_ir', 'en_us'] as const) {
   test(`somebody with a card signs up and logs in, in ${language}`, async ({page, open, ask}) => {
     const customer = wizard(page, language, ask);
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await customer.beginSignUp();
     await customer.identify(parisa());
     await customer.acceptTerms();
@@ -136,8 +135,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   test(`a forgotten password is replaced, in ${language}`, async ({page, open, ask, order}) => {
     const customer = wizard(page, language, ask);
     await order({agreement: ''});
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await customer.openLogin();
     await customer.tap(customer.texts.newPassword);
     await customer.identify(sara());
@@ -160,8 +158,7 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   const customer = wizard(page, 'en_us', ask);
   const newcomer = parisa();
   await page.clock.install();
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await customer.beginSignUp();
 
   await customer.identify({...newcomer, nationalCode: '008451279'});
@@ -205,8 +202,7 @@ test('whoever has a login already gets a new password, and everything is asked o
   ask,
 }) => {
   const customer = wizard(page, 'en_us', ask);
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await customer.beginSignUp();
   await customer.identify(sara());
   const notice = page.getByRole('dialog', {name: 'You have already signed up'});
@@ -229,8 +225,7 @@ test('another channel gives no new session, and the customer reads the success a
   ask,
 }) => {
   const customer = wizard(page, 'en_us', ask);
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   for (const [mode, outcome] of [
     ['Sign up', 'Sign up Success'],
     ['Forget password', 'Your password has been created'],
@@ -258,8 +253,7 @@ test('the way back leads through the forms, and an ended session to the first of
 }) => {
   const customer = wizard(page, 'en_us', ask);
   const {nationalCode} = customer.texts.fields;
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await customer.beginSignUp();
   await customer.identify(parisa());
   await customer.acceptTerms();
@@ -290,8 +284,7 @@ test('the terms can neither run anything nor load anything', async ({page, open,
       <meta http-equiv="refresh" content="0;url=${bank.address}/refresh">
       <a href="${bank.address}/link">More</a>`,
   });
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await customer.beginSignUp();
   await customer.identify(parisa());
   await page.frameLocator('iframe').getByText('More').press('Enter');
@@ -308,8 +301,7 @@ test('whoever opens the login before the bank has answered finds the sign-up the
   order,
 }) => {
   await order({delay: 2000});
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await page.getByRole('button', {name: words.en_us.login}).click();
   await expect(page.getByRole('button', {name: 'Sign up'})).toBeVisible({timeout: 20_000});
 });

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import en_us from '../src/i18n/en_us';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test, type Cause} from './fixtures';
-import {logIn, logInAgain, speak, typePassword} from './logIn';
+import {logInAgain, typePassword} from './logIn';
 
 const SARA = '989121530274';
 
@@ -73,13 +73,11 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 
   test(`a customer gets a certificate and answers the bank's requests with it, in ${language}`, async ({
     page,
-    open,
+    openAs,
     cause,
     ask,
   }) => {
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await getCertificate(page, SARA, language);
     await expect(page.getByText(texts.active)).toBeVisible();
     await page.keyboard.press('Escape');
@@ -100,8 +98,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 
   test(`somebody new signs up to the bank with a certificate, in ${language}`, async ({page, open}) => {
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await getCertificate(page, '0912 000 1122', language);
     for (const [field, option] of Object.entries(texts.choices)) {
       await page.getByRole('button', {name: field}).first().click();
@@ -127,16 +124,15 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 }
 
 test('a login that needs a signature takes the one of its customer only', async ({page, open}) => {
-  await speak(page, 'en_us');
   for (const [mobileNumber, outcome] of [
     [SARA, page.getByText('The digital signature was not accepted')],
     [MINA, page.getByRole('switch')],
   ] as const) {
-    await open('narvan');
+    await open('narvan', 'en_us');
     await getCertificate(page, mobileNumber);
     await expect(page.getByRole('button', {name: 'Next step'})).toBeVisible();
     await markCertificateAsUsed(page);
-    await open('narvan');
+    await open('narvan', 'en_us');
     await typePassword(page, 'mina', undefined, 'en_us');
     await page.getByLabel('sensor_match').click();
     await expect(outcome).toBeVisible();
@@ -145,10 +141,8 @@ test('a login that needs a signature takes the one of its customer only', async 
 });
 
 test.describe('a request that the end of the session has closed', () => {
-  test.beforeEach(async ({page, open, cause}) => {
-    await speak(page, 'en_us');
-    await open('narvan');
-    await logIn(page, 'sara', 'en_us');
+  test.beforeEach(async ({page, openAs, cause}) => {
+    await openAs('sara', 'en_us');
     await getCertificate(page, SARA);
     await page.keyboard.press('Escape');
     await cause('expireSessions');
@@ -176,10 +170,8 @@ test.describe('a request that the end of the session has closed', () => {
   });
 });
 
-test('a request of somebody else can be neither confirmed nor lost', async ({page, open, cause, ask}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+test('a request of somebody else can be neither confirmed nor lost', async ({page, openAs, cause, ask}) => {
+  await openAs('sara', 'en_us');
   await getCertificate(page, SARA);
   await page.keyboard.press('Escape');
   await openRequest(page, cause, 'first', MINA);

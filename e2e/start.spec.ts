@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import configuration from '../builds/narvan.json';
 import type {AppConfig} from '../src/server/services/configuration';
 import {expect, test} from './fixtures';
-import {logIn, speak, typePassword, words} from './logIn';
+import {typePassword, words} from './logIn';
 import {holdAnswers} from './steps';
 import {en_us as texts} from './texts';
 
@@ -35,18 +35,16 @@ test('session, configuration and permissions are asked for one after the other',
 test.describe('the app stays usable, and says what is wrong', () => {
   const login = words.en_us.login;
 
-  test.beforeEach(({page}) => speak(page, 'en_us'));
-
   test('when the bank is away', async ({page, open, bank}) => {
     await bank.close();
-    await open('narvan');
+    await open('narvan', 'en_us');
     await expect(page.getByText(texts.exceptions.general_unknown).first()).toBeVisible();
     await expect(page.getByRole('button', {name: texts.general.tryAgain})).toBeVisible();
     await expect(page.getByRole('button', {name: login})).toBeEnabled();
   });
 
   test('when the phone is offline', async ({page, open, context}) => {
-    await open('narvan');
+    await open('narvan', 'en_us');
     await expect(page.getByRole('button', {name: login})).toBeVisible();
     await context.setOffline(true);
     await page.getByRole('button', {name: login}).click();
@@ -58,15 +56,14 @@ test.describe('the app stays usable, and says what is wrong', () => {
 
   test('when the bank is slow', async ({page, open, order}) => {
     await order({delay: 1500});
-    await open('narvan');
+    await open('narvan', 'en_us');
     await expect(page.getByRole('button', {name: login})).toBeEnabled();
     await expect(page.getByText('Digital signature')).toBeVisible();
   });
 
-  test('when an answer to the start is lost: the login waits for none', async ({page, open}) => {
+  test('when an answer to the start is lost: the login waits for none', async ({page, openAs}) => {
     await page.route('**/config/mobileBank', () => undefined, {times: 1});
-    await open('narvan');
-    await logIn(page, 'sara', 'en_us');
+    await openAs('sara', 'en_us');
     await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
   });
 
@@ -74,7 +71,7 @@ test.describe('the app stays usable, and says what is wrong', () => {
     page,
     open,
   }) => {
-    await open('narvan');
+    await open('narvan', 'en_us');
     await expect(page.getByRole('button', {name: 'Top-up'})).toBeVisible();
     await expect.poll(() => page.evaluate(() => localStorage.getItem('permissions'))).not.toBeNull();
     await page.route('**/bank/**', route => route.abort());
@@ -100,7 +97,7 @@ test.describe('the app stays usable, and says what is wrong', () => {
     page,
     open,
   }) => {
-    await open('narvan');
+    await open('narvan', 'en_us');
     const topUp = page.getByRole('button', {name: 'Top-up'});
     await expect(topUp).toBeVisible();
     const startLate = async () => {
@@ -132,7 +129,7 @@ test.describe('the app stays usable, and says what is wrong', () => {
 
   test('when it demands an update', async ({page, open, order, ask}) => {
     await order({update: {forceUpdate: true, link: 'https://store.example/app', list: {}}});
-    await open('narvan');
+    await open('narvan', 'en_us');
     const prompt = page.getByRole('dialog', {name: texts.update.modalTitle});
     await expect(prompt.getByRole('button', {name: texts.update.update, exact: true})).toBeVisible();
     expect(await ask('requests')).toEqual(['GET login/session']);
@@ -162,8 +159,6 @@ test.describe('no wrong entry of the bank stops the start', () => {
     expect(await page.evaluate(() => localStorage.getItem('lastCrash'))).toBeNull();
   };
 
-  test.beforeEach(({page}) => speak(page, 'en_us'));
-
   test('that the device has kept', async ({page, open, bank}) => {
     const kept = {
       loginMenuList: JSON.stringify(menus),
@@ -174,7 +169,7 @@ test.describe('no wrong entry of the bank stops the start', () => {
     };
     await page.addInitScript(values => Object.assign(localStorage, values), kept);
     await bank.close();
-    await open('narvan');
+    await open('narvan', 'en_us');
     await expectLoginPage(page);
   });
 
@@ -198,7 +193,7 @@ test.describe('no wrong entry of the bank stops the start', () => {
     }));
     await change('customers/permissions', () => [null, 1, {}]);
     await change('customers/resources', () => ({file: {hash: 'x', content: wording}}));
-    await open('narvan');
+    await open('narvan', 'en_us');
     await expectLoginPage(page);
     await expect
       .poll(() => page.evaluate(() => localStorage.getItem('en_us_languageChangeListHashCode')))

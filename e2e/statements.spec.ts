@@ -4,8 +4,8 @@ import {DEMO_CARDS} from '../bank/data/customers/DemoCustomer';
 import {SALARY, TRAVEL} from '../bank/data/customers/sara';
 import type {Statement, StatementEntry} from '../src/server/services/statements';
 import {convertNumbersToEnglish} from '../src/util/digits';
-import {expect, test, type ExportedApp} from './fixtures';
-import {logIn, speak, type Language} from './logIn';
+import {expect, test} from './fixtures';
+import {logIn, type Language} from './logIn';
 import {written} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -55,12 +55,6 @@ const openAccount = async (page: Page, kind: 'deposits' | 'cards', number: strin
   await button(page, accountInfoScreen.transactions).click();
 };
 
-const enter = async (page: Page, open: (app: ExportedApp) => Promise<void>, language: Language) => {
-  await speak(page, language);
-  await open('narvan');
-  await logIn(page, 'sara', language);
-};
-
 const textOfPdf = async (download: Download): Promise<string[]> => {
   const pieces: Buffer[] = [];
   for await (const piece of await download.createReadStream()) pieces.push(piece as Buffer);
@@ -76,7 +70,7 @@ for (const language of LANGUAGES) {
     TEXTS[language];
   const words = WORDS[language];
 
-  test(`${language}: four years of movements are read page by page`, async ({page, open}) => {
+  test(`${language}: four years of movements are read page by page`, async ({page, openAs}) => {
     const sent: StatementEntry[] = [];
     let requests = 0;
     page.on('response', async response => {
@@ -84,7 +78,7 @@ for (const language of LANGUAGES) {
       requests++;
       sent.push(...((await response.json()) as Statement).billStatements!);
     });
-    await enter(page, open, language);
+    await openAs('sara', language);
     await openAccount(page, 'deposits', TRAVEL, language);
     const oldest = lines(page).filter({hasText: words.opened});
     await expect(async () => {
@@ -100,8 +94,11 @@ for (const language of LANGUAGES) {
     });
   });
 
-  test(`${language}: the statement is narrowed down by kind, text, amount and time`, async ({page, open}) => {
-    await enter(page, open, language);
+  test(`${language}: the statement is narrowed down by kind, text, amount and time`, async ({
+    page,
+    openAs,
+  }) => {
+    await openAs('sara', language);
     await openAccount(page, 'deposits', SALARY, language);
     await expect(lines(page)).toHaveCount(20);
     const newest = await lines(page).first().textContent();
@@ -147,8 +144,8 @@ for (const language of LANGUAGES) {
     await expect(lines(page).first()).toHaveText(newest!);
   });
 
-  test(`${language}: a line gets a note, is shared, and stands in the document`, async ({page, open}) => {
-    await enter(page, open, language);
+  test(`${language}: a line gets a note, is shared, and stands in the document`, async ({page, openAs}) => {
+    await openAs('sara', language);
     await openAccount(page, 'deposits', SALARY, language);
     const line = lines(page).nth(1);
     const summary = await line.textContent();
@@ -190,8 +187,7 @@ for (const language of LANGUAGES) {
     page,
     open,
   }) => {
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await button(page, words.savedCards).click();
     await button(page, general.add).click();
     const {add} = general;

@@ -1,6 +1,5 @@
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {logIn, speak} from './logIn';
 import {button, holdAnswers, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -12,15 +11,13 @@ const IN_WORDS = {
 for (const language of ['fa_ir', 'en_us'] as const)
   test(`${language}: somebody from the phone’s contacts gets one charge from a deposit, though an answer is lost`, async ({
     page,
-    open,
+    openAs,
     order,
     ask,
   }) => {
     const {texts, entry, charge, price} = IN_WORDS[language];
     const {topUp, general, exceptions, accountInfoScreen} = texts;
-    await speak(page, language);
-    await open('narvan');
-    await logIn(page, 'sara', language);
+    await openAs('sara', language);
     await button(page, entry).click();
     await button(page, topUp.getSimFromContact).click();
     await page.getByLabel('contacts_deny').click();
@@ -52,8 +49,7 @@ test('before login a card pays for a number that is typed, also when the session
   ask,
 }) => {
   const {topUp, general, exceptions} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await button(page, 'Top-up').click();
   const number = page.getByRole('textbox', {name: topUp.simNumber});
   await number.fill('0712');
@@ -77,8 +73,7 @@ test('before login a card pays for a number that is typed, also when the session
 
 test('nobody who has gone back meanwhile is asked to buy', async ({page, open}) => {
   const {topUp} = en_us;
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await button(page, 'Top-up').click();
   await page.getByRole('textbox', {name: topUp.simNumber}).fill('09351112233');
   await page.getByRole('button', {name: '20,000 Rial'}).click();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, logInAgain, speak, type Language} from './logIn';
+import {logIn, logInAgain, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -38,8 +38,7 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     open,
     ask,
   }) => {
-    await speak(page, language);
-    await open('narvan');
+    await open('narvan', language);
     await openFromHome(page, language);
     await page.getByLabel('main_button').click();
     await expect(page.getByText(dashboard.chooseDeposit).first()).toBeVisible();
@@ -60,8 +59,7 @@ test('a session that ends at the door is renewed by the password, and the offer 
   open,
   order,
 }) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await order({next: {call: 'getMessagingSubscriptionInfo', outcome: 'sessionExpired'}});
   await openFromHome(page, 'en_us');
   await logInAgain(page);
@@ -69,8 +67,7 @@ test('a session that ends at the door is renewed by the password, and the offer 
 });
 
 test('an activation whose answer gets lost is not asked for again', async ({page, open, order, ask}) => {
-  await speak(page, 'en_us');
-  await open('narvan');
+  await open('narvan', 'en_us');
   await openFromHome(page, 'en_us');
   await chooseDeposit(page, 'en_us');
   await page.getByLabel('main_button').click();

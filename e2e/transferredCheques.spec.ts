@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {logIn, speak} from './logIn';
 import {button} from './steps';
 import {en_us} from './texts';
 
@@ -10,12 +9,10 @@ const serials = (page: Page) => page.getByText(`${cheque.sheetSerialNumber}: `).
 
 test('cheques of others that were paid in are listed, narrowed down and put in order', async ({
   page,
-  open,
+  openAs,
   order,
 }) => {
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'bamdad', 'en_us');
+  await openAs('bamdad', 'en_us');
   await button(page, 'Cheques').click();
   await page.getByText(cheque.transferredCheques).click();
   await order({next: {call: 'getBankList', outcome: {key: 'general_unknown'}}});

@@ -5,7 +5,7 @@ import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import type {PaymentReport} from '../bank/sandbox';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test, type Ask} from './fixtures';
-import {confirm, logIn, speak, typePassword} from './logIn';
+import {confirm, typePassword} from './logIn';
 import {sheetButton, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
@@ -64,11 +64,9 @@ for (const language of ['fa_ir', 'en_us'] as const)
   for (const way of WAYS) {
     const {from, to, rail, username, amount, fee = 0} = way;
 
-    test(`${language}: from a ${from} to a ${to} ${rail ?? ''}`, async ({page, open, ask, cause}) => {
+    test(`${language}: from a ${from} to a ${to} ${rail ?? ''}`, async ({page, openAs, ask, cause}) => {
       const texts = TEXTS[language];
-      await speak(page, language);
-      await open('narvan');
-      await logIn(page, username, language);
+      await openAs(username ?? 'sara', language);
       const changed = await watchBalances(ask);
 
       await enterAmount(page, amount, language);
@@ -97,8 +95,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
 
 test('a transfer is signed by the owner of the phone alone', async ({page, open, ask}) => {
   const {transfer, digitalSigning} = fa_ir;
-  await speak(page, 'fa_ir');
-  await open('narvan');
+  await open('narvan', 'fa_ir');
   await getCertificate(page, MINA, 'fa_ir');
   await expect(page.getByRole('button', {name: digitalSigning.buttons.nextStep})).toBeVisible();
   await markCertificateAsUsed(page);
@@ -125,14 +122,12 @@ test('a transfer is signed by the owner of the phone alone', async ({page, open,
 
 test('a saved transfer is repeated by its name, another amount and the second password', async ({
   page,
-  open,
+  openAs,
   ask,
 }) => {
   const {general, transfer} = en_us;
   const changed = await watchBalances(ask);
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   const way = {from: 'deposit', to: 'deposit', amount: 1_500_001} as const;
   await enterAmount(page, way.amount, 'en_us');
   await enterDestination(page, way.to, 'en_us');

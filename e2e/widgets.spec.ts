@@ -3,8 +3,8 @@ import {tmpdir} from 'node:os';
 import path from 'node:path';
 import {widgets} from '../bank/data/widgets';
 import {filmCode} from './cameraPicture';
-import {expect, test} from './fixtures';
-import {logIn, logInAgain, speak, type Language} from './logIn';
+import {expect, test, type OpenAs} from './fixtures';
+import {logInAgain, type Language} from './logIn';
 import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -50,10 +50,8 @@ for (const [app, language] of [
   ['narvan', 'fa_ir'],
   ['sepidar', 'en_us'],
 ] as const) {
-  test(`in ${language} a widget from the store of ${app} reads a code`, async ({page, open}) => {
-    await speak(page, language);
-    await open(app);
-    await logIn(page, 'sara', language);
+  test(`in ${language} a widget from the store of ${app} reads a code`, async ({page, openAs}) => {
+    await openAs('sara', language, app);
     await getParking(page, app, language);
     await button(page, parking.title[language]).click();
     const widget = page.frameLocator(`iframe[title="${parking.title[language]}"]`);
@@ -64,27 +62,25 @@ for (const [app, language] of [
 }
 
 /** The store's page is one of somebody who means no good. */
-const openHostileStore = async (page: Page, open: (app: 'narvan') => Promise<void>, script: string) => {
+const openHostileStore = async (page: Page, openAs: OpenAs, script: string) => {
   await page.route('**/widgets/store', route =>
     route.fulfill({
       contentType: 'text/html',
       body: `<head></head><output></output><script>${script}</script>`,
     }),
   );
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await openStore(page, 'narvan', en_us);
   return page.frameLocator('iframe').getByRole('status');
 };
 
 test('a page can’t reach the app around it, nor keep the customer by asking for scans without end', async ({
   page,
-  open,
+  openAs,
 }) => {
   const tried = await openHostileStore(
     page,
-    open,
+    openAs,
     `const tried = [() => parent.localStorage, () => parent.document, () => { top.location = 'about:blank'; }]
        .map(reach => { try { reach(); return 'reached'; } catch { return 'kept out'; } });
      document.querySelector('output').textContent = tried;
@@ -101,10 +97,10 @@ test('a page can’t reach the app around it, nor keep the customer by asking fo
   }).toPass();
 });
 
-test('what a page has inside it opens no scanner', async ({page, open}) => {
+test('what a page has inside it opens no scanner', async ({page, openAs}) => {
   const asked = await openHostileStore(
     page,
-    open,
+    openAs,
     `addEventListener('message', ({data}) => { document.querySelector('output').textContent = data; });
      const inner = document.createElement('iframe');
      inner.srcdoc = '<script>top.postMessage("scan", "*"); parent.postMessage("asked", "*")</' + 'script>';
@@ -115,14 +111,12 @@ test('what a page has inside it opens no scanner', async ({page, open}) => {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a store that fails is asked again', async ({page, open}) => {
+test('a store that fails is asked again', async ({page, openAs}) => {
   let answers = 0;
   await page.route('**/widgets/store', route =>
     answers++ === 0 ? route.fulfill({status: 500, body: '<h1>Error</h1>'}) : route.fallback(),
   );
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await openStore(page, 'narvan', en_us);
   await expect(page.getByText(en_us.general.sectionUnavailable)).toBeVisible();
   await button(page, en_us.general.tryAgain).click();
@@ -131,13 +125,11 @@ test('a store that fails is asked again', async ({page, open}) => {
 
 test('a widget that can’t be opened leads home; one whose session has ended comes after the password', async ({
   page,
-  open,
+  openAs,
   order,
 }) => {
   const token = 'jwtTokenClientId';
-  await speak(page, 'en_us');
-  await open('narvan');
-  await logIn(page, 'sara', 'en_us');
+  await openAs('sara', 'en_us');
   await getParking(page, 'narvan', 'en_us');
 
   await order({next: {call: token, outcome: {key: 'permission_error'}}});
