@@ -29,6 +29,7 @@ const open = (options: Partial<FormOptions<Values, string>> = {}) => {
 };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   GlobalStore.set({key: 'currentLocale', value: 'en_us'});
   jest.clearAllMocks();
 });
@@ -75,24 +76,24 @@ test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
     refusals: {invalid_credential_error: {field: 'password'}},
   });
   type('secret');
-  await form.send();
+  void form.send();
+  await jest.advanceTimersByTimeAsync(0);
   expect({showError, showWarning}[notice]).toHaveBeenCalledTimes(1);
   expect(form.state.values.password).toBe('secret');
   expect(form.field('password').displayError).toBe(isMarked);
 });
 
 test('an impatient tap sends nothing again while the customer begins to read that it may have happened', async () => {
-  jest.useFakeTimers();
   const submit = jest.fn(() => Promise.reject(unanswered));
   const {form, type} = open({submit});
   type('secret');
-  await form.send();
+  void form.send();
+  await jest.advanceTimersByTimeAsync(1000);
   await form.send();
   expect(submit).toHaveBeenCalledTimes(1);
-  jest.runAllTimers();
-  await form.send();
+  await jest.advanceTimersByTimeAsync(1000);
+  void form.send();
   expect(submit).toHaveBeenCalledTimes(2);
-  jest.useRealTimers();
 });
 
 test('in a sheet, what is wrong and what was refused is told there', async () => {

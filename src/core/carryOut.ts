@@ -38,8 +38,7 @@ export interface CarryOutOptions<Result> {
 /** In milliseconds. */
 const TIME_TO_READ = 2000;
 
-/** Where a press sends nothing: something is under way there, or has ended in a way that is yet to be read. */
-const busy = new WeakSet<Asking>();
+const running = new WeakSet<Asking>();
 
 const messageOf = (error: unknown, texts?: FailureTexts): string => {
   if (typeof texts === 'function') return texts(error);
@@ -61,24 +60,19 @@ export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
   else showError(i18n('general.error'), outcome.message);
 };
 
-const endReading = (asking: Asking): void => {
-  busy.delete(asking);
-  asking.told?.();
-};
-
 /**
  * Does what the customer has confirmed: once, however often it is pressed. While it runs, `asking` shows so, and a
- * failure is told there. Who taps on while an answer gets lost sends nothing again before they could read of it.
+ * failure is told there. Whoever taps on while an answer gets lost sends nothing again before they could read of it:
+ * until then it hasn't ended.
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,
   {asking, texts, done, failed}: CarryOutOptions<Result> = {},
 ): Promise<void> => {
-  if (asking && busy.has(asking)) return;
-  if (asking) busy.add(asking);
+  if (asking && running.has(asking)) return;
+  if (asking) running.add(asking);
   asking?.showLoading();
   let result: Result;
-  let isUnread = false;
   try {
     result = await action();
   } catch (error) {
@@ -86,11 +80,12 @@ export const carryOut = async <Result>(
     const outcome = outcomeOf(error, texts);
     failed?.(outcome);
     tellOutcome(outcome, asking);
-    isUnread = outcome.isUnknown;
+    if (!outcome.isUnknown) return;
+    await new Promise(resolve => setTimeout(resolve, TIME_TO_READ));
+    asking?.told?.();
     return;
   } finally {
-    if (asking && isUnread) setTimeout(() => endReading(asking), TIME_TO_READ);
-    else if (asking) busy.delete(asking);
+    if (asking) running.delete(asking);
   }
   asking?.hideLoading();
   await done?.(result);

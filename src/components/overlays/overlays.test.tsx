@@ -155,7 +155,10 @@ describe('a sheet', () => {
       .mockRejectedValue(
         refusalError({data: {error: {key: 'second_password_error'}}, headers: {}, status: 400}),
       );
-    const press = () => act(() => carryOut(send, {asking: sheet}));
+    const press = () => {
+      act(() => void carryOut(send, {asking: sheet}));
+      return pass(0);
+    };
     await press();
     await press();
     expect(send).toHaveBeenCalledTimes(1);

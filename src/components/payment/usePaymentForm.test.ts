@@ -1,4 +1,4 @@
-import {act, renderHook} from '@testing-library/react';
+import {act, renderHook, waitFor} from '@testing-library/react';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {i18n} from '../../i18n/i18n';
@@ -17,7 +17,7 @@ test('when the app itself fails at an answer, nobody reads that nothing was paid
   const {result} = renderHook(() =>
     usePaymentForm(step, {first: {}, check: () => ({}), toPayment: () => PAYMENT}),
   );
-  await act(() => result.current.send());
-  expect(warn).toHaveBeenCalledWith(i18n('exceptions.outcomeUnknown'));
+  act(() => void result.current.send());
+  await waitFor(() => expect(warn).toHaveBeenCalledWith(i18n('exceptions.outcomeUnknown')));
   expect(sheet.tell).not.toHaveBeenCalled();
 });
