@@ -210,6 +210,15 @@ test('a cheque of which only the number is known is decided about with the words
   expect(await chequeOf(ask, issuedByNavid)).not.toMatchObject({status: 'ISSUING_IS_WAITED'});
 });
 
+test('the way of a cheque, of which the bank tells nothing yet, can be left again', async ({page, open}) => {
+  await open('gallery');
+  await turnTo(page, `fa/unreached/sara/${passwordOf('sara')}`);
+  await button(page, 'Cheque status').click();
+  await expect(page.getByRole('heading', {name: 'Cheque status'})).toBeVisible();
+  await button(page, fa_ir.general.back).click();
+  await expect(button(page, 'Cheque status')).toBeVisible();
+});
+
 test('a decision counts once; a session that ends before it leaves the cheque as it was', async ({
   page,
   openAs,

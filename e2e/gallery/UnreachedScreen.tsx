@@ -27,6 +27,12 @@ const Ways = ({screen}: {screen: BaseScreen}) => {
         }
       />
       <ActionButtons
+        title="Cheque status"
+        onPress={() =>
+          screen.navigateTo('kolva-mobileApp.PayChequeViewStatusScreen', {title: 'Cheque status'})
+        }
+      />
+      <ActionButtons
         title="Bought gift card"
         onPress={() =>
           screen.navigateTo('kolva-mobileApp.PurchasedGiftCardReceiptScreen', {passProps: GIFT_CARD})
