@@ -1,8 +1,10 @@
 import type {PaidFrom} from '../../domain/payment/paidFrom';
+import {bankHeading} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
+import type {TextKey} from '../../i18n/keys';
 import {formatCardNumber} from '../../util/cards';
-import {dayAndTimeOf} from '../../util/dateFormats';
-import type {ReceiptLine} from './receipt';
+import {dayAndTimeOf, Formats, toLocaleDate} from '../../util/dateFormats';
+import type {Receipt, ReceiptLine} from './receipt';
 
 export const sourceLine = ({type, value}: PaidFrom): ReceiptLine => ({
   label: i18n(`paymentSource.${type}`),
@@ -15,3 +17,20 @@ export const timeLine = (date: Date): ReceiptLine => ({
   value: dayAndTimeOf(date),
   only: ['text'],
 });
+
+interface PaymentHead {
+  title: string;
+  timeLabel: TextKey;
+  date: Date;
+  /** With its currency. */
+  amount: string;
+}
+
+/** How the shared text of a transfer or an instalment begins. */
+export const paymentTextHead = ({title, timeLabel, date, amount}: PaymentHead): Receipt['textHead'] => [
+  bankHeading(),
+  title,
+  '',
+  `${i18n(timeLabel)}: ${toLocaleDate(date, `${Formats.simpleDate2} ${Formats.simpleTime}`)}`,
+  `${i18n('transfer.amount')} ${amount}`,
+];

@@ -1,6 +1,7 @@
 import {createRef} from 'react';
 import {snapTo} from '../../components/accounts/AccountRow';
 import {AccountsFrame} from '../../components/accounts/AccountsFrame';
+import {AccountsSwitch} from '../../components/accounts/AccountsSwitch';
 import {
   ACCOUNT_TABS,
   SearchUtils,
@@ -13,12 +14,10 @@ import {SearchableScreen} from '../../components/frame/SearchableScreen';
 import type {TopBarAction} from '../../components/frame/screenView/TopBar';
 import {ActionListModal} from '../../components/overlays/ActionListModal';
 import {AddCardModal} from '../../components/payment/AddCardModal';
-import {SwitchButton} from '../../components/inputs/SwitchButton';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {i18n} from '../../i18n/i18n';
 import {SessionManager} from '../../server/SessionManager';
-import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {CardManagement} from './CardManagement';
 import {DepositManagement} from './DepositManagement';
@@ -72,7 +71,7 @@ export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
         search={this.search}
         places={this.places}
         title={i18n(hasCards ? 'accountInfoScreen.cards' : 'accountInfoScreen.deposits')}
-        centerView={hasBoth && this.renderSwitch()}
+        centerView={hasBoth && <AccountsSwitch activeTab={this.state.tab} onChange={this.turnTo} />}
         actions={this.actions()}
       >
         {hasBoth ? (
@@ -155,22 +154,6 @@ export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
     <DepositManagement ref={this.deposits} onLoad={this.takeDeposits} />
   );
 
-  private renderSwitch() {
-    return (
-      <SwitchButton
-        buttonTextList={[i18n('accountInfoScreen.cards'), i18n('accountInfoScreen.deposits')]}
-        activeTab={this.state.tab}
-        onValueChange={index => this.turnTo(index === 0 ? ACCOUNT_TABS.CARDS : ACCOUNT_TABS.DEPOSITS)}
-        switchWidth={130}
-        switchHeight={30}
-        switchBorderRadius={5}
-        switchSpeedChange={100}
-        fontColor={Colors.textDark2}
-        fontSize={12}
-      />
-    );
-  }
-
   private readonly openSort = () => {
     const isCards = this.state.tab === ACCOUNT_TABS.CARDS;
     const management = isCards ? this.cards.current : this.deposits.current;
@@ -183,9 +166,9 @@ export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
     });
   };
 
-  private turnTo(tab: AccountTab) {
+  private readonly turnTo = (tab: AccountTab) => {
     this.setState({tab});
     this.search.prepare(tab);
     this.pages.current?.goToPage(tab);
-  }
+  };
 }

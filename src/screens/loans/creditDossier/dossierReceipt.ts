@@ -1,16 +1,13 @@
 import type {Receipt} from '../../../components/receipt/receipt';
-import {bankHeading} from '../../../i18n/bankName';
+import {paymentTextHead} from '../../../components/receipt/receiptLines';
 import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import type {DossierReceiptInfo} from './dossierPayment';
 
 export const dossierReceipt = (info: DossierReceiptInfo, date: Date): Receipt => {
   const title = i18n('creditDossier.creditDossierPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
-  const {simpleDate2, simpleTime} = Formats;
-  const time = toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
   const logo = CustomerImages.textLessLogo;
   return {
     status: 'done',
@@ -27,12 +24,6 @@ export const dossierReceipt = (info: DossierReceiptInfo, date: Date): Receipt =>
       },
       {label: i18n('creditDossier.creditDossierOwner'), value: info.ownerName},
     ],
-    textHead: [
-      bankHeading(),
-      title,
-      '',
-      `${i18n('creditDossier.creditDossierPaymentTime')}: ${time}`,
-      `${i18n('transfer.amount')} ${amount}`,
-    ],
+    textHead: paymentTextHead({title, timeLabel: 'creditDossier.creditDossierPaymentTime', date, amount}),
   };
 };

@@ -1,11 +1,10 @@
 import {bankLook} from '../../../components/accounts/describeAccount';
 import type {Receipt} from '../../../components/receipt/receipt';
-import {bankHeading} from '../../../i18n/bankName';
+import {paymentTextHead} from '../../../components/receipt/receiptLines';
 import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
-import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {resolveDate} from '../../../util/dates';
 import type {LoanReceiptInfo} from './loanPayment';
 
@@ -50,7 +49,6 @@ export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
   const title = i18n('loan.loanPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
   const date = resolveDate(info.date ?? opened);
-  const {simpleDate2, simpleTime} = Formats;
   return {
     status: isLater ? 'submitted' : 'done',
     outcome: i18n(isLater ? 'transfer.transferSubmitted' : 'loan.paymentSuccess'),
@@ -66,12 +64,6 @@ export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
         only: ['screen', 'picture'],
       },
     ],
-    textHead: [
-      bankHeading(),
-      title,
-      '',
-      `${i18n('loan.loanPaymentTime')}: ${toLocaleDate(date, `${simpleDate2} ${simpleTime}`)}`,
-      `${i18n('transfer.amount')} ${amount}`,
-    ],
+    textHead: paymentTextHead({title, timeLabel: 'loan.loanPaymentTime', date, amount}),
   };
 };

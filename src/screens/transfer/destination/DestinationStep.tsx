@@ -6,9 +6,9 @@ import {getAllowableDestinations} from '../../../domain/transfers/rails';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Constants} from '../../../theme/Constants';
+import {KIND_TEXTS} from '../kindTexts';
 import type {DestinationStepInputs, SourceStepInputs} from '../steps';
 import {DestinationTab} from './DestinationTab';
-import {KIND_TEXTS} from './typedNumber';
 import {useChoice} from './useChoice';
 import {useDestinationLists} from './useDestinationLists';
 

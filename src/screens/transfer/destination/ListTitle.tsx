@@ -9,7 +9,7 @@ import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {replacePlaceholders} from '../../../util/placeholders';
-import {KIND_TEXTS} from './typedNumber';
+import {KIND_TEXTS} from '../kindTexts';
 
 interface ListTitleProps {
   kind: DestinationKind;

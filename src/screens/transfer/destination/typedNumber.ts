@@ -34,9 +34,3 @@ export const TYPED: Readonly<Record<DestinationKind, TypedNumber>> = {
 
 export const toDestination = (kind: DestinationKind, typed: string): string =>
   kind === 'IBAN' ? `IR${typed}` : typed;
-
-export const KIND_TEXTS = {
-  CARD: 'transfer.card',
-  DEPOSIT: 'transfer.deposit',
-  IBAN: 'transfer.iban',
-} as const;

@@ -1,18 +1,17 @@
 import type {Receipt, ReceiptLine} from '../../../components/receipt/receipt';
+import {paymentTextHead} from '../../../components/receipt/receiptLines';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
-import {bankHeading} from '../../../i18n/bankName';
+import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {formatAmountWithCurrency, getCurrencyName} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
-import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {resolveDate} from '../../../util/dates';
 import {localizeNumbers} from '../../../util/digits';
+import {KIND_TEXTS} from '../kindTexts';
 import {logoOf} from '../logoOf';
 
-const KINDS = {CARD: 'transfer.card', DEPOSIT: 'transfer.deposit', IBAN: 'transfer.iban'} as const;
-
 /** A card number is shown in part, its groups joined by dashes. */
-const format = (number: string, kind: keyof typeof KINDS): string =>
+const format = (number: string, kind: DestinationKind): string =>
   kind === 'CARD' ? (maskPan(number).match(/.{1,4}/g) ?? []).join('-') : number;
 
 /** Between banks the money arrives later: the bank has only taken the order. */
@@ -25,17 +24,15 @@ export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receip
   const title = i18n('transfer.transferReceipt');
   const sum = formatAmountWithCurrency(amount, currency);
   const date = resolveDate(info.date ?? opened);
-  const {simpleDate2, simpleTime} = Formats;
-  const time = toLocaleDate(date, `${simpleDate2} ${simpleTime}`);
   const reason = {label: i18n('transfer.reason'), value: info.reason?.description};
   const lines: (ReceiptLine | false | undefined)[] = [
     {
-      label: `${i18n('transfer.from')} ${i18n(KINDS[sourceType])}`,
+      label: `${i18n('transfer.from')} ${i18n(KIND_TEXTS[sourceType])}`,
       value: format(source, sourceType),
       logo: logoOf(source, sourceType),
     },
     {
-      label: `${i18n('transfer.to')} ${i18n(KINDS[destinationType])}`,
+      label: `${i18n('transfer.to')} ${i18n(KIND_TEXTS[destinationType])}`,
       value: format(destination, destinationType),
       logo: logoOf(destination, destinationType),
     },
@@ -60,12 +57,6 @@ export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receip
     date,
     amount: sum,
     lines,
-    textHead: [
-      bankHeading(),
-      title,
-      '',
-      `${i18n('transfer.transferTime')}: ${time}`,
-      `${i18n('transfer.amount')} ${sum}`,
-    ],
+    textHead: paymentTextHead({title, timeLabel: 'transfer.transferTime', date, amount: sum}),
   };
 };

@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {AccountsFrame} from '../../../components/accounts/AccountsFrame';
+import {AccountsSwitch} from '../../../components/accounts/AccountsSwitch';
 import type {CardSlider} from '../../../components/accounts/CardSlider';
 import type {DepositSlider} from '../../../components/accounts/DepositSlider';
 import {
@@ -10,14 +11,12 @@ import {
 } from '../../../components/accounts/SearchUtils';
 import {SearchableScreen} from '../../../components/frame/SearchableScreen';
 import type {TopBarAction} from '../../../components/frame/screenView/TopBar';
-import {SwitchButton} from '../../../components/inputs/SwitchButton';
 import {AddCardModal} from '../../../components/payment/AddCardModal';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {getAllowableSources} from '../../../domain/transfers/rails';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import type {SourceKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
-import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import type {SourceStepInputs} from '../steps';
 import {SourceStep} from './SourceStep';
@@ -62,7 +61,14 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
         search={this.search}
         places={this.places}
         title={i18n('transfer.transferSourceScreenTitle')}
-        centerView={this.kinds.length > 1 && this.renderSwitch()}
+        centerView={
+          this.kinds.length > 1 && (
+            <AccountsSwitch
+              activeTab={PAGES[kind ?? 'CARD']}
+              onChange={tab => this.turnTo(tab === ACCOUNT_TABS.CARDS ? 'CARD' : 'DEPOSIT')}
+            />
+          )
+        }
         actions={this.actions()}
       >
         <SourceStep
@@ -88,22 +94,6 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
       onPress: () => AddCardModal.show(newCard => this.setState({newCard})),
     };
     return this.state.kind === 'CARD' ? [this.searchAction, add] : [this.searchAction];
-  }
-
-  private renderSwitch() {
-    return (
-      <SwitchButton
-        buttonTextList={[i18n('accountInfoScreen.cards'), i18n('accountInfoScreen.deposits')]}
-        activeTab={PAGES[this.state.kind ?? 'CARD']}
-        onValueChange={index => this.turnTo(index === 0 ? 'CARD' : 'DEPOSIT')}
-        switchWidth={130}
-        switchHeight={30}
-        switchBorderRadius={5}
-        switchSpeedChange={100}
-        fontColor={Colors.textDark2}
-        fontSize={12}
-      />
-    );
   }
 
   private turnTo(kind: SourceKind) {
