@@ -8,7 +8,7 @@ import {convertNumbersToEnglish} from '../src/util/digits';
 import {filmCode} from './cameraPicture';
 import {expect, test, type Ask} from './fixtures';
 import {confirm, passwordOf, typePassword, words} from './logIn';
-import {button, latestCode, sheetButton} from './steps';
+import {button, holdAnswers, latestCode, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination} from './transferSteps';
 
@@ -183,6 +183,28 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     expect(await ask<string[]>('requests')).toContain('POST otp/removeOtpPin');
   });
 }
+
+test('a login to another channel leaves the login page its menus, however slow the bank was', async ({
+  page,
+  open,
+}) => {
+  await withoutSensor(page);
+  await page.addInitScript(() => localStorage.setItem('internalOtpEnabled', 'true'));
+  const letGo = await holdAnswers(page, '**/customers/permissions');
+  await open('narvan', 'en_us');
+  await button(page, en_us.paymentScreen.otp).click();
+  await choosePin(page, en_us);
+  await newActivation(page, en_us).click();
+  await button(page, en_us.otp.activationMethodScreen.activateByUserAndPass).click();
+  await logInToChannel(page, 'sara');
+  await expect(button(page, en_us.otp.types.MODERN_FIRST_PASSWORD)).toBeVisible();
+  letGo();
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(button(page, words.en_us.login)).toBeVisible({timeout: 1000});
+  }).toPass();
+  await expect(button(page, 'Top-up')).toBeVisible();
+});
 
 test('no code is to be seen without the password, whichever way somebody tries', async ({
   page,

@@ -65,6 +65,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   private readonly signUp = signUpWays(this);
   private nextAttempt?: ReturnType<typeof setTimeout>;
   private pause = FIRST_PAUSE;
+  private hasBeenLeft = false;
 
   constructor(props: ScreenProps) {
     super(props);
@@ -93,9 +94,12 @@ export class LoginScreen extends BaseScreen<object, State> {
     PushNotificationManager.handlePendingNotification();
     // The calendar may have been changed.
     this.forceUpdate();
+    // A login to another channel may have made void what the page was waiting for.
+    if (this.hasBeenLeft) this.resumeStartUp();
   }
 
   override onHide() {
+    this.hasBeenLeft = true;
     goOnWithoutShortcut();
     this.askAgainAtOnce();
   }
