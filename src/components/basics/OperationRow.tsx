@@ -2,13 +2,23 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {hasLargeText} from '../../theme/forText';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from './CustomText';
 import {DashView} from './DashView';
+import {Icon} from './Icon';
+
+interface OperationRowProps {
+  /** A glyph code of `Icons`, before the label. */
+  icon?: string;
+  label: string;
+  children: ReactNode;
+}
 
 /** A label and its value: what the customer is asked about, or looks at, line by line. */
-export const OperationRow = ({label, children}: {label: string; children: ReactNode}) => (
+export const OperationRow = ({icon, label, children}: OperationRowProps) => (
   <View accessible style={styles.row}>
+    {icon !== undefined && <Icon icon={icon} size={15} color={Colors.textDark2} style={styles.icon} />}
     <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
     <View style={styles.dashes}>
       <DashView margin={5} />
@@ -26,6 +36,7 @@ export const OperationRow = ({label, children}: {label: string; children: ReactN
 const styles = StyleSheet.create({
   // What doesn't fit beside the label stands below it: a number is never cut.
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 20},
+  icon: {marginEnd: Spacing.tight},
   text: {...Typography.choice, minWidth: 0, color: Colors.textDark},
   label: {flexShrink: 0, maxWidth: hasLargeText ? '100%' : '50%', color: Colors.textDark2},
   value: {flexShrink: 1, marginStart: 'auto'},

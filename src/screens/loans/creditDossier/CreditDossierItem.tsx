@@ -1,12 +1,14 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
 import {Loader} from '../../../components/basics/Loader';
 import {OperationRow} from '../../../components/basics/OperationRow';
 import {ListCard} from '../../../components/lists/ListCard';
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
 import {i18n, textOfCode} from '../../../i18n/i18n';
+import type {TextKey} from '../../../i18n/keys';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {ServerDate} from '../../../server/values';
 import {useObservable} from '../../../store/Observable';
@@ -55,19 +57,19 @@ const Details = ({dossier, debits}: DetailsProps) => {
   useEffect(() => {
     if (!debitIn(debits.of(dossierNumber).state)) debits.load(dossierNumber);
   }, [debits, dossierNumber]);
-  const rows = [
-    ['creditDossier.openDate', day(openDate)],
-    ['creditDossier.expireDate', day(expireDate)],
+  const rows: readonly (readonly [label: TextKey, value: string, icon?: string])[] = [
+    ['creditDossier.openDate', day(openDate), Icons.date],
+    ['creditDossier.expireDate', day(expireDate), Icons.date],
     [
       'creditDossier.automaticPaymentDepositNumber',
       localizeNumbers(dossier.automaticPaymentDepositNumber || '-'),
     ],
     ['creditDossier.cycleLength', textOfCode('creditDossier.DossierCycleLength', cycleLength)],
-  ] as const;
+  ];
   return (
     <View style={styles.details}>
-      {rows.map(([label, value]) => (
-        <OperationRow key={label} label={i18n(label)}>
+      {rows.map(([label, value, icon]) => (
+        <OperationRow key={label} icon={icon} label={i18n(label)}>
           {value}
         </OperationRow>
       ))}
@@ -124,9 +126,12 @@ export const CreditDossierItem = ({isOpen, onToggle, onPay, onBills, ...item}: C
       </CustomText>
       <CustomText style={styles.label}>{textOfCode('creditDossier.creditDossierStatus', status)}</CustomText>
       {defaultCard && (
-        <CustomText number style={styles.card}>
-          {formatCardNumber(defaultCard.pan)}
-        </CustomText>
+        <View style={styles.card}>
+          <Icon icon={Icons.homeButtons.card} size={20} color={Colors.textDark2} />
+          <CustomText number style={styles.cardNumber}>
+            {formatCardNumber(defaultCard.pan)}
+          </CustomText>
+        </View>
       )}
       <Fund
         label={i18n('creditDossier.totalFund')}
@@ -147,7 +152,8 @@ export const CreditDossierItem = ({isOpen, onToggle, onPay, onBills, ...item}: C
 const styles = StyleSheet.create({
   label: {...Typography.row, color: Colors.textDark2},
   value: {...Typography.row, color: Colors.textDark},
-  card: {...Typography.choice, marginVertical: Spacing.tight, color: Colors.textDark},
+  card: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginVertical: Spacing.tight},
+  cardNumber: {...Typography.choice, flexShrink: 1, color: Colors.textDark},
   fund: {flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.tight},
   bar: {
     width: 140,

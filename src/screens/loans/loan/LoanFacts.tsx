@@ -81,7 +81,7 @@ export const LoanFacts = ({loan, details}: LoanFactsProps) => {
         {[dates, ...describe(details)].map((facts, index) => (
           <View key={index} style={index > 0 && styles.group}>
             {facts.map(([label, value]) => (
-              <OperationRow key={label} label={i18n(label)}>
+              <OperationRow key={label} icon={facts === dates ? Icons.date : undefined} label={i18n(label)}>
                 {value}
               </OperationRow>
             ))}
