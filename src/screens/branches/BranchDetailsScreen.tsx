@@ -70,7 +70,13 @@ export class BranchDetailsScreen extends BaseScreen<BranchDetailsProps> {
 
 const styles = StyleSheet.create({
   content: {padding: Spacing.edge},
-  fact: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: Constants.touchHeight},
+  fact: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    minHeight: Constants.touchHeight,
+  },
   half: {flex: 1, minWidth: forText(100)},
   label: {...Typography.row, color: Colors.textDark2},
   value: {...Typography.choice, color: Colors.textDark},

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   caption: {...Typography.caption, textAlign: 'center', color: Colors.textDark2},
   nothing: {...Typography.text, paddingVertical: Spacing.wide, textAlign: 'center', color: Colors.textDark2},
   groups: {alignSelf: 'stretch'},
-  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 40},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignContent: 'center', minHeight: 40},
   empty: {opacity: 0.4},
   dot: {width: 10, height: 10, marginEnd: Spacing.tight, borderRadius: 5},
   text: {...Typography.row, color: Colors.textDark},
