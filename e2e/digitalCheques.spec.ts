@@ -173,11 +173,8 @@ test('a sheet of the customer’s own book is issued once, though the answer get
   await sheetButton(page).click();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
   expect(await chequeOf(ask, sayadId)).toMatchObject({amount: 9_000_000, receivers: ['Sara Mohammadi']});
-  await expect(async () => {
-    await sheetButton(page).click();
-    const refusal = exceptions.payCheque.duplicate_entity_error;
-    await expect(page.getByRole('dialog')).toContainText(refusal, {timeout: 1000});
-  }).toPass();
+  await button(page, payCheque.screens.register.confirmAndProceed).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.payCheque.duplicate_entity_error);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, en_us.general.back).click();

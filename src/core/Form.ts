@@ -129,7 +129,10 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
       this.options.sheet?.hideLoading();
     },
     tell: outcome => this.tell(outcome),
-    told: () => this.change({isUnread: false}),
+    told: () => {
+      this.change({isUnread: false});
+      this.options.sheet?.told?.();
+    },
   };
 
   private readonly finish = (result: Result): unknown => {

@@ -22,11 +22,13 @@ const DURATION = 350;
 interface State {
   loading: boolean;
   searching: boolean;
+  /** The customer has only begun to read that an act may have happened. */
+  isUnread: boolean;
 }
 
 /** The sheet: attached to the lower edge, a dialog in the middle, or as large as the screen. */
 export class Modal extends Component<SheetOptions & HostedProps, State> implements OpenModal {
-  override state: State = {loading: this.props.loading, searching: false};
+  override state: State = {loading: this.props.loading, searching: false, isUnread: false};
   private readonly visibility = new Animated.Value(0);
   private readonly drag = new SheetDrag({
     lifts: !this.props.bottomSheet && !this.props.fullScreen,
@@ -89,12 +91,16 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
     const {ERROR, WARN} = Notification.TYPES;
     const {isUnknown, message} = outcome;
     if (this.gone) return tellOutcome(outcome);
-    if (isUnknown) this.unheard = message;
+    if (isUnknown) {
+      this.unheard = message;
+      this.setState({isUnread: true});
+    }
     if (!this.unheard) return this.notice.current?.show(ERROR, message);
     // Whoever has waited a minute for it may be looking elsewhere. A refusal after it doesn't say that it has failed.
     const text = isUnknown ? message : `${message}\n${this.unheard}`;
     this.notice.current?.show(WARN, text, '', 'untilTapped');
   };
+  told = () => this.setState({isUnread: false});
 
   showSearchView = () => {
     this.searchView.current?.show();
@@ -147,6 +153,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                     )
                   }
                   isSearching={this.state.searching}
+                  isUnread={this.state.isUnread}
                   drag={this.drag.handlers}
                   onScroll={this.onScroll}
                 >

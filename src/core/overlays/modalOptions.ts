@@ -20,6 +20,8 @@ export interface OpenModal {
   hideLoading(): void;
   /** Says in the sheet what has become of an action; once the sheet has gone, a notice does. */
   tell(outcome: {message: string; isUnknown: boolean}): void;
+  /** An unknown outcome has been in sight long enough: the buttons react again. */
+  told(): void;
   showSearchView(): void;
   hideSearchView(): void;
   isSearchViewOpen(): boolean;

@@ -30,6 +30,8 @@ interface SheetPanelProps {
   cover?: ReactNode;
   /** The search lies over the header, and over everything where it lists what it finds. */
   isSearching: boolean;
+  /** Nothing is done again before the customer could read what has become of it. */
+  isUnread: boolean;
   /** Of the finger that pulls the sheet down. */
   drag: GestureResponderHandlers;
   onScroll: (scrolledBy: number) => void;
@@ -55,6 +57,7 @@ export const SheetPanel = ({
   dialog,
   cover,
   isSearching,
+  isUnread,
   drag,
   onScroll,
   children,
@@ -94,7 +97,9 @@ export const SheetPanel = ({
           </SheetContent>
           {buttons && (
             <View {...drag} style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}>
-              {buttons(sheet)}
+              <Coverable covered={isUnread} style={isUnread && styles.faded}>
+                {buttons(sheet)}
+              </Coverable>
             </View>
           )}
         </UnderNotice>
@@ -107,6 +112,7 @@ export const SheetPanel = ({
 const styles = StyleSheet.create({
   fill: {flex: 1},
   shrinking: {flexShrink: 1},
+  faded: {opacity: 0.4},
   panel: {
     flexShrink: 1,
     width: '100%',
