@@ -1,5 +1,5 @@
 import {disableFingerPrint} from '../domain/biometrics/credentials';
-import {resetAllOtpConfigs} from '../domain/otp/resetAllOtpConfigs';
+import {resetOtpConfigsOfOthers} from '../domain/otp/resetAllOtpConfigs';
 import {storage} from '../platform/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
@@ -20,11 +20,16 @@ const KEYS_OF_A_CUSTOMER = [
 ];
 
 /**
- * Forgets what the device holds of the customer before. It ends when everything is removed and fails when something
- * is left, so nothing of the next customer may be stored until then.
+ * Forgets what the device holds of the customer before. The number of the next one saves the generator that they have
+ * set up here already. It ends when everything is removed and fails when something is left, so nothing of the next
+ * customer may be stored until then.
  */
-export const resetStoredData = (): Promise<void> => {
+export const resetStoredData = (nextCustomer?: string): Promise<void> => {
   // The login page, where these cards are shown, would take them from here.
   GlobalStore.set({key: KEYS.CARD_ITEMS, value: null});
-  return allSettled([disableFingerPrint(), resetAllOtpConfigs(), storage.multiRemove(KEYS_OF_A_CUSTOMER)]);
+  return allSettled([
+    disableFingerPrint(),
+    resetOtpConfigsOfOthers(nextCustomer),
+    storage.multiRemove(KEYS_OF_A_CUSTOMER),
+  ]);
 };

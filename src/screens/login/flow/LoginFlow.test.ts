@@ -1,4 +1,6 @@
 import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
+import {readPassword, setPassword} from '../../../domain/otp/password';
+import {addNewOtp, readProfiles} from '../../../domain/otp/profiles';
 import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
 import {cookies} from '../../../platform/cookies';
 import type {HttpRequest} from '../../../platform/http/types';
@@ -125,6 +127,22 @@ test.each([
   bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body}});
   await logIn();
   expect((await storage.getItem(ASYNC_STORAGE_KEYS.SORTED_CARDS)) !== null).toBe(stays);
+});
+
+test.each([
+  ['stays when all its codes are theirs', ['1', '1'], true],
+  ['goes with the codes of somebody else', ['1', '2'], false],
+  ['goes with codes of an unknown owner', ['1', undefined], false],
+])('the generator that a new customer finds on this phone %s', async (_, [first, second], stays) => {
+  await rememberCustomer('somebody else');
+  await setPassword('1357');
+  const config = {otpLength: 6, otpGenerationPeriod: 60_000, secretKey: '00'};
+  await addNewOtp({...config, otpType: 'MODERN_FIRST_PASSWORD', cif: first});
+  await addNewOtp({...config, otpType: 'CARD_SECOND_PASSWORD', cif: second});
+  bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, cif: '1'}}});
+  await logIn();
+  expect(Object.keys(await readProfiles())).toHaveLength(stays ? 2 : 0);
+  expect(await readPassword()).toBe(stays ? '1357' : undefined);
 });
 
 test('who has chosen the finger keeps it, though their first login on somebody else’s phone failed after that', async () => {

@@ -147,7 +147,7 @@ export class LoginFlow extends SignIn {
   /** What the customer has just logged in with is their own: an earlier login may have failed after they chose it. */
   private async resetStoredData(): Promise<void> {
     const own = this.isBiometric ? await getUsernameAndPassword().catch(() => undefined) : undefined;
-    await resetStoredData();
+    await resetStoredData(SessionManager.getLoginParams()?.cif);
     if (own) await enableFingerPrint(own.username, own.password).catch(() => undefined);
   }
 
