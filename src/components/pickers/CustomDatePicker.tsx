@@ -6,7 +6,7 @@ import {Icons} from '../../theme/Icons';
 import {dayIn, isJalali, noonOf, type CalendarDay} from '../../util/calendar';
 import {toGregorianDate} from '../../util/dateFormats';
 import {resolveDay} from '../../util/dates';
-import {CustomTextInput} from '../inputs/CustomTextInput';
+import {ChoiceField} from '../inputs/formField/ChoiceField';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {FormField} from '../inputs/formField/FormField';
 import {ReadOnlyField} from '../inputs/formField/ReadOnlyField';
@@ -54,16 +54,13 @@ export class CustomDatePicker extends FormField<BpmsInputValue, CustomDatePicker
     const {text} = this.state;
     if (type === BPMS.CONSTANT) return <ReadOnlyField label={placeholder} value={defaultValue || text} />;
     return (
-      <CustomTextInput
-        editable={false}
-        number
+      <ChoiceField
+        title={placeholder}
         value={text}
-        placeholder={placeholder}
         required={required}
-        clearButton
-        onClearButtonPress={this.clear}
-        buttons={[{icon: Icons.bpms.calendar, onPress: this.open, accessibilityLabel: placeholder}]}
-        onPress={this.open}
+        icon={Icons.bpms.calendar}
+        onOpen={this.open}
+        onClear={this.clear}
         {...this.inputProps}
       />
     );

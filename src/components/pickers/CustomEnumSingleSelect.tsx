@@ -4,7 +4,7 @@ import {i18n} from '../../i18n/i18n';
 import {BPMS} from '../../store/constants/bpms';
 import {Icons} from '../../theme/Icons';
 import {ErrorMessage} from '../basics/ErrorMessage';
-import {CustomTextInput} from '../inputs/CustomTextInput';
+import {ChoiceField} from '../inputs/formField/ChoiceField';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {FormField} from '../inputs/formField/FormField';
 import {ReadOnlyField} from '../inputs/formField/ReadOnlyField';
@@ -58,16 +58,13 @@ export class CustomEnumSingleSelect extends FormField<
     const text = this.state.chosen?.value ?? '';
     if (type === BPMS.CONSTANT) return <ReadOnlyField label={title} value={text} />;
     return (
-      <CustomTextInput
-        editable={false}
-        number
+      <ChoiceField
+        title={title}
         value={text}
-        placeholder={title}
         required={required}
-        clearButton
-        onClearButtonPress={this.clear}
-        buttons={[{icon: Icons.down, onPress: this.open, accessibilityLabel: title}]}
-        onPress={this.open}
+        icon={Icons.down}
+        onOpen={this.open}
+        onClear={this.clear}
         {...this.inputProps}
       />
     );

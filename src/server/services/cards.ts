@@ -79,7 +79,7 @@ export const setCardNickname = act<{pan: string; nickname: string}>('card/nickna
 /** The statement of a card that is known by its secrets. */
 export const getTransactionsListByCardInfo = ask<CardSecrets, {transactionList: StatementEntry[]}>(
   'card/transactionList',
-  ({pan, pin, cvv2, expirationDate}) => ({pan, pin, cvv2, expirationDate}),
+  ['pan', 'pin', 'cvv2', 'expirationDate'],
 );
 
 type RevokedCard = Omit<CardSecrets, 'expirationDate'> & {expireYear?: string; expireMonth?: string};

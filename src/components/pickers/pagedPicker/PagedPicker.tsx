@@ -1,7 +1,7 @@
 import {type ReactElement} from 'react';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {Pages, type Page, type PageRequest} from '../../../core/Pages';
-import {CustomTextInput} from '../../inputs/CustomTextInput';
+import {ChoiceField} from '../../inputs/formField/ChoiceField';
 import type {BpmsInputValue} from '../../inputs/formField/contract';
 import {FormField} from '../../inputs/formField/FormField';
 import {ReadOnlyField} from '../../inputs/formField/ReadOnlyField';
@@ -73,16 +73,13 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
     if (readOnlyText !== undefined) return <ReadOnlyField label={title} value={readOnlyText} />;
     const {chosen} = this.state;
     return (
-      <CustomTextInput
-        editable={false}
-        number
+      <ChoiceField
+        title={title}
         value={chosen === undefined ? '' : nameOf(chosen)}
-        placeholder={title}
         required={required}
-        clearButton={canClear}
-        onClearButtonPress={this.clear}
-        buttons={[{icon: buttonIcon, onPress: this.open, accessibilityLabel: title}]}
-        onPress={this.open}
+        icon={buttonIcon}
+        onOpen={this.open}
+        onClear={canClear ? this.clear : undefined}
         {...this.inputProps}
         {...(error && {error, displayError: true})}
       />

@@ -1,6 +1,6 @@
 import {CustomCameraModalComponent} from '../../../components/camera/CustomCameraModalComponent';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/formField/contract';
+import {ChoiceField} from '../../../components/inputs/formField/ChoiceField';
 import {FormField} from '../../../components/inputs/formField/FormField';
 import {ReadOnlyField} from '../../../components/inputs/formField/ReadOnlyField';
 import {showModal} from '../../../core/overlays/show';
@@ -29,14 +29,12 @@ export class CustomBarcodeScannerComponent extends FormField<
     if (type === BPMS.CONSTANT)
       return <ReadOnlyField label={title} value={String(defaultValue?.values ?? '')} />;
     return (
-      <CustomTextInput
-        editable={false}
-        number
+      <ChoiceField
+        title={title}
         value={this.state.code}
-        placeholder={title}
         required={required}
-        buttons={[{icon: Icons.bpms.barcode, onPress: this.scan, accessibilityLabel: title}]}
-        onPress={this.scan}
+        icon={Icons.bpms.barcode}
+        onOpen={this.scan}
         {...this.inputProps}
       />
     );

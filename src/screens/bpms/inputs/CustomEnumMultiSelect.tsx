@@ -1,6 +1,6 @@
 import {FlatList, StyleSheet, View} from 'react-native';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/formField/contract';
+import {ChoiceField} from '../../../components/inputs/formField/ChoiceField';
 import {FormField} from '../../../components/inputs/formField/FormField';
 import {ReadOnlyField} from '../../../components/inputs/formField/ReadOnlyField';
 import {MultiSelectHeader} from '../../../components/overlays/headers/MultiSelectHeader';
@@ -42,14 +42,12 @@ export class CustomEnumMultiSelect extends FormField<
       return <ReadOnlyField label={title} value={describeOptions(defaultValue, definitionValues)} />;
     const count = this.chosen.length;
     return (
-      <CustomTextInput
-        editable={false}
-        number
+      <ChoiceField
+        title={title}
         value={count > 0 ? `${count} ${i18n('bpms.selectedItems')}` : ''}
-        placeholder={title}
         required={required}
-        buttons={[{icon: Icons.down, onPress: this.open, accessibilityLabel: title}]}
-        onPress={this.open}
+        icon={Icons.down}
+        onOpen={this.open}
         {...this.inputProps}
       />
     );
