@@ -30,9 +30,8 @@ export class Customers {
     return customer?.password && isSecret(password, customer.password) ? customer : undefined;
   }
 
-  /** The customer who makes a call. */
-  caller({session}: {session: Session}): Customer {
-    const {username, applicant} = session;
+  /** The customer who makes a call in the session. */
+  caller({username, applicant}: Session): Customer {
     const customer = username ? this.find(username) : applicant?.customer;
     if (!customer) throw new Refusal('session_expire_error', {status: 401});
     return customer;

@@ -1,6 +1,7 @@
 import type {Request} from 'express';
 import {z} from 'zod';
 import type {Bank} from './Bank';
+import type {Customer} from './Customer';
 import type {Session} from './sessions';
 
 export {Refusal} from './Refusal';
@@ -8,6 +9,8 @@ export {Refusal} from './Refusal';
 export interface Call<Fields> {
   bank: Bank;
   session: Session;
+  /** Who makes the call; it is refused when nobody has said so. */
+  readonly customer: Customer;
   /** The query of a GET, the body of a POST: exactly the fields that the route declares. */
   fields: Fields;
   request: Request;

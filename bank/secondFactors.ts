@@ -58,11 +58,10 @@ export const answers = z.strictObject({
 
 /** Refuses a code that the caller neither got for this nor has from their generator. */
 export const takeTicket = (
-  {bank: {customers, generators, lockout, tickets}, session}: Call<unknown>,
+  {bank: {generators, lockout, tickets}, customer: {cif}, session}: Call<unknown>,
   purpose: Purpose,
   code: string | undefined,
 ): void => {
-  const {cif} = customers.caller({session});
   const isRight = () =>
     tickets.take(session.id, purpose, code) || generators.use(cif, 'MODERN_FIRST_PASSWORD', code);
   lockout.open(`codes for ${cif}`, isRight, {wrong: 'ticket_error'});
@@ -97,8 +96,7 @@ export const confirm = async (
   {units, isToOwn, purpose, request}: Confirmation,
   given: ConstraintsValues = {},
 ): Promise<void> => {
-  const {bank, session} = call;
-  const customer = bank.customers.caller(call);
+  const {bank, session, customer} = call;
   const demands = demandsOn(customer, units);
   const isDemanded = (...names: Constraint[]) =>
     names.some(name => demands.includes(name) && !(isToOwn && name.endsWith('ToOthers')));

@@ -41,6 +41,9 @@ const handler =
     const answer = await handle({
       bank,
       session: session ?? {id: ''},
+      get customer() {
+        return bank.customers.caller(this.session);
+      },
       fields: sent.data,
       request,
       openSession: properties => {

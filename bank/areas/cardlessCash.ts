@@ -94,7 +94,7 @@ export const cardlessCashRoutes = [
       length: z.int().positive(),
       descending: z.literal(true),
     }),
-    ({bank, fields, session}): AnswerOf<'getCardlessCashReport'> => {
+    ({bank, fields, customer}): AnswerOf<'getCardlessCashReport'> => {
       const {fromDate, toDate, fromAmount = 0, toAmount = Infinity, length} = fields;
       const isWanted = ({title, status, receiver = FOR_THE_CUSTOMER, payment}: CashOrder) =>
         title.includes(fields.title) &&
@@ -106,7 +106,7 @@ export const cardlessCashRoutes = [
         payment.date >= fromDate &&
         payment.date <= toDate;
       const found = bank.cashOrders
-        .of(bank.customers.caller({session}))
+        .of(customer)
         .filter(isWanted)
         .sort((one, other) => other.payment.date - one.payment.date);
       return {
@@ -119,12 +119,11 @@ export const cardlessCashRoutes = [
       };
     },
   ),
-  route('customer', 'get', 'cardlessCash/cancelCardlessCash', named, ({bank, fields, session}) =>
-    bank.cashOrders.cancel(bank.customers.caller({session}), fields.referenceId),
+  route('customer', 'get', 'cardlessCash/cancelCardlessCash', named, ({bank, fields, customer}) =>
+    bank.cashOrders.cancel(customer, fields.referenceId),
   ),
   route('customer', 'get', 'cardlessCash/resendCardlessCashMessage', named, call => {
-    const {cashOrders, customers} = call.bank;
-    const order = cashOrders.standing(customers.caller(call), call.fields.referenceId);
+    const order = call.bank.cashOrders.standing(call.customer, call.fields.referenceId);
     if (!order.receiver) throw new Refusal('invalid_cardless_cash_status_error');
     sendCode(call, order.receiver, order);
   }),

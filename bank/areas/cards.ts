@@ -48,7 +48,7 @@ const LINES_BY_CARD = 10;
 
 export const cardRoutes = [
   route('customer', 'get', 'card/list', nothing, (call): {cards: OwnCard[]} => {
-    const customer = call.bank.customers.caller(call);
+    const {customer} = call;
     return {cards: customer.cards.map(card => toOwnCard(card, customer, call))};
   }),
 
@@ -59,7 +59,7 @@ export const cardRoutes = [
     z.strictObject({pans: z.array(pan)}),
     (call): SavedCard[] => {
       const {pans} = call.fields;
-      const {savedCards} = call.bank.customers.caller(call);
+      const {savedCards} = call.customer;
       return pans.length > 0 ? savedCards.filter(card => pans.includes(card.pan)) : savedCards;
     },
   ),
@@ -75,19 +75,19 @@ export const cardRoutes = [
       expireMonth: z.string().optional(),
     }),
     (call): Pick<SavedCard, 'id'> => ({
-      id: saveCard(call.bank.customers.caller(call).savedCards, call.fields),
+      id: saveCard(call.customer.savedCards, call.fields),
     }),
   ),
   route('customer', 'post', 'card/favorite/v2/remove', z.strictObject({id: z.string()}), call => {
-    const customer = call.bank.customers.caller(call);
+    const {customer} = call;
     customer.savedCards = customer.savedCards.filter(card => String(card.id) !== call.fields.id);
   }),
 
   route('customer', 'post', 'card/nickname', z.strictObject({pan, nickname: z.string()}), call => {
-    cardOf(call.bank.customers.caller(call), call.fields.pan).nickname = call.fields.nickname;
+    cardOf(call.customer, call.fields.pan).nickname = call.fields.nickname;
   }),
   route('customer', 'post', 'card/depositBalance', z.strictObject({pan}), call => {
-    const customer = call.bank.customers.caller(call);
+    const {customer} = call;
     const {depositNumber} = cardOf(customer, call.fields.pan);
     const account = call.bank.ledger.get(depositNumber);
     return {balance: toAmount(withdrawable(account), account.currency), currency: account.currency};
@@ -109,7 +109,7 @@ export const cardRoutes = [
     openCard(bank, fields, {wrong: 'validation_error'}).status = 'HOT';
   }),
   route('customer', 'post', 'card/easyRevoke', z.strictObject({pan}), call => {
-    cardOf(call.bank.customers.caller(call), call.fields.pan).status = 'HOT';
+    cardOf(call.customer, call.fields.pan).status = 'HOT';
   }),
   route(
     'customer',
@@ -118,7 +118,7 @@ export const cardRoutes = [
     z.strictObject({...cardSecrets, newPin: cardSecrets.pin}),
     call => {
       const {newPin, ...known} = call.fields;
-      cardOf(call.bank.customers.caller(call), known.pan);
+      cardOf(call.customer, known.pan);
       openCard(call.bank, known, {wrong: 'invalid_credential_error'}).pin = hashSecret(newPin);
     },
   ),

@@ -17,7 +17,7 @@ const SIZES = [25, 10, 50];
 const BLOCKABLE: readonly ChequeSheetStatus[] = ['USED', 'REGISTER'];
 
 const booksOf = (call: Call<{depositNumber: string}>): ChequeBook[] => {
-  const customer = call.bank.customers.caller(call);
+  const {customer} = call;
   const {number, withdrawalMethods} = depositOf(customer, call.fields.depositNumber);
   if (!withdrawalMethods.includes('CHEQUE')) throw new Refusal('deposit_type_error', {reason: 'source'});
   return (customer.chequeBooks ?? []).filter(book => book.depositNumber === number);

@@ -29,14 +29,14 @@ export const contactRoutes = [
     'contact/list',
     z.strictObject({length: z.int().positive()}),
     (call): AnswerOf<'getContacts'> => {
-      const {contacts = []} = call.bank.customers.caller(call);
+      const {contacts = []} = call.customer;
       return {contacts: contacts.slice(0, call.fields.length), totalRecordCount: contacts.length};
     },
   ),
   // A contact is replaced by what is sent of it; its name and id alone remove it.
   route('customer', 'post', 'contact/save', contact, (call): AnswerOf<'saveAndDeleteContact'> => {
     const {contactId, name, lastName, mobile, email, contactInfos = []} = call.fields;
-    const customer = call.bank.customers.caller(call);
+    const {customer} = call;
     const contacts = (customer.contacts ??= []);
     const known = contacts.findIndex(({id}) => String(id) === contactId);
     if (contactId !== undefined && known < 0) throw new Refusal('entity_not_found_error');

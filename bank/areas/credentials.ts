@@ -9,15 +9,13 @@ const passwords = z.strictObject({currentPassword: z.string(), newPassword: z.st
 
 /** Whoever finds an open phone can't take the customer's place without knowing what they replace. */
 const customerWhoKnows = (
-  {bank, session}: Call<unknown>,
+  {bank, customer}: Call<unknown>,
   secretOf: (customer: Customer) => string,
   isRight: (customer: Customer) => boolean | undefined,
-): Customer => {
-  const customer = bank.customers.caller({session});
-  return bank.lockout.open(secretOf(customer), () => isRight(customer) && customer, {
+): Customer =>
+  bank.lockout.open(secretOf(customer), () => isRight(customer) && customer, {
     wrong: 'invalid_credential_error',
   });
-};
 
 export const credentialRoutes = [
   route('customer', 'post', 'account/changePassword', passwords, call => {

@@ -28,7 +28,7 @@ const title = words('پرداخت بدهی اعتبار', 'Credit line payment')
 const dossiersOf = ({creditDossiers = []}: Customer): CreditDossier[] => creditDossiers;
 
 const findOwn = (call: Call<unknown>, wanted: string): CreditDossier => {
-  const dossier = dossiersOf(call.bank.customers.caller(call)).find(({number}) => number === wanted);
+  const dossier = dossiersOf(call.customer).find(({number}) => number === wanted);
   if (!dossier) throw new Refusal('entity_not_found_error');
   return dossier;
 };
@@ -79,7 +79,7 @@ export const creditDossierRoutes = [
     z.strictObject({...page, status: wordOf<CreditDossierStatus>().optional()}),
     (call): AnswerOf<'creditDossierList'> => {
       const {offset, length, status} = call.fields;
-      const customer = call.bank.customers.caller(call);
+      const {customer} = call;
       const found = dossiersOf(customer).filter(dossier => !status || dossier.status === status);
       return {
         dossiers: found.slice(offset, offset + length).map(dossier => ({
@@ -166,7 +166,7 @@ export const creditDossierRoutes = [
     }),
     (call): AnswerOf<'billTransactionList'> => {
       const {offset, length, billId, processingCodes, ...wanted} = call.fields;
-      const bill = dossiersOf(call.bank.customers.caller(call))
+      const bill = dossiersOf(call.customer)
         .flatMap(billsOf)
         .find(other => other.billId === String(billId));
       if (!bill) throw new Refusal('entity_not_found_error');

@@ -43,7 +43,7 @@ export const depositRoutes = [
     'deposit/list',
     z.strictObject({depositWithdrawalMethods: z.array(z.string()).optional()}),
     (call): {depositList: OwnDeposit[]} => {
-      const customer = call.bank.customers.caller(call);
+      const {customer} = call;
       const {depositWithdrawalMethods: wanted = []} = call.fields;
       const deposits = customer.deposits.filter(({withdrawalMethods}) =>
         wanted.every(method => withdrawalMethods.includes(method)),
@@ -52,16 +52,16 @@ export const depositRoutes = [
     },
   ),
   route('customer', 'get', 'deposit/list/lite', nothing, call => ({
-    depositList: call.bank.customers.caller(call).deposits.map(deposit => ({
+    depositList: call.customer.deposits.map(deposit => ({
       deposit: {depositNumber: deposit.number, balance: balanceOf(call.bank, deposit)},
     })),
   })),
   route('customer', 'post', 'deposit/balance', oneDeposit, call =>
-    balanceOf(call.bank, depositOf(call.bank.customers.caller(call), call.fields.depositNumber)),
+    balanceOf(call.bank, depositOf(call.customer, call.fields.depositNumber)),
   ),
   route('customer', 'post', 'deposit/nickname', oneDeposit.extend({nickname: z.string()}), call => {
     const {depositNumber, nickname} = call.fields;
-    depositOf(call.bank.customers.caller(call), depositNumber).nickname = nickname;
+    depositOf(call.customer, depositNumber).nickname = nickname;
   }),
   route(
     'session',

@@ -27,8 +27,8 @@ const checkSigners = ({gender}: Customer, ids: readonly string[] = []): void => 
 };
 
 const describe = (call: Call<unknown>, cheque: RegisteredCheque): DigitalCheque => {
-  const {chequeRegister, customers} = call.bank;
-  const customer = customers.caller(call);
+  const {customer} = call;
+  const {chequeRegister} = call.bank;
   const isOffered = chequeRegister.isOfferedTo(cheque, customer);
   const mayTransfer = cheque.status === 'ISSUED' && chequeRegister.isHeldBy(cheque, customer);
   const nameOf = (known: Person): string => spoken(chequeRegister.nameOf(known)!, call.request);
@@ -67,8 +67,7 @@ const inquiry = (
     z.strictObject({sayadId}),
     (call): AnswerOf<'getChequeInquiry'> => {
       const cheque = call.bank.chequeRegister.find(call.fields.sayadId);
-      if (!mayAsk(cheque, call.bank.customers.caller(call), call))
-        throw new Refusal('invalid_sayad_code_error');
+      if (!mayAsk(cheque, call.customer, call)) throw new Refusal('invalid_sayad_code_error');
       return {data: describe(call, cheque)};
     },
   );
@@ -109,7 +108,7 @@ export const digitalChequeRoutes = [
     }),
     (call): AnswerOf<'issueChequeRequest'> => {
       const {receivers: people, ...cheque} = call.fields;
-      const issuer = call.bank.customers.caller(call);
+      const issuer = call.customer;
       return {chequeTransferResult: call.bank.chequeRegister.issue(issuer, cheque, people)};
     },
   ),
@@ -125,7 +124,7 @@ export const digitalChequeRoutes = [
     }),
     (call): AnswerOf<'approveOrDenyCheque'> => {
       const {acceptorAgentNationalCode: agent, accept} = call.fields;
-      const customer = call.bank.customers.caller(call);
+      const {customer} = call;
       checkSigners(customer, agent ? [agent] : []);
       return {chequeTransferResult: call.bank.chequeRegister.answer(customer, call.fields.sayadId, accept)};
     },
@@ -136,7 +135,7 @@ export const digitalChequeRoutes = [
     'digitalCheque/transferCheque',
     z.strictObject({sayadId, description: text.min(1), reasonCode, receivers, signers}),
     (call): AnswerOf<'transferChequeRequest'> => {
-      const customer = call.bank.customers.caller(call);
+      const {customer} = call;
       checkSigners(customer, call.fields.signers);
       const {sayadId: id, receivers: people} = call.fields;
       return {chequeTransferResult: call.bank.chequeRegister.transfer(customer, id, people)};
@@ -148,7 +147,7 @@ export const digitalChequeRoutes = [
     'digitalCheque/rejectChequeTransfer',
     z.strictObject({sayadId, description: text.min(1), signers}),
     (call): AnswerOf<'rejectCheque'> => {
-      const customer = call.bank.customers.caller(call);
+      const {customer} = call;
       checkSigners(customer, call.fields.signers);
       return {chequeTransferResult: call.bank.chequeRegister.answer(customer, call.fields.sayadId, false)};
     },

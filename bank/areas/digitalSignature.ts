@@ -33,7 +33,7 @@ export const digitalSignatureRoutes = [
     operation,
     ({bank, session, fields}): AnswerOf<'generateDigitalSignatureRawData'> => {
       // A login that waits for its signature has a customer too.
-      bank.customers.caller({session});
+      bank.customers.caller(session);
       return {digitalSignatureInfo: {rawData: bank.signing.prepare(session, fields)}};
     },
   ),

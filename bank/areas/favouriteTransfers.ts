@@ -30,7 +30,7 @@ export const favouriteTransferRoutes = [
     }),
     (call): AnswerOf<'getFavouriteTransfers'> => {
       const {types, order, length} = call.fields;
-      const {favouriteTransfers = []} = call.bank.customers.caller(call);
+      const {favouriteTransfers = []} = call.customer;
       const found = favouriteTransfers
         .filter(favourite => types.includes(favourite.type))
         .map(favourite => ({...favourite, lastUsageTime: lastUse(call.bank, favourite)}));
@@ -52,8 +52,7 @@ export const favouriteTransferRoutes = [
       destinationName: text,
     }),
     (call): AnswerOf<'saveFavouriteTransfer'> => {
-      const {fields} = call;
-      const customer = call.bank.customers.caller(call);
+      const {fields, customer} = call;
       const saved = (customer.favouriteTransfers ??= []);
       const id = Math.max(0, ...saved.map(favourite => Number(favourite.id))) + 1;
       const uniqueId = `${fields.source}${fields.destination}${fields.amount}`;
@@ -67,7 +66,7 @@ export const favouriteTransferRoutes = [
     'transfers/favorite/remove',
     z.strictObject({id: z.union([z.number(), text])}),
     call => {
-      const customer = call.bank.customers.caller(call);
+      const {customer} = call;
       customer.favouriteTransfers = customer.favouriteTransfers?.filter(
         ({id}) => String(id) !== String(call.fields.id),
       );

@@ -21,24 +21,24 @@ const ofLoan = z.strictObject({loanNumber: text});
 
 export const favouriteRoutes = [
   route('customer', 'get', 'deposit/favorite', nothing, (call): AnswerOf<'getDepositFavorite'> => ({
-    depositNumber: call.bank.customers.caller(call).favouriteDeposit,
+    depositNumber: call.customer.favouriteDeposit,
   })),
   route('customer', 'post', 'deposit/favorite/save', ofDeposit, call => {
-    const customer = call.bank.customers.caller(call);
+    const {customer} = call;
     customer.favouriteDeposit = depositOf(customer, call.fields.depositNumber).number;
   }),
   route('customer', 'get', 'loan/favorite', nothing, (call): AnswerOf<'getLoanFavorite'> => ({
-    loanNumber: call.bank.customers.caller(call).favouriteLoan,
+    loanNumber: call.customer.favouriteLoan,
   })),
   route('customer', 'post', 'loan/favorite/save', ofLoan, call => {
-    const customer = call.bank.customers.caller(call);
+    const {customer} = call;
     const {loanNumber} = call.fields;
     if (!customer.loans?.some(({number}) => number === loanNumber))
       throw new Refusal('invalid_loan_number_error');
     customer.favouriteLoan = loanNumber;
   }),
   route('customer', 'post', 'favorite/list', z.strictObject({category}), (call): AnswerOf<'getFavorite'> => ({
-    favoriteList: call.bank.customers.caller(call).favouriteMenus ?? [],
+    favoriteList: call.customer.favouriteMenus ?? [],
   })),
   route(
     'customer',
@@ -46,7 +46,7 @@ export const favouriteRoutes = [
     'favorite/save',
     z.strictObject({category, version: z.literal(1), layout: z.array(favouriteMenu)}),
     call => {
-      call.bank.customers.caller(call).favouriteMenus = call.fields.layout;
+      call.customer.favouriteMenus = call.fields.layout;
     },
   ),
 ];

@@ -48,9 +48,8 @@ const isOffered = (wantedText: string): boolean =>
 const issue = async (
   call: Call<z.output<typeof wantedByCard> | z.output<typeof wantedFromDeposit>>,
 ): Promise<IssuedGiftCard> => {
-  const {bank, fields} = call;
+  const {bank, fields, customer} = call;
   const {imageId, color, receiverMobile, title: note} = fields;
-  const customer = bank.customers.caller(call);
   const units = findUnits(fields);
   if (!giftCardPictures.some(picture => picture.imageId === imageId))
     throw new Refusal('invalid_parameter_value_error');
@@ -83,7 +82,7 @@ const issue = async (
 };
 
 const findGiftCard = (call: Call<{pan: string}>): GiftCard => {
-  const {giftCards = []} = call.bank.customers.caller(call);
+  const {giftCards = []} = call.customer;
   const card = giftCards.find(({pan}) => pan === call.fields.pan);
   if (!card) throw new Refusal('invalid_card_error');
   return card;
@@ -146,7 +145,7 @@ export const giftCardRoutes = [
     }),
     (call): AnswerOf<'getPurchasedGiftCardList'> => {
       const {issueDateFrom, issueDateTo, length, ...wishes} = call.fields;
-      const {giftCards = []} = call.bank.customers.caller(call);
+      const {giftCards = []} = call.customer;
       const found = giftCards.filter(
         ({issued, pan, receiverMobile, status, title: note = ''}) =>
           issued >= issueDateFrom &&

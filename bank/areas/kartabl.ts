@@ -25,7 +25,7 @@ const filter = z.strictObject({
 });
 
 const describe = (approval: Approval, call: Call<unknown>): KartablItem => {
-  const customer = call.bank.customers.caller(call);
+  const {customer} = call;
   return {
     kartablId: approval.id,
     serviceName: approval.service,
@@ -47,7 +47,7 @@ const describe = (approval: Approval, call: Call<unknown>): KartablItem => {
 };
 
 const mine = (call: Call<unknown>): Approval[] => {
-  const customer = call.bank.customers.caller(call);
+  const {customer} = call;
   return call.bank.approvals.filter(approval => isConcerned(approval, customer));
 };
 
@@ -73,7 +73,7 @@ const isWanted = (item: KartablItem, wanted: z.infer<typeof filter>): boolean =>
 
 /** Here a demand names itself alone: nobody asks whose the money is in the end. */
 const demandsOn = (call: Call<{amount?: number | string}>): PreviewConstraints => {
-  const customer = call.bank.customers.caller(call);
+  const {customer} = call;
   const {constraints = [], ...challenge} = describeDemands(call, customer, Number(call.fields.amount ?? 0));
   return {
     ...challenge,
@@ -92,7 +92,7 @@ const decide = async (
   carryOut: typeof approve,
 ): Promise<void> => {
   const approval = find(call, call.fields.kartablId);
-  const customer = call.bank.customers.caller(call);
+  const {customer} = call;
   // Before a code is used up.
   if (!may(approval, type === 'APPROVE_KARTABL' ? 'approve' : 'execute', customer))
     throw new Refusal('kartabl_not_approvable_for_user_error');
@@ -141,7 +141,7 @@ export const kartablRoutes = [
     'kartabl/markAsRead',
     z.strictObject({kartablReadRequests: z.array(z.strictObject({kartablId}))}),
     call => {
-      const {cif} = call.bank.customers.caller(call);
+      const {cif} = call.customer;
       for (const {kartablId: id} of call.fields.kartablReadRequests) find(call, id).seenBy.add(cif);
     },
   ),
@@ -156,12 +156,7 @@ export const kartablRoutes = [
   ),
   route('customer', 'post', 'kartabl/execute/do', action, call => decide(call, 'EXECUTE_KARTABL', execute)),
   route('customer', 'post', 'kartabl/cancel', action.omit({constraints: true}), call => {
-    const {bank, fields} = call;
-    cancel({
-      bank,
-      approval: find(call, fields.kartablId),
-      customer: bank.customers.caller(call),
-      note: fields.note,
-    });
+    const {bank, fields, customer} = call;
+    cancel({bank, approval: find(call, fields.kartablId), customer, note: fields.note});
   }),
 ];

@@ -33,7 +33,7 @@ const isWanted =
     number === loanNumber;
 
 const findOwn = (call: Call<{loanNumber: string}>): Loan => {
-  const loan = call.bank.customers.caller(call).loans?.find(isWanted(call.fields.loanNumber));
+  const loan = call.customer.loans?.find(isWanted(call.fields.loanNumber));
   if (!loan) throw new Refusal('invalid_loan_number_error');
   return loan;
 };
@@ -89,7 +89,7 @@ export const loanRoutes = [
     }),
     (call): AnswerOf<'loanList'> => {
       const {offset, length, statuses, type, loanNumber, payable} = call.fields;
-      const found = (call.bank.customers.caller(call).loans ?? []).filter(
+      const found = (call.customer.loans ?? []).filter(
         loan =>
           (!statuses?.length || statuses.includes(loan.status)) &&
           (!type || type === loan.type) &&
@@ -184,7 +184,7 @@ export const loanRoutes = [
     call => {
       const {depositNumber} = call.fields;
       const loan = findOwn(call);
-      if (depositNumber && !depositOf(call.bank.customers.caller(call), depositNumber).canBeSource)
+      if (depositNumber && !depositOf(call.customer, depositNumber).canBeSource)
         throw new Refusal('deposit_type_error', {reason: 'source'});
       loan.automaticPaymentDepositNumber = depositNumber;
     },

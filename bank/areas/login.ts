@@ -57,8 +57,7 @@ export const loginRoutes = [
     };
   }),
   route('session', 'post', 'login/signin/twoFactor', secondFactor, async call => {
-    const {bank, session, fields} = call;
-    const customer = bank.customers.caller({session});
+    const {bank, session, customer, fields} = call;
     if (!session.temporary) throw new Refusal('illegal_request_error');
     const {ticket, digitalSignature} = fields.constraints;
     if (customer.secondFactors?.includes('ticket')) takeTicket(call, {type: 'TWO_PHASE_LOGIN'}, ticket);

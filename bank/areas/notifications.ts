@@ -20,8 +20,7 @@ export const notificationRoutes = [
     'post',
     'notification/mobileBank/registerToken',
     z.strictObject({token, topics}),
-    ({bank, session, fields}): void => {
-      const {cif} = bank.customers.caller({session});
+    ({bank, customer: {cif}, fields}): void => {
       bank.pushTokens.set(fields.token, {cif, topics: fields.topics});
     },
   ),
@@ -51,7 +50,7 @@ export const notificationRoutes = [
     'notification/mobileBank/getMessagingSubscriptionInfo',
     nothing,
     (call): AnswerOf<'getMessagingSubscriptionInfo'> => {
-      const {mobileNumber, transactionSmsUntil = 0} = call.bank.customers.caller(call);
+      const {mobileNumber, transactionSmsUntil = 0} = call.customer;
       return {
         responseData: {
           isPremium: transactionSmsUntil > Date.now(),
@@ -68,8 +67,7 @@ export const notificationRoutes = [
     'notification/mobileBank/activateMessagingSubscription',
     z.strictObject({commissionDepositNumber: z.string()}),
     (call): void => {
-      const {bank, fields, request} = call;
-      const customer = bank.customers.caller(call);
+      const {bank, fields, customer, request} = call;
       const {account: from} = findOwnDeposit(call, fields.commissionDepositNumber);
       const text = {title: smsTitle, description: join(customer.mobileNumber)};
       bank.ledger.book({from, to: bank.ledger.own.fees.IRR, units: SMS_FEE, text});

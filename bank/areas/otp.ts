@@ -66,7 +66,7 @@ const cardSwitch = z.strictObject({pan, cardOtpStatusType: z.enum(['ACTIVE', 'IN
 
 const switchFor = (which: 'first' | 'second') => (call: Call<z.infer<typeof cardSwitch>>) => {
   const {pan: number, cardOtpStatusType} = call.fields;
-  const card = cardOf(call.bank.customers.caller(call), number);
+  const card = cardOf(call.customer, number);
   card.oneTime = {...card.oneTime, [which]: cardOtpStatusType === 'ACTIVE'};
 };
 
@@ -76,8 +76,7 @@ export const otpRoutes = [
     'post',
     'otp/generateToken',
     z.strictObject({otpTokenGenerationType: otpType}),
-    (call): OtpToken =>
-      beginActivation(call, call.bank.customers.caller(call), call.fields.otpTokenGenerationType),
+    (call): OtpToken => beginActivation(call, call.customer, call.fields.otpTokenGenerationType),
   ),
 
   route(

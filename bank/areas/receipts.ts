@@ -38,7 +38,7 @@ const moment = z.iso.datetime().optional();
 const amountOf = ({units, from}: Payment): number => toAmount(units, from.currency);
 
 const receiptsOf = (call: Call<unknown>): Payment[] => {
-  const customer = call.bank.customers.caller(call);
+  const {customer} = call;
   const since = Date.now() - VALID_DAYS * DAY;
   return call.bank.payments.ever.filter(
     ({from, service, date}) => from.holder?.customer === customer && SERVICES[service] && date >= since,

@@ -44,7 +44,7 @@ const pageOf = <Item>(found: readonly Item[], {offset, length}: {offset: number;
 
 /** What has left the caller's deposits, also by card. */
 const paidBy = (call: Call<unknown>): Payment[] => {
-  const customer = call.bank.customers.caller(call);
+  const {customer} = call;
   return call.bank.payments.ever.filter(({from}) => from.holder?.customer === customer);
 };
 
@@ -280,8 +280,8 @@ export const reportRoutes = [
       referenceNumber: text,
     }),
     (call): TransferReports['card/detailTransactionList'] => {
-      const {fields, bank} = call;
-      const {pan} = cardOf(bank.customers.caller(call), fields.pan);
+      const {fields, bank, customer} = call;
+      const {pan} = cardOf(customer, fields.pan);
       const found = bank.payments.ever
         .filter(({source, destination}) => source === pan || destination === pan)
         .filter(payment => isBetween(payment.date, fields.fromDate, fields.toDate))
@@ -375,8 +375,7 @@ export const reportRoutes = [
       serial: text,
     }),
     (call): TransferReports['report/transfer/continuous/destinationTransferList'] => {
-      const {fields, bank} = call;
-      const customer = bank.customers.caller(call);
+      const {fields, bank, customer} = call;
       const wanted =
         fields.destinationDepositNumber && depositOf(customer, fields.destinationDepositNumber).number;
       const found = bank.payments.ever.filter(

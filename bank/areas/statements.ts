@@ -31,7 +31,7 @@ const note = z.strictObject({depositNumber: z.string(), id: z.number(), note: z.
 
 /** The account behind one of the caller's own deposits. */
 const accountOf = (call: Call<{depositNumber: string}>) =>
-  call.bank.ledger.get(depositOf(call.bank.customers.caller(call), call.fields.depositNumber).number);
+  call.bank.ledger.get(depositOf(call.customer, call.fields.depositNumber).number);
 
 export const statementRoutes = [
   route('customer', 'post', 'deposit/transactions', statement, (call): Statement => {
@@ -63,7 +63,7 @@ export const statementRoutes = [
   route('customer', 'post', 'deposit/transactions/pdf', pdf, (call): string => {
     const {pan = '', calendar, offset, length} = call.fields;
     // To know the number of a card isn't enough: it has to be one of the caller's own.
-    const {depositNumber = cardOf(call.bank.customers.caller(call), pan).depositNumber} = call.fields;
+    const {depositNumber = cardOf(call.customer, pan).depositNumber} = call.fields;
     const account = accountOf({...call, fields: {depositNumber}});
     const movements = filterMovements(account, call.fields).slice(offset, offset + length);
     return statementPdf({depositNumber, movements, currency: account.currency, calendar}).toString('base64');

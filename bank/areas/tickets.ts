@@ -26,7 +26,7 @@ const purposeOf = ({type, source, destination, amount}: TicketRequestData['servi
 
 export const ticketRoutes = [
   route('session', 'post', 'customers/generateTicket', serviceInfo, call => {
-    const {mobileNumber} = call.bank.customers.caller(call);
+    const {mobileNumber} = call.customer;
     const code = call.bank.tickets.issue(call.session.id, purposeOf(call.fields.serviceInfo));
     send(call, mobileNumber, codeTexts.ticket, code);
   }),

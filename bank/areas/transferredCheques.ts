@@ -57,8 +57,7 @@ export const transferredChequeRoutes = [
       statuses: wordOf<TransferredSheetStatus>().optional(),
     }),
     (call): AnswerOf<'getTransferChequeList'> => {
-      const {fields, request} = call;
-      const customer = call.bank.customers.caller(call);
+      const {fields, customer, request} = call;
       const {number} = depositOf(customer, fields.depositNumber);
       const found = (customer.transferredCheques ?? []).filter(
         ({depositNumber, serialNumber, amount, drawnOn, status, ...dates}) =>

@@ -98,15 +98,15 @@ export const transferRoutes = [
     'transfers/information',
     z.strictObject({serviceNames: z.array(serviceName)}),
     (call): AnswerOf<'transferInformation'> => {
-      const customer = call.bank.customers.caller(call);
+      const {customer} = call;
       const asked = kinds.filter(({service}) => call.fields.serviceNames.includes(service));
       return Object.fromEntries(asked.map(kind => [kind.service, describeLimits(kind, customer)]));
     },
   ),
   route('customer', 'post', 'transfers/ach/cancel', z.strictObject({referenceId: text}), call => {
-    const {customers, payments} = call.bank;
+    const {payments} = call.bank;
     const payment = payments.all.find(({reference}) => reference === call.fields.referenceId);
-    const isOwn = payment?.from.holder?.customer === customers.caller(call);
+    const isOwn = payment?.from.holder?.customer === call.customer;
     if (!isOwn || payment.service !== transferKinds.depositToIbanAch.service)
       throw new Refusal('entity_not_found_error');
     payments.callOff(payment);

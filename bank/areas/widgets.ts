@@ -5,8 +5,8 @@ import {widgetAddress} from '../widgetPages';
 import {spoken} from '../words';
 
 export const widgetRoutes = [
-  route('customer', 'get', 'widget/widgetList', nothing, ({bank, session, request}): {widgets: Widget[]} => {
-    const chosen = bank.widgetStore.widgetsOf(bank.customers.caller({session}).cif);
+  route('customer', 'get', 'widget/widgetList', nothing, ({bank, customer, request}): {widgets: Widget[]} => {
+    const chosen = bank.widgetStore.widgetsOf(customer.cif);
     return {
       widgets: [...chosen].map(({title, clientId}) => ({
         title: spoken(title, request),
@@ -21,8 +21,7 @@ export const widgetRoutes = [
     'post',
     'widget/jwtTokenClientId',
     z.strictObject({clientId: z.string()}),
-    ({bank, session, fields: {clientId}, request}): {jwt: string} => {
-      const {cif} = bank.customers.caller({session});
+    ({bank, customer: {cif}, fields: {clientId}, request}): {jwt: string} => {
       const language = request.headers.lang === 'en_us' ? 'en_us' : 'fa_ir';
       const jwt = bank.widgetStore.letIn({clientId, cif, language});
       if (!jwt) throw new Refusal('entity_not_found_error');

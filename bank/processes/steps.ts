@@ -119,10 +119,9 @@ const perform = (run: Run, {parameters}: BpmsSubmission, call: Call<unknown>): B
 /** A task's id names the run and its step: one that is over can't be done again. */
 const findTask = (taskId = '', access: Access, call: Call<unknown>): Run => {
   const [id = '', step] = taskId.split('.');
-  const {runs, customers} = call.bank;
-  const run = runs.all.get(id);
+  const run = call.bank.runs.all.get(id);
   const isTheirs =
-    run && processOf(run).access === access && (!run.customer || run.customer === customers.caller(call));
+    run && processOf(run).access === access && (!run.customer || run.customer === call.customer);
   if (!isTheirs) throw new Refusal('entity_not_found_error');
   if (run.step !== Number(step))
     refuse(words('این مرحله پیش‌تر انجام شده است.', 'This step has been done already.'), call);
@@ -130,10 +129,7 @@ const findTask = (taskId = '', access: Access, call: Call<unknown>): Run => {
 };
 
 const prepare = (id: string, access: Access, call: Call<unknown>): Run =>
-  call.bank.runs.prepare(
-    findProcess(id, access).id,
-    access === 'private' ? call.bank.customers.caller(call) : undefined,
-  );
+  call.bank.runs.prepare(findProcess(id, access).id, access === 'private' ? call.customer : undefined);
 
 /** The form that begins a process. */
 export const describeStart = (flowId: string, access: Access, call: Call<unknown>): BpmsTask => {
@@ -180,7 +176,7 @@ export const describeTask = (taskId: string, call: Call<unknown>): BpmsTask => {
 
 /** The steps that wait for the caller, the oldest first. A receipt waits for nobody. */
 export const waitingTasks = (call: Call<unknown>): (Run & {title: Words})[] => {
-  const customer = call.bank.customers.caller(call);
+  const {customer} = call;
   return [...call.bank.runs.all.values()]
     .filter(run => run.customer === customer && run.step < processOf(run).steps.length - 1)
     .sort((one, other) => one.since - other.since)

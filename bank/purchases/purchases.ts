@@ -50,7 +50,7 @@ export const purchase = async (call: Call<unknown>, wanted: Purchase, means: Mea
 /** Who pays by card before login has nothing else to prove. Only transfers are signed. */
 export const describeDemandsOn = (call: Call<unknown>, units: number): PreviewConstraints => {
   if (!call.session.username) return {constraints: []};
-  const demands = describeDemands(call, call.bank.customers.caller(call), units);
+  const demands = describeDemands(call, call.customer, units);
   return {...demands, constraints: demands.constraints?.filter(name => name !== 'digitalSignature')};
 };
 

@@ -71,7 +71,7 @@ export const findDestination = (bank: Bank, type: TransferKind['destination'], n
 
 /** One of the caller's own deposits, as far as it pays. */
 export const findOwnDeposit = (call: Call<unknown>, wanted: string): Party => {
-  const deposit = call.bank.customers.caller(call).deposits.find(({number}) => number === wanted);
+  const deposit = call.customer.deposits.find(({number}) => number === wanted);
   if (!deposit) throw new Refusal('deposit_number_error', {reason: 'source'});
   if (!deposit.canBeSource) throw new Refusal('deposit_type_error', {reason: 'source'});
   return ofDeposit(call.bank, deposit);
@@ -81,7 +81,7 @@ export const findPayingCard = (call: Call<unknown>, pan: string): Party => findC
 
 /** Money for a card goes through the deposit's own one. */
 const checkItsCards = (call: Call<unknown>, depositNumber: string): void => {
-  const {cards} = call.bank.customers.caller(call);
+  const {cards} = call.customer;
   const itsCards = cards.filter(card => card.depositNumber === depositNumber);
   if (itsCards.length === 0) throw new Refusal('deposit_has_not_eligible_card_error');
   if (itsCards.every(({status}) => status !== 'OK')) throw new Refusal('invalid_card_status_error');

@@ -113,7 +113,7 @@ export const previewTransfer = (
   // What a card can pay is told to whoever knows its secrets.
   if (kind.source === 'DEPOSIT') call.bank.payments.check(order);
   return {
-    ...(kind.source === 'DEPOSIT' && describeDemands(call, call.bank.customers.caller(call), order.units)),
+    ...(kind.source === 'DEPOSIT' && describeDemands(call, call.customer, order.units)),
     twoPhaseReferenceCode: call.bank.previews.remember(nameOf(kind, request)),
     payIdStatus: to.payIdStatus,
     commissionInfo: toMoney(order.fee ?? 0),

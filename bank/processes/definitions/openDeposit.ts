@@ -24,10 +24,9 @@ const halfAPayment = words(
 const rials = {CURRENCY: ['IRR']};
 
 const open = (run: Run, call: Call<unknown>): Deposit => {
-  const {bank} = call;
   const branch = branches.find(({code}) => code === answerTo(run, 'branch'));
   if (!branch) throw new Refusal('entity_not_found_error');
-  return newDeposit(bank, bank.customers.caller(call), answerTo(run, 'kind') as DepositKind, branch);
+  return newDeposit(call.bank, call.customer, answerTo(run, 'kind') as DepositKind, branch);
 };
 
 const payIn = (run: Run, call: Call<unknown>, deposit: Deposit): void => {
@@ -95,7 +94,7 @@ export const openDeposit: Process = {
       ],
       take: (run, call) => {
         const deposit = open(run, call);
-        const customer = call.bank.customers.caller(call);
+        const {customer} = call;
         call.bank.ledger.open(customer, deposit);
         payIn(run, call, deposit);
         customer.deposits.push(deposit);
