@@ -10,7 +10,7 @@ import {
   words,
   type Language,
 } from './logIn';
-import {latestCode} from './steps';
+import {holdAnswers, latestCode} from './steps';
 
 const LANGUAGES: Language[] = ['fa_ir', 'en_us'];
 const BUILDS = ['narvan', 'sepidar'] as const;
@@ -82,6 +82,14 @@ test('after one login by password the finger is enough', async ({page, open}) =>
   await open('narvan');
   await page.getByLabel('sensor_no_match').click();
   await expect(page.getByText('The fingerprint does not match')).toBeVisible();
+  // Whoever tires of waiting for the bank stays in the app, and isn't let in later.
+  const letGo = await holdAnswers(page, '**/login/signin');
+  const isAsked = page.waitForRequest('**/login/signin');
+  await page.getByLabel('sensor_match').click();
+  await isAsked;
+  await page.keyboard.press('Escape');
+  letGo();
+  await page.getByRole('button', {name: 'Fingerprint'}).click();
   await page.getByLabel('sensor_match').click();
   await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
 });

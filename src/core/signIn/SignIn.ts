@@ -61,6 +61,13 @@ export abstract class SignIn extends Observable<SignInState> {
     this.change({busy: false});
   };
 
+  /** The bank takes too long: the customer may try again. Answers whether they were waiting at all. */
+  readonly stopWaiting = (): boolean => {
+    const {busy} = this.state;
+    if (busy) this.leave();
+    return busy;
+  };
+
   protected async submit(request: LoginRequest): Promise<void> {
     let login: AcceptedLogin;
     try {

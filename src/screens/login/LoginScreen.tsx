@@ -72,6 +72,11 @@ export class LoginScreen extends BaseScreen<object, State> {
     this.subscribe([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE], () => void this.prepareBiometricLogin());
   }
 
+  /** Whoever waits for the bank after showing their finger only gives that up. */
+  override onBackPress = () => {
+    if (!this.login.current?.flow.stopWaiting()) this.exitApp();
+  };
+
   override componentDidMount() {
     void this.connectToTheInternet();
     void savedCardsBeforeLogin.getList().then(value => GlobalStore.set({key: KEYS.CARD_ITEMS, value}));

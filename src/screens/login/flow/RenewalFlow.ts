@@ -38,11 +38,6 @@ export class RenewalFlow extends SignIn {
       await this.renew(password, LOGIN_TYPES.USERNAME_PASSWORD, true);
     });
 
-  /** The bank takes too long: the customer may try again, and a late answer lets nobody in. */
-  readonly stopWaiting = (): void => {
-    if (this.state.busy) this.leave();
-  };
-
   /** Nobody else can log in here: what lies below belongs to the customer who is logged in. */
   private renew(password: string, type: string, isBiometric: boolean): Promise<void> {
     const {username = '', channelKey} = loggedIn();
