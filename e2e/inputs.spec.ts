@@ -91,7 +91,7 @@ test('a card is chosen with its balance of the moment, or typed', async ({page})
   await expect(sheet).toHaveCount(1);
   await sheet.getByRole('button', {name: '555,000'}).click();
   await expect(sheet).toHaveCount(0);
-  await page.getByRole('button', {name: `${en.transfer.card}: 9097010000001013`}).click();
+  await page.getByRole('button', {name: `${en.transfer.card}: 9097 0100 0000 1013`}).click();
   await expect(sheet.getByRole('button', {name: '555,000'})).toBeDisabled();
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);

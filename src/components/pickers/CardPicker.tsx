@@ -19,7 +19,7 @@ export class CardPicker extends AccountPicker<CardItem, NoCard, AccountPickerPro
       statusTexts: 'cardStatusTypes',
       goodStatus: 'OK',
     },
-    field: {maxLength: 16},
+    field: {type: 'card'},
     nothing: {pan: undefined},
     load: async () => CardUtils.sortCardItems((await loadCards(cardSources.USER)).data, true, false),
     retriesEmpty: true,

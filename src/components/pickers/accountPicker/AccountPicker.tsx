@@ -21,7 +21,7 @@ export interface AccountKind<Item extends Account, Nothing> {
   /** Of the sheet, and of a field that is given no label. */
   title: TextKey;
   look: AccountLook<Item>;
-  field: Pick<CustomTextInputProps, 'type' | 'maxLength'>;
+  field: Pick<CustomTextInputProps, 'type'>;
   /** What the parent is told when the field has been cleared. */
   nothing: Nothing;
   /** In the order in which they are offered. */
@@ -145,7 +145,8 @@ export abstract class AccountPicker<
     return undefined;
   }
 
-  private readonly type = (value: string) => {
+  /** A card number is shown in groups, but known by its digits. */
+  private readonly type = (text: string, value = text) => {
     this.setState({value, fault: undefined});
     this.props.onChangeText?.(value);
   };
