@@ -1,3 +1,4 @@
+import exceptions from '../i18n/en_us/exceptions';
 import {refusalError} from '../server/errors';
 import {ServiceError} from '../server/ServiceError';
 import {eventEmitter} from '../store/eventEmitter';
@@ -84,7 +85,10 @@ test.each<[string, ServiceError, 'showError' | 'showWarning', boolean]>([
 });
 
 test('an impatient tap sends nothing again while the customer begins to read that it may have happened', async () => {
-  const submit = jest.fn(() => Promise.reject(unanswered));
+  const submit = jest
+    .fn()
+    .mockRejectedValueOnce(unanswered)
+    .mockRejectedValue(refusal('second_password_error'));
   const {form, type} = open({submit});
   type('secret');
   void form.send();
@@ -94,6 +98,10 @@ test('an impatient tap sends nothing again while the customer begins to read tha
   await jest.advanceTimersByTimeAsync(1000);
   void form.send();
   expect(submit).toHaveBeenCalledTimes(2);
+  // That this is refused doesn't say that the first has failed.
+  await jest.advanceTimersByTimeAsync(0);
+  for (const text of [exceptions.second_password_error, exceptions.outcomeUnknown])
+    expect(showWarning).toHaveBeenLastCalledWith('', expect.stringContaining(text), {autoHide: false});
 });
 
 test('in a sheet, what is wrong and what was refused is told there', async () => {

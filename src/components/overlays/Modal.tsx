@@ -2,6 +2,7 @@ import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
 import {tellOutcome} from '../../core/carryOut';
 import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
+import {Unheard} from '../../core/Unheard';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
 import {Coverable, moveFocusTo} from '../../platform/reach';
@@ -46,8 +47,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private isOpen = false;
   /** Waits for the end of what is under way. */
   private closeLater?: () => void;
-  /** What the customer has read of an act whose outcome nobody knows. */
-  private unheard = '';
+  private readonly unheard = new Unheard();
 
   override componentDidMount() {
     increaseOverlayCount();
@@ -89,16 +89,12 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
 
   tell: OpenModal['tell'] = outcome => {
     const {ERROR, WARN} = Notification.TYPES;
-    const {isUnknown, message} = outcome;
-    if (this.gone) return tellOutcome(outcome);
-    if (isUnknown) {
-      this.unheard = message;
-      this.setState({isUnread: true});
-    }
-    if (!this.unheard) return this.notice.current?.show(ERROR, message);
-    // Whoever has waited a minute for it may be looking elsewhere. A refusal after it doesn't say that it has failed.
-    const text = isUnknown ? message : `${message}\n${this.unheard}`;
-    this.notice.current?.show(WARN, text, '', 'untilTapped');
+    const {isUnknown, message} = this.unheard.addTo(outcome);
+    if (outcome.isUnknown) this.setState({isUnread: true});
+    if (this.gone) tellOutcome(outcome);
+    // Whoever has waited a minute for it may be looking elsewhere.
+    else if (isUnknown) this.notice.current?.show(WARN, message, '', 'untilTapped');
+    else this.notice.current?.show(ERROR, message);
   };
   told = () => this.setState({isUnread: false});
 
