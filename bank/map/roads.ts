@@ -2,7 +2,7 @@ import {words, type Words} from '../words';
 
 type Point = [longitude: number, latitude: number];
 
-export interface Road {
+interface Road {
   kind: 'highway' | 'street' | 'river';
   name?: Words;
   points: Point[];

@@ -8,7 +8,7 @@ import {spoken, words, type Words} from '../words';
 
 type ValueType = BpmsParameterValue['valueType'];
 
-export interface FieldOptions {
+interface FieldOptions {
   required?: boolean;
   minLength?: number;
   maxLength?: number;

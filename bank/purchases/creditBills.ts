@@ -6,7 +6,7 @@ import type {Payment} from '../Payments';
 /** How long the customer may take to pay a bill. */
 const RESPITE = 10;
 
-export interface CreditBill extends CreditBillRecord {
+interface CreditBill extends CreditBillRecord {
   startCycleDate: number;
   endCycleDate: number;
   transactions: CreditTransaction[];

@@ -10,7 +10,7 @@ export interface ErrorRecord {
   reason?: string;
 }
 
-export interface ErrorResponse {
+interface ErrorResponse {
   /** Missing when no answer came. */
   status?: number;
   headers?: AnswerHeaders;

@@ -46,7 +46,7 @@ export interface GlobalState {
   [calendar: `${string}_currentCalendarType`]: CalendarType;
 }
 
-export type GlobalStoreKey = keyof GlobalState | (typeof GLOBAL_STORE_KEYS)[keyof typeof GLOBAL_STORE_KEYS];
+type GlobalStoreKey = keyof GlobalState | (typeof GLOBAL_STORE_KEYS)[keyof typeof GLOBAL_STORE_KEYS];
 type Stored<Key extends GlobalStoreKey> =
   (Key extends keyof GlobalState ? GlobalState[Key] : unknown) | null | undefined;
 export type GlobalStoreEntry = {[Key in GlobalStoreKey]: {key: Key; value: Stored<Key>}}[GlobalStoreKey];

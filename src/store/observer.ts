@@ -22,7 +22,7 @@ export interface TopicData {
   initialDrawer: undefined;
 }
 
-export type DataOf<T extends Topic> = T extends keyof TopicData ? TopicData[T] : unknown;
+type DataOf<T extends Topic> = T extends keyof TopicData ? TopicData[T] : unknown;
 export type Message<T extends Topic = Topic> = {[Each in T]: {topic: Each; data: DataOf<Each>}}[T];
 export interface Subscription {
   unsubscribe(): void;

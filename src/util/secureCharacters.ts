@@ -32,7 +32,7 @@ export const SECURE_CHARACTERS: readonly SecureCharacter[] = [
   .map(key => ({key, value: key}))
   .concat({key: '\r', value: ENTER}, {key: '\n', value: ENTER});
 
-export interface SecureCharacterCheck {
+interface SecureCharacterCheck {
   hasSecureCharacter: boolean;
   secureCharacter: string | null;
 }

@@ -6,7 +6,7 @@ import {CardSliderItem} from './slider/cards/CardSliderItem';
 import {RotatableCardSliderItem} from './slider/cards/RotatableCardSliderItem';
 import {ItemSlider, type ItemSliderProps} from './slider/ItemSlider';
 
-export type CardSliderProps = ItemSliderProps<CardItem> & {
+type CardSliderProps = ItemSliderProps<CardItem> & {
   /** In any order. */
   cardSliderItems: readonly CardItem[];
   /** The position to open at, as `getCurrentSliderIndex` gave it; 0 counts as none. */

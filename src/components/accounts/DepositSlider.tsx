@@ -6,7 +6,7 @@ import {DepositSliderItem} from './slider/deposits/DepositSliderItem';
 import {RotatableDepositSliderItem} from './slider/deposits/RotatableDepositSliderItem';
 import {ItemSlider, type ItemSliderProps} from './slider/ItemSlider';
 
-export type DepositSliderProps = ItemSliderProps<DepositItem> & {
+type DepositSliderProps = ItemSliderProps<DepositItem> & {
   /** In any order. */
   depositList: readonly DepositItem[];
   /** The position to open at, as `getCurrentSliderIndex` gave it; 0 counts as none. */

@@ -11,7 +11,7 @@ import {pressedBySpace} from '../../platform/spaceKey';
 
 type PressHandler = (event: GestureResponderEvent) => unknown;
 
-export interface TouchableProps extends Omit<TouchableOpacityProps, 'onPress'> {
+interface TouchableProps extends Omit<TouchableOpacityProps, 'onPress'> {
   ref?: Ref<View>;
   /** Further presses do nothing until the promise that it returns has ended. */
   onPress?: PressHandler;

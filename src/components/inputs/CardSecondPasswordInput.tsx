@@ -18,7 +18,7 @@ import {CodeSources} from '../otp/CodeSources';
 import {LinkButton} from '../otp/LinkButton';
 import type {CustomTextInputProps} from './textInput/props';
 
-export interface CardSecondPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
+interface CardSecondPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
   ref?: Ref<Pick<OtpSmsInput, 'focus'>>;
   value?: string;
   onPinChange?: (pin: string) => void;

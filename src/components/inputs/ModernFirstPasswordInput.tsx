@@ -20,7 +20,7 @@ import {CodeSources} from '../otp/CodeSources';
 import {LinkButton} from '../otp/LinkButton';
 import type {CustomTextInputProps} from './textInput/props';
 
-export interface ModernFirstPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
+interface ModernFirstPasswordInputProps extends Pick<CustomTextInputProps, 'error' | 'displayError'> {
   /** A ticket comes by SMS or from the generator on this device; a counter's code from the generator only. */
   type: 'ticket' | 'otpCounter';
   /** Where the customer logs in. */

@@ -8,7 +8,7 @@ import {CustomText} from '../basics/CustomText';
 import {glide} from '../basics/motion';
 import {Touchable} from '../basics/Touchable';
 
-export interface SwitchButtonProps {
+interface SwitchButtonProps {
   buttonTextList: readonly string[];
   /** The customer has chosen another segment. */
   onValueChange?: (index: number) => void;

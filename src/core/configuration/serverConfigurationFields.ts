@@ -52,7 +52,7 @@ type Present<Value> = NonNullable<Value>;
 type User = Present<AppConfig['user']>;
 
 /** The configuration of this kind of app with every part that the app can't do without. */
-export interface CompleteConfig extends AppConfig {
+interface CompleteConfig extends AppConfig {
   menuList: Present<AppConfig['menuList']>;
   user: User & {languages: Present<User['languages']>; transfers: Present<User['transfers']>};
   currency: Present<AppConfig['currency']>;

@@ -16,7 +16,7 @@ export const cardSources = {
 export type CardSource = (typeof cardSources)[keyof typeof cardSources];
 
 /** The saved cards, then the own ones. */
-export interface AllCards {
+interface AllCards {
   data: CardItem[];
   initialized: boolean;
   error: {userCardsError?: unknown; favoriteCardsError?: unknown};

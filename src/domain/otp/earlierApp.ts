@@ -24,7 +24,7 @@ export const isEligibleToMigrateFromHarlune = (): Promise<boolean> =>
 export const clearHarluneData = (): Promise<unknown> => earlierApp.clear();
 
 /** The kinds of one-time password that the earlier app made. */
-export type EarlierOtpType = 'CARD_FIRST_PASSWORD' | 'CARD_SECOND_PASSWORD' | 'MODERN_FIRST_PASSWORD';
+type EarlierOtpType = 'CARD_FIRST_PASSWORD' | 'CARD_SECOND_PASSWORD' | 'MODERN_FIRST_PASSWORD';
 
 export interface EarlierOtp extends OtpConfig {
   otpType: EarlierOtpType;

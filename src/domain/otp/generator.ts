@@ -4,7 +4,7 @@ import {hexToBytes} from '@noble/hashes/utils.js';
 import {getOtpConfig, readSecret, type OtpConfig, type OtpType} from './profiles';
 
 /** Makes the codes of one profile. Times are in milliseconds since 1970. */
-export interface OtpGenerator {
+interface OtpGenerator {
   codeAt(time: number): string;
   /** How long the code of that time is still good for. */
   timeLeft(time: number): number;

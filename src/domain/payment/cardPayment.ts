@@ -5,7 +5,7 @@ import type {CardPaymentInfo} from './PaymentInfo';
 import type {PayingCard, PaymentOptions} from './PaymentOptions';
 
 /** What the customer types to pay from a card. */
-export interface CardAnswers extends CardProof {
+interface CardAnswers extends CardProof {
   ticket: string;
   payId: string;
 }

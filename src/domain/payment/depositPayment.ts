@@ -12,7 +12,7 @@ import type {DepositPaymentInfo} from './PaymentInfo';
 import type {PaymentOptions} from './PaymentOptions';
 
 /** What the customer types to pay from a deposit, in the order in which it is asked for. */
-export interface DepositAnswers extends DemandAnswers {
+interface DepositAnswers extends DemandAnswers {
   reason: string;
   payId: string;
   sourceComment: string;

@@ -1,7 +1,7 @@
 import {i18n, textOfCode} from '../../i18n/i18n';
 
 /** Each code has its text in the tables, under "digitalSigning.errors". */
-export type SigningFailureCode =
+type SigningFailureCode =
   | 'noCertificate'
   | 'deviceCredentialFailed'
   | 'authenticationFailed'

@@ -13,7 +13,7 @@ import {sha256} from '@noble/hashes/sha2.js';
  * the text (UTF-8) encrypted by AES-GCM with its tag of 16 bytes. Keys and messages travel as hexadecimal text.
  */
 
-export type RandomBytes = (count: number) => Uint8Array;
+type RandomBytes = (count: number) => Uint8Array;
 export type Direction = 'device to server' | 'server to device';
 
 export interface KeyPair {

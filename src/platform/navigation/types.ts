@@ -44,7 +44,7 @@ export interface ScreenLayout {
   options?: ScreenOptions;
 }
 
-export interface OverlayLayout extends ScreenLayout {
+interface OverlayLayout extends ScreenLayout {
   /** What lies below can neither be touched nor read out while it shows. */
   modal: boolean;
 }

@@ -16,7 +16,7 @@ import {generateErrorText, loadStartForm} from './process';
 import {nextTaskOf, readForm, type StepForm} from './stepForm';
 import {StepView} from './StepView';
 
-export interface BpmsScreenProps {
+interface BpmsScreenProps {
   /** False for the form that begins a process. */
   isTask: boolean;
   /** Names the process that begins. */

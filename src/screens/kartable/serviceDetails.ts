@@ -26,7 +26,7 @@ export interface DetailList {
   entries: readonly (readonly Fact[])[];
 }
 
-export interface ServiceDetails {
+interface ServiceDetails {
   facts: readonly Fact[];
   lists?: readonly DetailList[];
 }

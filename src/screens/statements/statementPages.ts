@@ -6,7 +6,7 @@ import type {CardSecrets} from '../../server/services/cards';
 import type {StatementEntry, StatementRequest} from '../../server/services/statements';
 import type {StatementFilter} from './statementFilter';
 
-export interface StatementQuery extends StatementFilter {
+interface StatementQuery extends StatementFilter {
   filterTransactionAction: NonNullable<StatementRequest['filterTransactionAction']>;
 }
 

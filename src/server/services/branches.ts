@@ -25,7 +25,7 @@ export const branchList = ask<BranchFilter, {branches: BranchItem[]; totalRecord
 );
 
 /** In decimal degrees. */
-export interface MapPosition {
+interface MapPosition {
   latitude: string;
   longitude: string;
 }

@@ -21,7 +21,7 @@ export interface TransactionGroup {
   keywords: string[];
 }
 
-export interface CardPaymentConfig {
+interface CardPaymentConfig {
   cvv2AndExp?: {public?: {show: boolean}; private?: {show: boolean}};
 }
 

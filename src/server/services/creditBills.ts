@@ -24,7 +24,7 @@ export type BillClearingStatus =
   | 'FULL_SETTLED_IN_NEXT_CYCLE'
   | 'SETTLED_BY_SUSPENDING';
 
-export type CreditFeeType =
+type CreditFeeType =
   | 'TRANSACTION'
   | 'TRANSACTION_PROCESSING'
   | 'SURCHARGE'

@@ -23,7 +23,7 @@ export const generateToken = ask<{otpTokenGenerationType: OtpType}, OtpToken>('o
   'otpTokenGenerationType',
 ]);
 
-export interface OtpActivation {
+interface OtpActivation {
   cif: string;
   type: OtpType;
   token: string;
@@ -59,7 +59,7 @@ export const activateOtp: Operation<OtpActivation, ActivatedOtp> = async ({
   });
 };
 
-export interface OtpPinRemoval {
+interface OtpPinRemoval {
   nationalCode: string;
   /** Made by `encryptByECDH`. */
   cipheredPin: string;

@@ -12,7 +12,7 @@ import type {
 } from './reportItems';
 import type {BankEntry} from './transferredCheques';
 
-export interface ReportPage<Item> {
+interface ReportPage<Item> {
   listDetails: Item[];
   totalRecordCount: number;
 }

@@ -51,7 +51,7 @@ export interface OtpChallengeValues {
 
 export const getOtpChallengeValues = get<void, OtpChallengeValues>('customers/otpChallengeValues');
 
-export interface PaymentServiceDetail {
+interface PaymentServiceDetail {
   paymentServiceId?: number | string;
   inputParameters?: unknown;
   paymentServiceName?: string;

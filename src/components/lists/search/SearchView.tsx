@@ -17,7 +17,7 @@ import {TagList} from '../../inputs/TagList';
 import {CustomList} from '../CustomList';
 import {searchRecords} from './searchRecords';
 
-export interface SearchViewProps<Row extends object> {
+interface SearchViewProps<Row extends object> {
   placeholder?: string;
   /** Chips for a quick search. */
   hints?: readonly SearchHint[];

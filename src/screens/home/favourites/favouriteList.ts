@@ -5,7 +5,7 @@ export const MAX_FAVOURITES = 4;
 
 type List = readonly FavoriteLayoutItem[];
 
-export interface ArrangedMenu {
+interface ArrangedMenu {
   /** The favourites whose entries the menu has. */
   favourites: FavoriteLayoutItem[];
   /** The favourites without an entry. */

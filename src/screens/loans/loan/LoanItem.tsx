@@ -16,7 +16,7 @@ import {Typography} from '../../../theme/Typography';
 import {formatAmountOf} from '../formatAmountOf';
 import {dateOf, Formats} from '../../../util/dateFormats';
 
-export interface LoanActions {
+interface LoanActions {
   onPay: (loan: LoanRecord) => unknown;
   onSetAutomaticDeposit: (loan: LoanRecord) => unknown;
   onDetails: (loan: LoanRecord) => unknown;

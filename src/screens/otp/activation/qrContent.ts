@@ -36,7 +36,7 @@ const parse = (code: string): unknown => {
   return typeof value === 'string' ? JSON.parse(value) : value;
 };
 
-export type QrReading = AnyQrContent | 'unreadable' | 'ofAnotherKind';
+type QrReading = AnyQrContent | 'unreadable' | 'ofAnotherKind';
 
 /** What a QR code says. */
 export const readQrContent = (code: string): QrReading => {

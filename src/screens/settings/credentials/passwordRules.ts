@@ -18,7 +18,7 @@ export const describeRules = (rules: PasswordRules): string[] => {
   return minLength > 0 ? [length, ...kinds] : kinds;
 };
 
-export interface TypedPasswords {
+interface TypedPasswords {
   current: string;
   next: string;
   repeated: string;

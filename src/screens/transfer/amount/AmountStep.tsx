@@ -26,7 +26,7 @@ import {FavouriteCard} from '../favourites/FavouriteCard';
 import {FavouriteTransfers} from '../favourites/FavouriteTransfers';
 import {showTransferLimits} from './transferLimits';
 
-export interface AmountStepProps {
+interface AmountStepProps {
   onAmount: (amount: string, currency: string, favourites: readonly FavouriteTransferItem[]) => void;
   onTransferred: (receipt: TransferReceiptInfo, favourites: readonly FavouriteTransferItem[]) => void;
 }
