@@ -2,6 +2,7 @@ import {z} from 'zod';
 import type {AnswerOf} from '../../src/server/Services';
 import type {CashOrder} from '../CashOrders';
 import {cardlessCash} from '../data/cashOrders';
+import {isBetween} from '../isBetween';
 import {toUnits} from '../money';
 import {inRials} from '../purchases/purchases';
 import {Refusal, route, type Call} from '../route';
@@ -95,16 +96,14 @@ export const cardlessCashRoutes = [
       descending: z.literal(true),
     }),
     ({bank, fields, customer}): AnswerOf<'getCardlessCashReport'> => {
-      const {fromDate, toDate, fromAmount = 0, toAmount = Infinity, length} = fields;
+      const {fromDate, toDate, fromAmount, toAmount, length} = fields;
       const isWanted = ({title, status, receiver = FOR_THE_CUSTOMER, payment}: CashOrder) =>
         title.includes(fields.title) &&
         (fields.status ?? status) === status &&
         (fields.depositNumber ?? payment.source) === payment.source &&
         subscriber(fields.receiverMobileNumber ?? receiver) === subscriber(receiver) &&
-        payment.units >= fromAmount &&
-        payment.units <= toAmount &&
-        payment.date >= fromDate &&
-        payment.date <= toDate;
+        isBetween(payment.units, fromAmount, toAmount) &&
+        isBetween(payment.date, fromDate, toDate);
       const found = bank.cashOrders
         .of(customer)
         .filter(isWanted)

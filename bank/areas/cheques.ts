@@ -4,6 +4,7 @@ import type {ChequeSheetStatus} from '../../src/server/services/cheques';
 import {depositOf, type ChequeBook, type ChequeSheet} from '../Customer';
 import {branches} from '../data/branches';
 import {dayStart, isWithinDays} from '../days';
+import {isBetween} from '../isBetween';
 import {toUnits} from '../money';
 import {Refusal, route, type Call} from '../route';
 
@@ -72,8 +73,8 @@ export const chequeRoutes = [
       toDate: day.optional(),
       sheetSerialNumber: text.default(''),
       statuses: z.union([text, z.array(text)]).optional(),
-      fromAmount: text.default('-Infinity'),
-      toAmount: text.default('Infinity'),
+      fromAmount: text.optional(),
+      toAmount: text.optional(),
       description: text.default(''),
     }),
     (call): AnswerOf<'getChequeBookSheets'> => {
@@ -85,8 +86,7 @@ export const chequeRoutes = [
           other.serialNumber.includes(sheetSerialNumber) &&
           (!statuses || statuses.includes(status)) &&
           isWithinDays(changed, fromDate, toDate) &&
-          amount >= Number(wanted.fromAmount) &&
-          amount <= Number(wanted.toAmount) &&
+          isBetween(amount, wanted.fromAmount, wanted.toAmount) &&
           description.includes(wanted.description),
       );
       return {

@@ -7,6 +7,7 @@ import type {
 } from '../../src/server/services/creditBills';
 import type {CreditDossierStatus} from '../../src/server/services/creditDossiers';
 import type {CreditDossier, Customer} from '../Customer';
+import {isBetween} from '../isBetween';
 import {toUnits} from '../money';
 import {billsOf, debtOf, payOff} from '../purchases/creditBills';
 import {describeDemandsOn, fromDeposit, inRials, previewName, purchase} from '../purchases/purchases';
@@ -20,8 +21,8 @@ const page = {
   length: z.int().positive(),
   showTotalCount: z.boolean().optional(),
 };
-const from = text.default('-Infinity');
-const to = text.default('Infinity');
+/** Of a period, or of a range of amounts. */
+const end = text.optional();
 
 const title = words('پرداخت بدهی اعتبار', 'Credit line payment');
 
@@ -34,9 +35,6 @@ const findOwn = (call: Call<unknown>, wanted: string): CreditDossier => {
 };
 
 const nameOf = (call: Call<unknown>, units: number): string => previewName(call, 'credit', units);
-
-const isBetween = (value: number, least: string, most: string): boolean =>
-  value >= Number(least) && value <= Number(most);
 
 const payment = z.strictObject({
   ...fromDeposit,
@@ -128,10 +126,10 @@ export const creditDossierRoutes = [
     z.strictObject({
       ...page,
       dossierNumber: text,
-      fromStartCycleDate: from,
-      toStartCycleDate: to,
-      fromEndCycleDate: from,
-      toEndCycleDate: to,
+      fromStartCycleDate: end,
+      toStartCycleDate: end,
+      fromEndCycleDate: end,
+      toEndCycleDate: end,
       cycleStatus: wordOf<BillCycleStatus>().optional(),
       clearingStatus: wordOf<BillClearingStatus>().optional(),
     }),
@@ -158,10 +156,10 @@ export const creditDossierRoutes = [
       ...page,
       cif: text.optional(),
       billId: z.union([text, z.number()]),
-      fromDate: from,
-      toDate: to,
-      fromAmount: from,
-      toAmount: to,
+      fromDate: end,
+      toDate: end,
+      fromAmount: end,
+      toAmount: end,
       processingCodes: z.array(wordOf<ProcessingCode>()).optional(),
     }),
     (call): AnswerOf<'billTransactionList'> => {

@@ -5,6 +5,7 @@ import type {IssuedGiftCard} from '../../src/server/services/giftCards';
 import type {GiftCardStatus, GiftCardToken} from '../../src/server/services/purchasedGiftCards';
 import type {GiftCard} from '../Customer';
 import {giftCardConfig, giftCardPictures, giftCardTexts, newCode, newGiftCard} from '../data/giftCards';
+import {isBetween} from '../isBetween';
 import {toAmount, toUnits} from '../money';
 import {cardNumber} from '../numbers';
 import {byCard, purchase} from '../purchases/purchases';
@@ -148,8 +149,7 @@ export const giftCardRoutes = [
       const {giftCards = []} = call.customer;
       const found = giftCards.filter(
         ({issued, pan, receiverMobile, status, title: note = ''}) =>
-          issued >= issueDateFrom &&
-          issued <= issueDateTo &&
+          isBetween(issued, issueDateFrom, issueDateTo) &&
           [undefined, pan].includes(wishes.pan) &&
           [undefined, receiverMobile].includes(wishes.receiverMobile) &&
           [undefined, status].includes(wishes.giftCardStatus) &&

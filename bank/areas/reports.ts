@@ -14,6 +14,7 @@ import {STANDING_ORDER} from '../data/history';
 import {institutionOf, institutions} from '../data/institutions';
 import {otherBanks} from '../data/otherBanks';
 import {DAY, isWithinDays} from '../days';
+import {isBetween} from '../isBetween';
 import {toAmount} from '../money';
 import type {Payment} from '../Payments';
 import {billTypeOf} from '../purchases/billNumbers';
@@ -29,11 +30,6 @@ const moment = z.iso
   .transform(sent => Date.parse(sent))
   .optional();
 const page = {length: z.int().positive(), offset: z.int().nonnegative().default(0)};
-
-type End = number | string | undefined;
-
-const isBetween = (value: number, least: End, most: End): boolean =>
-  value >= Number(least ?? -Infinity) && value <= Number(most ?? Infinity);
 
 const amountOf = ({units, from}: Payment): number => toAmount(units, from.currency);
 

@@ -4,6 +4,7 @@ import type {TransferredSheetStatus} from '../../src/server/services/transferred
 import {depositOf, type TransferredCheque} from '../Customer';
 import {otherBanks} from '../data/otherBanks';
 import {isWithinDays} from '../days';
+import {isBetween} from '../isBetween';
 import {route, wordOf} from '../route';
 import {spoken} from '../words';
 
@@ -40,8 +41,8 @@ export const transferredChequeRoutes = [
     z.strictObject({
       depositNumber: text,
       length: whole,
-      fromSheetSerialNumber: text.default('-Infinity'),
-      toSheetSerialNumber: text.default('Infinity'),
+      fromSheetSerialNumber: text.optional(),
+      toSheetSerialNumber: text.optional(),
       // The names of these periods aren't those of the dates in the answer.
       fromPassDate: day.optional(),
       toPassDate: day.optional(),
@@ -49,8 +50,8 @@ export const transferredChequeRoutes = [
       toRegisterDate: day.optional(),
       fromIssueDate: day.optional(),
       toIssueDate: day.optional(),
-      fromAmount: text.default('-Infinity'),
-      toAmount: text.default('Infinity'),
+      fromAmount: text.optional(),
+      toAmount: text.optional(),
       includedBank: bank.optional(),
       filedOrder: z.enum(Object.keys(ORDERS)).default('CHEQUE_TRANSFERRED_DATE'),
       order: z.enum(['ASC', 'DESC']).default('DESC'),
@@ -62,10 +63,8 @@ export const transferredChequeRoutes = [
       const found = (customer.transferredCheques ?? []).filter(
         ({depositNumber, serialNumber, amount, drawnOn, status, ...dates}) =>
           depositNumber === number &&
-          Number(serialNumber) >= Number(fields.fromSheetSerialNumber) &&
-          Number(serialNumber) <= Number(fields.toSheetSerialNumber) &&
-          amount >= Number(fields.fromAmount) &&
-          amount <= Number(fields.toAmount) &&
+          isBetween(Number(serialNumber), fields.fromSheetSerialNumber, fields.toSheetSerialNumber) &&
+          isBetween(amount, fields.fromAmount, fields.toAmount) &&
           isWithinDays(dates.written, fields.fromPassDate, fields.toPassDate) &&
           isWithinDays(dates.collected, fields.fromRegisterDate, fields.toRegisterDate) &&
           isWithinDays(dates.paidIn, fields.fromIssueDate, fields.toIssueDate) &&
