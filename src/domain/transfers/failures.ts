@@ -4,14 +4,15 @@ import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {getSigningMessage, SigningFailure} from '../signing/SigningFailure';
 import type {TransferType} from './types';
 
-/**
- * What a refusal is about, where the bank's key alone doesn't say it. A key that ends in a side means that side; to the
- * others the bank's own reason is added.
- */
 const FROM_DEPOSIT_TO_IBAN = {
   illegal_deposit_state_error: 'illegal_deposit_state_error.source',
   rtgs_policy_violated_error: 'policy_violated_error',
 };
+
+/**
+ * What a refusal is about, where the bank's key alone doesn't say it. A key that ends in a side means that side; to the
+ * others the bank's own reason is added.
+ */
 const MEANINGS: Partial<Record<TransferType, Readonly<Record<string, string>>>> = {
   cardToCard: {
     invalid_card_error: 'cardToCardTransfer.invalid_card_error',
