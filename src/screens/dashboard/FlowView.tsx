@@ -59,14 +59,8 @@ export const FlowView = ({direction, flow: {total, groups}, currency}: FlowViewP
   const {color, caption, nothing} = LOOK[direction];
   const hasMore = groups.length > FIRST_GROUPS;
   const hasValues = groups.some(({value}) => value > 0);
-  return (
-    <Touchable
-      disabled={!hasMore}
-      activeOpacity={0.8}
-      aria-expanded={hasMore ? showMore : undefined}
-      style={styles.content}
-      onPress={() => setShowMore(!showMore)}
-    >
+  const facts = (
+    <>
       {total === 0 && !hasValues ? (
         <CustomText style={styles.nothing}>{i18n(nothing)}</CustomText>
       ) : (
@@ -92,9 +86,23 @@ export const FlowView = ({direction, flow: {total, groups}, currency}: FlowViewP
           <GroupRow key={group.id} group={group} currency={currency} />
         ))}
       </View>
-      {hasMore && (
-        <Icon icon={showMore ? Icons.upSmall : Icons.downSmall} size={14} color={Colors.textDark2} />
-      )}
+    </>
+  );
+  if (!hasMore)
+    return (
+      <View accessible style={styles.content}>
+        {facts}
+      </View>
+    );
+  return (
+    <Touchable
+      activeOpacity={0.8}
+      aria-expanded={showMore}
+      style={styles.content}
+      onPress={() => setShowMore(!showMore)}
+    >
+      {facts}
+      <Icon icon={showMore ? Icons.upSmall : Icons.downSmall} size={14} color={Colors.textDark2} />
     </Touchable>
   );
 };

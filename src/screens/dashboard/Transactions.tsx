@@ -42,33 +42,37 @@ const LastTransaction = ({entry, onMore}: {entry: StatementEntry; onMore: () => 
   const isLong = description.length > charsInLine;
   const isIncome = Number(entry.amount) > 0;
   const color = isIncome ? dashboard.incomeText : dashboard.expenseText;
+  const facts = (
+    <>
+      <View style={[styles.badge, {backgroundColor: isIncome ? dashboard.incomeTab : dashboard.expenseTab}]}>
+        <Icon
+          icon={isIncome ? Icons.dashboard.incoming : Icons.dashboard.outgoing}
+          size={isIncome ? 15 : 12}
+          color={color}
+        />
+      </View>
+      <View style={styles.texts}>
+        <CustomText style={styles.text}>
+          {showMore ? description : summarizeText(description, charsInLine)}
+        </CustomText>
+        <CustomText number fontWeight="bold" style={[styles.text, {color}]}>
+          {amountOf(entry)}
+        </CustomText>
+        <DateAndTime date={date} iconSize={14} />
+      </View>
+    </>
+  );
   return (
     <>
-      <Touchable
-        disabled={!isLong}
-        aria-expanded={isLong ? showMore : undefined}
-        style={styles.line}
-        onPress={() => setShowMore(!showMore)}
-      >
-        <View
-          style={[styles.badge, {backgroundColor: isIncome ? dashboard.incomeTab : dashboard.expenseTab}]}
-        >
-          <Icon
-            icon={isIncome ? Icons.dashboard.incoming : Icons.dashboard.outgoing}
-            size={isIncome ? 15 : 12}
-            color={color}
-          />
+      {isLong ? (
+        <Touchable aria-expanded={showMore} style={styles.line} onPress={() => setShowMore(!showMore)}>
+          {facts}
+        </Touchable>
+      ) : (
+        <View accessible style={styles.line}>
+          {facts}
         </View>
-        <View style={styles.texts}>
-          <CustomText style={styles.text}>
-            {showMore ? description : summarizeText(description, charsInLine)}
-          </CustomText>
-          <CustomText number fontWeight="bold" style={[styles.text, {color}]}>
-            {amountOf(entry)}
-          </CustomText>
-          <DateAndTime date={date} iconSize={14} />
-        </View>
-      </Touchable>
+      )}
       {(showMore || !isLong) && (
         <Touchable style={styles.more} onPress={onMore}>
           <CustomText style={[styles.text, {color: CustomerColors.primary}]}>
