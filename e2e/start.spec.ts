@@ -14,6 +14,8 @@ for (const build of ['narvan', 'sepidar', 'baran'] as const) {
     await open(build);
     await expect(page.getByLabel('splash_screen')).toBeVisible();
     await expect(page.getByText(configuration.APP_VERSION_NAME)).toBeVisible();
+    // Whether everybody can use the page isn't found out in no time.
+    await page.clock.resume();
   });
 }
 
