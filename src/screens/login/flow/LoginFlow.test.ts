@@ -231,7 +231,11 @@ test('whoever closes the login before the bank has answered is let in by no late
   expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
 });
 
-test('the login can be closed at every moment: nothing that was under way lets anybody in', async () => {
+test.each<[string, (flow: LoginFlow) => Promise<void>]>([
+  ['password', flow => flow.submitPassword(typed, 'usernamePassword')],
+  ['finger', flow => flow.submitBiometric()],
+])('a login by %s can be given up at every moment: nothing lets anybody in later', async (_, submit) => {
+  await enableFingerPrint('sara', 'secret');
   const pause = () => new Promise<void>(resolve => setTimeout(resolve));
   const find = secureStore.get.bind(secureStore);
   jest.spyOn(secureStore, 'get').mockImplementation(name => pause().then(() => find(name)));
@@ -240,7 +244,7 @@ test('the login can be closed at every moment: nothing that was under way lets a
   for (let hasEnded = false; !hasEnded; moment++) {
     bank();
     const flow = new LoginFlow(page);
-    void flow.submitPassword(typed, 'usernamePassword').then(() => (hasEnded = true));
+    void submit(flow).then(() => (hasEnded = true));
     for (let step = 0; step < moment; step++) await pause();
     if (hasEnded) break;
     flow.leave();

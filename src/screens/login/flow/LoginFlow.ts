@@ -69,7 +69,7 @@ export class LoginFlow extends SignIn {
   /** The owner of the phone has been recognised: the credentials that they left here log them in. */
   readonly submitBiometric = (): Promise<void> =>
     this.run(async () => {
-      const credentials = await getUsernameAndPassword().catch(() => undefined);
+      const credentials = await this.whileWanted(getUsernameAndPassword().catch(() => undefined));
       if (credentials) await this.logIn(credentials, LOGIN_TYPES.USERNAME_PASSWORD, true);
     });
 

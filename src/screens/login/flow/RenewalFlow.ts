@@ -34,7 +34,7 @@ export class RenewalFlow extends SignIn {
 
   readonly submitBiometric = (): Promise<void> =>
     this.run(async () => {
-      const {password} = await getOwnCredentials();
+      const {password} = await this.whileWanted(getOwnCredentials());
       await this.renew(password, LOGIN_TYPES.USERNAME_PASSWORD, true);
     });
 
