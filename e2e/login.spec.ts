@@ -87,9 +87,14 @@ test('after one login by password the finger is enough', async ({page, open}) =>
   const isAsked = page.waitForRequest('**/login/signin');
   await page.getByLabel('sensor_match').click();
   await isAsked;
-  await page.keyboard.press('Escape');
+  const finger = page.getByRole('button', {name: 'Fingerprint'});
+  await expect(async () => {
+    // While the window for the finger fades out, the key is still its own.
+    await page.keyboard.press('Escape');
+    await expect(finger).toBeVisible({timeout: 3000});
+  }).toPass();
   letGo();
-  await page.getByRole('button', {name: 'Fingerprint'}).click();
+  await finger.click();
   await page.getByLabel('sensor_match').click();
   await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
 });
