@@ -124,4 +124,13 @@ test('when the answer is lost, the customer finds the one order among the others
   await expect(page.getByText('taxi').filter({visible: true})).toHaveCount(1);
   await expect(page.getByText(cardlessCash.requestsReport).filter({visible: true})).toBeVisible();
   expect(await ask<PaymentReport[]>('payments')).toMatchObject([{amount: AMOUNT, state: 'WAITING'}]);
+
+  // The same happens when it is cancelled. Another can be cancelled at once.
+  const cancel = page.getByRole('button', {name: cardlessCash.cancelRequest});
+  const offered = await cancel.count();
+  await order({next: {call: 'cancelCardlessCash', outcome: 'answerLost'}});
+  await cancel.first().click();
+  await expect(cancel).toHaveCount(offered - 1);
+  await cancel.first().click();
+  await expect(page.getByText(cardlessCash.cancelRequestSuccessMessage)).toBeVisible();
 });

@@ -238,11 +238,8 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   await order({next: {call: 'acceptOrReject', outcome: 'answerLost'}});
   await button(page, approveCheque).click();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
-  // A tap before that can be read doesn't count.
-  await expect(async () => {
-    await button(page, denyCheque).click();
-    const refusal = exceptions.payCheque.invalid_cheque_status_error;
-    await expect(page.getByRole('dialog')).toContainText(refusal, {timeout: 1000});
-  }).toPass();
+  // Before that can be read, the other button is out of reach too.
+  await button(page, denyCheque).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.payCheque.invalid_cheque_status_error);
   expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUED', holders: ['Sara Mohammadi']});
 });

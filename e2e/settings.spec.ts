@@ -121,6 +121,7 @@ test('when no answer comes to a new password, the customer reads that it may hol
   await openSetting(page, 'en_us', 'changePassword');
   await order({next: {call: 'account/changePassword', outcome: 'answerLost'}});
   await changePassword(page, passwordOf('sara'));
+  await expect(page.getByLabel('main_button')).toBeFocused();
   // It stays until it has been read.
   await page.getByText(en_us.exceptions.outcomeUnknown).click();
   const requests = await ask<string[]>('requests');

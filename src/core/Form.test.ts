@@ -104,6 +104,21 @@ test('an impatient tap sends nothing again while the customer begins to read tha
     expect(showWarning).toHaveBeenLastCalledWith('', expect.stringContaining(text), {autoHide: false});
 });
 
+test('once it has been done, nobody reads any more that it may have been', async () => {
+  const submit = jest
+    .fn()
+    .mockRejectedValueOnce(unanswered)
+    .mockResolvedValueOnce('done')
+    .mockRejectedValue(refusal('second_password_error'));
+  const {form, type} = open({submit});
+  for (let attempt = 0; attempt < 3; attempt++) {
+    type('secret');
+    void form.send();
+    await jest.advanceTimersByTimeAsync(2000);
+  }
+  expect(showError).toHaveBeenLastCalledWith(expect.anything(), exceptions.second_password_error);
+});
+
 test('in a sheet, what is wrong and what was refused is told there', async () => {
   const sheet = {showLoading: jest.fn(), hideLoading: jest.fn(), tell: jest.fn()};
   const {form, type} = open({sheet, submit: () => Promise.reject(refusal('general_error'))});

@@ -5,7 +5,6 @@ import type {TextKey} from '../i18n/keys';
 import {eventEmitter} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, tellOutcome, type Asking, type CarryOutOptions, type FailedOutcome} from './carryOut';
-import {Unheard} from './Unheard';
 
 /** What the customer reads of values that are wrong, by field. */
 export type Faults<Values> = Partial<Record<keyof Values, string>>;
@@ -48,7 +47,6 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
 
   /** The customer has been told of one since the form was last sent. */
   private hasMistake = false;
-  private unheard = new Unheard();
 
   constructor(private options: FormOptions<Values, Result>) {
     super({values: options.first, faults: {}, isSending: false, isUnread: false});
@@ -131,15 +129,14 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
       this.options.sheet?.hideLoading();
     },
     tell: outcome => this.tell(outcome),
-    told: () => {
-      this.change({isUnread: false});
-      this.options.sheet?.told?.();
+    setUnread: isUnread => {
+      this.change({isUnread});
+      this.options.sheet?.setUnread?.(isUnread);
     },
   };
 
   private readonly finish = (result: Result): unknown => {
     const {first, secrets = [], done} = this.options;
-    this.unheard = new Unheard();
     const emptied = Object.fromEntries(secrets.map(name => [name, first[name]])) as Partial<Values>;
     this.change({values: {...this.state.values, ...emptied}});
     return done?.(result);
@@ -150,9 +147,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     const {field, text} = refusals[outcome.key ?? ''] ?? {};
     const told = text ? {...outcome, message: i18n(text)} : outcome;
     if (field !== undefined) this.mark({[field]: told.message} as Faults<Values>, field);
-    // A sheet remembers by itself what it has told.
-    tellOutcome(sheet ? told : this.unheard.addTo(told), sheet);
-    this.change({isUnread: outcome.isUnknown});
+    tellOutcome(told, sheet);
   }
 
   private mark(faults: Faults<Values>, wrong: keyof Values): void {

@@ -11,8 +11,8 @@ export interface Asking {
   hideLoading(): void;
   /** Tells it in place; without this, or once it has gone, a notice does. */
   tell?(outcome: FailedOutcome): void;
-  /** The customer has had the time to read that it may have happened: from here on a press counts again. */
-  told?(): void;
+  /** The customer begins to read that it may have happened, or has had the time to: until then no press counts. */
+  setUnread?(isUnread: boolean): void;
 }
 
 export interface FailedOutcome {
@@ -21,6 +21,8 @@ export interface FailedOutcome {
   message: string;
   /** The bank hasn't said no: it may have happened. */
   isUnknown: boolean;
+  /** What was told there of an attempt that may have succeeded: that the next one is refused doesn't say that it hasn't. */
+  earlier?: string;
 }
 
 /** The section of the texts to look in first for a reason, such as "exceptions.login"; or what words it. */
@@ -40,6 +42,9 @@ const TIME_TO_READ = 2000;
 
 const running = new WeakSet<Asking>();
 
+/** What was told last of an act that may have happened, until one succeeds there. */
+const unheard = new WeakMap<Asking, string>();
+
 const messageOf = (error: unknown, texts?: FailureTexts): string => {
   if (typeof texts === 'function') return texts(error);
   if (error instanceof SigningFailure) return getSigningMessage(error);
@@ -52,12 +57,21 @@ export const outcomeOf = (error: unknown, texts?: FailureTexts): FailedOutcome =
   isUnknown: error instanceof ServiceError && error.isOutcomeUnknown,
 });
 
+/** All that there is to read of it. Whoever has waited a minute for an answer may be looking elsewhere: then it lasts. */
+export const wordsOf = ({message, isUnknown, earlier}: FailedOutcome) => ({
+  text: earlier === undefined ? message : `${message}\n${earlier}`,
+  lasts: isUnknown || earlier !== undefined,
+});
+
 /** Says what has become of it in the place that asked, if that can, or else in a notice. */
 export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
-  if (asking?.tell) asking.tell(outcome);
-  // Whoever has waited a minute for it may be looking elsewhere: it stays until it is tapped.
-  else if (outcome.isUnknown) showWarning('', outcome.message, {autoHide: false});
-  else showError(i18n('general.error'), outcome.message);
+  if (asking?.tell) {
+    asking.tell(outcome);
+    return;
+  }
+  const {text, lasts} = wordsOf(outcome);
+  if (lasts) showWarning('', text, {autoHide: false});
+  else showError(i18n('general.error'), text);
 };
 
 /**
@@ -78,15 +92,19 @@ export const carryOut = async <Result>(
   } catch (error) {
     asking?.hideLoading();
     const outcome = outcomeOf(error, texts);
+    const earlier = asking && !outcome.isUnknown ? unheard.get(asking) : undefined;
     failed?.(outcome);
-    tellOutcome(outcome, asking);
+    tellOutcome({...outcome, earlier}, asking);
     if (!outcome.isUnknown) return;
+    if (asking) unheard.set(asking, outcome.message);
+    asking?.setUnread?.(true);
     await new Promise(resolve => setTimeout(resolve, TIME_TO_READ));
-    asking?.told?.();
+    asking?.setUnread?.(false);
     return;
   } finally {
     if (asking) running.delete(asking);
   }
+  if (asking) unheard.delete(asking);
   asking?.hideLoading();
   await done?.(result);
 };

@@ -7,6 +7,7 @@ import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {CustomButton, type CustomButtonProps} from './CustomButton';
 import {CustomButtonStyles as looks} from './CustomButtonStyles';
 import {Loader} from './Loader';
+import {ReadFirst} from './ReadFirst';
 
 export interface ActionButtonsProps extends Pick<
   CustomButtonProps,
@@ -27,7 +28,7 @@ export const ActionButtons = ({
   other,
   ...main
 }: ActionButtonsProps) => (
-  <View style={styles.row}>
+  <ReadFirst style={styles.row}>
     <View style={styles.share}>
       {/* It stays below the loader, so that whoever pressed it by the keyboard is still there afterwards. */}
       <Coverable covered={isWorking} style={isWorking && styles.unseen}>
@@ -48,7 +49,7 @@ export const ActionButtons = ({
         <CustomButton secondary {...other} backgroundStyles={looks.fullWidth} />
       </View>
     )}
-  </View>
+  </ReadFirst>
 );
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
+import {UnreadContext} from '../basics/ReadFirst';
 import {ScreenLoader} from '../frame/ScreenLoader';
 import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
@@ -28,17 +29,20 @@ interface FormProps {
   other?: ActionButtonsProps['other'];
 }
 
-const FormButtons = ({form, button, buttonLabel, disable, other}: Omit<FormProps, 'children'>) => {
+/** What sends the form, and what else there is to do. */
+export const FormButtons = ({form, button, buttonLabel, disable, other}: Omit<FormProps, 'children'>) => {
   const {isSending, isUnread} = useObservable(form);
   return (
-    <ActionButtons
-      title={button}
-      accessibilityLabel={buttonLabel}
-      disable={disable || isUnread}
-      isWorking={isSending}
-      onPress={form.send}
-      other={other}
-    />
+    <UnreadContext value={isUnread}>
+      <ActionButtons
+        title={button}
+        accessibilityLabel={buttonLabel}
+        disable={disable}
+        isWorking={isSending}
+        onPress={form.send}
+        other={other}
+      />
+    </UnreadContext>
   );
 };
 

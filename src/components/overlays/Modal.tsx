@@ -1,8 +1,7 @@
 import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
-import {tellOutcome} from '../../core/carryOut';
+import {tellOutcome, wordsOf} from '../../core/carryOut';
 import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
-import {Unheard} from '../../core/Unheard';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
 import {Coverable, moveFocusTo} from '../../platform/reach';
@@ -23,7 +22,6 @@ const DURATION = 350;
 interface State {
   loading: boolean;
   searching: boolean;
-  /** The customer has only begun to read that an act may have happened. */
   isUnread: boolean;
 }
 
@@ -47,7 +45,6 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private isOpen = false;
   /** Waits for the end of what is under way. */
   private closeLater?: () => void;
-  private readonly unheard = new Unheard();
 
   override componentDidMount() {
     increaseOverlayCount();
@@ -89,14 +86,12 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
 
   tell: OpenModal['tell'] = outcome => {
     const {ERROR, WARN} = Notification.TYPES;
-    const {isUnknown, message} = this.unheard.addTo(outcome);
-    if (outcome.isUnknown) this.setState({isUnread: true});
+    const {text, lasts} = wordsOf(outcome);
     if (this.gone) tellOutcome(outcome);
-    // Whoever has waited a minute for it may be looking elsewhere.
-    else if (isUnknown) this.notice.current?.show(WARN, message, '', 'untilTapped');
-    else this.notice.current?.show(ERROR, message);
+    else if (lasts) this.notice.current?.show(WARN, text, '', 'untilTapped');
+    else this.notice.current?.show(ERROR, text);
   };
-  told = () => this.setState({isUnread: false});
+  setUnread = (isUnread: boolean) => this.setState({isUnread});
 
   showSearchView = () => {
     this.searchView.current?.show();

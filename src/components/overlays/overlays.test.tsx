@@ -168,6 +168,9 @@ describe('a sheet', () => {
     await pass(10_000);
     for (const text of [exceptions.second_password_error, exceptions.outcomeUnknown])
       expect(screen.getByRole('status').textContent).toContain(text);
+    // What the customer has yet to type has nothing to do with it.
+    act(() => sheet.tell({message: 'Enter the password', isUnknown: false}));
+    expect(screen.getByRole('alert').textContent).toBe('Enter the password');
     act(() => sheet.close());
     await pass(1000);
   });

@@ -44,7 +44,7 @@ export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCar
       warning={warning}
       button={{
         title: getMainButtonTitle({isTransfer, amount, currency}),
-        disable: !isComplete || form.state.isUnread,
+        disable: !isComplete,
         onPress: form.send,
       }}
     >

@@ -59,7 +59,7 @@ export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: Depo
       headerBackgroundColor={CustomerColors.primary}
       onBack={onBack}
       warning={warning}
-      button={{title: getMainButtonTitle(payment), disable: form.state.isUnread, onPress: form.send}}
+      button={{title: getMainButtonTitle(payment), onPress: form.send}}
     >
       {hasNothingToType && <Confirm depositNumber={depositNumber} />}
       <ConstraintsInput

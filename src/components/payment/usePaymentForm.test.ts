@@ -7,7 +7,7 @@ import {usePaymentForm} from './usePaymentForm';
 const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''};
 
 test('when the app itself fails at an answer, nobody reads that nothing was paid', async () => {
-  const sheet = {showLoading: jest.fn(), hideLoading: jest.fn(), tell: jest.fn()};
+  const sheet = {showLoading: jest.fn(), hideLoading: jest.fn(), tell: jest.fn(), setUnread: jest.fn()};
   const warn = jest.fn();
   const step = {
     payment: {onDoPayment: () => Promise.reject(new TypeError('source is undefined'))},

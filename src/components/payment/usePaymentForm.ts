@@ -20,8 +20,9 @@ export const usePaymentForm = <Answers extends object>(
   const asking: Asking = {
     showLoading: () => sheet.showLoading(),
     hideLoading: () => sheet.hideLoading(),
-    // A notice would pass, and the payment could be made twice.
-    tell: outcome => (outcome.isUnknown ? warn(outcome.message) : sheet.tell(outcome)),
+    // A notice would pass, and the payment could be made twice: it stands in the sheet, whatever is refused after it.
+    tell: ({message, isUnknown}) => (isUnknown ? warn(message) : sheet.tell({message, isUnknown})),
+    setUnread: isUnread => sheet.setUnread(isUnread),
   };
   const submit = async (answers: Answers) => {
     try {

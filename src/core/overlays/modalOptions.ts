@@ -19,9 +19,9 @@ export interface OpenModal {
   showLoading(): void;
   hideLoading(): void;
   /** Says in the sheet what has become of an action; once the sheet has gone, a notice does. */
-  tell(outcome: {message: string; isUnknown: boolean}): void;
-  /** An unknown outcome has been in sight long enough: the buttons react again. */
-  told(): void;
+  tell(outcome: {message: string; isUnknown: boolean; earlier?: string}): void;
+  /** Until the customer could read that something may have happened, the buttons are out of reach, and look so. */
+  setUnread(isUnread: boolean): void;
   showSearchView(): void;
   hideSearchView(): void;
   isSearchViewOpen(): boolean;

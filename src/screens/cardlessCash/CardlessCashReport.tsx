@@ -2,7 +2,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {filterOf} from '../../components/lists/listFilter';
 import {ListScreen} from '../../components/lists/ListScreen';
 import {BaseScreen} from '../../core/BaseScreen';
-import {carryOut} from '../../core/carryOut';
+import {carryOut, type Asking} from '../../core/carryOut';
 import {showSuccess} from '../../core/overlays/show';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
@@ -31,10 +31,11 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
     }),
     keyOf: ({referenceId}) => referenceId,
   });
-  private readonly asking = {
+  /** For one order: what has become of it keeps nobody from the others. */
+  private readonly ask = (): Asking => ({
     showLoading: () => this.setState({isActing: true}),
     hideLoading: () => this.setState({isActing: false}),
-  };
+  });
 
   /** Something may have been taken meanwhile. */
   override onShow() {
@@ -62,7 +63,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
 
   private readonly cancelRequest = (order: CardlessCashReportItem) =>
     carryOut(() => Services.cancelCardlessCash(order.referenceId), {
-      asking: this.asking,
+      asking: this.ask(),
       done: () => {
         showSuccess(i18n('general.confirm'), i18n('cardlessCash.cancelRequestSuccessMessage'));
         // Until the bank's list is there, nobody is offered to cancel it once more.
@@ -75,7 +76,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
 
   private readonly resendRequestMessage = ({referenceId}: CardlessCashReportItem) =>
     carryOut(() => Services.resendCardlessCashMessage(referenceId), {
-      asking: this.asking,
+      asking: this.ask(),
       done: () => showSuccess(i18n('general.confirm'), i18n('cardlessCash.resendMsgRequestSuccessMessage')),
     });
 

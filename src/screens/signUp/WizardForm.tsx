@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
+import {UnreadContext} from '../../components/basics/ReadFirst';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import type {AnyForm} from '../../core/Form';
@@ -27,25 +28,28 @@ export const WizardFrame = ({
   button = i18n('general.continue'),
   contentBackgroundColor = Colors.grayBackGround,
   children,
-}: WizardFrameProps) => (
-  <>
-    <ScreenView
-      title={wizardTitle()}
-      hasMargin={false}
-      hasRadius={false}
-      paddingHorizontal={0}
-      contentBackgroundColor={contentBackgroundColor}
-      footerButtonsStyle="flat"
-      footerButtons={[
-        {text: button, style: 'primary', onPress: form.send},
-        {text: i18n('general.cancel'), style: 'secondary', onPress: () => screen.navigationPop(true)},
-      ]}
-    >
-      {children}
-    </ScreenView>
-    <ScreenLoader loading={useObservable(form).isSending} />
-  </>
-);
+}: WizardFrameProps) => {
+  const {isSending, isUnread} = useObservable(form);
+  return (
+    <UnreadContext value={isUnread}>
+      <ScreenView
+        title={wizardTitle()}
+        hasMargin={false}
+        hasRadius={false}
+        paddingHorizontal={0}
+        contentBackgroundColor={contentBackgroundColor}
+        footerButtonsStyle="flat"
+        footerButtons={[
+          {text: button, style: 'primary', onPress: form.send},
+          {text: i18n('general.cancel'), style: 'secondary', onPress: () => screen.navigationPop(true)},
+        ]}
+      >
+        {children}
+      </ScreenView>
+      <ScreenLoader loading={isSending} />
+    </UnreadContext>
+  );
+};
 
 interface WizardFormProps extends WizardFrameProps {
   picture: ImageSourcePropType;

@@ -7,6 +7,7 @@ import {CustomButton} from '../../basics/CustomButton';
 import {CustomButtonStyles as looks} from '../../basics/CustomButtonStyles';
 import {CustomText} from '../../basics/CustomText';
 import {Icon} from '../../basics/Icon';
+import {ReadFirst} from '../../basics/ReadFirst';
 import {Touchable} from '../../basics/Touchable';
 import {looksAlike} from './looksAlike';
 
@@ -48,7 +49,7 @@ export class FooterView extends Component<FooterViewProps> {
     const isFlat = footerButtonsStyle === 'flat';
     const backgroundColor = isFlat ? contentBackgroundColor : footerBackgroundColor;
     return (
-      <View style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}>
+      <ReadFirst style={[styles.row, isFlat && styles.flatRow, {justifyContent, backgroundColor}]}>
         {footerButtons.map((button, index) => {
           const press = () => this.press(index);
           if (isFlat)
@@ -59,7 +60,7 @@ export class FooterView extends Component<FooterViewProps> {
             );
           return button && <PlainButton key={index} {...button} onPress={press} />;
         })}
-      </View>
+      </ReadFirst>
     );
   }
 

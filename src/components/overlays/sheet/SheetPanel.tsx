@@ -3,6 +3,7 @@ import {StyleSheet, View, type GestureResponderHandlers, type ViewStyle} from 'r
 import type {ModalDefaultConfigs, ModalOptions, OpenModal} from '../../../core/overlays/modalOptions';
 import {createOutlet, useOutlet} from '../../../platform/navigation/outlet';
 import {Coverable} from '../../../platform/reach';
+import {UnreadContext} from '../../basics/ReadFirst';
 import {SheetContent} from './SheetContent';
 import {SheetHeader} from './SheetHeader';
 
@@ -30,7 +31,7 @@ interface SheetPanelProps {
   cover?: ReactNode;
   /** The search lies over the header, and over everything where it lists what it finds. */
   isSearching: boolean;
-  /** Nothing is done again before the customer could read what has become of it. */
+  /** The customer has only begun to read that something may have happened. */
   isUnread: boolean;
   /** Of the finger that pulls the sheet down. */
   drag: GestureResponderHandlers;
@@ -81,28 +82,28 @@ export const SheetPanel = ({
         covered={Boolean(cover) || (isSearching && searchList !== undefined)}
         style={fullScreen ? styles.fill : styles.shrinking}
       >
-        <UnderNotice>
-          {headerVisible && (
-            <Coverable {...drag} covered={isSearching}>
-              {customHeader ? (
-                customHeader(sheet)
-              ) : (
-                <SheetHeader {...options} onClose={() => sheet.close()} />
-              )}
-            </Coverable>
-          )}
-          <SheetContent {...options} id={contentId} drag={drag} onScroll={onScroll}>
-            {innerView?.(sheet)}
-            {children}
-          </SheetContent>
-          {buttons && (
-            <View {...drag} style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}>
-              <Coverable covered={isUnread} style={isUnread && styles.faded}>
-                {buttons(sheet)}
+        <UnreadContext value={isUnread}>
+          <UnderNotice>
+            {headerVisible && (
+              <Coverable {...drag} covered={isSearching}>
+                {customHeader ? (
+                  customHeader(sheet)
+                ) : (
+                  <SheetHeader {...options} onClose={() => sheet.close()} />
+                )}
               </Coverable>
-            </View>
-          )}
-        </UnderNotice>
+            )}
+            <SheetContent {...options} id={contentId} drag={drag} onScroll={onScroll}>
+              {innerView?.(sheet)}
+              {children}
+            </SheetContent>
+            {buttons && (
+              <View {...drag} style={{padding: buttonsPadding, backgroundColor: buttonsBackgroundColor}}>
+                {buttons(sheet)}
+              </View>
+            )}
+          </UnderNotice>
+        </UnreadContext>
       </Coverable>
       {cover}
     </View>
@@ -112,7 +113,6 @@ export const SheetPanel = ({
 const styles = StyleSheet.create({
   fill: {flex: 1},
   shrinking: {flexShrink: 1},
-  faded: {opacity: 0.4},
   panel: {
     flexShrink: 1,
     width: '100%',

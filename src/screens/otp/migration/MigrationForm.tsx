@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Touchable} from '../../../components/basics/Touchable';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {FormButtons} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
 import {showAlert, showWarning} from '../../../core/overlays/show';
@@ -108,11 +108,7 @@ export const MigrationForm = ({onDone, onForgotten}: MigrationFormProps) => {
             </Touchable>
           </View>
         </View>
-        <ActionButtons
-          title={i18n('general.continue')}
-          isWorking={form.state.isSending}
-          onPress={form.send}
-        />
+        <FormButtons form={form} button={i18n('general.continue')} />
       </ScrollView>
     </ScreenView>
   );
