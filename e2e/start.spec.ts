@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import configuration from '../builds/narvan.json';
 import type {AppConfig} from '../src/server/services/configuration';
 import {expect, test} from './fixtures';
-import {typePassword, words} from './logIn';
+import {confirm, typePassword, words} from './logIn';
 import {holdAnswers} from './steps';
 import {en_us as texts} from './texts';
 
@@ -33,6 +33,19 @@ test('session, configuration and permissions are asked for one after the other',
   ]);
   await expect(page.getByRole('button', {name: words.fa_ir.login})).toBeVisible();
 });
+
+const BILLS = {title: 'Bills', userInfo: {url: 'kolva-mobileApp.BillPaymentScreen'}};
+
+/** The bank holds up what the app needs before it follows the shortcut, until the function that this gives is called. */
+const startByShortcut = async (page: Page): Promise<() => void> => {
+  await page.evaluate(text => localStorage.setItem('launchedShortcut', text), JSON.stringify(BILLS));
+  const letGo = await holdAnswers(page, '**/config/mobileBank');
+  await page.reload();
+  return letGo;
+};
+
+const expectShortcutFollowed = (page: Page) =>
+  expect.poll(() => page.evaluate(() => localStorage.getItem('launchedShortcut'))).toBeNull();
 
 test.describe('the app stays usable, and says what is wrong', () => {
   const login = words.en_us.login;
@@ -95,6 +108,31 @@ test.describe('the app stays usable, and says what is wrong', () => {
     await expect(page.getByRole('button', {name: texts.login.forgetPassword})).toBeVisible({timeout: 4000});
   });
 
+  test('when a slow bank sees somebody leave the login page and come back: it is asked once', async ({
+    page,
+    open,
+    ask,
+  }) => {
+    await open('narvan', 'en_us');
+    const topUp = page.getByRole('button', {name: 'Top-up'});
+    await expect(topUp).toBeVisible();
+    const countSessions = async () =>
+      (await ask<string[]>('requests')).filter(request => request === 'GET login/session').length;
+    const before = await countSessions();
+    const letGo = await holdAnswers(page, '**/config/mobileBank');
+    await page.reload();
+    for (let time = 0; time < 2; time++) {
+      await topUp.click();
+      await expect(page.getByRole('heading', {name: 'Top-up'})).toBeVisible();
+      await page.keyboard.press('Escape');
+      await expect(page.getByRole('button', {name: login})).toBeVisible();
+    }
+    const permissions = page.waitForResponse('**/customers/permissions');
+    letGo();
+    await permissions;
+    expect(await countSessions()).toBe(before + 1);
+  });
+
   test('when the screen of a launcher shortcut comes too late: whoever has gone elsewhere stays there', async ({
     page,
     open,
@@ -102,31 +140,56 @@ test.describe('the app stays usable, and says what is wrong', () => {
     await open('narvan', 'en_us');
     const topUp = page.getByRole('button', {name: 'Top-up'});
     await expect(topUp).toBeVisible();
-    const startLate = async () => {
-      const shortcut = {title: 'Bills', userInfo: {url: 'kolva-mobileApp.BillPaymentScreen'}};
-      await page.evaluate(text => localStorage.setItem('launchedShortcut', text), JSON.stringify(shortcut));
-      const letGo = await holdAnswers(page, '**/config/mobileBank');
-      await page.reload();
-      return letGo;
-    };
-    const expectFollowed = () =>
-      expect.poll(() => page.evaluate(() => localStorage.getItem('launchedShortcut'))).toBeNull();
-
-    let letGo = await startLate();
+    let letGo = await startByShortcut(page);
     await topUp.click();
     await expect(page.getByRole('heading', {name: 'Top-up'})).toBeVisible();
     letGo();
-    await expectFollowed();
+    await expectShortcutFollowed(page);
     await expect(page.getByRole('heading', {name: 'Top-up'})).toBeVisible();
 
-    letGo = await startLate();
+    letGo = await startByShortcut(page);
     await typePassword(page, 'sara', undefined, 'en_us');
     letGo();
-    await page.getByLabel('confirm_button').click();
-    await page.getByRole('button', {name: texts.general.more, exact: true}).click();
+    await confirm(page);
+    const more = page.getByRole('button', {name: texts.general.more, exact: true});
+    await expect(more).toBeVisible();
+    await page.evaluate(
+      detail => window.dispatchEvent(new CustomEvent('quickActionShortcut', {detail})),
+      BILLS,
+    );
+    await expect(page.getByRole('heading', {name: BILLS.title})).toBeVisible();
+    await page.keyboard.press('Escape');
+    await more.click();
     await page.getByRole('button', {name: texts.drawer.logout}).click();
-    await expectFollowed();
+    await expectShortcutFollowed(page);
     await expect(page.getByRole('button', {name: login})).toBeVisible();
+  });
+
+  test('when a launcher shortcut meets the login by fingerprint: the customer gets what they chose last', async ({
+    page,
+    open,
+  }) => {
+    await open('narvan', 'en_us');
+    await typePassword(page, 'sara', undefined, 'en_us');
+    await page.getByRole('switch').click();
+    await confirm(page);
+    const home = page.getByRole('heading', {name: 'Sara Mohammadi'});
+    await expect(home).toBeVisible();
+    const finger = page.getByLabel('sensor_match');
+
+    let letGo = await startByShortcut(page);
+    await expect(finger).toBeVisible();
+    letGo();
+    await expect(page.getByRole('heading', {name: BILLS.title})).toBeVisible();
+    await expect(finger).toHaveCount(0);
+
+    letGo = await startByShortcut(page);
+    const letIn = await holdAnswers(page, '**/login/signin');
+    await finger.click();
+    letGo();
+    await expectShortcutFollowed(page);
+    letIn();
+    await expect(home).toBeVisible();
   });
 
   test('when it demands an update', async ({page, open, order, ask}) => {

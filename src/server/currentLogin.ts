@@ -19,11 +19,22 @@ export const getCurrentLogin = (): object | undefined => {
   return login;
 };
 
+let voidAnswers = 0;
+
+/** For whoever waits for such answers as follow here: tells whether one of them has become void since. */
+export const watchForVoidAnswers = (): (() => boolean) => {
+  const before = voidAnswers;
+  return () => voidAnswers !== before;
+};
+
 /** The answer to whoever had not logged in yet; after a login it is void, and the promise never settles. */
 export const beforeLogin = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
   if (!SessionManager.isLogin()) {
     await request.catch(() => undefined);
-    if (SessionManager.isLogin()) return new Promise(() => undefined);
+    if (SessionManager.isLogin()) {
+      voidAnswers++;
+      return new Promise(() => undefined);
+    }
   }
   return request;
 };

@@ -8,6 +8,7 @@ import {i18n} from '../../i18n/i18n';
 import {closeModal} from '../../store/eventEmitter';
 import {LoginFlow, type LoginPage} from './flow/LoginFlow';
 import {LoginForm} from './form/LoginForm';
+import {goOnWithoutShortcut} from './launcherShortcuts';
 import type {LoginPageProps} from './page/props';
 import {SignUpChoice, type SignUpWays} from './signUp/SignUpChoice';
 
@@ -107,6 +108,8 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
 
   /** A message of the bank that the customer reads meanwhile stays open. */
   onLoggedIn = (): void => {
+    // Without a sheet that has to slide away, nothing can be pressed here any more.
+    if (!this.sheetIsOpen) return this.props.onLoggedIn();
     this.sheet?.close();
     setTimeout(this.props.onLoggedIn, 250);
   };
@@ -120,6 +123,7 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
 
   private readonly onRecognised = () => {
     this.hideSensor();
+    goOnWithoutShortcut();
     void this.flow.submitBiometric();
   };
 

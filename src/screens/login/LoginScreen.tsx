@@ -12,8 +12,10 @@ import {PushNotificationManager} from '../../domain/notifications/PushNotificati
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {i18n} from '../../i18n/i18n';
 import type {SensorType} from '../../platform/biometrics/types';
+import {Navigation} from '../../platform/navigation';
 import {storage} from '../../platform/storage';
 import {CrashReporter} from '../../server/CrashReporter';
+import {watchForVoidAnswers} from '../../server/currentLogin';
 import type {MenuItem} from '../../server/services/configuration';
 import {SessionManager} from '../../server/SessionManager';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
@@ -22,7 +24,7 @@ import {LOGIN_TEMPLATES} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS} from '../../store/observer';
 import {LoginButtons} from './form/LoginButtons';
-import {followShortcuts, goOnWithoutShortcut} from './launcherShortcuts';
+import {awaitShortcuts, followLaunchedShortcut, goOnWithoutShortcut} from './launcherShortcuts';
 import {Login} from './Login';
 import {LoginTemplate1} from './page/LoginTemplate1';
 import {LoginTemplate2} from './page/LoginTemplate2';
@@ -65,7 +67,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   private readonly signUp = signUpWays(this);
   private nextAttempt?: ReturnType<typeof setTimeout>;
   private pause = FIRST_PAUSE;
-  private hasBeenLeft = false;
+  private waitsInVain = watchForVoidAnswers();
 
   constructor(props: ScreenProps) {
     super(props);
@@ -78,6 +80,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   };
 
   override componentDidMount() {
+    awaitShortcuts();
     void this.connectToTheInternet();
     void savedCardsBeforeLogin.getList().then(value => GlobalStore.set({key: KEYS.CARD_ITEMS, value}));
     removeOrphanedCertificate().catch(() => undefined);
@@ -99,14 +102,17 @@ export class LoginScreen extends BaseScreen<object, State> {
     PushNotificationManager.handlePendingNotification();
     // The calendar may have been changed.
     this.forceUpdate();
-    // A login to another channel may have made void what the page was waiting for.
-    if (this.hasBeenLeft) this.resumeStartUp();
+    // There may have been a login to another channel.
+    this.resumeStartUp();
   }
 
   override onHide() {
-    this.hasBeenLeft = true;
     goOnWithoutShortcut();
-    this.askAgainAtOnce();
+    // Whoever has gone elsewhere isn't asked for their finger there, nor torn away by a late answer.
+    this.login.current?.hideSensor();
+    this.login.current?.flow.stopWaiting();
+    // What the customer begins may need what is missing.
+    this.resumeStartUp();
   }
 
   override render() {
@@ -144,6 +150,7 @@ export class LoginScreen extends BaseScreen<object, State> {
    */
   readonly connectToTheInternet = async (): Promise<void> => {
     clearTimeout(this.nextAttempt);
+    this.waitsInVain = watchForVoidAnswers();
     await this.menus.load(async () => {
       await AppConfiguration.initServerConfigsAndPermissions();
       // The bank may offer its generator now.
@@ -152,7 +159,7 @@ export class LoginScreen extends BaseScreen<object, State> {
       if (update?.forceUpdate) {
         this.login.current?.hideSensor();
         void this.updatePrompt.current?.showUpdateModal(update);
-      } else void followShortcuts();
+      } else void followLaunchedShortcut();
       return GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
     });
     const {data, error} = this.menus.state;
@@ -161,21 +168,16 @@ export class LoginScreen extends BaseScreen<object, State> {
     this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   };
 
-  /** A login doesn't wait for what the page still asks for, and makes those answers void. */
+  /** Asks once more for what has failed, or has become void by a login that came to nothing. */
   private readonly resumeStartUp = () => {
-    const {loading, error} = this.menus.state;
-    if ((loading || error !== undefined) && !SessionManager.isLogin()) void this.connectToTheInternet();
+    const isMissing = this.menus.state.error !== undefined || this.waitsInVain();
+    if (isMissing && !SessionManager.isLogin()) void this.connectToTheInternet();
   };
-
-  /** What the customer begins may need what is missing. */
-  private askAgainAtOnce(): void {
-    if (!this.menus.state.loading) this.resumeStartUp();
-  }
 
   /** The bank says whether the sheet leads to the sign-up, too. */
   private readonly openLogin = () => {
     this.login.current?.showForm();
-    this.askAgainAtOnce();
+    this.resumeStartUp();
   };
 
   private readonly openCalendar = () =>
@@ -189,7 +191,9 @@ export class LoginScreen extends BaseScreen<object, State> {
       const {type: sensor} = await getBiometricInfo();
       await getUsernameAndPassword();
       this.setState({sensor});
-      if (mayAsk && sensor !== 'Face ID' && !getUpdateInfo()) this.login.current?.showSensor();
+      // Whoever has begun something else meanwhile isn't interrupted.
+      const isFree = Navigation.isInReach(this.currentComponentId) && !getUpdateInfo();
+      if (mayAsk && isFree && sensor !== 'Face ID') this.login.current?.showSensor();
     } catch {
       this.setState({sensor: undefined});
     }

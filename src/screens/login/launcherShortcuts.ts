@@ -5,16 +5,20 @@ import {shortcuts} from '../../platform/shortcuts';
 let listener: {remove(): void} | undefined;
 let hasGoneOn = false;
 
-/** The customer has left the page with which the app began: what its shortcut opens now would tear them away. */
+/** The customer has begun something else than what they started the app for: its shortcut would tear them away. */
 export const goOnWithoutShortcut = (): void => {
   hasGoneOn = true;
 };
 
-/** Opens the screen of the shortcut that started the app, and from then on of each that is picked. */
-export const followShortcuts = async (): Promise<void> => {
+/** Each shortcut that is picked from now on opens its screen, however long the bank takes to offer them anew. */
+export const awaitShortcuts = (): void => {
+  listener ??= shortcuts.addListener(shortcut => void MenuUtils.popInitialQuickActionMenu(shortcut));
+};
+
+/** Opens the screen of the shortcut that started the app. */
+export const followLaunchedShortcut = async (): Promise<void> => {
   await MenuUtils.setQuickActionMenus();
   // One that comes too late counts as followed, or the next start would open it.
   if (hasGoneOn) await shortcuts.takeLaunched().catch(() => undefined);
   else await MenuUtils.popInitialQuickActionMenu();
-  listener ??= shortcuts.addListener(shortcut => void MenuUtils.popInitialQuickActionMenu(shortcut));
 };
