@@ -99,6 +99,28 @@ test('after one login by password the finger is enough', async ({page, open}) =>
   await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
 });
 
+test('the finger is offered no longer when somebody else has begun to log in, and has given up', async ({
+  page,
+  open,
+}) => {
+  await open('narvan', 'en_us');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await page.getByRole('switch').click();
+  await confirm(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await open('narvan');
+  await page.getByLabel('sensor_match').waitFor();
+  await page.goBack();
+  const finger = page.getByRole('button', {name: 'Fingerprint'});
+  await expect(finger).toBeVisible();
+  await typePassword(page, 'arash', undefined, 'en_us');
+  await expect(page.getByRole('switch')).toBeVisible();
+  await page.getByLabel('modal_close_button').click();
+  await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+  await expect(finger).toHaveCount(0);
+});
+
 test('where the menus are, no touch reaches the login', async ({page, open}) => {
   await open('sepidar', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');

@@ -137,7 +137,7 @@ export class LoginScreen extends BaseScreen<object, State> {
           signUp={this.signUp}
           onBiometricDisabled={() => this.setState({sensor: undefined})}
           onLoggedIn={() => this.resetToHomeScreen()}
-          onAbandoned={this.resumeStartUp}
+          onAbandoned={this.onLoginAbandoned}
         />
         <UpdateModal ref={this.updatePrompt} />
       </>
@@ -172,6 +172,12 @@ export class LoginScreen extends BaseScreen<object, State> {
   private readonly resumeStartUp = () => {
     const isMissing = this.menus.state.error !== undefined || this.waitsInVain();
     if (isMissing && !SessionManager.isLogin()) void this.connectToTheInternet();
+  };
+
+  /** It may have taken away the credentials of the customer before, or left new ones. */
+  private readonly onLoginAbandoned = () => {
+    this.resumeStartUp();
+    void this.prepareBiometricLogin(false);
   };
 
   /** The bank says whether the sheet leads to the sign-up, too. */
