@@ -7,7 +7,7 @@ import {billNumbers} from '../bank/purchases/billNumbers';
 import {filmCode} from './cameraPicture';
 import {expect, test} from './fixtures';
 import type {Language} from './logIn';
-import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
+import {button, payFromCard, payButton, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const ENTRY = {fa_ir: 'پرداخت قبض', en_us: 'Pay bills'};
@@ -155,7 +155,7 @@ test('a lost answer and impatient taps pay nothing twice, nor a bill that has le
   await order({next: {call: PAYMENT, outcome: 'answerLost'}});
   await sheetButton(page).dblclick();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
-  await sheetButton(page).dblclick();
+  await payButton(page).dblclick();
   await expect(page.getByText(exceptions.isPaidBill.trim(), {exact: true})).toHaveCount(2);
   expect(await ask('payments')).toHaveLength(2);
 });

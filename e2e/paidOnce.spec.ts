@@ -2,7 +2,7 @@ import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {SAVINGS} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import {logInAgain, typePassword, words} from './logIn';
-import {holdAnswers, sheetButton, typeSecondPassword} from './steps';
+import {holdAnswers, payButton, sheetButton, typeSecondPassword} from './steps';
 import {en_us} from './texts';
 import {
   chooseSource,
@@ -64,7 +64,7 @@ for (const [lost, moved] of [
     await sheetButton(page).click();
     await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
     expect(await received()).toBe(moved);
-    await sheetButton(page).click();
+    await payButton(page).click();
     await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
     expect(await received()).toBe(AMOUNT);
   });
@@ -78,7 +78,7 @@ test('a transfer without an answer is not forgotten when trying again meets the 
   await sheetButton(page).click();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
   await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
-  await sheetButton(page).click();
+  await payButton(page).click();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText(exceptions.outcomeUnknown);
   await alert.getByRole('button').click();

@@ -33,6 +33,12 @@ export const holdAnswers = async (page: Page, address: string): Promise<() => vo
 /** At the foot of the sheet in front. */
 export const sheetButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();
 
+/** The button that pays. After an answer that got lost it is out of reach for a while: `sheetButton` is another then. */
+export const payButton = (page: Page, {paymentScreen} = en_us) =>
+  page
+    .getByRole('dialog')
+    .getByRole('button', {name: new RegExp(`^(${paymentScreen.pay}|${paymentScreen.transfer}) `)});
+
 /** Proves a payment from a deposit. */
 export const typeSecondPassword = (page: Page, {paymentScreen} = en_us) =>
   page.getByRole('textbox', {name: paymentScreen.constraints.secondPassword}).fill(DEMO_SECOND_PASSWORD);

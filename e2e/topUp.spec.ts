@@ -1,6 +1,6 @@
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {button, holdAnswers, payFromCard, sheetButton, typeSecondPassword} from './steps';
+import {button, holdAnswers, payFromCard, payButton, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const IN_WORDS = {
@@ -37,7 +37,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await order({next: {call: 'payments/topup/deposit/pay', outcome: 'answerLost'}});
     await sheetButton(page).click();
     await expect(sheet).toContainText(exceptions.outcomeUnknown);
-    await sheetButton(page).click();
+    await payButton(page, texts).click();
     await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
     expect(await ask('payments')).toMatchObject([{amount: 55_000, destination: '+989123456789'}]);
   });
