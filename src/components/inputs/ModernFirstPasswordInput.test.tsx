@@ -125,6 +125,17 @@ describe('with a generator on the device', () => {
     expect(screen.queryByLabelText('OTP login password') === null).toBe(isOwner);
   });
 
+  test('codes whose owner an earlier installation has kept elsewhere open to nobody else either', async () => {
+    const profile = {otpGenerationPeriod: 30_000, otpLength: 8};
+    await storage.setItem('activeItems', JSON.stringify({MODERN_FIRST_PASSWORD: profile}));
+    await KeyStoreUtils.set('additionalInfo', JSON.stringify({cif: '1'}));
+    GlobalStore.set({key: 'loginParams', value: {username: 'arash', cif: '2'}});
+    await show();
+    expect(screen.getByText(SMS)).toBeTruthy();
+    await press(GENERATOR);
+    expect(field().value).toBe('');
+  });
+
   test('whoever comes back to the app has to open it again', async () => {
     await show();
     await press(GENERATOR);

@@ -1,13 +1,14 @@
 import {SessionManager} from '../../server/SessionManager';
 import {OTP} from '../../store/constants/login';
 import {getWorkingOtpConfig} from './generator';
-import {readProfiles, type OtpProfile, type OtpType} from './profiles';
+import {migrateCif, readProfiles, type OtpProfile, type OtpType} from './profiles';
 
 /** A family's phone may make the codes of one while another is logged in. */
 const isOfCustomer = (profile: OtpProfile | undefined): boolean =>
   !profile?.cif || profile.cif === SessionManager.getLoginParams()?.cif;
 
 const isOwner = async (otpType?: OtpType): Promise<boolean> => {
+  await migrateCif();
   const profiles = await readProfiles();
   if (otpType) return isOfCustomer(profiles[otpType]);
   // Branches may know a customer by another number than the login does: it counts where there is no other.

@@ -35,7 +35,7 @@ export const signPhoneNumber = async (): Promise<Pick<NewCustomer, 'signature' |
  */
 export const handPhoneOver = async (customer: DefinedCustomer): Promise<void> => {
   await SignatureSdk.keepCertificate('before_login').catch(() => undefined);
-  await resetStoredData()
+  await resetStoredData(customer.cif)
     .then(() => CustomerInformationManager.rememberCustomer(customer))
     .catch(() => undefined);
   publish([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE]);
