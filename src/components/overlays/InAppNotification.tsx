@@ -9,7 +9,7 @@ import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
-import {PassingNotice} from './PassingNotice';
+import {LARGEST_LASTING, PassingNotice} from './PassingNotice';
 
 const LOOKS: Record<NoticeType, {icon: string; color: string}> = {
   success: {icon: Icons.success, color: Colors.notificationAndDialog.success},
@@ -65,7 +65,12 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
                     {heading}
                   </CustomText>
                 )}
-                <CustomText style={styles.text}>{text}</CustomText>
+                <CustomText
+                  maxFontSizeMultiplier={autoHide ? undefined : LARGEST_LASTING}
+                  style={styles.text}
+                >
+                  {text}
+                </CustomText>
               </View>
             </PassingNotice>
           </View>

@@ -5,7 +5,7 @@ import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
-import {PassingNotice} from './PassingNotice';
+import {LARGEST_LASTING, PassingNotice} from './PassingNotice';
 import {NoticeOutlet} from './sheet/SheetPanel';
 
 const TYPES = {SUCCESS: 'success', ERROR: 'error', INFO: 'info', WARN: 'warn'} as const;
@@ -54,6 +54,7 @@ export class Notification extends Component<object, {shown?: Shown}> {
     const {shown} = this.state;
     if (!shown) return null;
     const {id, type, title, message, duration} = shown;
+    const lasts = duration === 'untilTapped';
     return (
       <Insert outlet={NoticeOutlet}>
         <View style={styles.place} pointerEvents="box-none">
@@ -61,7 +62,7 @@ export class Notification extends Component<object, {shown?: Shown}> {
             key={id}
             ref={this.notice}
             edge="top"
-            duration={duration === 'untilTapped' ? undefined : duration}
+            duration={lasts ? undefined : duration}
             urgent={type === TYPES.ERROR}
             onGone={() => this.setState(state => (state.shown?.id === id ? {shown: undefined} : null))}
             style={{backgroundColor: COLORS[type]}}
@@ -71,7 +72,9 @@ export class Notification extends Component<object, {shown?: Shown}> {
                 {title}
               </CustomText>
             )}
-            <CustomText style={styles.text}>{message}</CustomText>
+            <CustomText maxFontSizeMultiplier={lasts ? LARGEST_LASTING : undefined} style={styles.text}>
+              {message}
+            </CustomText>
           </PassingNotice>
         </View>
       </Insert>

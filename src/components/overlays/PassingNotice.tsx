@@ -15,6 +15,12 @@ interface PassingNoticeProps {
   children: ReactNode;
 }
 
+/**
+ * How far the text grows of one that stays until it is tapped: it is long, and with the largest text of a small phone its
+ * end would lie below the edge.
+ */
+export const LARGEST_LASTING = 1.3;
+
 const HIDDEN_OFFSET = 60;
 const SWIPE_DISTANCE = 60;
 
