@@ -36,6 +36,8 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
   await expect(page.getByRole('radio', {name: cheque.blockReasons.LOSS})).toBeChecked();
   await sheetButton(page).click();
   await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
+  // Sooner, the words would follow whoever leaves.
+  await expect(button(page, general.confirm)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(blocked).toHaveCount(3);
   await expect(blocked.first().locator('..')).toContainText('۲');

@@ -1,6 +1,6 @@
 import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
-import {tellOutcome, wordsOf} from '../../core/carryOut';
+import {tellOutcome, wordsOf, type FailedOutcome} from '../../core/carryOut';
 import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
@@ -45,6 +45,8 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private isOpen = false;
   /** Waits for the end of what is under way. */
   private closeLater?: () => void;
+  /** Told here, but whoever closes the sheet now hasn't had the time to read it. */
+  private unread?: FailedOutcome;
 
   override componentDidMount() {
     increaseOverlayCount();
@@ -69,6 +71,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   close = (callback?: unknown) => {
     if (!this.gone) {
       this.gone = this.leave();
+      if (this.unread) tellOutcome(this.unread);
       this.forceUpdate();
       void this.gone.then(() => this.props.onClose?.());
     }
@@ -87,11 +90,15 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   tell: OpenModal['tell'] = outcome => {
     const {ERROR, WARN} = Notification.TYPES;
     const {text, lasts} = wordsOf(outcome);
+    this.unread = outcome.isUnknown ? outcome : undefined;
     if (this.gone) tellOutcome(outcome);
     else if (lasts) this.notice.current?.show(WARN, text, '', 'untilTapped');
     else this.notice.current?.show(ERROR, text);
   };
-  setUnread = (isUnread: boolean) => this.setState({isUnread});
+  setUnread = (isUnread: boolean) => {
+    if (!isUnread) this.unread = undefined;
+    this.setState({isUnread});
+  };
 
   showSearchView = () => {
     this.searchView.current?.show();

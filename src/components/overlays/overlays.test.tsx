@@ -175,6 +175,16 @@ describe('a sheet', () => {
     await pass(1000);
   });
 
+  it('that is closed before anybody could read that something may have happened leaves the words behind', async () => {
+    const sheet = await openSheet();
+    act(() => void carryOut(() => Promise.reject(outcomeUnknownError()), {asking: sheet}));
+    await pass(100);
+    back();
+    await pass(1000);
+    expect(screen.queryByRole('dialog')).toBeNull();
+    expect(screen.getByText(exceptions.outcomeUnknown)).toBeTruthy();
+  });
+
   it('closes its search first on the back button', async () => {
     const sheet = await openSheet({hasSearchView: true, searchList: [{name: 'one'}]});
     act(() => sheet.showSearchView());
