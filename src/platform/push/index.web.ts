@@ -12,7 +12,8 @@ const openInApp = (message: PushMessage) => open?.(message);
 
 /** The app wasn't running: opening the message starts it. */
 const startApp = (message: PushMessage) => {
-  sessionStorage.setItem(LAUNCH_MESSAGE, JSON.stringify(message));
+  // The page that is on its way out would still take it.
+  window.addEventListener('pagehide', () => sessionStorage.setItem(LAUNCH_MESSAGE, JSON.stringify(message)));
   location.reload();
 };
 
