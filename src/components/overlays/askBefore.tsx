@@ -2,6 +2,7 @@ import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
+import {eventEmitter} from '../../store/eventEmitter';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {ActionButtons} from '../basics/ActionButtons';
@@ -52,6 +53,8 @@ export const askBefore = <Result,>({
             asking: sheet,
             done: result => {
               sheet.close();
+              // Whoever closed it too soon has been followed by the words that this may have been done: now it has.
+              eventEmitter.emit('dismiss-notice');
               done?.(result);
             },
           })

@@ -18,6 +18,7 @@ import {closeModal, eventEmitter} from '../../store/eventEmitter';
 import {GlobalStore} from '../../store/GlobalStore';
 import {CustomButton} from '../basics/CustomButton';
 import {Alert} from './Alert';
+import {askBefore} from './askBefore';
 import {InAppNotification} from './InAppNotification';
 import {Modal} from './Modal';
 
@@ -183,6 +184,19 @@ describe('a sheet', () => {
     await pass(1000);
     expect(screen.queryByRole('dialog')).toBeNull();
     expect(screen.getByText(exceptions.outcomeUnknown)).toBeTruthy();
+  });
+
+  it('whose question is answered once more takes those words away when it has been done', async () => {
+    const remove = jest.fn().mockRejectedValueOnce(outcomeUnknownError()).mockResolvedValue('done');
+    for (const words of [1, 0]) {
+      act(() => askBefore({question: 'Remove it?', act: remove}));
+      await pass(1000);
+      fireEvent.click(screen.getByText('Yes'));
+      await pass(100);
+      if (words) back();
+      await pass(1000);
+      expect(screen.queryAllByText(exceptions.outcomeUnknown)).toHaveLength(words);
+    }
   });
 
   it('closes its search first on the back button', async () => {
