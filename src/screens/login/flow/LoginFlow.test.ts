@@ -133,17 +133,26 @@ test.each([
   ['stays when all its codes are theirs', ['1', '1'], true],
   ['goes with the codes of somebody else', ['1', '2'], false],
   ['goes with codes of an unknown owner', ['1', undefined], false],
-])('the generator that a new customer finds on this phone %s', async (_, [first, second], stays) => {
-  await rememberCustomer('somebody else');
-  await setPassword('1357');
-  const config = {otpLength: 6, otpGenerationPeriod: 60_000, secretKey: '00'};
-  await addNewOtp({...config, otpType: 'MODERN_FIRST_PASSWORD', cif: first});
-  await addNewOtp({...config, otpType: 'CARD_SECOND_PASSWORD', cif: second});
-  bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, cif: '1'}}});
-  await logIn();
-  expect(Object.keys(await readProfiles())).toHaveLength(stays ? 2 : 0);
-  expect(await readPassword()).toBe(stays ? '1357' : undefined);
-});
+  [
+    'stays when an earlier installation has kept elsewhere that it is theirs',
+    [undefined, undefined, '1'],
+    true,
+  ],
+])(
+  'the generator that a new customer finds on this phone %s',
+  async (_, [first, second, elsewhere], stays) => {
+    if (elsewhere) await KeyStoreUtils.set('additionalInfo', JSON.stringify({cif: elsewhere}));
+    await rememberCustomer('somebody else');
+    await setPassword('1357');
+    const config = {otpLength: 6, otpGenerationPeriod: 60_000, secretKey: '00'};
+    await addNewOtp({...config, otpType: 'MODERN_FIRST_PASSWORD', cif: first});
+    await addNewOtp({...config, otpType: 'CARD_SECOND_PASSWORD', cif: second});
+    bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, cif: '1'}}});
+    await logIn();
+    expect(Object.keys(await readProfiles())).toHaveLength(stays ? 2 : 0);
+    expect(await readPassword()).toBe(stays ? '1357' : undefined);
+  },
+);
 
 test('who has chosen the finger keeps it, though their first login on somebody else’s phone failed after that', async () => {
   await rememberCustomer('somebody else');
