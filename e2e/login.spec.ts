@@ -280,15 +280,15 @@ test('the language is changed before the login', async ({page, open}) => {
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
 });
 
-test('only a safe address of a server is taken', async ({page, open, ask}) => {
+test('only a safe address of the bank’s own servers is taken', async ({page, open, ask}) => {
   await open('narvan', 'en_us');
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
   for (let tap = 0; tap < 10; tap++) await page.mouse.click(60, 50);
   const field = page.getByLabel('change_server_text_input_textInput');
-  await field.fill('http://bank.example/');
+  await field.fill('https://thief.example/');
   await confirm(page);
   await expect(page.getByRole('alert')).toContainText('must start with https');
-  await field.fill('https://other.example');
+  await field.fill('https://test.narvan.example');
   await confirm(page);
   await expect(field).toHaveCount(0);
   await expect
@@ -296,7 +296,7 @@ test('only a safe address of a server is taken', async ({page, open, ask}) => {
       async () => (await ask<string[]>('requests')).filter(request => request === 'GET login/session').length,
     )
     .toBe(2);
-  expect(await storedTexts(page)).toContain('https://other.example/');
+  expect(await storedTexts(page)).toContain('https://test.narvan.example/');
 });
 
 test.describe('in a wide window', () => {

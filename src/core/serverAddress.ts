@@ -15,16 +15,21 @@ const parse = (text: string): URL | undefined => {
   }
 };
 
+const isOfBank = (hostname: string): boolean => `.${hostname}`.endsWith(`.${configuration.SERVER_DOMAIN}`);
+
 /**
- * The form in which requests use an address. Passwords travel there, so it must be a safe one; a developer's build may
- * also talk to a bank on the same machine.
+ * The form in which requests use an address. Passwords travel there, and anybody who has held the phone for a moment may
+ * have entered it: it must be a safe one of the bank's own. A developer's build may also talk to any other, and to a
+ * bank on the same machine.
  */
 export const toServerAddress = (text: string, isDevelopment = __DEV__): string | undefined => {
   const url = parse(text);
   if (!url) return undefined;
   const {protocol, hostname, origin, pathname, href} = url;
   const isSafe =
-    protocol === 'https:' || (isDevelopment && protocol === 'http:' && THIS_MACHINE.includes(hostname));
+    protocol === 'https:'
+      ? isDevelopment || isOfBank(hostname)
+      : isDevelopment && protocol === 'http:' && THIS_MACHINE.includes(hostname);
   const isPlain = href === `${origin}${pathname}`;
   return isSafe && isPlain ? href.replace(/\/*$/, '/') : undefined;
 };

@@ -7,6 +7,7 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type CalendarType, type LanguageEntry, type Locale} from '../../store/GlobalStore';
 import {decodeJsonString} from '../../util/texts';
+import {toServerAddress} from '../serverAddress';
 import {readCalendarType, readMenu, readPermissions} from './bankValues';
 import {readStored} from './storedValues';
 import {CheckForAppCachedResources} from './translationOverrides';
@@ -80,7 +81,7 @@ const applyStoredPreferences = async (): Promise<void> => {
     },
     {key: KEYS.IS_RTL, value: currentIsRtl},
     {key: KEYS.COUNTRY_CODE, value: countryCode ?? configuration.COUNTRY_CODE},
-    {key: KEYS.SERVER_URL, value: serverUrl ?? configuration.SERVER_URL},
+    {key: KEYS.SERVER_URL, value: toServerAddress(serverUrl ?? '') ?? configuration.SERVER_URL},
     {key: KEYS.DEFAULT_CURRENCY, value: currency ?? configuration.DEFAULT_CURRENCY_CODE},
     {key: KEYS.INTERNAL_OTP_ENABLED, value: internalOtpEnabled === 'true'},
     {key: KEYS.DEPOSIT_PATTERN, value: depositPattern},

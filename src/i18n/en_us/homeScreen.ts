@@ -8,7 +8,7 @@ export default {
   transfer: 'Transfer',
   serverInfo: 'Server settings',
   serverAddress: 'Server address',
-  serverAddressNotSafe: 'This address is not valid. It must start with https://',
+  serverAddressNotSafe: 'This address is not valid. It must start with https:// and belong to the bank',
   continueWithoutUpdate: 'Continue without updating',
   changeList: 'Changes in this version',
   accountInfo: 'Cards and deposits',

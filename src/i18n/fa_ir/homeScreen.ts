@@ -8,7 +8,7 @@ export default {
   transfer: 'انتقال وجه',
   serverInfo: 'تنظیمات سرور',
   serverAddress: 'نشانی سرور',
-  serverAddressNotSafe: 'این نشانی معتبر نیست. نشانی باید با https://\u200E شروع شود',
+  serverAddressNotSafe: 'این نشانی معتبر نیست. نشانی باید با https://\u200E شروع شود و از آن بانک باشد',
   continueWithoutUpdate: 'ادامه بدون به‌روزرسانی',
   changeList: 'تغییرات این نسخه',
   accountInfo: 'کارت‌ها و سپرده‌ها',
