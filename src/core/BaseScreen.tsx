@@ -24,6 +24,7 @@ import {
   type FirstScreenOptions,
 } from './navigation/stackResets';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './navigation/statusBar';
+import {removeSharedFiles} from './sharedFiles';
 
 /** What every screen receives beside its own properties. */
 export interface ScreenProps extends Partial<HostedProps>, FrameProps {
@@ -178,6 +179,7 @@ export class BaseScreen<Props = object, State = object>
     clearUserDataFromGlobalStore();
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
     closeOverlays();
+    removeSharedFiles().catch(() => undefined);
     // The customer is logged out here, whatever the bank answers.
     if (callLogout) Services.logout().catch(() => undefined);
     // The generator's own app has no other door.

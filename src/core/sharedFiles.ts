@@ -1,17 +1,22 @@
 import {files} from '../platform/files';
+import {allSettled} from '../util/allSettled';
 
 const PICTURES = 'shared';
 const STATEMENTS = 'export_pdf';
+/** Here the libraries that choose and shrink files for the bank leave their copies. */
+const CHOSEN = ['ImagePicker', 'ImageManipulator', 'DocumentPicker'];
 
 const empty = async (folder: string): Promise<void> => {
   const names = await files.list(folder);
   await Promise.all(names.map(name => files.remove(`${folder}/${name}`)));
 };
 
-/** Receipts and statements tell of the customer's money: they stay in the cache only while another app may read them. */
-export const removeSharedFiles = async (): Promise<void> => {
-  await Promise.all([PICTURES, STATEMENTS].map(empty));
-};
+/**
+ * Receipts, statements and photographs of the customer's papers: they stay in the cache only while another app may read
+ * them, and never for the next customer.
+ */
+export const removeSharedFiles = (): Promise<void> =>
+  allSettled([PICTURES, STATEMENTS, ...CHOSEN].map(empty));
 
 /** Where the next picture goes. Each has a name of its own, because other apps remember a file by its name. */
 export const nextSharedPicture = async (): Promise<string> => {
