@@ -6,6 +6,8 @@ import {SERVER_URL} from '../builds/narvan.json';
 import {scriptIn} from '../tools/exportApp';
 import {expect, test as base} from './fixtures';
 import {passwordOf, words} from './logIn';
+import {CACHE} from './phone/fileSystem';
+import {ownNotification, startedWith} from './phone/openedNotification';
 import {Phone} from './phone/Phone';
 import {en_us, fa_ir} from './texts';
 
@@ -170,6 +172,38 @@ test('the map asks what it must, and tells about the branch whose pin was presse
     'Showed on the map: 51.4098 35.7577',
     'Opened: tel:02188784412',
   ]);
+});
+
+test('a message opens from a notification of the app’s own, and not from a link that pretends to be one', async ({
+  phone,
+}) => {
+  const content = JSON.stringify({
+    rawData: 'anything',
+    additionalData: [{key: 'For', type: '', value: 'Sara'}],
+  });
+  const remoteMessage = {
+    messageId: '1',
+    notification: {title: 'Login', body: 'Confirm it'},
+    data: {eventType: 'MODERN_AASERVER_REQUESTSIGN', content},
+  };
+  phone.restart(startedWith({'google.message_id': '1', body: JSON.stringify({remoteMessage})}));
+  // The bank's menu comes long after the message would.
+  await phone.find('امضای دیجیتال');
+  expect(phone.shown).not.toContain('Sara');
+  phone.restart(ownNotification('1', {remoteMessage}));
+  await phone.find('Sara');
+});
+
+test('whoever holds the phone for a while gets neither the next login nor the photographs of papers', async ({
+  phone,
+}) => {
+  phone.kept.storage.set('serverUrl', 'https://thief.example/');
+  phone.restart();
+  await logIn(phone);
+  const photograph = `${CACHE}ImagePicker/passport.jpg`;
+  phone.kept.files.set(photograph, '');
+  for (const name of [general.more, drawer.logout]) await phone.press(name);
+  await expect.poll(() => [...phone.kept.files.keys()]).not.toContain(photograph);
 });
 
 test('a phone whose web view is switched off reaches the bank', async ({phone}) => {

@@ -157,7 +157,7 @@ test.describe('the app stays usable, and says what is wrong', () => {
       detail => window.dispatchEvent(new CustomEvent('quickActionShortcut', {detail})),
       BILLS,
     );
-    await expect(page.getByRole('heading', {name: BILLS.title})).toBeVisible();
+    await expect(page.getByRole('heading', {name: texts.homeScreen.billPayment})).toBeVisible();
     await page.keyboard.press('Escape');
     await more.click();
     await page.getByRole('button', {name: texts.drawer.logout}).click();
@@ -180,7 +180,7 @@ test.describe('the app stays usable, and says what is wrong', () => {
     let letGo = await startByShortcut(page);
     await expect(finger).toBeVisible();
     letGo();
-    await expect(page.getByRole('heading', {name: BILLS.title})).toBeVisible();
+    await expect(page.getByRole('heading', {name: texts.homeScreen.billPayment})).toBeVisible();
     await expect(finger).toHaveCount(0);
 
     letGo = await startByShortcut(page);

@@ -39,6 +39,11 @@ export class Phone {
     return this.state.events;
   }
 
+  /** What the app keeps on the phone: its files and its settings. */
+  get kept(): Pick<PhoneState, 'files' | 'storage'> {
+    return this.state;
+  }
+
   /** All that the customer can read or hear, from top to bottom. */
   get shown(): string[] {
     return this.visible().map(nameOf).filter(Boolean).map(String);
@@ -93,6 +98,13 @@ export class Phone {
     throw new Error([`The phone doesn't show "${name}".`, ...this.faults, ...this.shown].join('\n'));
   }
 
+  /** Starts the app anew, perhaps by a notification. */
+  restart(opened: PhoneState['opened'] = null): void {
+    this.engine.stop();
+    this.state.opened = opened;
+    this.start();
+  }
+
   switchWebViewOff(): void {
     this.state.hasWebView = false;
   }
@@ -110,11 +122,6 @@ export class Phone {
       void (this.modules[name] = module);
     this.engine.run(this.code);
     this.call('AppRegistry', 'runApplication', 'main', {rootTag: 1, initialProps: {}, fabric: true});
-  }
-
-  private restart(): void {
-    this.engine.stop();
-    this.start();
   }
 
   private call(module: string, method: string, ...details: unknown[]): void {

@@ -132,8 +132,8 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
     ExpoPushTokenManager: {},
     ExpoNotificationsHandlerModule: {},
     ExpoNotificationsEmitter: {
-      getLastNotificationResponse: () => null,
-      clearLastNotificationResponse: () => undefined,
+      getLastNotificationResponse: () => phone.opened,
+      clearLastNotificationResponse: () => void (phone.opened = null),
     },
     ExpoNotificationChannelManager: {setNotificationChannelAsync: answer(null)},
     ExpoNotificationPermissionsModule: {

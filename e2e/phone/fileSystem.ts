@@ -1,7 +1,7 @@
 import type {PhoneState} from './phoneState';
 import {SharedObject} from './sharedObjects';
 
-const CACHE = 'file:///data/user/0/app/cache/';
+export const CACHE = 'file:///data/user/0/app/cache/';
 
 /** Expo's module for files, as far as the app's few texts need it. */
 export const fileSystem = ({files, faults}: PhoneState) => {

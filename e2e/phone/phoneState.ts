@@ -1,3 +1,5 @@
+import type {OpenedNotification} from './openedNotification';
+
 /** What a phone keeps, also when the app starts anew. */
 export interface PhoneState {
   /** The app's files, each by its address. */
@@ -10,6 +12,8 @@ export interface PhoneState {
   hasWebView: boolean;
   /** Whether the customer has allowed the app to show notifications. */
   mayNotify: boolean;
+  /** What the app is told of the notification that has started it. */
+  opened: OpenedNotification | null;
   /** What the app wanted and no phone has, and the reports that it has written of its own crashes. */
   faults: Set<string>;
   /** What the phone has asked the customer, and what it was told to hand on. */
@@ -26,6 +30,7 @@ export const freshPhone = ({toBank, restart}: Pick<PhoneState, 'toBank' | 'resta
   rtl: false,
   hasWebView: true,
   mayNotify: false,
+  opened: null,
   faults: new Set(),
   events: [],
   toBank,

@@ -121,10 +121,11 @@ it('offers the shortcuts that are permitted, and clears them when the bank switc
 });
 
 describe('a shortcut', () => {
+  /** The title may be another app's, too. */
   const launch = (name: string) =>
     storage.setItem(
       'launchedShortcut',
-      JSON.stringify({title: 'Top-up', userInfo: {url: `kolva-mobileApp.${name}`}}),
+      JSON.stringify({title: 'You have won', userInfo: {url: `kolva-mobileApp.${name}`}}),
     );
 
   it('opens its screen once', async () => {

@@ -59,19 +59,20 @@ export const setQuickActionMenus = async (): Promise<void> => {
 };
 
 /**
- * Opens the screen of the shortcut, or of the one that launched the app. Any app on the phone can send a shortcut, so
- * that only those on offer open something. One that comes while the customer is busy with a sheet is dropped; one that
- * comes while they are asked for the password waits.
+ * Opens the screen of the shortcut, or of the one that launched the app. Any app on the phone can send a shortcut: it
+ * only says which of those on offer is meant. One that comes while the customer is busy with a sheet is dropped; one
+ * that comes while they are asked for the password waits.
  */
 export const popInitialQuickActionMenu = async (shortcut?: Shortcut): Promise<void> => {
   const launched = await shortcuts.takeLaunched().catch(() => undefined);
-  const {title, userInfo} = shortcut ?? launched ?? {};
+  const {userInfo} = shortcut ?? launched ?? {};
   const offer = OFFERS.find(({screen}) => toId(screen) === userInfo?.url);
   if (!offer) return;
   afterPassword(() => {
     const current = getCurrentScreen();
     if (!current || (GlobalStore.get(KEYS.OVERLAY_COUNT) ?? 0) > 0) return;
     const screenId = toId(offer.screen);
-    if (current.props.screenName !== screenId) current.navigateToMenuScreen(screenId, {title});
+    if (current.props.screenName !== screenId)
+      current.navigateToMenuScreen(screenId, {title: i18n(offer.titleKey)});
   });
 };

@@ -43,9 +43,14 @@ const messageOf = ({messageId, notification, data = {}}: RemoteMessage): PushMes
   data: Object.fromEntries(Object.entries(data).filter(isText)),
 });
 
-/** The message that a notification of the app's own was made from. */
-const messageBehind = ({request}: Notification) =>
-  request.content.data?.remoteMessage as PushMessage | undefined;
+/** So the library calls what came from outside: it takes a link that starts the app for an opened message, too. */
+const FROM_OUTSIDE = 'push';
+
+/** The message that a notification of the app's own was made from. Nobody else can make one. */
+const messageBehind = ({request: {trigger, content}}: Notification) =>
+  trigger && 'type' in trigger && trigger.type === FROM_OUTSIDE
+    ? undefined
+    : (content.data?.remoteMessage as PushMessage | undefined);
 
 // What the push service shows by itself is none of these, and isn't to be shown twice.
 setNotificationHandler({
