@@ -6,13 +6,18 @@ const build = (process.env.BUILD as string | undefined) ?? 'narvan';
 const file = path.join(__dirname, 'builds', `${build}.json`);
 if (!existsSync(file)) throw new Error(`There is no build "${build}": ${file} is missing.`);
 
-const {BANK_ID, APP_NAME, APP_VERSION_NAME, APP_TYPE, PRIMARY_COLOR} = JSON.parse(
+const {BANK_ID, APP_NAME, APP_VERSION_NAME, APP_TYPE, DEFAULT_LANGUAGE, PRIMARY_COLOR} = JSON.parse(
   readFileSync(file, 'utf8'),
 ) as Record<string, string>;
 const pictures = `./src/Images/customer/${BANK_ID}`;
 
 /** Names the bank's project at the push service. A build without it works, but gets no messages. */
-const pushProject = `./builds/google-services/${build}.json`;
+const pushProject = (name: string): string | undefined => {
+  const place = `./builds/google-services/${name}`;
+  return existsSync(path.join(__dirname, place)) ? place : undefined;
+};
+const androidPushProject = pushProject(`${build}.json`);
+const iosPushProject = pushProject(`${build}.plist`);
 
 /** Rises with every release, as Android demands: "1.2.3" gives 1002003. */
 const versionCode = Number(
@@ -29,8 +34,23 @@ const shortcutIcons = Object.fromEntries(
   ]),
 );
 
-const appId = `com.kolva.${APP_TYPE === 'otp' ? 'otp' : 'mobilebank'}.${BANK_ID}`;
-const CAMERA_PURPOSE = 'The camera reads the numbers of cards, barcodes, and papers for the bank.';
+const isGenerator = APP_TYPE === 'otp';
+const appId = `com.kolva.${isGenerator ? 'otp' : 'mobilebank'}.${BANK_ID}`;
+
+/** The generator of one-time passwords has no map and no address book, but libraries ask for them. */
+const FOR_MOBILE_BANK = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'READ_CONTACTS',
+  'READ_PHONE_STATE',
+];
+
+/** What an iPhone says when it asks the customer for a permission. */
+const purposes = {fa: './tools/iosProject/fa.json', en: './tools/iosProject/en.json'};
+const language = DEFAULT_LANGUAGE?.startsWith('en') ? 'en' : 'fa';
+const {ios: purposesByDefault} = JSON.parse(
+  readFileSync(path.join(__dirname, purposes[language]), 'utf8'),
+) as {ios: Record<string, string>};
 
 const config: ExpoConfig = {
   name: APP_NAME ?? build,
@@ -44,47 +64,41 @@ const config: ExpoConfig = {
   android: {
     package: appId,
     adaptiveIcon: {foregroundImage: `${pictures}/adaptive-icon.png`, backgroundColor: PRIMARY_COLOR},
-    googleServicesFile: existsSync(path.join(__dirname, pushProject)) ? pushProject : undefined,
+    googleServicesFile: androidPushProject,
     versionCode,
     // Sessions and certificates must not travel to another phone with a backup.
     allowBackup: false,
-    permissions: ['android.permission.READ_PHONE_STATE'],
+    permissions: isGenerator ? [] : ['android.permission.READ_PHONE_STATE'],
     blockedPermissions: [
       'SYSTEM_ALERT_WINDOW',
       'READ_EXTERNAL_STORAGE',
-      'WRITE_EXTERNAL_STORAGE',
       'WRITE_CONTACTS',
+      ...(isGenerator ? FOR_MOBILE_BANK : []),
     ].map(name => `android.permission.${name}`),
   },
-  ios: {bundleIdentifier: appId},
+  ios: {
+    bundleIdentifier: appId,
+    googleServicesFile: iosPushProject,
+    infoPlist: {
+      ...purposesByDefault,
+      CFBundleDevelopmentRegion: language,
+      CFBundleAllowMixedLocalizations: true,
+    },
+  },
+  locales: purposes,
   web: {bundler: 'metro', output: 'single'},
   plugins: [
     './tools/androidProject/withAndroidProject',
+    './tools/iosProject/withIosProject',
     ['expo-splash-screen', {image: `${pictures}/splash-logo@3x.png`, imageWidth: 180}],
     // The push library takes the icon and its colour over from the one before it.
     ['expo-notifications', {icon: `${pictures}/notification-icon.png`, color: PRIMARY_COLOR}],
+    ...(iosPushProject ? ['@react-native-firebase/app'] : []),
     '@react-native-firebase/messaging',
-    [
-      'expo-camera',
-      {
-        cameraPermission: CAMERA_PURPOSE,
-        microphonePermission: false,
-        recordAudioAndroid: false,
-      },
-    ],
-    [
-      'expo-image-picker',
-      {
-        cameraPermission: CAMERA_PURPOSE,
-        photosPermission: 'Pictures can be sent to the bank with a form.',
-        microphonePermission: false,
-      },
-    ],
-    ['expo-contacts', {contactsPermission: 'Phone numbers can be chosen from the contacts.'}],
-    [
-      'expo-location',
-      {locationWhenInUsePermission: 'The map shows which branches and cash machines are near you.'},
-    ],
+    ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
+    ['expo-image-picker', {microphonePermission: false}],
+    // Its text about movements stays, though the app never asks: Apple refuses an app without it.
+    ['expo-location', {locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false}],
     '@maplibre/maplibre-react-native',
     ['expo-quick-actions', {androidIcons: shortcutIcons}],
     [

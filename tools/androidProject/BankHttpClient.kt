@@ -7,10 +7,14 @@ import java.util.concurrent.atomic.AtomicBoolean
 import okhttp3.ConnectionPool
 import okhttp3.Interceptor
 import okhttp3.OkHttpClient
+import okhttp3.Request
 import okhttp3.Response
 
 /** The app marks with it what changes something at the bank. The mark itself isn't sent. */
 private const val ONCE = "X-Send-Once"
+
+/** They tell who the customer is, or open their accounts. */
+private val PERSONAL = listOf("Cookie", "Device-Dna", "UserId")
 
 /**
  * All requests of the app go through this client. It keeps nothing on the device, and sends what has a body or the
@@ -54,6 +58,11 @@ private object TicketGate : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
     request.tag(Ticket::class.java)?.use()
-    return chain.proceed(request)
+    val home = chain.call().request().url
+    val isAtHome = request.url.host == home.host && (request.isHttps || !home.isHttps)
+    return chain.proceed(if (isAtHome) request else request.withoutCustomer())
   }
+
+  private fun Request.withoutCustomer(): Request =
+    newBuilder().apply { PERSONAL.forEach { removeHeader(it) } }.build()
 }

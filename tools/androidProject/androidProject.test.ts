@@ -1,69 +1,77 @@
 /** @jest-environment node */
 import {execFileSync} from 'node:child_process';
-import {cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
-import {tmpdir} from 'node:os';
+import {existsSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import path from 'node:path';
 import {dependencies} from '../../package.json';
+import {generateProject, root} from '../generateProject';
 
-/** What the installed app may do. Whoever adds to this list tells customers why. */
+/** What every installed app may do. Whoever adds to this list tells customers why. */
 const PERMISSIONS = [
-  // The map shows the customer where they are.
-  'ACCESS_COARSE_LOCATION',
-  'ACCESS_FINE_LOCATION',
   'ACCESS_NETWORK_STATE',
   'ACCESS_WIFI_STATE',
   'CAMERA',
   'INTERNET',
   'POST_NOTIFICATIONS',
-  'READ_CONTACTS',
-  // The map asks for it before it shows.
-  'READ_PHONE_STATE',
   'RECEIVE_BOOT_COMPLETED',
   'USE_BIOMETRIC',
   'USE_FINGERPRINT',
   'VIBRATE',
   'WAKE_LOCK',
+  'WRITE_EXTERNAL_STORAGE',
+];
+
+const FOR_MOBILE_BANK = [
+  // The map shows the customer where they are.
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'READ_CONTACTS',
+  // The map asks for it before it shows.
+  'READ_PHONE_STATE',
 ];
 
 /** What it shows outside its own screens: notifications, the splash screen, the launcher and its shortcuts. */
 const ICONS = ['bill', 'ic_launcher', 'notification_icon', 'otp', 'splashscreen_logo', 'topup'];
 
-const root = path.resolve(__dirname, '../..');
-const folder = mkdtempSync(path.join(tmpdir(), 'android-project-'));
-const manifest = () => readFileSync(path.join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+const folders: Record<string, string> = {};
+const inApp = (name: string, build = 'narvan') => path.join(folders[build]!, 'android/app', name);
+const manifestOf = (build: string) => readFileSync(inApp('src/main/AndroidManifest.xml', build), 'utf8');
 
 beforeAll(() => {
-  for (const name of ['node_modules', 'src', 'builds', 'tools'])
-    symlinkSync(path.join(root, name), path.join(folder, name));
-  for (const name of ['app.config.ts', 'package.json'])
-    cpSync(path.join(root, name), path.join(folder, name));
-  const cli = path.join(root, 'node_modules/expo/bin/cli');
-  execFileSync(process.execPath, [cli, 'prebuild', '--platform', 'android', '--no-install'], {
-    cwd: folder,
-    env: {...process.env, BUILD: 'narvan', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'},
-    stdio: 'pipe',
-  });
+  for (const build of ['narvan', 'baran']) folders[build] = generateProject(build, 'android');
 }, 120_000);
 
-afterAll(() => rmSync(folder, {recursive: true}));
+afterAll(() => Object.values(folders).forEach(folder => rmSync(folder, {recursive: true})));
 
-test('the app asks for no permission that is not on the list', () => {
+test.each([
+  ['narvan', [...PERMISSIONS, ...FOR_MOBILE_BANK].sort()],
+  ['baran', PERMISSIONS],
+])('%s asks for no permission that is not on its list', (build, permissions) => {
   const libraries = Object.keys(dependencies)
     .map(name => path.join(root, 'node_modules', name, 'android/src/main/AndroidManifest.xml'))
     .filter(existsSync)
     .map(file => readFileSync(file, 'utf8'));
-  const asked = [manifest(), ...libraries].flatMap(manifest => [
+  const asked = [manifestOf(build), ...libraries].flatMap(manifest => [
     ...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"([^>]*)/g),
   ]);
   const removed = asked.filter(([, , more]) => more?.includes('tools:node="remove"')).map(([, name]) => name);
   const names = new Set(asked.map(([, name]) => name).filter(name => !removed.includes(name)));
-  expect([...names].sort()).toEqual(PERMISSIONS);
+  expect([...names].sort()).toEqual(permissions);
+});
+
+test('the permission that taking a photo needs up to Android 9 goes no further', () => {
+  const [storage, ...others] = manifestOf('narvan').match(/<[^>]+WRITE_EXTERNAL_STORAGE[^>]+>/g)!;
+  expect(storage).toContain('android:maxSdkVersion="28" tools:replace="android:maxSdkVersion"');
+  expect(others).toEqual([]);
+});
+
+test('what signs a release has the last word in the build file', () => {
+  expect(readFileSync(inApp('build.gradle'), 'utf8')).toMatch(/\napply from: 'bank\.gradle'\n$/);
 });
 
 test('the icons on the list are the bank’s own, not those that Expo begins with', () => {
-  execFileSync('tar', ['-xzf', path.join(root, 'node_modules/expo/template.tgz'), '-C', folder]);
-  const template = path.join(folder, 'package/android/app/src/main/res');
-  const resources = path.join(folder, 'android/app/src/main/res');
+  execFileSync('tar', ['-xzf', path.join(root, 'node_modules/expo/template.tgz'), '-C', folders.narvan!]);
+  const template = path.join(folders.narvan!, 'package/android/app/src/main/res');
+  const resources = inApp('src/main/res');
   const pictures = ['drawable-xxhdpi', 'mipmap-xxhdpi'].flatMap(density =>
     readdirSync(path.join(resources, density)).map(name => path.join(density, name)),
   );
@@ -76,7 +84,7 @@ test('the icons on the list are the bank’s own, not those that Expo begins wit
 });
 
 test('the colour of notifications, which the push library sets too, is the bank’s', () => {
-  expect(manifest()).toMatch(
+  expect(manifestOf('narvan')).toMatch(
     /default_notification_color" android:resource="[^"]+" tools:replace="android:resource"/,
   );
 });

@@ -2,6 +2,7 @@ import {
   AndroidConfig,
   CodeGenerator,
   withAndroidManifest,
+  withAppBuildGradle,
   withDangerousMod,
   withMainApplication,
   withPlugins,
@@ -12,33 +13,45 @@ import path from 'node:path';
 
 /** Where the files beside this one belong in the generated project. */
 const FILES = {
-  'BankHttpClient.kt': 'java/com/kolva/http/BankHttpClient.kt',
-  'data_extraction_rules.xml': 'res/xml/data_extraction_rules.xml',
+  'BankHttpClient.kt': 'src/main/java/com/kolva/http/BankHttpClient.kt',
+  'RecentApps.kt': 'src/main/java/com/kolva/window/RecentApps.kt',
+  'WebPages.kt': 'src/main/java/com/kolva/web/WebPages.kt',
+  'bank.gradle': 'bank.gradle',
+  'data_extraction_rules.xml': 'src/main/res/xml/data_extraction_rules.xml',
 };
 
 const withFiles: ConfigPlugin = config =>
   withDangerousMod(config, [
     'android',
     project => {
-      const main = path.join(project.modRequest.platformProjectRoot, 'app/src/main');
+      const app = path.join(project.modRequest.platformProjectRoot, 'app');
       for (const [file, place] of Object.entries(FILES))
-        cpSync(path.join(__dirname, file), path.join(main, place));
+        cpSync(path.join(__dirname, file), path.join(app, place));
       return project;
     },
   ]);
 
-const withHttpClient: ConfigPlugin = config =>
+/** Lines of Kotlin above the one that is found by `anchor`. It fails when there is none. */
+const linesAt = (src: string, tag: string, anchor: RegExp, lines: string[]): string =>
+  CodeGenerator.mergeContents({tag, src, comment: '    //', anchor, offset: 0, newSrc: lines.join('\n')})
+    .contents;
+
+const withNativeParts: ConfigPlugin = config =>
   withMainApplication(config, project => {
-    const {contents} = CodeGenerator.mergeContents({
-      tag: 'http-client',
-      src: project.modResults.contents,
-      comment: '    //',
-      anchor: /loadReactNative\(this\)/,
-      offset: 0,
-      newSrc:
-        '    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(com.kolva.http.BankHttpClient)',
-    });
-    project.modResults.contents = contents;
+    const atStart = linesAt(project.modResults.contents, 'start', /loadReactNative\(this\)/, [
+      '    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(com.kolva.http.BankHttpClient)',
+      '    registerActivityLifecycleCallbacks(com.kolva.window.RecentApps)',
+    ]);
+    project.modResults.contents = linesAt(atStart, 'packages', /Packages that cannot be autolinked/, [
+      '          add(0, com.kolva.web.WebPages())',
+    ]);
+    return project;
+  });
+
+const withBuildFile: ConfigPlugin = config =>
+  withAppBuildGradle(config, project => {
+    const line = "apply from: 'bank.gradle'\n";
+    if (!project.modResults.contents.includes(line)) project.modResults.contents += `\n${line}`;
     return project;
   });
 
@@ -55,11 +68,22 @@ const withManifest: ConfigPlugin = config =>
         },
       },
     });
+    // Up to Android 9, no photo can be taken for a form without it. The libraries want it for longer.
+    const storage = {
+      'android:name': 'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android:maxSdkVersion': '28',
+      'tools:replace': 'android:maxSdkVersion',
+    };
+    const {manifest} = project.modResults;
+    const others = manifest['uses-permission']?.filter(
+      ({$}) => $['android:name'] !== storage['android:name'],
+    );
+    manifest['uses-permission'] = [...(others ?? []), {$: storage}];
     return project;
   });
 
 /** What the bank's app needs of its Android project beyond what Expo and the libraries write by themselves. */
 const withAndroidProject: ConfigPlugin = config =>
-  withPlugins(config, [withFiles, withHttpClient, withManifest]);
+  withPlugins(config, [withFiles, withNativeParts, withBuildFile, withManifest]);
 
 export default withAndroidProject;

@@ -3,7 +3,7 @@ export interface HttpRequest {
   url: string;
   headers: Record<string, string>;
   body?: string;
-  /** It changes something at the bank: the system must not send it again by itself. */
+  /** It changes something at the bank: the system must not send it again by itself, as far as the phone allows that. */
   acts?: boolean;
   /** In milliseconds; without one the request is never given up. */
   timeout?: number;

@@ -15,9 +15,11 @@ export const WebPage: WebPageComponent = ({source, title, onLoaded, onFailed, on
       ref={view}
       accessibilityLabel={title}
       source={source}
-      // Nothing stays for the next customer who logs in on this phone.
+      // Nothing stays for the next customer who logs in on this phone. On Android, WebPages.kt sees to what this leaves.
       incognito
       cacheEnabled={false}
+      // For an iPhone; on Android, WebPages.kt refuses it.
+      mediaCapturePermissionGrantType="deny"
       // Addresses that aren't on this list would open other apps; this way the next line refuses them.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => /^(https?|about):/i.test(url)}

@@ -16,9 +16,7 @@ interface WebPageProps {
 
 /**
  * Shows a page of another company and runs its scripts. It may lead to other pages and ask the app for something, and
- * that is all; the pages inside it aren't heard.
- *
- * One thing more on Android: once the customer has allowed the app the camera, the web view gives it to every page that
- * wants it, and asks nobody. It has no setting for that.
+ * that is all: it gets neither the camera nor the customer's place, what it keeps goes with it, and the pages inside it
+ * aren't heard.
  */
 export type WebPageComponent = FC<WebPageProps>;

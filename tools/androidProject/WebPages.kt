@@ -1,0 +1,78 @@
+package com.kolva.web
+
+import android.graphics.Bitmap
+import android.webkit.CookieManager
+import android.webkit.GeolocationPermissions
+import android.webkit.PermissionRequest
+import android.webkit.WebChromeClient
+import android.webkit.WebStorage
+import androidx.webkit.WebStorageCompat
+import androidx.webkit.WebViewFeature
+import com.facebook.react.ReactPackage
+import com.facebook.react.ViewManagerOnDemandReactPackage
+import com.facebook.react.bridge.ReactApplicationContext
+import com.facebook.react.uimanager.ThemedReactContext
+import com.facebook.react.uimanager.ViewManager
+import com.reactnativecommunity.webview.RNCWebChromeClient
+import com.reactnativecommunity.webview.RNCWebView
+import com.reactnativecommunity.webview.RNCWebViewManager
+import com.reactnativecommunity.webview.RNCWebViewManagerImpl
+import com.reactnativecommunity.webview.RNCWebViewManagerImpl.Companion.NAME
+import com.reactnativecommunity.webview.RNCWebViewWrapper
+
+/** Standing first in the list of packages, it is asked for web views before the library that they come from. */
+class WebPages : ReactPackage, ViewManagerOnDemandReactPackage {
+  override fun getViewManagerNames(reactContext: ReactApplicationContext) = listOf(NAME)
+
+  override fun createViewManager(
+    reactContext: ReactApplicationContext,
+    viewManagerName: String,
+  ): ViewManager<in Nothing, in Nothing>? = if (viewManagerName == NAME) WebPageManager() else null
+
+  override fun createViewManagers(
+    reactContext: ReactApplicationContext
+  ): List<ViewManager<in Nothing, in Nothing>> = emptyList()
+}
+
+/** What pages keep on the phone, such as a login, goes with the last of them: the next customer must not find it. */
+private class WebPageManager : RNCWebViewManager() {
+  private var openPages = 0
+
+  override fun createViewInstance(context: ThemedReactContext): RNCWebViewWrapper {
+    // The system may have ended the app while a page was open.
+    if (openPages++ == 0) forgetPages()
+    return RNCWebViewManagerImpl(true).createViewInstance(context, WebPage(context))
+  }
+
+  override fun onDropViewInstance(view: RNCWebViewWrapper) {
+    super.onDropViewInstance(view)
+    if (--openPages == 0) forgetPages()
+  }
+
+  private fun forgetPages() {
+    val storage = WebStorage.getInstance()
+    if (WebViewFeature.isFeatureSupported(WebViewFeature.DELETE_BROWSING_DATA)) {
+      WebStorageCompat.deleteBrowsingData(storage) {}
+    } else {
+      storage.deleteAllData()
+      CookieManager.getInstance().removeAllCookies(null)
+    }
+  }
+}
+
+private class WebPage(context: ThemedReactContext) : RNCWebView(context) {
+  /** The library sets a new client with some of its settings. */
+  override fun setWebChromeClient(client: WebChromeClient?) =
+    super.setWebChromeClient(client?.let { WebPageClient(this) })
+}
+
+/** The library's own client gives every page the camera and the customer's place as soon as the app has them. */
+private class WebPageClient(page: RNCWebView) : RNCWebChromeClient(page) {
+  override fun onPermissionRequest(request: PermissionRequest) = request.deny()
+
+  override fun onGeolocationPermissionsShowPrompt(origin: String, callback: GeolocationPermissions.Callback) =
+    callback.invoke(origin, false, false)
+
+  /** Without a picture, some versions of the system's web view crash before a film begins. */
+  override fun getDefaultVideoPoster(): Bitmap = Bitmap.createBitmap(1, 1, Bitmap.Config.ARGB_8888)
+}
