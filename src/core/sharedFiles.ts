@@ -3,8 +3,8 @@ import {allSettled} from '../util/allSettled';
 
 const PICTURES = 'shared';
 const STATEMENTS = 'export_pdf';
-/** Here the libraries that choose and shrink files for the bank leave their copies. */
-const CHOSEN = ['ImagePicker', 'ImageManipulator', 'DocumentPicker'];
+/** Here the libraries that choose and shrink pictures for the bank leave their copies. */
+const CHOSEN = ['ImagePicker', 'ImageManipulator'];
 
 const empty = async (folder: string): Promise<void> => {
   const names = await files.list(folder);

@@ -23,8 +23,12 @@ const saveOnIphone = async ({name, content}: SavedFile): Promise<boolean> => {
   const file = new File(Paths.cache, name);
   file.create({overwrite: true});
   file.write(content, {encoding: 'base64'});
-  const {success} = await Share.open({url: file.uri, saveToFiles: true, failOnCancel: false});
-  return success;
+  try {
+    const {success} = await Share.open({url: file.uri, saveToFiles: true, failOnCancel: false});
+    return success;
+  } finally {
+    file.delete();
+  }
 };
 
 export const saveFile: SaveFile = Platform.OS === 'android' ? saveOnAndroid : saveOnIphone;
