@@ -33,12 +33,15 @@ object BankHttpClient : OkHttpClientFactory {
       .build()
 }
 
-/** Lets its request pass to the server a single time. */
-private class Ticket {
+/** Goes along with a request, also where servers send it on to. */
+private class Ticket(private val isSingle: Boolean) {
   private val isUsed = AtomicBoolean()
 
+  /** Another server has had the request. It may send it back to the bank with a wish of its own. */
+  @Volatile var hasLeftHome = false
+
   fun use() {
-    if (isUsed.getAndSet(true)) throw IOException("The request has been sent already.")
+    if (isUsed.getAndSet(true) && isSingle) throw IOException("The request has been sent already.")
   }
 }
 
@@ -46,10 +49,10 @@ private class TicketOffice(private val connections: ConnectionPool) : Intercepto
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
     val isMarked = request.header(ONCE) != null
-    if (request.body == null && !isMarked) return chain.proceed(request)
     // A connection that the server has closed meanwhile would leave the customer in doubt about a payment.
     if (isMarked) connections.evictAll()
-    return chain.proceed(request.newBuilder().removeHeader(ONCE).tag(Ticket::class.java, Ticket()).build())
+    val ticket = Ticket(isSingle = isMarked || request.body != null)
+    return chain.proceed(request.newBuilder().removeHeader(ONCE).tag(Ticket::class.java, ticket).build())
   }
 }
 
@@ -57,10 +60,11 @@ private class TicketOffice(private val connections: ConnectionPool) : Intercepto
 private object TicketGate : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
-    request.tag(Ticket::class.java)?.use()
+    val ticket = request.tag(Ticket::class.java)!!
+    ticket.use()
     val home = chain.call().request().url
-    val isAtHome = request.url.host == home.host && (request.isHttps || !home.isHttps)
-    return chain.proceed(if (isAtHome) request else request.withoutCustomer())
+    if (request.url.host != home.host || (home.isHttps && !request.isHttps)) ticket.hasLeftHome = true
+    return chain.proceed(if (ticket.hasLeftHome) request.withoutCustomer() else request)
   }
 
   private fun Request.withoutCustomer(): Request =
