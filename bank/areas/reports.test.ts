@@ -5,7 +5,7 @@ import {CURRENT} from '../data/customers/bamdad';
 import {SALARY, SAVINGS} from '../data/customers/sara';
 
 const ask = async <Path extends keyof TransferReports>(path: Path, filter: object = {}) =>
-  (await Services.getTransferReport(path, {length: 30, offset: 0, ...filter})).data;
+  (await Services.getTransferReport(path, {length: 30, offset: 0, ...filter})).data as TransferReports[Path];
 
 test('each report tells what the accounts have paid, page by page', async () => {
   const bank = await connect();

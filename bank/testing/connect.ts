@@ -1,4 +1,5 @@
 import type {SendRequest} from '../../src/platform/http/types';
+import type {AgreedIn, ServerAnswer} from '../../src/server/ServerAnswer';
 import {Services} from '../../src/server/Services';
 import {GlobalStore} from '../../src/store/GlobalStore';
 import {Bank} from '../Bank';
@@ -22,7 +23,15 @@ jest.mock('../../src/platform/cookies', () => ({cookies: {clear: () => Promise.r
 // Each login takes the bank some work, and the machine may be busy.
 jest.setTimeout(30_000);
 
-export {Services};
+type Agreed<Operation> = Operation extends (...given: infer Given) => Promise<ServerAnswer<infer Data>>
+  ? (...given: Given) => Promise<ServerAnswer<AgreedIn<Data>>>
+  : Operation;
+
+/** The sandbox bank keeps to what was agreed, so its tests need no readers. */
+const AgreedServices = Services as unknown as {
+  [Name in keyof typeof Services]: Agreed<(typeof Services)[Name]>;
+};
+export {AgreedServices as Services};
 
 let server: RunningBank | undefined;
 
@@ -48,7 +57,7 @@ export const resume = (session: string): void => {
 /** Gives the session, to come back to it. */
 export const logIn = async (username: string): Promise<string> => {
   const password = demoCustomers.find(customer => customer.username === username)?.password ?? '';
-  const {data, headers} = await Services.login({username, password});
+  const {data, headers} = await AgreedServices.login({username, password});
   GlobalStore.set({key: 'loginParams', value: data});
   const session = headers['set-cookie']?.join(';') ?? '';
   resume(session);

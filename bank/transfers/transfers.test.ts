@@ -2,7 +2,7 @@
 import {codeIn, connect, logIn, resume, Services} from '../testing/connect';
 
 import type {TransferType} from '../../src/server/services/transferPreviews';
-import type {Operation} from '../../src/server/operation';
+import type {ServerAnswer} from '../../src/server/ServerAnswer';
 import type {TransferResult} from '../../src/server/services/transfers';
 import {createRequest, createSignature} from '../../src/platform/signing/standardForms';
 import type {Bank} from '../Bank';
@@ -59,7 +59,9 @@ const requestFor = (
 
 /** Also what the app never would. */
 const send = (type: TransferType, request: TransferFields) =>
-  (Services[`${type}Transfer`] as Operation<TransferFields, TransferResult>)(request);
+  (Services[`${type}Transfer`] as (request: TransferFields) => Promise<ServerAnswer<TransferResult>>)(
+    request,
+  );
 
 const transfer = async (bank: Bank, wanted: Transfer, changes: Partial<TransferFields> = {}) => {
   const {data} = await preview(wanted);

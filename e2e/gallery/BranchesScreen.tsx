@@ -5,6 +5,8 @@ import {ListSearch} from '../../src/components/lists/ListSearch';
 import {PageList} from '../../src/components/lists/PageList';
 import {BaseScreen} from '../../src/core/BaseScreen';
 import {Pages} from '../../src/core/Pages';
+import {readBranches} from '../../src/domain/branches/readBranches';
+import {number} from '../../src/util/readers';
 import {i18n} from '../../src/i18n/i18n';
 import {Services} from '../../src/server/Services';
 import type {BranchItem} from '../../src/server/services/branches';
@@ -27,7 +29,7 @@ export class BranchesScreen extends BaseScreen {
     query: {},
     load: async query => {
       const {data} = await Services.branchList(query);
-      return {rows: data.branches, total: data.totalRecordCount};
+      return {rows: readBranches(data.branches) ?? [], total: number(data.totalRecordCount)};
     },
     keyOf: ({code}) => code,
   });

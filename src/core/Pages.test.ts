@@ -125,3 +125,19 @@ test('whoever comes back to a search that failed waits for its answer, and reads
   await last().answer({rows: ['x0'], total: 1});
   expect(pages.state.rows).toEqual(['x0']);
 });
+
+test('rows without a number of their own are all shown, equal ones too; a page that comes again isn’t', async () => {
+  const charge = {date: 1, amount: 5};
+  const pages = new Pages({
+    query: {},
+    length: 2,
+    load: ({offset}) =>
+      Promise.resolve({rows: offset === 0 ? [{date: 2, amount: 5}, charge] : [charge, charge]}),
+  });
+  await pages.show();
+  for (const expected of [4, 4]) {
+    pages.more();
+    await settle();
+    expect(pages.state.rows).toHaveLength(expected);
+  }
+});

@@ -29,8 +29,11 @@ interface PagesState<Row, Query> {
 interface PagesOptions<Row, Query> {
   query: Query;
   load: (request: Query & PageRequest) => Promise<Page<Row>>;
-  /** Tells rows apart: one that has moved to the next page meanwhile isn't shown twice. */
-  keyOf: (row: Row) => string | number;
+  /**
+   * The number by which the bank knows a row: one that has moved to the next page meanwhile isn't shown twice. Without
+   * it equal rows are several, such as two charges of the same amount on one day.
+   */
+  keyOf?: (row: Row) => string | number;
   /** Of one page. */
   length?: number;
   /** Of the first, where a short one is there sooner. */
@@ -50,7 +53,8 @@ const isSame = <Query extends object>(one: Query, other: Query): boolean =>
  * when a refresh or a further page fails.
  */
 export class Pages<Row, Query extends object = object> extends Observable<PagesState<Row, Query>> {
-  readonly keyOf: (row: Row) => string;
+  /** For the list that draws them. */
+  readonly keyOf: (row: Row, index?: number) => string;
   private readonly length: number;
   private nextLength: number;
   private readonly firstQuery: Query;
@@ -62,7 +66,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   constructor(private readonly options: PagesOptions<Row, Query>) {
     super({rows: options.firstRows ?? [], query: options.query, loading: 'first'});
-    this.keyOf = row => String(options.keyOf(row));
+    this.keyOf = (row, index) => String(options.keyOf ? options.keyOf(row) : index);
     this.length = options.length ?? 10;
     this.nextLength = options.firstLength ?? this.length;
     this.firstQuery = options.query;
@@ -146,12 +150,21 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   private take({rows: arrived, total, hasMore}: Page<Row>, load: Load, query: Query, length: number): void {
     // Rows may have been changed or removed since the question.
     const before = load === 'more' ? this.state.rows : [];
-    const known = new Set(before.map(this.keyOf));
-    const rows = [...before, ...arrived.filter(row => !known.has(this.keyOf(row)))];
+    const rows = [...before, ...this.newOnes(arrived, before)];
     this.answered = query;
     const mayFollow = total === undefined ? arrived.length >= length : rows.length < total;
     // Where nothing new has come, the same page would be asked for again and again.
     this.hasMore = rows.length > before.length && (hasMore ?? mayFollow);
     this.change({rows, loading: undefined});
+  }
+
+  private newOnes(arrived: readonly Row[], before: readonly Row[]): readonly Row[] {
+    if (this.options.keyOf) {
+      const known = new Set(before.map(row => this.keyOf(row)));
+      return arrived.filter(row => !known.has(this.keyOf(row)));
+    }
+    // A bank that doesn't know the offset sends the page before again.
+    const isRepeated = JSON.stringify(before.slice(-arrived.length)) === JSON.stringify(arrived);
+    return isRepeated ? [] : arrived;
   }
 }

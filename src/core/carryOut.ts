@@ -31,6 +31,8 @@ export type FailureTexts = SectionKey | ((error: unknown) => string);
 export interface CarryOutOptions<Result> {
   asking?: Asking;
   texts?: FailureTexts;
+  /** Loads anew what it changes. It runs after a lost answer too, since the bank may have done it. */
+  reload?: () => unknown;
   /** What follows when the bank has done it. */
   done?: (result: Result) => unknown;
   /** What follows when it hasn't, or hasn't said so, before the customer reads of it. */
@@ -81,7 +83,7 @@ export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,
-  {asking, texts, done, failed}: CarryOutOptions<Result> = {},
+  {asking, texts, reload, done, failed}: CarryOutOptions<Result> = {},
 ): Promise<void> => {
   if (asking && running.has(asking)) return;
   if (asking) running.add(asking);
@@ -93,6 +95,7 @@ export const carryOut = async <Result>(
     asking?.hideLoading();
     const outcome = outcomeOf(error, texts);
     const earlier = asking && !outcome.isUnknown ? unheard.get(asking) : undefined;
+    if (outcome.isUnknown) reload?.();
     failed?.(outcome);
     tellOutcome({...outcome, earlier}, asking);
     if (!outcome.isUnknown) return;
@@ -106,5 +109,6 @@ export const carryOut = async <Result>(
   }
   if (asking) unheard.delete(asking);
   asking?.hideLoading();
+  reload?.();
   await done?.(result);
 };

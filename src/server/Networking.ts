@@ -19,8 +19,10 @@ export interface Manner {
   acts?: boolean;
   /** What was refused because the session had expired is sent again in a new one, though it acts. */
   isRepeatable?: boolean;
-  /** An answer without a body is none: it broke off. */
-  needsData?: boolean;
+  /** Tells the bank's answer from anything else that comes with a good status, as a page of the network does. */
+  isAnswer?: (data: unknown) => boolean;
+  /** A success may come without a body. */
+  mayBeEmpty?: boolean;
 }
 
 /** The digits of every field, however deep, as the server reads them; fields without a value are left out. */
@@ -38,13 +40,14 @@ const NO_CONTENT = 204;
 /** Sends a request with the session, and sees to what becomes of both. */
 const call = <Data>(
   path: string,
-  {headers, outlivesLogin, acts, isRepeatable = !acts, needsData}: Manner,
+  {headers, outlivesLogin, acts, isRepeatable = !acts, isAnswer, mayBeEmpty}: Manner,
   send: (headers: RequestHeaders) => Promise<ServerAnswer<Data>>,
 ): Promise<ServerAnswer<Data>> => {
   const exchangeIn = async (Cookie: string | undefined) => {
     if (acts) await demandNetwork();
     const answer = await send({Cookie, ...headers});
-    if (needsData && answer.data === undefined && answer.status !== NO_CONTENT) throw await unansweredError();
+    const isEmpty = answer.data === undefined && (mayBeEmpty || answer.status === NO_CONTENT);
+    if (isAnswer && !isEmpty && !isAnswer(answer.data)) throw await unansweredError();
     return answer;
   };
   const answer = getSessionAndTryAgain(

@@ -1,4 +1,5 @@
 import {handleForceUpdate} from './forceUpdate';
+import type {AgreedIn} from './ServerAnswer';
 import * as bills from './services/bills';
 import * as bpms from './services/bpms';
 import * as branches from './services/branches';
@@ -81,4 +82,4 @@ type Operations = typeof Services;
 
 /** What the bank answers to an operation: `AnswerOf<'getBankNote'>`. */
 export type AnswerOf<Name extends keyof Operations> =
-  ReturnType<Operations[Name]> extends Promise<{data: infer Data}> ? Data : never;
+  ReturnType<Operations[Name]> extends Promise<{data: infer Data}> ? AgreedIn<Data> : never;

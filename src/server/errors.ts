@@ -18,7 +18,7 @@ export const unknownError = (): ServiceError => appError(GENERAL_UNKNOWN);
  * What was read of an answer that nothing goes on without. One of another kind than agreed is a failure: it says nothing,
  * not even that there is none.
  */
-export const orFail = <Value>(read: Value | undefined): Value => {
+export const requireAnswer = <Value>(read: Value | undefined): Value => {
   if (read === undefined) throw unknownError();
   return read;
 };
@@ -49,9 +49,9 @@ export const unansweredError = async (failure?: unknown): Promise<ServiceError> 
 };
 
 /**
- * `orFail` for the answer to an act: something may have changed at the bank, whatever the answer lacks.
+ * `requireAnswer` for the answer to an act: something may have changed at the bank, whatever the answer lacks.
  */
-export const orUnanswered = async <Value>(read: Value | undefined): Promise<Value> => {
+export const requireResult = async <Value>(read: Value | undefined): Promise<Value> => {
   if (read === undefined) throw await unansweredError();
   return read;
 };

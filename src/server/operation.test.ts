@@ -1,18 +1,18 @@
 import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {GlobalStore} from '../store/GlobalStore';
 import {isActing, keepingCustomer} from './acting';
-import {act, actWithResult, ask, get, tell, type Operation} from './operation';
+import {change, changeWithResult, readByGet, readByPost, send, type Operation} from './operation';
 import type {ServiceError} from './ServiceError';
 import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
 
 jest.mock('../platform/http');
 
 const KINDS = {
-  get: get('x'),
-  ask: ask('x'),
-  tell: tell('x'),
-  act: act('x'),
-  actWithResult: actWithResult('x'),
+  readByGet: readByGet('x'),
+  readByPost: readByPost('x'),
+  send: send('x'),
+  change: change('x'),
+  changeWithResult: changeWithResult('x'),
 } satisfies Record<string, Operation<unknown, unknown>>;
 type Kind = keyof typeof KINDS;
 const kinds = Object.keys(KINDS) as Kind[];
@@ -36,17 +36,34 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
   [
     'no answer',
     broken,
-    {get: 'failed', ask: 'failed', tell: 'failed', act: 'unknown', actWithResult: 'unknown'},
+    {
+      readByGet: 'failed',
+      readByPost: 'failed',
+      send: 'failed',
+      change: 'unknown',
+      changeWithResult: 'unknown',
+    },
   ],
   [
     'an answer that broke off before its body',
     () => ({body: ''}),
-    {get: 'failed', ask: 'failed', tell: 'done', act: 'done', actWithResult: 'unknown'},
+    {readByGet: 'failed', readByPost: 'failed', send: 'done', change: 'done', changeWithResult: 'unknown'},
+  ],
+  [
+    'a page of the network that the customer has to agree to first',
+    () => ({body: '<html>'}),
+    {
+      readByGet: 'failed',
+      readByPost: 'failed',
+      send: 'failed',
+      change: 'unknown',
+      changeWithResult: 'unknown',
+    },
   ],
   [
     'a refusal',
     () => refuse('limit_error'),
-    {get: 'failed', ask: 'failed', tell: 'failed', act: 'failed', actWithResult: 'failed'},
+    {readByGet: 'failed', readByPost: 'failed', send: 'failed', change: 'failed', changeWithResult: 'failed'},
   ],
 ])('what %s means depends on what was asked', async (_name, behaviour, expected) => {
   fakeServer(behaviour);
@@ -64,7 +81,7 @@ test('before login only what changes nothing is sent again in a new session', as
     await outcomeOf(kind);
     sent[kind] = requests.filter(({url}) => url === 'x').length;
   }
-  expect(sent).toEqual({get: 2, ask: 2, tell: 2, act: 1, actWithResult: 1});
+  expect(sent).toEqual({readByGet: 2, readByPost: 2, send: 2, change: 1, changeWithResult: 1});
 });
 
 test('the app knows that something is being changed until its answer is there', async () => {
@@ -73,10 +90,10 @@ test('the app knows that something is being changed until its answer is there', 
     seen.push(isActing());
     return {};
   });
-  await KINDS.ask(undefined);
-  await Promise.all([KINDS.act(undefined), KINDS.act(undefined)]);
+  await KINDS.readByPost(undefined);
+  await Promise.all([KINDS.change(undefined), KINDS.change(undefined)]);
   fakeServer(broken);
-  await outcomeOf('act');
+  await outcomeOf('change');
   expect([seen, isActing()]).toEqual([[false, true, true], false]);
 });
 
@@ -94,5 +111,5 @@ test('after a logout nobody waits for what the customer had begun', () => {
 test('what an answer holds in the wrong place counts as absent', async () => {
   const body = {note: null, cards: [null, {pan: '1', owner: null}, 'broken', {pan: '2'}], codes: ['a', null]};
   fakeServer(() => ({body}));
-  expect((await KINDS.get(undefined)).data).toEqual({cards: [{pan: '1'}, {pan: '2'}], codes: ['a']});
+  expect((await KINDS.readByGet(undefined)).data).toEqual({cards: [{pan: '1'}, {pan: '2'}], codes: ['a']});
 });

@@ -1,8 +1,9 @@
+import {isRecord} from '../util/readers';
 import {Networking, type Manner} from './Networking';
-import type {ServerAnswer} from './ServerAnswer';
+import type {ServerAnswer, Unread} from './ServerAnswer';
 
 /** An operation of the bank. One that needs nothing is called with nothing. */
-export type Operation<Given, Answer = void> = (given: Given) => Promise<ServerAnswer<Answer>>;
+export type Operation<Given, Answer = void> = (given: Given) => Promise<ServerAnswer<Unread<Answer>>>;
 
 /** Few operations choose their path by what they are given. */
 type Path<Given> = string | ((given: Given) => string);
@@ -24,13 +25,15 @@ const operation =
   ): Operation<Given, Answer> =>
   async given => {
     const {byQuery, ...rest} = {...kind, ...manner};
-    return (byQuery ? Networking.get : Networking.post)<Answer>(
+    const answer = await (byQuery ? Networking.get : Networking.post)<Unread<Answer>>(
       typeof path === 'function' ? path(given) : path,
       typeof fields === 'function'
         ? fields(given)
         : Object.fromEntries(fields.map(name => [name, given[name]])),
       rest,
     );
+    // Whoever looks for a field in an answer without a body finds none.
+    return {...answer, data: answer.data ?? ({} as Unread<Answer>)};
   };
 
 type Telling = <Given>(
@@ -39,26 +42,26 @@ type Telling = <Given>(
   manner?: OperationManner,
 ) => Operation<Given>;
 
-/** Reads by a query: `get<What it is given, What it answers>(path, fields)`. */
-export const get = operation({byQuery: true, needsData: true});
+/** Reads by a query: `readByGet<What it is given, What it answers>(path, fields)`. */
+export const readByGet = operation({byQuery: true, isAnswer: isRecord});
 
-/** Reads by a body: `ask<What it is given, What it answers>(path, fields)`. */
-export const ask = operation({needsData: true});
+/** Reads by a body: `readByPost<What it is given, What it answers>(path, fields)`. */
+export const readByPost = operation({isAnswer: isRecord});
 
-/** Changes nothing that lasts, and there is nothing to read in the answer: `tell<What it is given>(path, fields)`. */
-export const tell: Telling = operation({});
+/** Changes nothing that lasts, and there is nothing to read in the answer: `send<What it is given>(path, fields)`. */
+export const send: Telling = operation({});
 
 /**
- * Changes something at the bank, with nothing to read in the answer: `act<What it is given>(path, fields)`. The app
- * never sends it twice, and when no answer comes, whoever called learns that it may have happened.
+ * Changes something at the bank, with nothing to read in the answer: `change<What it is given>(path, fields)`. The app
+ * never sends it twice, and when no answer comes, the caller learns that it may have happened.
  */
-export const act: Telling = operation({acts: true});
+export const change: Telling = operation({acts: true});
 
-/** An act with a result, such as a payment: `actWithResult<What it is given, What came of it>(path, fields)`. */
-export const actWithResult = operation({acts: true, needsData: true});
+/** A change with a result, such as a payment: `changeWithResult<What it is given, What came of it>(path, fields)`. */
+export const changeWithResult = operation({acts: true, isAnswer: isRecord});
 
 /**
  * The same from a card, for which nobody has to log in: a session that has ended before anybody did is replaced, and
  * what the bank has refused because of it is sent once more.
  */
-export const actByCard = operation({acts: true, needsData: true, isRepeatable: true});
+export const changeByCard = operation({acts: true, isAnswer: isRecord, isRepeatable: true});

@@ -2,7 +2,7 @@ import {textOfCode} from '../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 import {convertNumbersToEnglish, localizeNumbers} from './digits';
-import {filled} from './readers';
+import {text} from './readers';
 
 const DEFAULT_FRACTION_DIGITS = 2;
 
@@ -27,7 +27,7 @@ export const plainAmount = (typed: string): string => convertNumbersToEnglish(re
  * sends in the place of a code has none.
  */
 export const getCurrencyName = (currency?: string | null): string => {
-  const code = filled(currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY)) ?? '';
+  const code = text(currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY)) ?? '';
   return textOfCode('currency', code, code);
 };
 

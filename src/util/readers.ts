@@ -1,4 +1,5 @@
 import {resolveDate} from './dates';
+import {defaultCurrency} from './defaultCurrency';
 
 /**
  * Takes a value that came from outside the app (the bank, the device's store) if it is of the kind that was agreed,
@@ -7,11 +8,17 @@ import {resolveDate} from './dates';
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
 /** Servers are lax about quotes around a number. */
-export const text: Reader<string> = value =>
+export const textOrEmpty: Reader<string> = value =>
   typeof value === 'number' ? String(value) : typeof value === 'string' ? value : undefined;
 
-/** One that says something, as a number by which something is known does. */
-export const filled: Reader<string> = value => text(value) || undefined;
+/** A text of nothing but blanks counts as missing. */
+export const text: Reader<string> = value => {
+  const read = textOrEmpty(value);
+  return read?.trim() ? read : undefined;
+};
+
+/** Amounts whose currency the bank doesn't name are in its own. */
+export const currency = (value: unknown): string => text(value) ?? defaultCurrency();
 
 /** What is of the kind stays as it came, for the bank to get it back. */
 export const asSent =
@@ -48,9 +55,10 @@ export const withDefault =
 
 const isSound = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
+/** Servers leave out a list without entries. One of another kind than a list is wrong, not empty. */
 export const listOf =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
-  value =>
+  (value = []) =>
     Array.isArray(value) ? value.map(read).filter(isSound) : undefined;
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -10,7 +10,7 @@ import {CustomText} from './CustomText';
 import {Icon} from './Icon';
 
 interface DateAndTimeProps {
-  date: ServerDate | Date;
+  date?: ServerDate | Date;
   format?: string;
   iconSize?: number;
   iconColor?: string;

@@ -39,7 +39,7 @@ beforeEach(async () => {
     {key: 'ticketLength', value: 8},
   ]);
   await storage.clear();
-  ask.mockResolvedValue({data: undefined, headers: {}, status: 200});
+  ask.mockResolvedValue({data: {}, headers: {}, status: 200});
 });
 
 afterEach(() => jest.useRealTimers());

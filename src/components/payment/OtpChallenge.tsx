@@ -17,6 +17,8 @@ import {Icon} from '../basics/Icon';
 import {Loader} from '../basics/Loader';
 import {Touchable} from '../basics/Touchable';
 import {CustomTextInput} from '../inputs/CustomTextInput';
+import {requireAnswer} from '../../server/errors';
+import {readDemands} from '../../domain/payment/demands';
 
 interface OtpChallengeProps {
   /** The bank's number. */
@@ -31,7 +33,10 @@ export const OtpChallenge = ({challenge, field, onError}: OtpChallengeProps) => 
   const renew = async () => {
     challenge.change({data: undefined});
     field.onChangeText('');
-    await challenge.load(async () => (await Services.getOtpChallengeValues()).data.otpChallengeValues.first);
+    await challenge.load(
+      async () =>
+        requireAnswer(readDemands((await Services.getOtpChallengeValues()).data)?.otpChallengeValues).first,
+    );
     const {error} = challenge.state;
     if (error) onError(ExceptionMessageResolver.getMessage(error));
   };

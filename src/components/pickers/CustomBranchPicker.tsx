@@ -12,6 +12,9 @@ import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract'
 import {Icon} from '../basics/Icon';
 import {firstOf, type Definitions} from './objectPicker/definitions';
 import {PagedPicker, type PickerKind, type PickerRequest} from './pagedPicker/PagedPicker';
+import {requireAnswer} from '../../server/errors';
+import {number} from '../../util/readers';
+import {readBranches} from '../../domain/branches/readBranches';
 
 interface CustomBranchPickerProps extends BpmsInputProps {
   /** What a field that can only be read shows. */
@@ -81,7 +84,7 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
   protected async load({length, offset, searchValue}: PickerRequest) {
     const searchText = searchValue && convertNumbersToEnglish(searchValue).toLowerCase();
     const {data} = await Services.branchList({...this.filters, length, offset, searchText});
-    return {rows: data.branches, total: data.totalRecordCount};
+    return {rows: requireAnswer(readBranches(data.branches)), total: number(data.totalRecordCount)};
   }
 }
 

@@ -1,15 +1,15 @@
 import {StyleSheet} from 'react-native';
-import type {ServerAnswer} from '../../server/ServerAnswer';
+import type {ServerAnswer, Unread} from '../../server/ServerAnswer';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {PagedPicker, type PickerKind, type PickerRequest} from './pagedPicker/PagedPicker';
+import {listOf, number, record, text, type Reader} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
 /** The fields of an item that hold a text. */
 type TextFieldOf<Item> = {[Field in keyof Item]: Item[Field] extends string ? Field : never}[keyof Item];
-
-type Answer<Item, List extends string> = Record<List, readonly Item[]>;
 
 interface SinglePickerProps<Item, List extends string> {
   /** Of the field and of its sheet. */
@@ -19,7 +19,7 @@ interface SinglePickerProps<Item, List extends string> {
   /** What a field that can only be read shows. */
   defaultValue?: string;
   /** An operation of `Services`. */
-  getSinglePickerItems: (page: PickerRequest) => Promise<ServerAnswer<Answer<Item, List>>>;
+  getSinglePickerItems: (page: PickerRequest) => Promise<ServerAnswer<Unread<Record<List, Item[]>>>>;
   /** Where the answer has its items. */
   singlePickerListName: List;
   /** What the customer reads of an item. */
@@ -81,10 +81,12 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
   }
 
   protected async load(page: PickerRequest) {
-    const {data} = await this.props.getSinglePickerItems(page);
-    const rows = data[this.props.singlePickerListName];
-    const {totalRecordCount: total = rows.length} = data as {totalRecordCount?: number};
-    return {rows, total};
+    const {getSinglePickerItems, singlePickerListName, singlePickerNameField, singlePickerValueField} =
+      this.props;
+    const data: Record<string, unknown> = (await getSinglePickerItems(page)).data;
+    const readItem = record({[singlePickerNameField]: text, [singlePickerValueField]: text}, {});
+    const rows = requireAnswer(listOf(readItem as Reader<Item>)(data[singlePickerListName]));
+    return {rows, total: number(data.totalRecordCount) ?? rows.length};
   }
 
   private read(item: Item | undefined, field: TextFieldOf<Item>) {

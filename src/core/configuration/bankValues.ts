@@ -10,7 +10,6 @@ import type {
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import type {CalendarType, LanguageEntry, Locale} from '../../store/GlobalStore';
 import {
-  filled,
   flag,
   isRecord,
   listOf,
@@ -83,7 +82,7 @@ const readTransactionGroups = withDefault(
 
 const isShown = record<{show: boolean}>({show: withDefault(flag, false)}, {});
 
-const years = record<{fromYear: number; yearsCount: number}>({fromYear: number, yearsCount: number}, {});
+const years = record<{fromYear?: number; yearsCount?: number}>({}, {fromYear: number, yearsCount: number});
 
 const readAppConfig = record<AppConfig>(
   {},
@@ -100,7 +99,7 @@ const readAppConfig = record<AppConfig>(
     ),
     quickActionsMenu: anything,
     dateRange: number,
-    billPatterns: listOf(record({billId: filled, payId: filled}, {})),
+    billPatterns: listOf(record({billId: text, payId: text}, {})),
     otpSmsPatterns: listOf(text),
     currency: record({}, {code: text}),
     datePicker: value =>

@@ -11,6 +11,7 @@ import {toServerAddress} from '../serverAddress';
 import {readCalendarType, readMenu, readPermissions} from './bankValues';
 import {readStored} from './storedValues';
 import {CheckForAppCachedResources} from './translationOverrides';
+import {type Reader} from '../../util/readers';
 
 const isTrue = (text: string): boolean => text === 'true';
 
@@ -38,6 +39,12 @@ const applyBuildDefaults = (languages: LanguageEntry[]): void => {
 /** The calendar that the build's list of languages gives to the language. */
 const calendarOf = (locale: Locale): string | undefined =>
   GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.find(language => language.locale === locale)?.calendar;
+
+/** Absent until something readable is stored: an empty list would say that the bank offers nothing. */
+const readStoredList = <Item>(stored: string | undefined, read: Reader<Item[]>): Item[] | undefined => {
+  const list = decodeJsonString(stored);
+  return list === undefined ? undefined : read(list);
+};
 
 const applyStoredPreferences = async (): Promise<void> => {
   const [
@@ -85,8 +92,8 @@ const applyStoredPreferences = async (): Promise<void> => {
     {key: KEYS.DEFAULT_CURRENCY, value: currency ?? configuration.DEFAULT_CURRENCY_CODE},
     {key: KEYS.INTERNAL_OTP_ENABLED, value: internalOtpEnabled === 'true'},
     {key: KEYS.DEPOSIT_PATTERN, value: depositPattern},
-    {key: KEYS.LOGIN_MENU_LIST, value: readMenu(decodeJsonString(loginMenus))},
-    {key: KEYS.PERMISSIONS, value: readPermissions(decodeJsonString(permissions))},
+    {key: KEYS.LOGIN_MENU_LIST, value: readStoredList(loginMenus, readMenu)},
+    {key: KEYS.PERMISSIONS, value: readStoredList(permissions, readPermissions)},
   ]);
   forceRtl(currentIsRtl);
   await Promise.all([loadTexts(currentLocale), CheckForAppCachedResources()]);

@@ -1,5 +1,4 @@
 import type {ServerAnswer} from '../../server/ServerAnswer';
-import type {ServerConfig} from '../../server/services/configuration';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type LanguageEntry} from '../../store/GlobalStore';
@@ -16,7 +15,7 @@ const keepCalendar = async ({locale, calendar}: LanguageEntry): Promise<void> =>
 };
 
 /** Takes over the languages of a configuration. Their calendars and the bank's own wording come later. */
-export const getAndSaveLanguagesAndCalendars = (answer: ServerAnswer<ServerConfig>): void => {
+export const getAndSaveLanguagesAndCalendars = (answer: ServerAnswer): void => {
   const languages = configOfThisApp(answer.data)?.user?.languages;
   if (!languages) return;
   // Without a sound entry among them the known ones stay.

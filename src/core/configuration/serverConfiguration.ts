@@ -2,7 +2,6 @@ import configuration from 'build/configuration';
 import type {ServerAnswer} from '../../server/ServerAnswer';
 import {beforeLogin} from '../../server/currentLogin';
 import {Services} from '../../server/Services';
-import type {ServerConfig} from '../../server/services/configuration';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -11,7 +10,7 @@ import {completeConfig, storeEntries} from './serverConfigurationFields';
 import {keepStored} from './storedValues';
 
 /** Keeps the three menus; that of the login page also for the next start. */
-export const cacheMenuItems = (answer: ServerAnswer<ServerConfig>): void => {
+export const cacheMenuItems = (answer: ServerAnswer): void => {
   const {LoginMenus, DrawerMenus, HomeMenus} = completeConfig(answer.data).menuList;
   void keepStored(STORED.LOGIN_MENU_LIST, JSON.stringify(LoginMenus));
   GlobalStore.multiSet([
@@ -22,7 +21,7 @@ export const cacheMenuItems = (answer: ServerAnswer<ServerConfig>): void => {
 };
 
 /** Puts a configuration in force. Before login and after it the same fields come, with different values. */
-export const onConfigListResponseReceived = async (answer: ServerAnswer<ServerConfig>): Promise<void> => {
+export const onConfigListResponseReceived = async (answer: ServerAnswer): Promise<void> => {
   const config = completeConfig(answer.data);
   cacheMenuItems(answer);
   getAndSaveLanguagesAndCalendars(answer);
@@ -34,7 +33,7 @@ export const onConfigListResponseReceived = async (answer: ServerAnswer<ServerCo
   ]);
 };
 
-export const getIntegrateConfigList = async (): Promise<ServerAnswer<ServerConfig>> => {
+export const getIntegrateConfigList = async (): Promise<ServerAnswer> => {
   const answer = await beforeLogin(Services.getConfigList(configuration.APP_TYPE));
   await onConfigListResponseReceived(answer);
   return answer;

@@ -59,7 +59,7 @@ interface CompleteConfig extends AppConfig {
   widgetStore: Present<AppConfig['widgetStore']>;
 }
 
-export const configOfThisApp = (config: ServerConfig): AppConfig | undefined =>
+export const configOfThisApp = (config: unknown): AppConfig | undefined =>
   readServerConfig(config)[configuration.APP_TYPE as keyof ServerConfig];
 
 const hasYearsOrNoDatePicker = ({datePicker}: AppConfig): boolean => !datePicker || Boolean(datePicker.bpms);
@@ -75,7 +75,7 @@ const isComplete = (config: AppConfig | undefined): config is CompleteConfig =>
   );
 
 /** Fails for an answer that lacks a part, before anything of it is in force. */
-export const completeConfig = (config: ServerConfig): CompleteConfig => {
+export const completeConfig = (config: unknown): CompleteConfig => {
   const own = configOfThisApp(config);
   if (!isComplete(own)) throw unknownError();
   return own;

@@ -21,7 +21,7 @@ export interface AcceptedLogin {
 }
 
 /** Every screen shows something of it: what is of another kind than agreed is left out. */
-const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
+export const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
   {},
   {
     username: text,

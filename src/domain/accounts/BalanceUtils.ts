@@ -1,16 +1,16 @@
-import {Services, type AnswerOf} from '../../server/Services';
+import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import {toBalanceEntry, type BalanceEntry} from './balances';
+import {isRecord, listOf} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
-type LightDeposits = NonNullable<AnswerOf<'depositListLight'>['depositList']>;
+const readBalances = listOf(own => (isRecord(own) ? toBalanceEntry(own.deposit) : undefined));
 
-const resolveBalanceList = (list: LightDeposits): BalanceEntry[] =>
-  list.flatMap(({deposit}) => toBalanceEntry(deposit) ?? []);
+const resolveBalanceList = (list: unknown): BalanceEntry[] => requireAnswer(readBalances(list));
 
 const requestBalances = async (): Promise<BalanceEntry[]> => {
   const {data} = await Services.depositListLight();
-  if (!data.depositList) throw new Error('An answer without deposits');
   return resolveBalanceList(data.depositList);
 };
 

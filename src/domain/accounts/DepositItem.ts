@@ -14,9 +14,9 @@ export interface DepositItem {
   groupType: string;
   /** "#" and six hexadecimal digits, when the bank gives the group a colour. */
   color?: string;
-  total: number;
+  total?: number;
   /** What can be withdrawn: the balance that screens show. */
-  balance: number;
+  balance?: number;
   balanceCurrency: string;
   currency: string;
   ibanNumber?: string;

@@ -1,15 +1,15 @@
-import type {DepositBalance, OwnDeposit} from '../../server/services/deposits';
+import type {DepositBalance} from '../../server/services/deposits';
 import {number, record, text} from '../../util/readers';
 import {deposits, ownCards} from './CachedList';
 import type {CardItem} from './CardItem';
 import type {DepositItem} from './DepositItem';
 
-/** The fresh balance of one deposit. */
+/** The fresh balance of one deposit. What the bank doesn't tell isn't known. */
 export interface BalanceEntry {
   depositNumber: string;
   /** What can be withdrawn. */
-  balance: number;
-  total: number;
+  balance?: number;
+  total?: number;
 }
 
 declare module '../../store/observer' {
@@ -18,19 +18,19 @@ declare module '../../store/observer' {
   }
 }
 
-const readDeposit = record<Pick<OwnDeposit['deposit'], 'depositNumber' | 'balance'>>(
-  {depositNumber: text, balance: record<DepositBalance>({withdrawable: number, total: number}, {})},
-  {},
+const readDeposit = record<{depositNumber: string; balance?: Partial<DepositBalance>}>(
+  {depositNumber: text},
+  {balance: record<Partial<DepositBalance>>({}, {withdrawable: number, total: number})},
 );
 
-/** Of a deposit as the bank sends it; nothing where the number or an amount isn't one. */
+/** Of a deposit as the bank sends it. */
 export const toBalanceEntry = (deposit: unknown): BalanceEntry | undefined => {
   const read = readDeposit(deposit);
   return (
     read && {
       depositNumber: read.depositNumber,
-      balance: read.balance.withdrawable,
-      total: read.balance.total,
+      balance: read.balance?.withdrawable,
+      total: read.balance?.total,
     }
   );
 };

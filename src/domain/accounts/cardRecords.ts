@@ -1,6 +1,6 @@
 import type {OwnCard, SavedCard} from '../../server/services/cards';
 import {SessionManager} from '../../server/SessionManager';
-import {asSent, code, filled, number, record, text, withDefault} from '../../util/readers';
+import {asSent, code, listOf, number, record, text, withDefault} from '../../util/readers';
 import {toCardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
 import {DepositUtils} from './DepositUtils';
@@ -8,7 +8,7 @@ import {DepositUtils} from './DepositUtils';
 const readOwnCard = record<OwnCard>(
   {
     card: record<OwnCard['card']>(
-      {pan: filled},
+      {pan: text},
       {
         nickname: text,
         depositNumber: text,
@@ -27,7 +27,7 @@ const readOwnCard = record<OwnCard>(
 );
 
 const readSavedCard = record<SavedCard>(
-  {id: filled, pan: filled},
+  {id: text, pan: text},
   {ownerName: text, nickName: text, expireYear: text, expireMonth: text},
 );
 
@@ -71,9 +71,13 @@ const toSavedCardItem = (card: SavedCard): CardItem => ({
   expireMonth: card.expireMonth,
 });
 
-/** A card without a number takes no other with it, and what is wrong with a card takes nothing else of it. */
-export const toOwnCardItems = (records: readonly unknown[]): CardItem[] =>
-  records.flatMap(card => readOwnCard(card) ?? []).map(toOwnCardItem);
+/** A card without a number is left out. */
+export const readOwnCardItems = listOf(card => {
+  const own = readOwnCard(card);
+  return own && toOwnCardItem(own);
+});
 
-export const toSavedCardItems = (records: readonly unknown[]): CardItem[] =>
-  records.flatMap(card => readSavedCard(card) ?? []).map(toSavedCardItem);
+export const readSavedCardItems = listOf(card => {
+  const saved = readSavedCard(card);
+  return saved && toSavedCardItem(saved);
+});

@@ -1,7 +1,7 @@
 import type {OwnDeposit} from '../../server/services/deposits';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {code, flag, listOf, number, record, text, withDefault} from '../../util/readers';
+import {code, currency, flag, listOf, number, record, text, withDefault} from '../../util/readers';
 import {toBalanceEntry, type BalanceEntry} from './balances';
 import type {DepositItem} from './DepositItem';
 
@@ -17,7 +17,7 @@ const readDetails = record<Details>(
       {withdrawalOption: text, status: code(), ibanNumber: text, nickname: text, blockedAmount: number},
     ),
     groupType: withDefault(text, ''),
-    currency: withDefault(text, ''),
+    currency,
     canBeSource: withDefault(flag, false),
     canBeDestination: withDefault(flag, false),
   },
@@ -51,9 +51,9 @@ const toDepositItem = ({deposit, ...rest}: Details, balance: BalanceEntry): Depo
   title: rest.title,
 });
 
-/** One that has no number or no balance takes no other with it, and what is wrong with one takes nothing else of it. */
-export const toDepositItems = (records: readonly OwnDeposit[]): DepositItem[] =>
-  records.flatMap(own => {
-    const [details, balance] = [readDetails(own), toBalanceEntry(own.deposit)];
-    return details && balance ? [toDepositItem(details, balance)] : [];
-  });
+/** One without a number is left out. */
+export const readDepositItems = listOf((own): DepositItem | undefined => {
+  const details = readDetails(own);
+  const balance = toBalanceEntry((own as Partial<OwnDeposit> | undefined)?.deposit);
+  return details && balance && toDepositItem(details, balance);
+});

@@ -1,20 +1,20 @@
 import {getCurrentLogin} from '../../server/currentLogin';
-import {unknownError} from '../../server/errors';
-import {Services, type AnswerOf} from '../../server/Services';
+import {requireAnswer, unknownError} from '../../server/errors';
+import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import {isRtl} from '../../store/screenInView';
 import {deposits} from './CachedList';
 import type {DepositItem} from './DepositItem';
-import {toDepositItems} from './depositRecords';
+import {readDepositItems} from './depositRecords';
 import {readOrder} from './savedOrder';
 
 /** Which deposits are wanted; all of them without a filter. */
 export type DepositFilter = Parameters<typeof Services.depositList>[0];
 
 /** In the order of the layout: its first is where reading begins. */
-const toItems = ({depositList = []}: AnswerOf<'depositList'>): DepositItem[] => {
-  const items = toDepositItems(depositList);
+const toItems = (depositList: unknown): DepositItem[] => {
+  const items = requireAnswer(readDepositItems(depositList));
   return isRtl() ? items.reverse() : items;
 };
 
@@ -22,7 +22,7 @@ const loadAll = async (): Promise<DepositItem[]> => {
   const request = Promise.all([Services.depositList({}), readOrder('sortedDeposits')]);
   const load = deposits.load(request, ([{data}, applySavedOrder]) => {
     applySavedOrder();
-    return toItems(data);
+    return toItems(data.depositList);
   });
   const items = await load.catch((error: unknown) => {
     publish([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], []);
@@ -50,5 +50,5 @@ export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promi
   if (!SessionManager.isLogin()) throw unknownError();
   if (cache && Object.keys(filter).length === 0) return loadAll();
   const {data} = await Services.depositList(filter);
-  return toItems(data);
+  return toItems(data.depositList);
 };

@@ -1,18 +1,19 @@
 import {setFirstOwnCardSource} from '../../server/ownCards';
-import {Services, type AnswerOf} from '../../server/Services';
+import {Services} from '../../server/Services';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import {ownCards} from './CachedList';
 import type {CardItem} from './CardItem';
-import {toOwnCardItems} from './cardRecords';
+import {readOwnCardItems} from './cardRecords';
 import {readOrder} from './savedOrder';
+import {requireAnswer} from '../../server/errors';
 
 setFirstOwnCardSource(() => ownCards.state.data[0]?.pan);
 
 const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
   const request = Promise.all([Services.getAllCards(), readOrder('sortedCards')]);
-  const toItems = ([{data}, applySavedOrder]: [{data: AnswerOf<'getAllCards'>}, () => void]): CardItem[] => {
+  const toItems = ([{data}, applySavedOrder]: Awaited<typeof request>): CardItem[] => {
     applySavedOrder();
-    return toOwnCardItems(data.cards);
+    return requireAnswer(readOwnCardItems(data.cards));
   };
   if (!skipCache) return ownCards.load(request, toItems);
   try {

@@ -293,14 +293,27 @@ describe('saved cards', () => {
   });
 });
 
-test('an account that the bank sends without its number or its balance takes no other with it', async () => {
-  const named = {...deposit('d1'), title: [], currency: {en_us: 'Rial'}};
-  const odd = {...named, deposit: {...named.deposit, balance: {withdrawable: {}, total: 1}}};
+test('an account is known by its number: whatever else is missing or wrong takes neither it nor another with it', async () => {
+  const odd = {...deposit('d1'), title: [], currency: {en_us: 'Rial'}};
+  const unbalanced = {
+    ...deposit('d2'),
+    deposit: {depositNumber: 'd2', balance: {withdrawable: {}, total: 1}},
+  };
+  GlobalStore.set({key: 'defaultCurrency', value: 'IRR'});
   answers({
     'card/list': [{cards: [{card: {}, customer: {}}, card('1')]}],
-    'deposit/list': [{depositList: [{deposit: {balance: {}}}, {}, odd, named]}],
+    'deposit/list': [{depositList: [{deposit: {balance: {}}}, {}, odd, unbalanced]}],
   });
   expect(pans(await loadCards())).toEqual(['1']);
-  const deposits = await loadDeposits({}, true);
-  expect(deposits).toMatchObject([{depositNumber: 'd1', title: undefined, currency: ''}]);
+  expect(await loadDeposits({}, true)).toMatchObject([
+    {depositNumber: 'd1', title: undefined, currency: 'IRR', balance: 10},
+    {depositNumber: 'd2', balance: undefined, total: 1},
+  ]);
+});
+
+test('a list that the bank leaves out is empty; one of another kind is a failure', async () => {
+  answers({'card/list': [{}, {cards: {}}]});
+  expect(await loadCards()).toEqual([]);
+  GlobalStore.set({key: 'userCards', value: null});
+  await expect(loadCards()).rejects.toMatchObject({name: 'ServiceError'});
 });

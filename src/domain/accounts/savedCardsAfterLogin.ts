@@ -1,16 +1,17 @@
 import {Services} from '../../server/Services';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {DeviceList, withoutFirst} from '../../util/DeviceList';
-import {filled, listOf, record} from '../../util/readers';
+import {text, listOf, record} from '../../util/readers';
 import {ownCards, savedCards} from './CachedList';
 import type {CardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
-import {toSavedCardItems} from './cardRecords';
+import {readSavedCardItems} from './cardRecords';
+import {requireAnswer} from '../../server/errors';
 
 /** Cards whose removal the bank has not confirmed: they stay out of sight. */
 const removedCards = new DeviceList(
   STORED.REMOVED_FAVORITE_SOURCE_CARDS,
-  listOf(record<{pan: string}>({pan: filled}, {})),
+  listOf(record<{pan: string}>({pan: text}, {})),
 );
 
 const withPan =
@@ -26,7 +27,10 @@ const load = async (): Promise<CardItem[]> => {
   if (initialized && !error) return data;
   const request = Promise.all([Services.cardFavoriteList({pans: []}), removedCards.read().catch(() => [])]);
   return savedCards.load(request, ([answer, removed]) =>
-    removed.reduce((cards, {pan}) => withoutFirst(cards, withPan(pan)), toSavedCardItems(answer.data)),
+    removed.reduce(
+      (cards, {pan}) => withoutFirst(cards, withPan(pan)),
+      requireAnswer(readSavedCardItems(answer.data)),
+    ),
   );
 };
 
@@ -47,7 +51,12 @@ export const savedCardsAfterLogin = {
     if (allCards().some(withPan(pan))) return undefined;
     void removedCards.change(list => withoutFirst(list, withPan(pan))).catch(() => undefined);
     const {data} = await savedCards.changeAtBank(Services.saveCardFavorite({pan, nickName: '', ownerName}));
-    const card: CardItem = {id: String(data.id), pan, ownerName};
+    const id = text(data.id);
+    if (!id) {
+      savedCards.expire();
+      return (await load()).find(withPan(pan));
+    }
+    const card: CardItem = {id, pan, ownerName};
     savedCards.change({data: [...savedCards.state.data, card]});
     return card;
   },

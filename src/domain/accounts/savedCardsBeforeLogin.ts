@@ -2,12 +2,12 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {DeviceList, withoutFirst} from '../../util/DeviceList';
-import {asSent, filled, listOf, record} from '../../util/readers';
+import {asSent, text, listOf, record} from '../../util/readers';
 import type {CardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
 
 /** Without a customer, saved cards live on the device; the global store holds the same list. */
-const cards = new DeviceList(STORED.CARD_ITEMS, listOf(asSent<CardItem>(record({pan: filled}, {}))));
+const cards = new DeviceList(STORED.CARD_ITEMS, listOf(asSent<CardItem>(record({pan: text}, {}))));
 
 const change = async (toChanged: (list: CardItem[]) => CardItem[]): Promise<CardItem[]> => {
   const changed = await cards.change(toChanged);

@@ -2,7 +2,7 @@ import {Services} from '../../server/Services';
 import type {BankEntry} from '../../server/services/transferredCheques';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {asSent, filled, listOf, record, withDefault} from '../../util/readers';
+import {asSent, text, listOf, record, withDefault} from '../../util/readers';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
@@ -11,7 +11,7 @@ declare module '../../store/GlobalStore' {
 }
 
 /** The bank gets a chosen one back as it came. */
-const readBanks = withDefault(listOf(asSent<BankEntry>(record({name: filled}, {}))), []);
+const readBanks = withDefault(listOf(asSent<BankEntry>(record({name: text}, {}))), []);
 
 /** More than the country has. */
 const ALL = 500;

@@ -3,7 +3,7 @@ import {Services} from '../../server/Services';
 import type {Contact, ContactSaveRequest} from '../../server/services/contacts';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {filled, text} from '../../util/readers';
+import {asSent, listOf, record, text} from '../../util/readers';
 import {
   changePerson,
   isSamePerson,
@@ -21,6 +21,7 @@ import {
   saveSortedItems,
   withContacts,
 } from './sortedDestinations';
+import {requireAnswer} from '../../server/errors';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
@@ -40,9 +41,11 @@ const clearContactsCache = (): void => {
 };
 
 /** One without an id could be neither changed nor removed. */
+const readContacts = listOf(asSent<Contact>(record({id: text}, {})));
+
 const askForContacts = async (): Promise<Contact[]> => {
-  const {contacts = []} = (await Services.getContacts({length: LENGTH})).data;
-  return contacts.filter(({id}) => filled(id) !== undefined);
+  const {data} = await Services.getContacts({length: LENGTH});
+  return requireAnswer(readContacts(data.contacts));
 };
 
 /** Everybody in the contact book, as the bank has it at this moment. */
@@ -74,6 +77,8 @@ const checkSortedContact = async (): Promise<void> => {
   }
 };
 
+const readSaved = record<{contactId?: string}>({}, {contactId: text});
+
 /** Gives the id of the saved contact; it is empty after a deletion. */
 const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string> => {
   // Without an answer the bank may have changed it all the same.
@@ -81,7 +86,7 @@ const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string
     clearContactsCache();
     void checkSortedContact().catch(() => undefined);
   });
-  return text(data.SaveAndDeleteContact?.contactId) ?? '';
+  return readSaved(data.SaveAndDeleteContact)?.contactId ?? '';
 };
 
 /** Adds somebody once, also when the answer to an earlier attempt was lost. */

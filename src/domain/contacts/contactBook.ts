@@ -1,5 +1,5 @@
 import type {Contact, ContactInfo, ContactInfoType, ContactSaveRequest} from '../../server/services/contacts';
-import {filled, listOf, oneOf, record, text, withDefault} from '../../util/readers';
+import {listOf, oneOf, record, text, withDefault} from '../../util/readers';
 
 /** A card, deposit, IBAN or loan of somebody in the contact book. */
 export interface ContactItem {
@@ -32,7 +32,7 @@ export interface ContactPerson extends NewContact {
 
 const readAccounts = listOf(
   record<Pick<ContactItem, 'type' | 'value' | 'title' | 'local'>>(
-    {type: oneOf('CARD', 'DEPOSIT', 'IBAN', 'LOAN'), value: filled},
+    {type: oneOf('CARD', 'DEPOSIT', 'IBAN', 'LOAN'), value: text},
     {title: text, local: value => value},
   ),
 );

@@ -1,4 +1,4 @@
-import {orFail} from '../../server/errors';
+import {requireAnswer} from '../../server/errors';
 import type {
   InstalmentSum,
   LoanCardPreview,
@@ -10,7 +10,6 @@ import type {
 import {
   asSent,
   code,
-  filled,
   flag,
   listOf,
   moment,
@@ -24,11 +23,11 @@ import {
 /** A loan without a number can be neither paid nor asked about. */
 const readContracts = listOf(
   record<LoanRecord>(
-    {loanNumber: filled},
+    {loanNumber: text},
     {
       type: code(),
       status: code(),
-      currency: filled,
+      currency: text,
       amount: number,
       reminder: number,
       payCount: number,
@@ -61,7 +60,7 @@ const readDetails = record<LoanDetails>(
     totalPaidPenaltyAmount: number,
     CBLoanNumber: text,
     automaticPaymentDepositNumber: text,
-    currency: filled,
+    currency: text,
   },
 );
 
@@ -73,8 +72,8 @@ export const readCardPreview = record<Partial<LoanCardPreview>>(
 /** Whoever asked for the payment knows the rest. */
 export const readPaid = record<Partial<LoanPaymentResult>>(
   {},
-  {amount: asSent(number), currency: filled, referenceNumber: text, date: moment},
+  {amount: asSent(number), currency: text, referenceNumber: text, date: moment},
 );
 
-export const readLoans = (contracts: unknown): LoanRecord[] => orFail(readContracts(contracts));
-export const readLoanDetails = (details: unknown): LoanDetails => orFail(readDetails(details));
+export const readLoans = (contracts: unknown): LoanRecord[] => requireAnswer(readContracts(contracts));
+export const readLoanDetails = (details: unknown): LoanDetails => requireAnswer(readDetails(details));

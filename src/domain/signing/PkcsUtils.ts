@@ -3,6 +3,8 @@ import {Services} from '../../server/Services';
 import {DeviceCredentials} from './DeviceCredentials';
 import {SignatureSdk} from './SignatureSdk';
 import {SigningFailure} from './SigningFailure';
+import {record, text} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
 /** The operations that can be signed. */
 const SERVICE_NAMES = {
@@ -29,12 +31,14 @@ export interface SigningRequest {
   useDeviceCredential?: boolean;
 }
 
+const readSignatureInfo = record<{rawData: string}>({rawData: text}, {});
+
 /** In a new session the bank wouldn't know the operation any more, so nothing is asked a second time. */
 const getRawData = async (requestBody: SigningRequest['requestBody']): Promise<string> => {
   try {
     if (requestBody) {
       const {data} = await Services.generateDigitalSignatureRawData(requestBody);
-      if (data.digitalSignatureInfo) return data.digitalSignatureInfo.rawData;
+      return requireAnswer(readSignatureInfo(data.digitalSignatureInfo)).rawData;
     }
   } catch {
     // What the customer reads is the same for every reason.

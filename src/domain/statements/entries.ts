@@ -5,7 +5,8 @@ import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amo
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
 import {localizeNumbers} from '../../util/digits';
-import {asSent, number, record, text, withDefault} from '../../util/readers';
+import {asSent, listOf, number, record, text, withDefault} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
 const readEntry = record<StatementEntry>(
   {
@@ -17,9 +18,8 @@ const readEntry = record<StatementEntry>(
   {currency: text, transactionDescription: text, payId: text, note: text},
 );
 
-/** A line without an amount takes no other with it, and what else is wrong with a line is left out of it. */
-export const readEntries = (lines: readonly unknown[]): StatementEntry[] =>
-  lines.flatMap(line => readEntry(line) ?? []);
+/** A line without an amount is left out. */
+export const readEntries = (lines: unknown): StatementEntry[] => requireAnswer(listOf(readEntry)(lines));
 
 type Moved = Pick<StatementEntry, 'amount' | 'currency'>;
 

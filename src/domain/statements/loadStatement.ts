@@ -1,20 +1,20 @@
 import {Services} from '../../server/Services';
 import type {StatementEntry, StatementRequest} from '../../server/services/statements';
-import {text} from '../../util/readers';
+import {flag, text} from '../../util/readers';
 import {readEntries} from './entries';
 
 interface LoadedStatement {
   rows: StatementEntry[];
-  hasMore: boolean;
+  hasMore?: boolean;
 }
 
 /** Lines of a deposit's statement, each with its currency. */
 export const loadStatement = async (request: StatementRequest): Promise<LoadedStatement> => {
   const {data} = await Services.getTransactionsList(request);
-  const {billStatements = [], currency, hasMoreItem: hasMore} = data;
-  const rows = readEntries(billStatements).map(entry => ({
+  const currency = text(data.currency);
+  const rows = readEntries(data.billStatements).map(entry => ({
     ...entry,
-    currency: text(currency) || entry.currency,
+    currency: currency ?? entry.currency,
   }));
-  return {rows, hasMore};
+  return {rows, hasMore: flag(data.hasMoreItem)};
 };

@@ -1,5 +1,5 @@
 import {acting} from '../../server/acting';
-import {orFail, orUnanswered} from '../../server/errors';
+import {requireAnswer, requireResult} from '../../server/errors';
 import type {Operation} from '../../server/operation';
 import {Services} from '../../server/Services';
 import type {TransferReason} from '../../server/services/transferInformation';
@@ -59,7 +59,7 @@ const createTransferRequestData = ({
 
 /** Asks the bank whether the transfer can be made, what it costs, and what it demands. */
 const loadTransferPreview = async (request: TransferPreviewRequest): Promise<PreviewedTransfer> => {
-  const previewed = orFail(readPreview((await Services.getTransferPreview(request)).data));
+  const previewed = requireAnswer(readPreview((await Services.getTransferPreview(request)).data));
   if (!isDepositToIbanReasonConfigEnable(request.transferType)) return previewed;
   const {data} = await Services.transferReasons(request);
   return {...previewed, reasons: readReasons(data.reasons)};
@@ -76,7 +76,7 @@ const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
       TransferResult
     >;
     const {data, headers} = await send(createTransferRequestData(request));
-    const result = await orUnanswered(readResult(data));
+    const result = await requireResult(readResult(data));
     return {...result, date: Date.parse(String(headers.date)) || undefined};
   });
 

@@ -2,14 +2,14 @@ import type {TransferReason} from '../../server/services/transferInformation';
 import type {TransferDestination, TransferPreview} from '../../server/services/transferPreviews';
 import type {TransferResult} from '../../server/services/transfers';
 import type {MoneySum} from '../../server/values';
-import {asSent, listOf, number, oneOf, record, text, withDefault} from '../../util/readers';
+import {asSent, currency, listOf, number, oneOf, record, text} from '../../util/readers';
 import {demandFields} from '../payment/demands';
 
 /** One without a currency is in the bank's own. */
-const sum = record<MoneySum>({amount: number, currency: withDefault(text, '')}, {});
+const sum = record<MoneySum>({amount: number, currency}, {});
 
 export const readPreview = record<TransferPreview>(
-  {currency: withDefault(text, '')},
+  {currency},
   {
     twoPhaseReferenceCode: asSent<string>(text),
     payIdStatus: oneOf('REQUIRED', 'OPTIONAL'),

@@ -1,9 +1,10 @@
 import {Services} from '../../server/Services';
 import type {FavouriteTransfer} from '../../server/services/favouriteTransfers';
-import {asSent, code, listOf, number, record, text, withDefault} from '../../util/readers';
+import {asSent, code, currency, listOf, number, record, text, withDefault} from '../../util/readers';
 import {getAllowableFavouriteTransfers} from './rails';
 import {convertCmTransferTypeToLocalType, TRANSFERS} from './types';
 import type {DestinationKind, SourceKind, TransferType} from './types';
+import {requireAnswer} from '../../server/errors';
 
 /** A transfer that the customer has saved, ready to be repeated. */
 export interface FavouriteTransferItem extends Omit<FavouriteTransfer, 'type'> {
@@ -21,7 +22,7 @@ const readFavourites = listOf(
       source: text,
       destination: text,
       amount: asSent(number),
-      currency: withDefault(text, ''),
+      currency,
       destinationName: withDefault(text, ''),
       uniqueId: withDefault(text, ''),
     },
@@ -42,5 +43,7 @@ export const loadFavouriteTransfers = async (): Promise<FavouriteTransferItem[]>
     types: getAllowableFavouriteTransfers(),
     order: 'LAST_USAGE_TIME',
   });
-  return (readFavourites(data.favorites) ?? []).map(toItem).filter(item => item !== undefined);
+  return requireAnswer(readFavourites(data.favorites))
+    .map(toItem)
+    .filter(item => item !== undefined);
 };

@@ -15,13 +15,15 @@ import {Icons} from '../../theme/Icons';
 import {generateErrorText, loadStartForm} from './process';
 import {nextTaskOf, readForm, type StepForm} from './stepForm';
 import {StepView} from './StepView';
+import {type Unread} from '../../server/ServerAnswer';
+import {text} from '../../util/readers';
 
 interface BpmsScreenProps {
   /** False for the form that begins a process. */
   isTask: boolean;
   /** Names the process that begins. */
   menuItem?: Pick<MenuItem, 'flowId'>;
-  processStartTaskParameters?: BpmsTask;
+  processStartTaskParameters?: Unread<BpmsTask>;
   /** Of a process before login: each of its requests carries it. */
   referenceNumber?: string;
 }
@@ -105,13 +107,13 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
     );
   };
 
-  private readonly continueProcess = (result: BpmsStepResult) => {
+  private readonly continueProcess = (result: Unread<BpmsStepResult>) => {
     const task = nextTaskOf(result);
     if (!task) return showSuccess('', i18n('bpms.successReceipt'));
     this.isSent = !this.props.isTask;
     const {task: current} = this.start.state.data ?? {};
     this.navigateTo('kolva-mobileApp.BpmsScreen', {
-      title: task.title ?? ' ',
+      title: text(task.title) ?? ' ',
       popGesture: false,
       passProps: {
         isTask: true,

@@ -1,10 +1,11 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
-import {Services} from '../../server/Services';
 import type {BpmsUserTask} from '../../server/services/bpms';
 import type {BpmsTask} from '../../server/services/bpmsForms';
 import {cleanupSearchText} from '../../util/texts';
 import {TaskList} from './TaskList';
+import {loadUserTasks} from '../../domain/processes/userTasks';
+import {type Unread} from '../../server/ServerAnswer';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -12,19 +13,16 @@ declare module '../../store/screens' {
   }
 }
 
-const ALL = {length: 1000, offset: 0};
-
 const isFound = ({title, processDefinition}: BpmsUserTask, text: string): boolean =>
-  [title, processDefinition?.title].some(part => cleanupSearchText(part)?.includes(text));
+  [title, processDefinition.title].some(part => cleanupSearchText(part)?.includes(text));
 
 /** The steps of the bank's processes that wait for the customer, the newest first. */
 export class InboxScreen extends BaseScreen {
   private readonly pages = new Pages<BpmsUserTask, {text?: string}>({
     query: {},
     load: async ({text}) => {
-      const {userTasks = []} = (await Services.userTasksAfterLogin(ALL)).data;
       const wanted = cleanupSearchText(text);
-      const rows = [...userTasks].reverse().filter(task => !wanted || isFound(task, wanted));
+      const rows = (await loadUserTasks()).reverse().filter(task => !wanted || isFound(task, wanted));
       return {rows, total: rows.length};
     },
     keyOf: ({id}) => id,
@@ -38,9 +36,9 @@ export class InboxScreen extends BaseScreen {
     return <TaskList pages={this.pages} onOpen={this.open} />;
   }
 
-  private readonly open = ({processDefinition}: BpmsUserTask, task: BpmsTask) => {
+  private readonly open = ({processDefinition}: BpmsUserTask, task: Unread<BpmsTask>) => {
     this.navigateTo('kolva-mobileApp.BpmsScreen', {
-      title: processDefinition?.title ?? ' ',
+      title: processDefinition.title ?? ' ',
       isLastScreen: true,
       passProps: {isTask: true, processStartTaskParameters: task},
     });

@@ -19,6 +19,7 @@ import {askForStepBefore, generateErrorText, sendStep} from './process';
 import {StepFields, type Controls} from './StepFields';
 import {colorOf, StepHeader} from './StepHeader';
 import {collectAnswers, type StepForm} from './stepForm';
+import {type Unread} from '../../server/ServerAnswer';
 
 interface StepViewProps {
   form: StepForm;
@@ -26,7 +27,7 @@ interface StepViewProps {
   isTask: boolean;
   referenceNumber?: string;
   /** The bank has answered with what follows. */
-  onStep: (result: BpmsStepResult) => void;
+  onStep: (result: Unread<BpmsStepResult>) => void;
   /** Back to where the customer came from. */
   onLeave: () => void;
 }
@@ -47,14 +48,14 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
     sending.marks('fields').ref(faulty ?? null);
     return faulty ? {fields: i18n('bpms.exceptions.formGeneralError')} : {};
   };
-  const sending = useForm<{fields: null}, BpmsStepResult>({
+  const sending = useForm<{fields: null}, Unread<BpmsStepResult>>({
     first: {fields: null},
     check: isOver ? undefined : collect,
     submit: isOver ? undefined : () => sendStep(address, collected.current),
     texts: generateErrorText,
     done: isOver ? onLeave : onStep,
   });
-  const ask = (action: () => Promise<BpmsStepResult>, failed?: (outcome: FailedOutcome) => void) =>
+  const ask = (action: () => Promise<Unread<BpmsStepResult>>, failed?: (outcome: FailedOutcome) => void) =>
     carryOut(action, {asking: sending.asking, texts: generateErrorText, done: onStep, failed});
   const goBack = () =>
     ask(

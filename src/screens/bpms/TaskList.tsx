@@ -18,10 +18,11 @@ import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
+import {type Unread} from '../../server/ServerAnswer';
 
 interface TaskListProps {
   pages: Pages<BpmsUserTask, {text?: string}>;
-  onOpen: (waiting: BpmsUserTask, task: BpmsTask) => void;
+  onOpen: (waiting: BpmsUserTask, task: Unread<BpmsTask>) => void;
 }
 
 const TaskCard = ({task, onPress}: {task: BpmsUserTask; onPress: () => void}) => {

@@ -4,11 +4,12 @@ import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import type {BpmsParameterAnswer, BpmsStepResult, BpmsTask} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
+import {type Unread} from '../../server/ServerAnswer';
 
 /** A customer may log in while a process that was begun before is still open. */
 const setting = () => (SessionManager.isLogin() ? 'AfterLogin' : 'BeforeLogin');
 
-export const loadStartForm = async (flowId: string): Promise<BpmsTask> =>
+export const loadStartForm = async (flowId: string): Promise<Unread<BpmsTask>> =>
   (await Services[`processStartTaskParameters${setting()}`](flowId)).data;
 
 interface StepAddress {
@@ -22,14 +23,14 @@ interface StepAddress {
 export const sendStep = async (
   {task, isTask, referenceNumber}: StepAddress,
   parameters: BpmsParameterAnswer[],
-): Promise<BpmsStepResult> => {
+): Promise<Unread<BpmsStepResult>> => {
   const id = task.id || task.processDefinition?.id;
   const submission = {id, parameters, ...(!SessionManager.isLogin() && {referenceNumber})};
   const send = Services[`${isTask ? 'performTask' : 'startProcess'}${setting()}`];
   return (await send(submission)).data;
 };
 
-export const askForStepBefore = async ({id}: BpmsTask): Promise<BpmsStepResult> =>
+export const askForStepBefore = async ({id}: BpmsTask): Promise<Unread<BpmsStepResult>> =>
   (await Services[`backToPreviousTask${setting()}`]({id})).data;
 
 /** What the bank's process says of an error is meant for the customer. */

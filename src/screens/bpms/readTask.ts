@@ -12,7 +12,6 @@ import {BPMS} from '../../store/constants/bpms';
 import {
   asSent,
   code,
-  filled,
   isRecord,
   listOf,
   mapOf,
@@ -95,7 +94,7 @@ const readSoundTask = record<BpmsTask>(
     referenceNumber: sent,
     processDefinition: record({}, {id: sent, title: text, referenceNumber: sent}),
     existenceStatus: code(),
-    relatedChannelInfo: record({channels: list(record<{title: string}>({title: filled}, {}))}, {}),
+    relatedChannelInfo: record({channels: list(record<{title: string}>({title: text}, {}))}, {}),
   },
 );
 

@@ -10,6 +10,8 @@ import type {
 } from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
 import {readTask} from './readTask';
+import {type Unread} from '../../server/ServerAnswer';
+import {isRecord} from '../../util/readers';
 
 /** A parameter of this name is no field: it says which kind of form it is. */
 const FORM_TYPE = 'formType';
@@ -29,7 +31,7 @@ export interface StepForm {
   cancelMarks: string[];
 }
 
-export const readForm = (sent: BpmsTask): StepForm => {
+export const readForm = (sent: Unread<BpmsTask>): StepForm => {
   const task = readTask(sent);
   const {groupedParameters: groups} = task;
   const all = groups.flatMap(({parameters}) => parameters);
@@ -52,9 +54,9 @@ export const readForm = (sent: BpmsTask): StepForm => {
 };
 
 /** The step that follows; nothing when there is none to show. */
-export const nextTaskOf = (result: BpmsStepResult): BpmsTask | undefined => {
+export const nextTaskOf = (result: Unread<BpmsStepResult>): Unread<BpmsTask> | undefined => {
   const {nextTask, processDefinition, existenceStatus, relatedChannelInfo} = result;
-  if (!nextTask || Object.keys(nextTask).length === 0) return undefined;
+  if (!isRecord(nextTask) || Object.keys(nextTask).length === 0) return undefined;
   return {...nextTask, processDefinition, existenceStatus, relatedChannelInfo};
 };
 

@@ -5,21 +5,16 @@ import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {BranchItem} from '../../server/services/branches';
-import {listOf, record, text, withDefault} from '../../util/readers';
+import {number} from '../../util/readers';
 import {BranchRow} from './BranchRow';
+import {requireAnswer} from '../../server/errors';
+import {readBranches} from '../../domain/branches/readBranches';
 
 declare module '../../store/screens' {
   interface Screens {
     'kolva-mobileApp.BranchListScreen': undefined;
   }
 }
-
-const readBranches = listOf(
-  record<BranchItem>(
-    {name: withDefault(text, ''), code: withDefault(text, '')},
-    {phoneNumber: text, fax: text, address: text, cityName: text},
-  ),
-);
 
 /** After the last letter of a search the customer may go on typing. */
 const SEARCH_PAUSE = 1000;
@@ -30,7 +25,7 @@ export class BranchListScreen extends SearchableScreen {
     query: {},
     load: async request => {
       const {data} = await Services.branchList(request);
-      return {rows: readBranches(data.branches) ?? [], total: data.totalRecordCount};
+      return {rows: requireAnswer(readBranches(data.branches)), total: number(data.totalRecordCount)};
     },
     keyOf: branch => JSON.stringify(branch),
     length: 1000,

@@ -1,5 +1,5 @@
 import {acting} from '../../server/acting';
-import {orUnanswered} from '../../server/errors';
+import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import type {CashRequest} from './cashRequest';
@@ -9,5 +9,5 @@ import {readOrdered} from './readOrders';
 export const orderCash = ({isForOther, ...request}: CashRequest): Promise<CardlessCashInfo> =>
   acting(async () => {
     const {data} = await Services.registerCardlessCash({...request, requestForOwner: !isForOther});
-    return orUnanswered(readOrdered(data));
+    return requireResult(readOrdered(data));
   });

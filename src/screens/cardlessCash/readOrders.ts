@@ -1,5 +1,5 @@
 import type {CardlessCashInfo, CardlessCashReportItem} from '../../server/services/cardlessCash';
-import {asSent, code, filled, listOf, number, record, text, withDefault} from '../../util/readers';
+import {asSent, code, listOf, number, record, text, withDefault} from '../../util/readers';
 
 const time = withDefault(number, Number.NaN);
 const words = withDefault(text, '');
@@ -16,14 +16,14 @@ const facts = {
 const orders = listOf(
   record<CardlessCashReportItem>(
     // Without its reference number an order can't be cancelled.
-    {...facts, referenceId: filled, status: code(), registrationDate: time},
+    {...facts, referenceId: text, status: code(), registrationDate: time},
     {withdrawalAmount: number},
   ),
 );
 
 /** Without both numbers no cash machine pays. */
 export const readOrdered = record<CardlessCashInfo>(
-  {...facts, referenceId: words, password: filled, traceNumber: filled},
+  {...facts, referenceId: words, password: text, traceNumber: text},
   {},
 );
 

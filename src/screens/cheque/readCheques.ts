@@ -1,15 +1,14 @@
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
 import type {TransferredSheet} from '../../server/services/transferredCheques';
-import {code, filled, flag, listOf, moment, number, record, text, withDefault} from '../../util/readers';
+import {code, currency, flag, listOf, moment, number, record, text, withDefault} from '../../util/readers';
 
 const count = withDefault(number, 0);
-const currency = withDefault(text, '');
 
 export const readBooks = withDefault(
   listOf(
     record<ChequeBook>(
       {
-        serialNumber: filled,
+        serialNumber: text,
         sheetsCount: number,
         unUsedSheets: count,
         passedSheets: count,
@@ -28,13 +27,13 @@ export const readBooks = withDefault(
 export const readSheets = withDefault(
   listOf(
     record<ChequeSheet>(
-      {serialNumber: filled, status: code(), currency},
+      {serialNumber: text, status: code(), currency},
       {
         amount: number,
-        passedDocumentSerialNumber: filled,
+        passedDocumentSerialNumber: text,
         description: text,
         blockable: flag,
-        sayadId: filled,
+        sayadId: text,
         registeredCheckDate: moment,
       },
     ),
@@ -45,8 +44,8 @@ export const readSheets = withDefault(
 export const readTransferredSheets = withDefault(
   listOf(
     record<TransferredSheet>(
-      {serialNumber: filled, status: code(), amount: number, currency},
-      {thirdPartyBank: filled, sheetDate: moment, issueDate: moment, passDate: moment},
+      {serialNumber: text, status: code(), amount: number, currency},
+      {thirdPartyBank: text, sheetDate: moment, issueDate: moment, passDate: moment},
     ),
   ),
   [],

@@ -6,8 +6,8 @@ import {separateNumberWithCommas} from '../../util/amounts';
 
 interface CounterBalanceProps {
   start?: number;
-  /** Where it ends. Another number that comes after the count is shown at once. */
-  end: number;
+  /** Where it ends; "-" while it isn't known. Another number that comes after the count is shown at once. */
+  end: number | undefined;
   /** In milliseconds. */
   time?: number;
   easing?: 'linear' | 'quad' | 'cubic';
@@ -39,10 +39,10 @@ export const CounterBalance = ({
     });
     return () => cancelAnimationFrame(frame);
   }, [time]);
-  const value = progress < 1 ? start + (end - start) * Easing[easing](progress) : end;
+  const value = (to: number) => (progress < 1 ? start + (to - start) * Easing[easing](progress) : to);
   return (
     <CustomText number fontWeight="bold" style={style}>
-      {Constants.LTR_CHAR + separateNumberWithCommas(round(value))}
+      {end === undefined ? '-' : Constants.LTR_CHAR + separateNumberWithCommas(round(value(end)))}
     </CustomText>
   );
 };

@@ -9,10 +9,11 @@ import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
 import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../store/observer';
 import {isRtl} from '../../store/screenInView';
+import {text} from '../../util/readers';
 
 const readFavourite = async (): Promise<string | undefined> => {
   try {
-    return (await Services.getDepositFavorite()).data.depositNumber;
+    return text((await Services.getDepositFavorite()).data.depositNumber);
   } catch {
     // The first deposit is shown, and the customer can choose another one.
     return undefined;

@@ -8,6 +8,8 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {cleanupSearchText, contains} from '../../util/texts';
 import {boundsOf, type Month} from './months';
+import {listOf, number, record, withDefault} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
 export type Direction = 'income' | 'expense';
 
@@ -58,24 +60,31 @@ export const toGroups = (
     .sort((one, other) => other.value - one.value);
 };
 
+const readSums = listOf(
+  record<{totalCreditAmount: number; totalDebitAmount: number}>(
+    {totalCreditAmount: withDefault(number, 0), totalDebitAmount: withDefault(number, 0)},
+    {},
+  ),
+);
+
 export const loadMonthFigures = async (depositNumber: string, month: Month): Promise<MonthFigures> => {
   const request = {depositNumber, ...boundsOf(month)};
   const [summary, {rows}] = await Promise.all([
     Services.getTransactionsSummaryList(request),
     loadStatement({...request, length: MOST_LINES}),
   ]);
-  const {depositStatements = []} = summary.data;
+  const sums = requireAnswer(readSums(summary.data.depositStatements));
   const configured = GlobalStore.get(KEYS.TRANSACTION_GROUPS);
   return {
     income: {
-      total: sum(depositStatements.map(({totalCreditAmount}) => totalCreditAmount)),
+      total: sum(sums.map(({totalCreditAmount}) => totalCreditAmount)),
       groups: toGroups(
         rows.filter(entry => !isWithdrawal(entry)),
         configured?.income,
       ),
     },
     expense: {
-      total: sum(depositStatements.map(({totalDebitAmount}) => totalDebitAmount)),
+      total: sum(sums.map(({totalDebitAmount}) => totalDebitAmount)),
       groups: toGroups(rows.filter(isWithdrawal), configured?.expense),
     },
   };

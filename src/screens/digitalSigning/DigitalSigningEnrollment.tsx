@@ -1,4 +1,3 @@
-import configuration from 'build/configuration';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
@@ -16,6 +15,7 @@ import {textWithBank} from '../../util/textWithBank';
 import {handPhoneOver} from './newCustomer';
 import {SignUpForm} from './SignUpForm';
 import {SuccessPage} from './SuccessPage';
+import {configOfThisApp} from '../../core/configuration/serverConfigurationFields';
 
 interface State {
   /** Absent until it is known whether the phone has a certificate. */
@@ -137,7 +137,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: customer});
     try {
       const {data} = await configureForCustomer();
-      const {defineCustomerStarterFlowId} = data[configuration.APP_TYPE as keyof typeof data] ?? {};
+      const {defineCustomerStarterFlowId} = configOfThisApp(data) ?? {};
       this.navigateTo('kolva-mobileApp.SuccessfulEnrollment', {
         isModal: true,
         popGesture: false,

@@ -11,7 +11,14 @@ import type {DefinedCustomer} from '../../server/services/customer';
 import {Icons} from '../../theme/Icons';
 import {cleanUsername} from '../../util/texts';
 import {textWithBank} from '../../util/textWithBank';
-import {findAccountFaults, findMissing, NO_ACCOUNT, NO_ORIGIN, signPhoneNumber} from './newCustomer';
+import {
+  defineCustomer,
+  findAccountFaults,
+  findMissing,
+  NO_ACCOUNT,
+  NO_ORIGIN,
+  signPhoneNumber,
+} from './newCustomer';
 import {PasswordStrength} from './PasswordStrength';
 
 const PLACES = {
@@ -49,7 +56,7 @@ export const SignUpForm = ({asking, onSignedUp, onRefused}: SignUpFormProps) => 
       password,
     }),
     done: (newCustomer): Promise<void> =>
-      carryOut(async () => onSignedUp((await Services.defineCustomer(newCustomer)).data), {
+      carryOut(async () => onSignedUp(await defineCustomer(newCustomer)), {
         asking: account.asking,
         texts: 'digitalSigning.exceptions',
         failed: outcome => {

@@ -5,6 +5,10 @@ import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {i18n} from '../../i18n/i18n';
 import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {flag, record, text, withDefault} from '../../util/readers';
+import {requireResult} from '../../server/errors';
+import {Services} from '../../server/Services';
+import {readLoginParams} from '../../core/signIn/session';
 
 export const NO_ORIGIN = {birthLocationCode: '', issueLocationCode: '', religionId: ''};
 export const NO_ACCOUNT = {username: '', password: '', repeatPassword: ''};
@@ -27,6 +31,16 @@ export const findAccountFaults = (account: typeof NO_ACCOUNT): Faults<typeof NO_
 export const signPhoneNumber = async (): Promise<Pick<NewCustomer, 'signature' | 'rawData'>> => {
   const {phoneNumber: rawData} = await SignatureSdk.getUser();
   return {rawData, signature: await SignatureSdk.sign(rawData, rawData)};
+};
+
+const readOutcome = record<Pick<DefinedCustomer, 'cif' | 'isLoggedIn'>>(
+  {cif: text, isLoggedIn: withDefault(flag, false)},
+  {},
+);
+
+export const defineCustomer = async (customer: NewCustomer): Promise<DefinedCustomer> => {
+  const {data} = await Services.defineCustomer(customer);
+  return {...readLoginParams(data), ...(await requireResult(readOutcome(data)))};
 };
 
 /**

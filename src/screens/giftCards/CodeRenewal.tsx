@@ -5,7 +5,7 @@ import {useForm} from '../../core/Form';
 import {showSuccess} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {acting} from '../../server/acting';
-import {orUnanswered} from '../../server/errors';
+import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
 import {readToken} from './answers';
@@ -32,7 +32,7 @@ export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewa
     submit: ({mobileNumber}) =>
       acting(async () => {
         const {data} = await Services.generateNewToken({pan: face.pan, mobileNumber});
-        return {...(await orUnanswered(readToken(data))), receiverMobile: mobileNumber};
+        return {...(await requireResult(readToken(data))), receiverMobile: mobileNumber};
       }),
     done: code => {
       showSuccess('', i18n('giftCard.UpdateInfoSuccess'));

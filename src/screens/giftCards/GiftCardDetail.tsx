@@ -9,7 +9,7 @@ import type {CustomShare} from '../../components/share/CustomShare';
 import {useInquiry} from '../../core/useInquiry';
 import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
-import {orFail} from '../../server/errors';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {
   GiftCardDetails,
@@ -34,10 +34,10 @@ interface GiftCardDetailProps {
 }
 
 const loadDetails = async (pan: string): Promise<GiftCardDetails> =>
-  orFail(readDetails((await Services.getGiftCardDetails({pan})).data));
+  requireAnswer(readDetails((await Services.getGiftCardDetails({pan})).data));
 
 const renewCode = async (pan: string): Promise<GiftCardToken> =>
-  orFail(readToken((await Services.regenerateGiftCardToken({pan})).data));
+  requireAnswer(readToken((await Services.regenerateGiftCardToken({pan})).data));
 
 const codeOf = ({token, tokenExpirationDate = ''}: PurchasedGiftCard): GiftCardToken | undefined =>
   token ? {token, tokenExpireDate: tokenExpirationDate} : undefined;

@@ -7,7 +7,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {useInquiry} from '../../core/useInquiry';
 import {i18n} from '../../i18n/i18n';
-import {orFail} from '../../server/errors';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import {Colors} from '../../theme/Colors';
@@ -24,7 +24,7 @@ interface GiftCardHomeProps {
 }
 
 const loadConfig = async (): Promise<GiftCardConfig> =>
-  orFail(readConfig((await Services.getGiftCardConfig()).data));
+  requireAnswer(readConfig((await Services.getGiftCardConfig()).data));
 
 export const GiftCardHome = ({onNew, onBought}: GiftCardHomeProps) => {
   const {isAsking, ask} = useInquiry();

@@ -5,7 +5,7 @@ import {Touchable} from '../../components/basics/Touchable';
 import {showModal} from '../../core/overlays/show';
 import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
-import {orFail} from '../../server/errors';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardTextCategory} from '../../server/services/giftCards';
 import {Colors} from '../../theme/Colors';
@@ -23,7 +23,7 @@ interface TextPickerProps {
 
 const loadCategories = async (): Promise<GiftCardTextCategory[]> => {
   const {data} = await Services.getGiftCardCategoriesAndTexts();
-  return orFail(readCategories(data.giftCardCategoryDetail));
+  return requireAnswer(readCategories(data.giftCardCategoryDetail));
 };
 
 /** Along the upper edge of the card: opens the texts that the bank offers. A card can do without. */

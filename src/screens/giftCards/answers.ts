@@ -13,7 +13,7 @@ import type {MoneySum} from '../../server/values';
 import {
   asSent,
   code,
-  filled,
+  currency,
   flag,
   listOf,
   moment,
@@ -23,8 +23,8 @@ import {
   withDefault,
 } from '../../util/readers';
 
-const sum = record<MoneySum>({amount: number, currency: filled}, {});
-const imageId = asSent<GiftCardImage['imageId']>(filled);
+const sum = record<MoneySum>({amount: number, currency: text}, {});
+const imageId = asSent<GiftCardImage['imageId']>(text);
 
 export const readConfig = record<GiftCardConfig>(
   {
@@ -38,14 +38,14 @@ export const readConfig = record<GiftCardConfig>(
 );
 
 export const readPictures = listOf(
-  record<GiftCardImage>({imageId, file: filled, defaultColor: withDefault(text, '')}, {}),
+  record<GiftCardImage>({imageId, file: text, defaultColor: withDefault(text, '')}, {}),
 );
 
 export const readCategories = listOf(
   record<GiftCardTextCategory>(
     {
-      categoryTitle: filled,
-      giftCardCategoriesWithTexts: withDefault(listOf(record<{text: string}>({text: filled}, {})), []),
+      categoryTitle: text,
+      giftCardCategoriesWithTexts: withDefault(listOf(record<{text: string}>({text}, {})), []),
     },
     {},
   ),
@@ -53,9 +53,9 @@ export const readCategories = listOf(
 
 export const readIssued = record<IssuedGiftCard>(
   {
-    pan: filled,
-    cvv2: filled,
-    token: filled,
+    pan: text,
+    cvv2: text,
+    token: text,
     holderName: withDefault(text, ''),
     cardExpirationDate: withDefault(moment, ''),
     tokenExpirationDate: withDefault(moment, ''),
@@ -67,20 +67,20 @@ export const readIssued = record<IssuedGiftCard>(
 export const readPurchased = listOf(
   record<PurchasedGiftCard>(
     {
-      pan: filled,
+      pan: text,
       amount: sum,
       imageId: withDefault(imageId, ''),
       receiverMobile: withDefault(text, ''),
       issueDate: withDefault(moment, ''),
       giftCardStatus: code(),
     },
-    {title: text, token: filled, tokenExpirationDate: moment},
+    {title: text, token: text, tokenExpirationDate: moment},
   ),
 );
 
 export const readDetails = record<GiftCardDetails>(
   {
-    cvv2: filled,
+    cvv2: text,
     expireDate: withDefault(moment, ''),
     color: withDefault(text, ''),
     issueDate: withDefault(moment, ''),
@@ -88,4 +88,4 @@ export const readDetails = record<GiftCardDetails>(
   {text},
 );
 
-export const readToken = record<GiftCardToken>({token: filled, tokenExpireDate: withDefault(moment, '')}, {});
+export const readToken = record<GiftCardToken>({token: text, tokenExpireDate: withDefault(moment, '')}, {});

@@ -2,7 +2,7 @@ import {toCardSecrets} from '../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {i18n} from '../../i18n/i18n';
 import {acting} from '../../server/acting';
-import {orUnanswered} from '../../server/errors';
+import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
@@ -64,7 +64,7 @@ export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise
       color: color?.replace('#', '') || undefined,
       receiverMobile,
     });
-    const issued = await orUnanswered(readIssued(data));
+    const issued = await requireResult(readIssued(data));
     const {pan, cvv2, cardExpirationDate: expires, token, tokenExpirationDate: tokenExpireDate} = issued;
     return {
       face: {picture, text, color, amount, currency, pan, cvv2, expires},

@@ -17,7 +17,6 @@ import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
-import type {BpmsUserTask} from '../../server/services/bpms';
 import type {MenuItem} from '../../server/services/configuration';
 import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -30,6 +29,8 @@ import {ProMenu} from './favourites/ProMenu';
 import {HomeBody} from './HomeBody';
 import {HomeTopRow} from './HomeTopRow';
 import {canOpenWidgets, hasWidgets, readWidgets, toMenuItem} from './widgetEntries';
+import {loadUserTasks} from '../../domain/processes/userTasks';
+import {number, text} from '../../util/readers';
 
 interface Props {
   /** Somebody has just become a customer: this form opens their first deposit. */
@@ -38,7 +39,8 @@ interface Props {
 
 interface State {
   menu: HomeMenu;
-  userTasks: BpmsUserTask[];
+  /** Steps of the bank's processes that wait for the customer. */
+  taskCount: number;
   kartablUnreadCount: number;
 }
 
@@ -60,7 +62,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
       items: MenuUtils.resolvePermittedMenuList(this.homeMenu),
       offered: hasWidgets() ? undefined : this.homeMenu,
     },
-    userTasks: [],
+    taskCount: 0,
     kartablUnreadCount: 0,
   };
   private readonly hasFavourites =
@@ -137,7 +139,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
       <HomeTopRow
         customerName={SessionManager.getLoginParams()?.fullName}
         scroll={this.hasFavourites ? undefined : this.scroll}
-        taskCount={this.state.userTasks.length}
+        taskCount={this.state.taskCount}
         onDrawerPress={appThemeIsPro() ? undefined : () => this.setDrawerVisibility(true)}
         onOtpPress={hasOtp ? () => this.navigateToOtpLoginScreen() : undefined}
         onInboxPress={hasInbox ? () => this.navigateToMenuScreen(INBOX, {title: '-'}) : undefined}
@@ -170,15 +172,15 @@ export class HomeScreen extends BaseScreen<Props, State> {
   }
 
   private async getUserTasks(): Promise<void> {
-    const answer = await Services.userTasksAfterLogin({length: 1000, offset: 0}).catch(() => undefined);
-    if (answer?.data.userTasks) this.setState({userTasks: answer.data.userTasks});
+    const tasks = await loadUserTasks().catch(() => undefined);
+    if (tasks) this.setState({taskCount: tasks.length});
   }
 
   /** Until there is one, each appearance asks again. It waits until the customer has read of an update. */
   private async getBankNote(updateRead: Promise<void>): Promise<void> {
     if (this.bankNote) return;
     const answer = await Services.getBankNote().catch(() => undefined);
-    const note = answer?.data.note;
+    const note = text(answer?.data.note);
     if (!note || this.bankNote) return;
     this.bankNote = note;
     await updateRead;
@@ -204,7 +206,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   private async getActionableKartablCount(): Promise<void> {
     const answer = await Services.getActionableKartabl({}).catch(() => undefined);
-    publish([OBSERVER_TOPICS.KARTABL_BADGE], answer?.data.totalRecords ?? 0);
+    publish([OBSERVER_TOPICS.KARTABL_BADGE], number(answer?.data.totalRecords) ?? 0);
   }
 
   /** Ends when the customer has closed the prompt, if there is one. */

@@ -9,14 +9,14 @@ import {useForm} from '../../core/Form';
 import {useInquiry} from '../../core/useInquiry';
 import {i18n} from '../../i18n/i18n';
 import {Coverable} from '../../platform/reach';
-import {orFail} from '../../server/errors';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {getDepositNumberFault} from '../../util/depositNumber';
-import {filled} from '../../util/readers';
+import {text} from '../../util/readers';
 import {askForTitle} from './askForTitle';
 import {IbanResult} from './IbanResult';
 import {SavedIbanList} from './SavedIbanList';
@@ -35,7 +35,7 @@ interface Result extends DepositIban {
 
 const calculate = async (depositNumber: string): Promise<Result> => {
   const {data} = await Services.convertTraditionalNumberToIban({depositNumber});
-  const ibanNumber = orFail(filled(data.ibanNumber));
+  const ibanNumber = requireAnswer(text(data.ibanNumber));
   const wasSavedBefore = isSavedIban(await loadSavedIbans(), depositNumber);
   return {depositNumber, ibanNumber, wasSavedBefore};
 };

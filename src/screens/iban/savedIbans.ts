@@ -1,6 +1,6 @@
 import {ASYNC_STORAGE_KEYS} from '../../store/constants/asyncStorageKeys';
 import {DeviceList} from '../../util/DeviceList';
-import {filled, listOf, record, text, withDefault} from '../../util/readers';
+import {listOf, record, text, withDefault} from '../../util/readers';
 
 /** The IBAN of a deposit, as the bank has told it. */
 export interface DepositIban {
@@ -18,7 +18,7 @@ const list = new DeviceList(
   ASYNC_STORAGE_KEYS.FAVORITE_IBAN,
   listOf(
     record<SavedIbanInquiry>(
-      {ibanNickname: withDefault(text, ''), ibanNumber: filled, depositNumber: filled},
+      {ibanNickname: withDefault(text, ''), ibanNumber: text, depositNumber: text},
       {},
     ),
   ),

@@ -1,7 +1,7 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import {i18n} from '../../i18n/i18n';
-import {orFail} from '../../server/errors';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
 import {resolveDate} from '../../util/dates';
@@ -50,7 +50,7 @@ export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> 
     const {kartablId} = this.props.kartablItem;
     void this.details.load(async () => {
       const {data} = await Services.getKartablDetail({kartablId});
-      return orFail(readDetail(data.kartablDetail));
+      return requireAnswer(readDetail(data.kartablDetail));
     });
   };
 

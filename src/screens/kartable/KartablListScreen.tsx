@@ -2,13 +2,14 @@ import {filterOf} from '../../components/lists/listFilter';
 import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
-import {orFail} from '../../server/errors';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablItem} from '../../server/services/kartabl';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {readItems} from './answers';
 import {toRequest, type KartablQuery} from './filters';
 import {KartablList} from './KartablList';
+import {number} from '../../util/readers';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -24,8 +25,8 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
     load: async ({offset, length, ...query}) => {
       const asked = this.pages.state.query;
       const {data} = await Services.getKartabls({length, offset, ...toRequest(query)});
-      const {totalRecords: total} = data;
-      const rows = orFail(readItems(data.kartablList));
+      const total = number(data.totalRecords);
+      const rows = requireAnswer(readItems(data.kartablList));
       // An answer that comes too late counts nothing.
       if (query.quick === 'ACTIONABLES' && this.pages.state.query === asked)
         this.setState({actionables: total ?? rows.length});

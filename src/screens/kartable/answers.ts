@@ -2,7 +2,6 @@ import type {KartablDetail, KartablItem, KartablUser} from '../../server/service
 import {
   asSent,
   code,
-  filled,
   flag,
   listOf,
   mapOf,
@@ -19,7 +18,7 @@ const may = withDefault(flag, false);
 export const readItems = listOf(
   record<KartablItem>(
     {
-      kartablId: asSent(filled),
+      kartablId: asSent(text),
       serviceName: code(),
       status: code(),
       userViewed: may,

@@ -7,7 +7,7 @@ import type {ServerDate} from '../../server/values';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
-import {filled} from '../../util/readers';
+import {text} from '../../util/readers';
 import {inOrder} from './inOrder';
 
 type Label = {[Name in keyof typeof en_us.serviceDetailLabels]: Name}[keyof typeof en_us.serviceDetailLabels];
@@ -40,7 +40,7 @@ const toFacts = (facts: Facts): Fact[] =>
 const isGiven = (value: unknown): boolean => value !== undefined && value !== null && value !== '';
 
 const amountIn = (amount: unknown, currency?: string): string | undefined => {
-  const known = filled(amount);
+  const known = text(amount);
   return known && formatAmountWithCurrency(known, currency);
 };
 

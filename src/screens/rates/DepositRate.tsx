@@ -2,8 +2,9 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {Services} from '../../server/Services';
 import type {DepositRate as Rate} from '../../server/services/deposits';
-import {listOf, number, record, text, withDefault} from '../../util/readers';
+import {currency, listOf, number, record, text, withDefault} from '../../util/readers';
 import {RateList} from './RateList';
+import {requireAnswer} from '../../server/errors';
 
 /** A line without a rate says nothing. */
 const readRates = listOf(
@@ -11,7 +12,7 @@ const readRates = listOf(
     {
       depositTypeName: text,
       rate: number,
-      currency: withDefault(text, ''),
+      currency,
       depositType: withDefault(text, '-'),
     },
     {},
@@ -30,7 +31,7 @@ export class DepositRate extends BaseScreen {
     query: {},
     load: async ({offset}) => {
       const {data} = await Services.depositRates({offset});
-      return {rows: readRates(data.depositRates) ?? [], total: data.totalRecords ?? 0};
+      return {rows: requireAnswer(readRates(data.depositRates)), total: number(data.totalRecords) ?? 0};
     },
     keyOf: rate => Object.values(rate).join(' '),
     length: 30,

@@ -6,6 +6,8 @@ import {Services} from '../../server/Services';
 import type {ReceiptDestination, ReceiptSummary} from '../../server/services/receipts';
 import {readDestinations} from './readReceipts';
 import {ReceiptDetails} from './ReceiptDetails';
+import {flag} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
 interface DetailScreenProps {
   detail: ReceiptSummary;
@@ -22,17 +24,15 @@ export class DetailScreen extends BaseScreen<DetailScreenProps> {
   private readonly mayReadDestinations = PermissionUtils.userHasPermissions([
     Permissions.GET_RECEIPT_DETAILS,
   ]);
-  private readonly pages = new Pages<ReceiptDestination & {place: number}>({
+  private readonly pages = new Pages<ReceiptDestination>({
     query: {},
     load: async ({offset}) => {
       if (!this.mayReadDestinations) return {rows: [], total: 0};
       const {receiptId, operationDate} = this.props.detail;
       const {data} = await Services.getReceiptDetail({receiptId, operationDate, offset});
-      const found = readDestinations(data.receiptDestinationDetails) ?? [];
-      // Somebody may have been paid twice.
-      return {rows: found.map((to, index) => ({...to, place: offset + index})), hasMore: data.hasMoreItem};
+      const rows = requireAnswer(readDestinations(data.receiptDestinationDetails));
+      return {rows, hasMore: flag(data.hasMoreItem)};
     },
-    keyOf: ({place}) => place,
   });
 
   override onShow() {

@@ -10,7 +10,8 @@ import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {ReceiptableService} from '../../server/services/receipts';
 import {useObservable} from '../../store/Observable';
-import {filled, listOf, number, record} from '../../util/readers';
+import {text, listOf, number, record} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
 /** Days as "2026-12-23". */
 export type ReceiptFilter = Partial<Record<'serviceId' | 'fromDate' | 'toDate' | 'referenceNumber', string>>;
@@ -26,11 +27,11 @@ interface OfferedService {
   value: string;
 }
 
-const readServices = listOf(record<ReceiptableService>({serviceId: number, serviceTitle: filled}, {}));
+const readServices = listOf(record<ReceiptableService>({serviceId: number, serviceTitle: text}, {}));
 
 const loadServices = async (): Promise<OfferedService[]> => {
   const {receiptableServices} = (await Services.getReceiptableServices({})).data;
-  return (readServices(receiptableServices) ?? []).map(({serviceId, serviceTitle}) => ({
+  return requireAnswer(readServices(receiptableServices)).map(({serviceId, serviceTitle}) => ({
     name: String(serviceId),
     value: serviceTitle,
   }));

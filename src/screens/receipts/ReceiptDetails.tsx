@@ -18,8 +18,6 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {destinationLines, toReceipt} from './receiptFacts';
 
-type Destination = ReceiptDestination & {place: number};
-
 const STATUS_COLORS: Readonly<Record<string, string>> = {
   SUCCESSFUL: Colors.kartabl.status.SUCCESSFUL,
   FAILED: Colors.kartabl.status.UNSUCCESSFUL,
@@ -27,7 +25,7 @@ const STATUS_COLORS: Readonly<Record<string, string>> = {
 
 interface DestinationCardProps {
   receipt: ReceiptSummary;
-  to: Destination;
+  to: ReceiptDestination;
   isOnlyOne: boolean;
 }
 
@@ -50,7 +48,7 @@ const DestinationCard = ({receipt, to, isOnlyOne}: DestinationCardProps) => {
 interface ReceiptDetailsProps {
   receipt: ReceiptSummary;
   title?: string;
-  pages: Pages<Destination>;
+  pages: Pages<ReceiptDestination>;
   /** Whoever may not see whom it concerned has only a part of the receipt, and nothing to share. */
   mayReadDestinations: boolean;
 }
@@ -60,7 +58,7 @@ export const ReceiptDetails = ({receipt, title, pages, mayReadDestinations}: Rec
   const share = useRef<CustomShare>(null);
   const isOnlyOne = rows.length <= 1;
   const renderRow = useCallback(
-    (to: Destination) => <DestinationCard {...{receipt, to, isOnlyOne}} />,
+    (to: ReceiptDestination) => <DestinationCard {...{receipt, to, isOnlyOne}} />,
     [receipt, isOnlyOne],
   );
   const whole = toReceipt(receipt);

@@ -15,6 +15,8 @@ import {replacePlaceholders} from '../../util/placeholders';
 import type {ReceiptFilter} from './FilterScreen';
 import {readReceipts} from './readReceipts';
 import {ReceiptList} from './ReceiptList';
+import {flag, number} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -23,7 +25,7 @@ declare module '../../store/screens' {
 }
 
 const loadValidDays = async (): Promise<number> =>
-  (await Services.getReceiptConfiguration()).data.receiptValidityPeriodInDays;
+  requireAnswer(number((await Services.getReceiptConfiguration()).data.receiptValidityPeriodInDays));
 
 /** The bank's proofs of what the customer has done. */
 export class ReceiptListScreen extends BaseScreen {
@@ -37,7 +39,7 @@ export class ReceiptListScreen extends BaseScreen {
         fromOperationDate: dayAt(fromDate),
         toOperationDate: dayAt(toDate, '23:59:59'),
       });
-      return {rows: readReceipts(data.receiptDetails) ?? [], hasMore: data.hasMoreItem};
+      return {rows: requireAnswer(readReceipts(data.receiptDetails)), hasMore: flag(data.hasMoreItem)};
     },
     keyOf: ({receiptId, operationDate}) => `${receiptId} ${operationDate}`,
     length: GlobalStore.get(KEYS.LENGTH_SERVICE_LIST) ?? undefined,

@@ -1,5 +1,5 @@
 import type {ReceiptDestination, ReceiptParameter, ReceiptSummary} from '../../server/services/receipts';
-import {asSent, code, filled, listOf, number, record, text, withDefault} from '../../util/readers';
+import {asSent, code, currency, listOf, number, record, text, withDefault} from '../../util/readers';
 
 const nameAndValue = {name: text, value: text};
 
@@ -7,12 +7,12 @@ export const readReceipts = listOf(
   record<ReceiptSummary>(
     {
       // With these two the bank finds the receipt again.
-      receiptId: asSent(filled),
+      receiptId: asSent(text),
       operationDate: withDefault(asSent(text), ''),
       serviceId: withDefault(number, 0),
       serviceTitle: withDefault(text, ''),
       totalAmount: withDefault(number, -1),
-      currency: withDefault(text, ''),
+      currency,
     },
     {
       totalSuccessfulAmount: number,

@@ -5,8 +5,9 @@ import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Images} from '../../theme/Images';
-import {listOf} from '../../util/readers';
+import {listOf, number} from '../../util/readers';
 import type {Report, ReportFilter} from './Report';
+import {requireAnswer} from '../../server/errors';
 
 interface ReportDetailsProps {
   selectedReport: Report;
@@ -28,13 +29,11 @@ export class ReportDetails extends BaseScreen<ReportDetailsProps> {
       const {selectedReport: report} = this.props;
       const request = {...report.toRequest(filter), offset, length};
       const {data} = await Services.getTransferReport(report.url, request);
-      const details = 'detailTransactionList' in data ? data.detailTransactionList : data.listDetails;
-      const rows = listOf(report.readItem)(details) ?? [];
+      const {detailTransactionList, listDetails = detailTransactionList, totalRecordCount} = data;
+      const rows = requireAnswer(listOf(report.readItem)(listDetails));
       if (report.reversesPages) rows.reverse();
-      return {rows, total: data.totalRecordCount || rows.length};
+      return {rows, total: number(totalRecordCount) || rows.length};
     },
-    // The reports have no number in common by which their entries are known.
-    keyOf: item => JSON.stringify(item),
     length: 30,
   });
 

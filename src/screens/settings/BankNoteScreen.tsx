@@ -10,6 +10,7 @@ import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
+import {text} from '../../util/readers';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -64,7 +65,9 @@ export class BankNoteScreen extends BaseScreen {
 
   /** A note that has been taken back stays while it is read. */
   private getBankNote(): Promise<void> {
-    return this.note.load(async () => (await Services.getBankNote()).data.note || this.note.state.data || '');
+    return this.note.load(
+      async () => text((await Services.getBankNote()).data.note) ?? this.note.state.data ?? '',
+    );
   }
 }
 

@@ -21,6 +21,9 @@ import {useStep} from './useStep';
 import {UserSignUpInformModal} from './UserSignUpInformModal';
 import {getChannel, getMode, setMode, textOf} from './wizard';
 import {WizardForm} from './WizardForm';
+import {flag, record, text, withDefault} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
+import {type ChannelInfo} from '../../server/services/login';
 
 /** The texts for a customer who came for something else than the bank can do. */
 const NOTICES = {
@@ -28,13 +31,18 @@ const NOTICES = {
   signUp: 'mustRegisterFirst',
 } as const satisfies Record<Mode, string>;
 
+const readChannelInfo = record<ChannelInfo>(
+  {isPasswordAvailable: withDefault(flag, false)},
+  {username: text},
+);
+
 const isNationalCode = (text: string) => /^\d{10}$/.test(text);
 
 /** Gives the customer's mobile number. */
 const identify = async (nationalCode: string, pan: string): Promise<string> => {
   const {data, headers} = await Services.login({type: 'panWithNationalCode', nationalCode, pan});
   await takeSession(headers);
-  return data.mobileNumber ?? '';
+  return text(data.mobileNumber) ?? '';
 };
 
 /** Tells what the customer can do instead. The first press decides; what it leads to begins when the sheet has gone. */
@@ -84,7 +92,8 @@ const IdentityForm = ({screen}: {screen: CurrentScreen}) => {
     },
     submit: async ({nationalCode, panNumber}) => {
       const userMobileNumber = await identify(nationalCode, panNumber);
-      const {data: channelInfo} = await Services.channelInfo(getChannel().name);
+      const {data} = await Services.channelInfo(getChannel().name);
+      const channelInfo = requireAnswer(readChannelInfo(data));
       const applicant = {channelInfo, panNumber, userMobileNumber, ticketType: ticketTypeOf(channelInfo)};
       if (possibleMode(channelInfo) === getMode()) await goOn(applicant);
       else changeMode(applicant);

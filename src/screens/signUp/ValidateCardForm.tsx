@@ -15,6 +15,7 @@ import {possibleMode, stepAfter, type Applicant} from './steps';
 import {useStep} from './useStep';
 import {getChannel} from './wizard';
 import {WizardForm} from './WizardForm';
+import {readPasswordRules} from '../../domain/customer/readPasswordRules';
 
 type Props = Pick<Applicant, 'channelInfo' | 'panNumber'>;
 
@@ -40,8 +41,8 @@ const CardForm = ({screen, ...applicant}: Props & {screen: CurrentScreen}) => {
       if (!isAccepted.current) await authenticate(panNumber, proof);
       isAccepted.current = true;
       const action = possibleMode(channelInfo) === 'signUp' ? 'CREATE' : 'RESET';
-      const {data: rules} = await Services.passwordStrength({channelName: getChannel().name, action});
-      await goTo(stepAfter.card(applicant, rules));
+      const {data} = await Services.passwordStrength({channelName: getChannel().name, action});
+      await goTo(stepAfter.card(applicant, readPasswordRules(data)));
       isAccepted.current = false;
     },
     secrets: ['pin', 'cvv2', 'expireMonth', 'expireYear'],

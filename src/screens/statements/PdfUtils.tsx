@@ -16,6 +16,8 @@ import {Typography} from '../../theme/Typography';
 import {getCurrencyName} from '../../util/amounts';
 import {isJalali} from '../../util/calendar';
 import {lastDays} from './statementFilter';
+import {text} from '../../util/readers';
+import {requireAnswer} from '../../server/errors';
 
 const DAYS = 30;
 
@@ -50,7 +52,7 @@ const loadPdf = async (request: StatementPdfRequest): Promise<string> => {
   const calendar = isJalali() ? 'jalali' : 'gregorian';
   const {data} = await Services.generateTransactionsPDF({...request, offset: 0, calendar});
   const path = await nextStatement();
-  await files.writeBase64(path, data);
+  await files.writeBase64(path, requireAnswer(text(data)));
   return path;
 };
 

@@ -30,5 +30,5 @@ export const pagesOfDeposit = (depositNumber: string): StatementPages =>
 export const pagesOfCard = (card: CardSecrets): StatementPages =>
   createPages(async () => {
     const {data} = await Services.getTransactionsListByCardInfo(card);
-    return {rows: readEntries(data.transactionList ?? []), hasMore: false};
+    return {rows: readEntries(data.transactionList), hasMore: false};
   });

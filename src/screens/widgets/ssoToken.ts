@@ -1,14 +1,14 @@
 import {afterPassword} from '../../server/afterPassword';
-import {orFail} from '../../server/errors';
+import {requireAnswer} from '../../server/errors';
 import {hasPendingCalls} from '../../server/pendingCalls';
 import {Services} from '../../server/Services';
-import {filled} from '../../util/readers';
+import {text} from '../../util/readers';
 
 /** By which a company knows the customer. When the session has ended, it comes once they have given the password. */
 export const getSsoToken = async (clientId: string): Promise<string> => {
   try {
     const {data} = await Services.getJwtTokenClientId({clientId});
-    return encodeURIComponent(orFail(filled(data.jwt)));
+    return encodeURIComponent(requireAnswer(text(data.jwt)));
   } catch (error) {
     if (!hasPendingCalls()) throw error;
     const isGiven = await new Promise<boolean>(afterPassword);

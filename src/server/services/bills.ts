@@ -1,4 +1,4 @@
-import {actByCard, actWithResult, get, type Operation} from '../operation';
+import {changeByCard, changeWithResult, readByGet, type Operation} from '../operation';
 import {exactAmount} from '../exactAmount';
 import type {Amount} from '../values';
 import type {CardSecrets} from './cards';
@@ -32,14 +32,13 @@ interface BillIds {
 }
 
 /** `totalAmount` is the sum of the unpaid bills that are in the list already. */
-export const billPreview = get<BillIds & {totalAmount: number}, BillInquiryResult>('payments/bill/preview', [
-  'billId',
-  'payId',
-  'totalAmount',
-]);
+export const billPreview = readByGet<BillIds & {totalAmount: number}, BillInquiryResult>(
+  'payments/bill/preview',
+  ['billId', 'payId', 'totalAmount'],
+);
 
 /** What the bank demands to pay a list of bills, by its total amount. */
-export const getBillConstraints = get<Amount, PreviewConstraints>(
+export const getBillConstraints = readByGet<Amount, PreviewConstraints>(
   'payments/bill/constraints',
   totalAmount => ({totalAmount: Math.trunc(exactAmount(totalAmount))}),
 );
@@ -88,7 +87,7 @@ export interface BillPaymentResults {
 const toBillsInfo = (billList: BillIds[]) =>
   billList.map(({payId, billId}) => ({payId: String(payId), billId: String(billId)}));
 
-const payBillsByCard = actByCard<CardBillPayment, BillPaymentResults>(
+const payBillsByCard = changeByCard<CardBillPayment, BillPaymentResults>(
   'payments/bill/card/pay',
   ({email, phone, card, billList}) => ({
     email,
@@ -101,7 +100,7 @@ const payBillsByCard = actByCard<CardBillPayment, BillPaymentResults>(
   }),
 );
 
-const payBillsByDeposit = actWithResult<DepositBillPayment, BillPaymentResults>(
+const payBillsByDeposit = changeWithResult<DepositBillPayment, BillPaymentResults>(
   'payments/bill/deposit/pay',
   ({email, phone, depositNumber, billList, constraints, otpChallengeValues}) => ({
     email,

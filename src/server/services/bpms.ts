@@ -1,25 +1,29 @@
-import {actWithResult, ask, get} from '../operation';
+import {changeWithResult, readByGet, readByPost} from '../operation';
 import type {ServerDate} from '../values';
 import type {BpmsProcessDefinition, BpmsStepResult, BpmsSubmission, BpmsTask} from './bpmsForms';
 
 /** The bank offers some processes to customers who are logged in and others before login. */
 type Access = 'private' | 'public';
 
-/** Nobody has to log in for a public one: what was refused in an expired session is sent again in a new one. */
-const mannerOf = (access: Access) => ({isRepeatable: access === 'public'});
+/**
+ * Nobody has to log in for a public one: what was refused in an expired session is sent again in a new one. After the
+ * last step there is nothing to answer.
+ */
+const mannerOf = (access: Access) => ({isRepeatable: access === 'public', mayBeEmpty: true});
 
-const searchProcess = (access: Access) => ask<object>(`bpms/${access}/searchProcess`, search => search);
+const searchProcess = (access: Access) =>
+  readByPost<object>(`bpms/${access}/searchProcess`, search => search);
 export const searchProcessAfterLogin = searchProcess('private');
 export const searchProcessBeforeLogin = searchProcess('public');
 
 /** The form that starts the process with this flow id. */
 const startForm = (access: Access) =>
-  get<string, BpmsTask>(`bpms/${access}/processStartTaskParameters`, id => ({id}));
+  readByGet<string, BpmsTask>(`bpms/${access}/processStartTaskParameters`, id => ({id}));
 export const processStartTaskParametersAfterLogin = startForm('private');
 export const processStartTaskParametersBeforeLogin = startForm('public');
 
 const startProcess = (access: Access) =>
-  actWithResult<BpmsSubmission, BpmsStepResult>(
+  changeWithResult<BpmsSubmission, BpmsStepResult>(
     `bpms/${access}/startProcess`,
     submission => submission,
     mannerOf(access),
@@ -29,12 +33,12 @@ export const startProcessBeforeLogin = startProcess('public');
 
 /** The form of the task with this id. */
 const taskForm = (access: Access) =>
-  get<string, BpmsTask>(`bpms/${access}/processTaskParameters`, id => ({id}));
+  readByGet<string, BpmsTask>(`bpms/${access}/processTaskParameters`, id => ({id}));
 export const processTaskParametersAfterLogin = taskForm('private');
 export const processTaskParametersBeforeLogin = taskForm('public');
 
 const performTask = (access: Access) =>
-  actWithResult<BpmsSubmission, BpmsStepResult>(
+  changeWithResult<BpmsSubmission, BpmsStepResult>(
     `bpms/${access}/performTask`,
     submission => submission,
     mannerOf(access),
@@ -43,7 +47,7 @@ export const performTaskAfterLogin = performTask('private');
 export const performTaskBeforeLogin = performTask('public');
 
 const backToPreviousTask = (access: Access) =>
-  actWithResult<Pick<BpmsTask, 'id'>, BpmsStepResult>(
+  changeWithResult<Pick<BpmsTask, 'id'>, BpmsStepResult>(
     `bpms/${access}/backToPreviousTask`,
     ['id'],
     mannerOf(access),
@@ -56,14 +60,14 @@ export interface BpmsUserTask {
   id: string;
   title?: string;
   processDefinition: Pick<BpmsProcessDefinition, 'title' | 'referenceNumber'>;
-  creationDate: ServerDate;
+  creationDate?: ServerDate;
 }
 
 export interface UserTasks {
   userTasks: BpmsUserTask[];
 }
 
-export const userTasksAfterLogin = get<{length: number; offset: number}, UserTasks>(
+export const userTasksAfterLogin = readByGet<{length: number; offset: number}, UserTasks>(
   'bpms/private/userTasks',
   ['length', 'offset'],
 );

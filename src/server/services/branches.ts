@@ -1,4 +1,4 @@
-import {ask, get} from '../operation';
+import {readByGet, readByPost} from '../operation';
 
 export interface BranchItem {
   name: string;
@@ -19,7 +19,7 @@ interface BranchFilter {
   depositType?: string;
 }
 
-export const branchList = ask<BranchFilter, {branches: BranchItem[]; totalRecordCount: number}>(
+export const branchList = readByPost<BranchFilter, {branches: BranchItem[]; totalRecordCount: number}>(
   'branch/list',
   ['length', 'offset', 'searchText', 'showVisitableBranches', 'currency', 'isForInauguration', 'depositType'],
 );
@@ -56,5 +56,5 @@ const toHash = ({hash}: KeptMapList) => ({hash: hash ?? undefined});
  * The map's lists are kept on the device. While the one with this hash is current, the request fails with the
  * status 304; with 204 the bank has none.
  */
-export const getMapBranchList = get<KeptMapList, MapList<MapBranch> | undefined>('map/branch', toHash);
-export const getMapAtmList = get<KeptMapList, MapList<MapPosition> | undefined>('map/atm', toHash);
+export const getMapBranchList = readByGet<KeptMapList, MapList<MapBranch>>('map/branch', toHash);
+export const getMapAtmList = readByGet<KeptMapList, MapList<MapPosition>>('map/atm', toHash);

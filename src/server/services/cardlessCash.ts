@@ -1,4 +1,4 @@
-import {act, actWithResult, ask, tell} from '../operation';
+import {change, changeWithResult, readByPost, send} from '../operation';
 import type {Amount} from '../values';
 
 interface CardlessCashOrder {
@@ -29,7 +29,7 @@ interface CardlessCashRequest {
 }
 
 /** Orders cash that is taken from a machine without a card. */
-export const registerCardlessCash = actWithResult<CardlessCashRequest, CardlessCashInfo>(
+export const registerCardlessCash = changeWithResult<CardlessCashRequest, CardlessCashInfo>(
   'cardlessCash/registerCardlessCash',
   ({title, depositNumber, amount, requestForOwner, mobileNumber}) => ({
     title,
@@ -62,7 +62,7 @@ interface CardlessCashFilter {
   length: number;
 }
 
-export const getCardlessCashReport = ask<CardlessCashFilter, {infos?: CardlessCashReportItem[]}>(
+export const getCardlessCashReport = readByPost<CardlessCashFilter, {infos?: CardlessCashReportItem[]}>(
   'cardlessCash/getCardlessCashReport',
   filter => ({
     depositNumber: filter.depositNumber,
@@ -78,7 +78,7 @@ export const getCardlessCashReport = ask<CardlessCashFilter, {infos?: CardlessCa
   }),
 );
 
-export const cancelCardlessCash = act<string>(
+export const cancelCardlessCash = change<string>(
   'cardlessCash/cancelCardlessCash',
   referenceId => ({
     referenceId,
@@ -87,7 +87,7 @@ export const cancelCardlessCash = act<string>(
 );
 
 /** Sends the order's SMS message again. */
-export const resendCardlessCashMessage = tell<string>(
+export const resendCardlessCashMessage = send<string>(
   'cardlessCash/resendCardlessCashMessage',
   referenceId => ({referenceId}),
   {byQuery: true},

@@ -1,5 +1,5 @@
 import {joinExpiry} from '../../util/cards';
-import {act, actWithResult, ask, get} from '../operation';
+import {change, changeWithResult, readByGet, readByPost} from '../operation';
 import type {ServerDate} from '../values';
 import type {StatementEntry} from './statements';
 
@@ -50,7 +50,7 @@ export interface CardSecrets {
   expirationDate?: string;
 }
 
-export const getAllCards = get<void, {cards: OwnCard[]}>('card/list');
+export const getAllCards = readByGet<void, {cards: OwnCard[]}>('card/list');
 
 /** Somebody else's card that the customer has saved. */
 export interface SavedCard {
@@ -62,22 +62,25 @@ export interface SavedCard {
   expireMonth?: string;
 }
 
-export const cardFavoriteList = ask<{pans: string[]}, SavedCard[]>('card/favorite/v2/list', ['pans']);
+export const cardFavoriteList = readByPost<{pans: string[]}, SavedCard[]>('card/favorite/v2/list', ['pans'], {
+  isAnswer: Array.isArray,
+});
 
 /** Saves a card, or changes its name or expiry. */
-export const saveCardFavorite = actWithResult<Omit<SavedCard, 'id'>, {id: SavedCard['id']}>(
+export const saveCardFavorite = changeWithResult<Omit<SavedCard, 'id'>, {id: SavedCard['id']}>(
   'card/favorite/v2/save',
   ['pan', 'nickName', 'ownerName', 'expireYear', 'expireMonth'],
+  {mayBeEmpty: true},
 );
 
-export const removeCardFavorite = act<Pick<SavedCard, 'id'>>('card/favorite/v2/remove', ({id}) => ({
+export const removeCardFavorite = change<Pick<SavedCard, 'id'>>('card/favorite/v2/remove', ({id}) => ({
   id: String(id),
 }));
 
-export const setCardNickname = act<{pan: string; nickname: string}>('card/nickname', ['pan', 'nickname']);
+export const setCardNickname = change<{pan: string; nickname: string}>('card/nickname', ['pan', 'nickname']);
 
 /** The statement of a card that is known by its secrets. */
-export const getTransactionsListByCardInfo = ask<CardSecrets, {transactionList: StatementEntry[]}>(
+export const getTransactionsListByCardInfo = readByPost<CardSecrets, {transactionList: StatementEntry[]}>(
   'card/transactionList',
   ['pan', 'pin', 'cvv2', 'expirationDate'],
 );
@@ -85,7 +88,7 @@ export const getTransactionsListByCardInfo = ask<CardSecrets, {transactionList: 
 type RevokedCard = Omit<CardSecrets, 'expirationDate'> & {expireYear?: string; expireMonth?: string};
 
 /** Blocks a card for good. */
-export const revokeCard = act<RevokedCard>('card/revoke', ({pan, pin, cvv2, expireYear, expireMonth}) => ({
+export const revokeCard = change<RevokedCard>('card/revoke', ({pan, pin, cvv2, expireYear, expireMonth}) => ({
   pan,
   pin,
   cvv2,
@@ -93,13 +96,13 @@ export const revokeCard = act<RevokedCard>('card/revoke', ({pan, pin, cvv2, expi
 }));
 
 /** Blocks one of the customer's own cards for good. */
-export const revokeCardWithCif = act<{pan: string}>('card/easyRevoke', ['pan']);
+export const revokeCardWithCif = change<{pan: string}>('card/easyRevoke', ['pan']);
 
 type SecondPasswordChange = Omit<CardSecrets, 'expirationDate'> & {expireDate?: string; newPin: string};
 
-export const changeCardSecondPassword = act<SecondPasswordChange>(
+export const changeCardSecondPassword = change<SecondPasswordChange>(
   'card/changeSecondPassword',
   ({pan, pin, cvv2, expireDate, newPin}) => ({pan, pin, cvv2, expirationDate: expireDate, newPin}),
 );
 
-export const getDepositBalanceOfCard = ask<{pan: string}>('card/depositBalance', ['pan']);
+export const getDepositBalanceOfCard = readByPost<{pan: string}>('card/depositBalance', ['pan']);

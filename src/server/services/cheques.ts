@@ -1,4 +1,4 @@
-import {act, get} from '../operation';
+import {change, readByGet} from '../operation';
 import type {Amount, ServerDate} from '../values';
 
 /** A cheque book with the counts of its sheets by state. */
@@ -15,7 +15,7 @@ export interface ChequeBook {
   temporaryBlockedSheets: number;
 }
 
-export const getChequeBookList = get<{depositNumber: string; length: number}, {books: ChequeBook[]}>(
+export const getChequeBookList = readByGet<{depositNumber: string; length: number}, {books: ChequeBook[]}>(
   'cheque/list',
   ['depositNumber', 'length'],
 );
@@ -63,7 +63,7 @@ interface ChequeSheetsRequest {
   length: number;
 }
 
-export const getChequeBookSheets = get<ChequeSheetsRequest, {sheetDetails: ChequeSheet[]}>(
+export const getChequeBookSheets = readByGet<ChequeSheetsRequest, {sheetDetails: ChequeSheet[]}>(
   'cheque/sheets/list',
   request => ({
     depositNumber: request.depositNumber,
@@ -80,13 +80,13 @@ export const getChequeBookSheets = get<ChequeSheetsRequest, {sheetDetails: Chequ
 );
 
 /** The numbers of sheets that a new book may have. */
-export const getAvailableChequeBookSheets = get<{depositNumber: string}, {availableCount: number[]}>(
+export const getAvailableChequeBookSheets = readByGet<{depositNumber: string}, {availableCount: number[]}>(
   'cheque/sheets/availableCount',
   ['depositNumber'],
 );
 
 /** Orders a new book, to be fetched at the branch. */
-export const registerChequeBookRequest = act<{
+export const registerChequeBookRequest = change<{
   depositNumber: string;
   sheetsCount: number | string;
   branchCode: string;
@@ -101,7 +101,7 @@ interface RegisteredChequeAmount {
 }
 
 /** Tells the bank what is written on a sheet. */
-export const registerChequeAmount = act<RegisteredChequeAmount>('cheque/registerAmount', [
+export const registerChequeAmount = change<RegisteredChequeAmount>('cheque/registerAmount', [
   'depositNumber',
   'sheetSerialNumber',
   'amount',
@@ -109,7 +109,7 @@ export const registerChequeAmount = act<RegisteredChequeAmount>('cheque/register
   'description',
 ]);
 
-export const removeChequeAmount = act<{depositNumber: string; sheetSerialNumber: string}>(
+export const removeChequeAmount = change<{depositNumber: string; sheetSerialNumber: string}>(
   'cheque/removeAmount',
   ['depositNumber', 'sheetSerialNumber'],
 );
@@ -117,7 +117,7 @@ export const removeChequeAmount = act<{depositNumber: string; sheetSerialNumber:
 export type ChequeBlockReason = 'FORGE' | 'ROBBERY' | 'FRAUD' | 'LOSS' | 'BARRATRY';
 
 /** Blocks one sheet, though the bank takes a list. */
-export const blockCheque = act<{
+export const blockCheque = change<{
   depositNumber: string;
   sheetSerialNumbers: string;
   blockedReason: ChequeBlockReason;

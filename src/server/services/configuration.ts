@@ -1,5 +1,5 @@
 import type {LanguageEntry, Locale} from '../../store/GlobalStore';
-import {get} from '../operation';
+import {readByGet} from '../operation';
 import type {UpdateInfo} from '../UpdateInfo';
 
 /** An entry of a menu: it opens a screen, a form of the server (`flowId`) or the page of a widget (`urlId`). */
@@ -43,7 +43,7 @@ export interface AppConfig {
   /** The texts before the code in the bank's SMS messages. */
   otpSmsPatterns?: string[];
   currency?: {code?: string};
-  datePicker?: {bpms?: {fromYear: number; yearsCount: number}};
+  datePicker?: {bpms?: {fromYear?: number; yearsCount?: number}};
   signUpAvailableChannels?: {name: string; title: string}[];
   maxBillStatementPeriodDays?: number;
   countryCode?: string;
@@ -85,7 +85,7 @@ export interface ServerConfig {
 }
 
 /** For one kind of app. */
-export const getConfigList = get<string, ServerConfig>(appType => `config/${appType}`, undefined, {
+export const getConfigList = readByGet<string, ServerConfig>(appType => `config/${appType}`, undefined, {
   headers: {'Cache-Control': 'no-cache, no-store'},
 });
 
@@ -94,15 +94,20 @@ export interface TextChanges {
   file: {hash: string; content: Record<string, string>};
 }
 
-export const getLanguageChangeList = get<string | null | undefined, TextChanges | undefined>(
+export const getLanguageChangeList = readByGet<string | null | undefined, TextChanges | undefined>(
   'customers/resources',
   hash => ({hash: hash ?? undefined}),
 );
 
 /** What the customer may do; before login, what everybody may. */
-export const getPermissions = get<void, string[]>('customers/permissions');
+export const getPermissions = readByGet<void, string[]>('customers/permissions', undefined, {
+  isAnswer: Array.isArray,
+});
 
 /** What has changed since a version, if there is anything newer. */
-export const checkUpdate = get<string | void, {update?: UpdateInfo}>('customers/checkUpdate', version => ({
-  version,
-}));
+export const checkUpdate = readByGet<string | void, {update?: UpdateInfo}>(
+  'customers/checkUpdate',
+  version => ({
+    version,
+  }),
+);

@@ -1,4 +1,4 @@
-import {actWithResult, ask} from '../operation';
+import {changeWithResult, readByPost} from '../operation';
 
 export type ContactInfoType = 'CARD' | 'DEPOSIT' | 'IBAN' | 'LOAN';
 
@@ -12,10 +12,10 @@ export interface Contact {
   infoList?: {title: string; type: ContactInfoType; value: string; local?: unknown}[];
 }
 
-export const getContacts = ask<{length: number | string}, {contacts: Contact[]; totalRecordCount: number}>(
-  'contact/list',
-  ({length}) => ({length: Number.parseInt(String(length), 10)}),
-);
+export const getContacts = readByPost<
+  {length: number | string},
+  {contacts: Contact[]; totalRecordCount: number}
+>('contact/list', ({length}) => ({length: Number.parseInt(String(length), 10)}));
 
 /** A card, deposit, IBAN or loan of a contact. */
 export interface ContactInfo {
@@ -38,7 +38,7 @@ export interface ContactSaveRequest {
 }
 
 /** The answer names the saved contact, and none after a deletion. */
-export const saveAndDeleteContact = actWithResult<
+export const saveAndDeleteContact = changeWithResult<
   ContactSaveRequest,
   {SaveAndDeleteContact: {contactId?: string}}
 >('contact/save', request => request);

@@ -1,4 +1,4 @@
-import {ask} from '../operation';
+import {readByPost} from '../operation';
 import type {Amount, ServerDate} from '../values';
 
 export type BillCycleStatus =
@@ -83,7 +83,7 @@ interface CreditBillFilter extends Page {
   clearingStatus?: BillClearingStatus;
 }
 
-export const creditDossierBillList = ask<
+export const creditDossierBillList = readByPost<
   CreditBillFilter,
   {bills: CreditBillRecord[]; totalRecordCount: number}
 >('card/credit/billList', [
@@ -160,7 +160,7 @@ interface CreditTransactionFilter extends Page {
   processingCodes?: ProcessingCode[];
 }
 
-export const billTransactionList = ask<
+export const billTransactionList = readByPost<
   CreditTransactionFilter,
   {transactions: CreditTransactionRecord[]; totalRecord: number}
 >('card/credit/billTransactionList', [

@@ -1,4 +1,4 @@
-import {act, ask, get} from '../operation';
+import {change, readByGet, readByPost} from '../operation';
 import type {Amount, MoneySum, ServerDate} from '../values';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
 
@@ -58,7 +58,7 @@ interface CreditDossierFilter extends Page {
   toExpireDate?: ServerDate;
 }
 
-export const creditDossierList = ask<
+export const creditDossierList = readByPost<
   CreditDossierFilter,
   {dossiers: CreditDossierRecord[]; totalRecordCount: number}
 >('card/credit/dossierList', [
@@ -75,9 +75,11 @@ export const creditDossierList = ask<
 ]);
 
 /** What is owed at the moment. */
-export const getDebitDossier = get<{dossierNumber: string}, MoneySum>('card/credit/debit', ['dossierNumber']);
+export const getDebitDossier = readByGet<{dossierNumber: string}, MoneySum>('card/credit/debit', [
+  'dossierNumber',
+]);
 
-export const creditDossierPayBillPreview = ask<
+export const creditDossierPayBillPreview = readByPost<
   {amount: Amount; currency: string},
   Pick<PreviewConstraints, 'constraints'>
 >('card/credit/payBill/preview', ['amount', 'currency']);
@@ -93,7 +95,7 @@ interface CreditDossierPayment {
   constraints?: ConstraintsValues;
 }
 
-export const creditDossierPayBill = act<CreditDossierPayment>('card/credit/payBill/do', [
+export const creditDossierPayBill = change<CreditDossierPayment>('card/credit/payBill/do', [
   'dossierNumber',
   'payAmount',
   'depositNumber',

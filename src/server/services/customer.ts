@@ -1,5 +1,5 @@
 import type {LoginParams} from '../LoginParams';
-import {actWithResult, ask, get} from '../operation';
+import {changeWithResult, readByGet, readByPost} from '../operation';
 import {getFirstOwnCardNumber} from '../ownCards';
 
 export interface OwnerInfo {
@@ -10,20 +10,20 @@ export interface OwnerInfo {
 }
 
 /** The owner of a card, a deposit or an IBAN. */
-export const getCustomerInfo = ask<{pan?: string; depositNumber?: string; ibanNumber?: string}, OwnerInfo>(
-  'customers/information',
-  ({pan, depositNumber, ibanNumber}) => ({
-    pan: pan || undefined,
-    depositNumber: depositNumber || undefined,
-    ibanNumber: ibanNumber || undefined,
-    sourcePan: getFirstOwnCardNumber(),
-  }),
-);
+export const getCustomerInfo = readByPost<
+  {pan?: string; depositNumber?: string; ibanNumber?: string},
+  OwnerInfo
+>('customers/information', ({pan, depositNumber, ibanNumber}) => ({
+  pan: pan || undefined,
+  depositNumber: depositNumber || undefined,
+  ibanNumber: ibanNumber || undefined,
+  sourcePan: getFirstOwnCardNumber(),
+}));
 
 /** The bank's message to its customers. */
-export const getBankNote = get<void, {note?: string}>('customers/note');
+export const getBankNote = readByGet<void, {note?: string}>('customers/note');
 
-export const convertTraditionalNumberToIban = ask<{depositNumber: string}, {ibanNumber: string}>(
+export const convertTraditionalNumberToIban = readByPost<{depositNumber: string}, {ibanNumber: string}>(
   'customers/convertToIban',
   ['depositNumber'],
 );
@@ -33,13 +33,17 @@ export interface IssueLocations {
   totalRecordCount: number;
 }
 
-export const getIssueLocations = get<{searchValue?: string; offset: number; length: number}, IssueLocations>(
-  'customers/thirdParty/issueLocations',
-  ({searchValue, offset, length}) => ({name: searchValue, offset, length}),
-);
+export const getIssueLocations = readByGet<
+  {searchValue?: string; offset: number; length: number},
+  IssueLocations
+>('customers/thirdParty/issueLocations', ({searchValue, offset, length}) => ({
+  name: searchValue,
+  offset,
+  length,
+}));
 
 /** Pickers give it the page that they want; there is only one. */
-export const getReligions = get<unknown, {religions: {id: string; name: string}[]}>(
+export const getReligions = readByGet<unknown, {religions: {id: string; name: string}[]}>(
   'customers/thirdParty/religions',
   [],
 );
@@ -57,14 +61,13 @@ export interface NewCustomer {
 }
 
 export interface DefinedCustomer extends LoginParams {
-  nationalCode: string;
   cif: string;
   /** The bank has logged the new customer in. */
   isLoggedIn: boolean;
 }
 
 /** It comes after a long way through the signing component: an expired session must not end it. */
-export const defineCustomer = actWithResult<NewCustomer, DefinedCustomer>(
+export const defineCustomer = changeWithResult<NewCustomer, DefinedCustomer>(
   'customers/thirdParty/define',
   [
     'username',

@@ -1,4 +1,4 @@
-import {act, ask, get} from '../operation';
+import {change, readByGet, readByPost} from '../operation';
 
 export type DepositStatus =
   'CLOSE' | 'OPEN' | 'NEGATIVE_BLOCK' | 'POSITIVE_BLOCK' | 'BLOCK' | 'RESTING' | 'OLD' | 'OPENING';
@@ -35,27 +35,27 @@ export interface OwnDeposit {
 }
 
 /** Of all deposits, or of those that can be drawn on in one of the ways given. */
-export const depositList = ask<{depositWithdrawalMethods?: string[]}, {depositList?: OwnDeposit[]}>(
+export const depositList = readByPost<{depositWithdrawalMethods?: string[]}, {depositList?: OwnDeposit[]}>(
   'deposit/list',
   filter => filter,
 );
 
 /** The fresh balances alone. */
-export const depositListLight = get<
+export const depositListLight = readByGet<
   void,
   {
     depositList?: {deposit: Pick<OwnDeposit['deposit'], 'depositNumber' | 'balance'>}[];
   }
 >('deposit/list/lite');
 
-export const getDepositBalance = ask<{depositNumber: string}>('deposit/balance', ['depositNumber']);
+export const getDepositBalance = readByPost<{depositNumber: string}>('deposit/balance', ['depositNumber']);
 
-export const saveDepositNickname = act<{depositNumber: string; value: string}>(
+export const saveDepositNickname = change<{depositNumber: string; value: string}>(
   'deposit/nickname',
   ({depositNumber, value}) => ({depositNumber, nickname: value}),
 );
 
-export const inaugurationDeposits = ask<void>('deposit/inaugurations', () => ({length: 100}));
+export const inaugurationDeposits = readByPost<void>('deposit/inaugurations', () => ({length: 100}));
 
 /** What a kind of deposit yields. */
 export interface DepositRate {
@@ -66,7 +66,7 @@ export interface DepositRate {
   depositType: number | string;
 }
 
-export const depositRates = ask<{offset: number}, {depositRates: DepositRate[]; totalRecords: number}>(
+export const depositRates = readByPost<{offset: number}, {depositRates: DepositRate[]; totalRecords: number}>(
   'deposit/depositRates',
   ({offset}) => ({length: 30, offset}),
 );

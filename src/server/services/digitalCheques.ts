@@ -1,4 +1,4 @@
-import {actWithResult, ask} from '../operation';
+import {changeWithResult, readByPost} from '../operation';
 import {wholeAmount} from '../exactAmount';
 import type {Amount, ServerDate} from '../values';
 
@@ -57,10 +57,10 @@ export interface DigitalCheque {
 
 export type ChequeInquiryType = 'inquiryChequeByHolder' | 'inquiryChequeByIssuer' | 'inquiryChequeTransfer';
 
-export const getChequeInquiry = ask<{inquiryType: ChequeInquiryType; sayadId: string}, {data: DigitalCheque}>(
-  ({inquiryType}) => `digitalCheque/${inquiryType}`,
-  ['sayadId'],
-);
+export const getChequeInquiry = readByPost<
+  {inquiryType: ChequeInquiryType; sayadId: string},
+  {data: DigitalCheque}
+>(({inquiryType}) => `digitalCheque/${inquiryType}`, ['sayadId']);
 
 /** What became of the cheque, when the bank says so. */
 export interface ChequeTransferResult {
@@ -69,7 +69,7 @@ export interface ChequeTransferResult {
 }
 
 /** A request that the bank has taken may be answered with nothing at all. */
-const NEEDS_NO_RESULT = {needsData: false};
+const MAY_BE_EMPTY = {mayBeEmpty: true};
 
 interface IssuedCheque {
   sayadId: string;
@@ -84,7 +84,7 @@ interface IssuedCheque {
   seriesNumber?: string;
 }
 
-export const issueChequeRequest = actWithResult<IssuedCheque, ChequeTransferResult>(
+export const issueChequeRequest = changeWithResult<IssuedCheque, ChequeTransferResult>(
   'digitalCheque/issueCheque',
   cheque => ({
     sayadId: cheque.sayadId,
@@ -98,7 +98,7 @@ export const issueChequeRequest = actWithResult<IssuedCheque, ChequeTransferResu
     serialNumber: cheque.serialNumber,
     seriesNumber: cheque.seriesNumber,
   }),
-  NEEDS_NO_RESULT,
+  MAY_BE_EMPTY,
 );
 
 interface ChequeDecision {
@@ -108,10 +108,10 @@ interface ChequeDecision {
   sayadId: string;
 }
 
-export const approveOrDenyCheque = actWithResult<ChequeDecision, ChequeTransferResult>(
+export const approveOrDenyCheque = changeWithResult<ChequeDecision, ChequeTransferResult>(
   'digitalCheque/acceptOrRejectCheque',
   ['accept', 'description', 'acceptorAgentNationalCode', 'sayadId'],
-  NEEDS_NO_RESULT,
+  MAY_BE_EMPTY,
 );
 
 interface RejectedTransfer {
@@ -130,7 +130,7 @@ const toSignerIds = (signers: ChequeSigner[] = []) =>
   signers.length > 0 ? signers.map(({signerId}) => signerId) : undefined;
 
 /** Passes a cheque on to new receivers. */
-export const transferChequeRequest = actWithResult<TransferredCheque, ChequeTransferResult>(
+export const transferChequeRequest = changeWithResult<TransferredCheque, ChequeTransferResult>(
   'digitalCheque/transferCheque',
   ({description, reasonCode, sayadId, destinationIban, receivers, signers}) => ({
     description,
@@ -140,10 +140,10 @@ export const transferChequeRequest = actWithResult<TransferredCheque, ChequeTran
     receivers,
     signers: toSignerIds(signers),
   }),
-  NEEDS_NO_RESULT,
+  MAY_BE_EMPTY,
 );
 
-export const rejectCheque = actWithResult<RejectedTransfer, ChequeTransferResult>(
+export const rejectCheque = changeWithResult<RejectedTransfer, ChequeTransferResult>(
   'digitalCheque/rejectChequeTransfer',
   ({description, sayadId, destinationIban, signers}) => ({
     description,
@@ -151,7 +151,7 @@ export const rejectCheque = actWithResult<RejectedTransfer, ChequeTransferResult
     destinationIban,
     signers: toSignerIds(signers),
   }),
-  NEEDS_NO_RESULT,
+  MAY_BE_EMPTY,
 );
 
 export interface ReceiverInquiry {
@@ -160,7 +160,7 @@ export interface ReceiverInquiry {
     'INQUIRY_SUCCESS' | 'SYSTEM_ERROR' | 'INVALID_RECEIVER' | 'EXCEEDED_ALLOWED_NUMBER_OF_RECEIVERS';
 }
 
-export const inquiryChequeReceiverName = ask<
+export const inquiryChequeReceiverName = readByPost<
   Omit<ChequeReceiver, 'name'> & {sayadId: string},
   ReceiverInquiry
 >('digitalCheque/inquiryChequeReceiversName', ['sayadId', 'nationalId', 'pervasiveId', 'personalityType']);

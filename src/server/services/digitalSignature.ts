@@ -1,12 +1,12 @@
-import {act, ask} from '../operation';
+import {change, readByPost} from '../operation';
 
 /** Asks for the data that the device signs so that the bank carries out the operation described. */
-export const generateDigitalSignatureRawData = ask<
+export const generateDigitalSignatureRawData = readByPost<
   {serviceName?: string; serviceInfo?: object},
   {digitalSignatureInfo?: {rawData: string}}
 >('digitalSignature/generateRawData', ['serviceName', 'serviceInfo']);
 
-export const confirmDigitalSignature = act<{
+export const confirmDigitalSignature = change<{
   transactionId: string;
   signature: string;
   status: 'ACCEPTED' | 'REJECTED';

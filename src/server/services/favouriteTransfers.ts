@@ -1,5 +1,5 @@
 import type {TRANSFER} from '../../store/constants/transfer';
-import {act, actWithResult, ask} from '../operation';
+import {change, changeWithResult, readByPost} from '../operation';
 import type {Amount, ServerDate} from '../values';
 
 export type ServerTransferType = (typeof TRANSFER.CM_TRANSFER_TYPES)[keyof typeof TRANSFER.CM_TRANSFER_TYPES];
@@ -19,7 +19,7 @@ export interface FavouriteTransfer {
   lastUsageTime?: ServerDate;
 }
 
-export const saveFavouriteTransfer = actWithResult<
+export const saveFavouriteTransfer = changeWithResult<
   Omit<FavouriteTransfer, 'id' | 'uniqueId' | 'lastUsageTime'>,
   Pick<FavouriteTransfer, 'id' | 'title'>
 >('transfers/favorite/save', [
@@ -37,11 +37,11 @@ interface FavouriteTransferFilter {
   order: 'LAST_USAGE_TIME' | 'PIN_ORDER';
 }
 
-export const getFavouriteTransfers = ask<FavouriteTransferFilter, {favorites: FavouriteTransfer[]}>(
+export const getFavouriteTransfers = readByPost<FavouriteTransferFilter, {favorites: FavouriteTransfer[]}>(
   'transfers/favorite/list',
   ({types, order}) => ({types, order, length: 10_000}),
 );
 
-export const removeFavouriteTransfer = act<FavouriteTransfer['id']>('transfers/favorite/remove', id => ({
+export const removeFavouriteTransfer = change<FavouriteTransfer['id']>('transfers/favorite/remove', id => ({
   id,
 }));

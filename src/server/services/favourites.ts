@@ -1,20 +1,22 @@
-import {act, ask, get} from '../operation';
+import {change, readByGet, readByPost} from '../operation';
 import type {MenuItem} from './configuration';
 
 /** The dashboard shows one favourite deposit and one favourite loan. */
-export const getDepositFavorite = get<void, {depositNumber?: string}>('deposit/favorite');
+export const getDepositFavorite = readByGet<void, {depositNumber?: string}>('deposit/favorite');
 
-export const saveDepositFavorite = act<{depositNumber: string}>('deposit/favorite/save', ['depositNumber']);
-
-export const removeDepositFavorite = act<{depositNumber: string}>('deposit/favorite/remove', [
+export const saveDepositFavorite = change<{depositNumber: string}>('deposit/favorite/save', [
   'depositNumber',
 ]);
 
-export const depositFavoriteList = ask<{deposits: string[]}>('deposit/favorite/list', ['deposits']);
+export const removeDepositFavorite = change<{depositNumber: string}>('deposit/favorite/remove', [
+  'depositNumber',
+]);
 
-export const getLoanFavorite = get<void, {loanNumber?: string}>('loan/favorite');
+export const depositFavoriteList = readByPost<{deposits: string[]}>('deposit/favorite/list', ['deposits']);
 
-export const saveLoanFavorite = act<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
+export const getLoanFavorite = readByGet<void, {loanNumber?: string}>('loan/favorite');
+
+export const saveLoanFavorite = change<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
 
 /** A menu entry that the customer has put first, with a label and a colour of their own. */
 export interface FavoriteLayoutItem extends MenuItem {
@@ -26,13 +28,12 @@ interface FavoriteCategory {
   category: 'favorite_menu';
 }
 
-export const getFavorite = ask<FavoriteCategory, {favoriteList?: FavoriteLayoutItem[]}>(
+export const getFavorite = readByPost<FavoriteCategory, {favoriteList?: FavoriteLayoutItem[]}>(
   'favorite/list',
   request => request,
 );
 
 /** Replaces the whole list. */
-export const saveAndDeleteFavorite = act<FavoriteCategory & {version: number; layout: FavoriteLayoutItem[]}>(
-  'favorite/save',
-  request => request,
-);
+export const saveAndDeleteFavorite = change<
+  FavoriteCategory & {version: number; layout: FavoriteLayoutItem[]}
+>('favorite/save', request => request);

@@ -1,4 +1,4 @@
-import {actWithResult, ask, type Operation} from '../operation';
+import {changeWithResult, readByPost, type Operation} from '../operation';
 import type {Amount, MoneySum, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 
@@ -13,16 +13,17 @@ export interface GiftCardConfig {
   allowedChargeAmounts: number[];
 }
 
-export const getGiftCardConfig = ask<void, GiftCardConfig>('giftCard/getConfig');
+export const getGiftCardConfig = readByPost<void, GiftCardConfig>('giftCard/getConfig');
 
 export interface GiftCardTextCategory {
   categoryTitle: string;
   giftCardCategoriesWithTexts: {text: string}[];
 }
 
-export const getGiftCardCategoriesAndTexts = ask<void, {giftCardCategoryDetail: GiftCardTextCategory[]}>(
-  'giftCard/getCategoriesAndTexts',
-);
+export const getGiftCardCategoriesAndTexts = readByPost<
+  void,
+  {giftCardCategoryDetail: GiftCardTextCategory[]}
+>('giftCard/getCategoriesAndTexts');
 
 export interface GiftCardImage {
   imageId: number | string;
@@ -33,9 +34,12 @@ export interface GiftCardImage {
 }
 
 /** All pictures, for the app keeps none. */
-export const syncGiftCardImages = ask<void, {newImageFiles: GiftCardImage[]}>('giftCard/syncImages', () => ({
-  availableImageIds: [],
-}));
+export const syncGiftCardImages = readByPost<void, {newImageFiles: GiftCardImage[]}>(
+  'giftCard/syncImages',
+  () => ({
+    availableImageIds: [],
+  }),
+);
 
 /** Paid by a card or from a deposit: the fields of the other one stay empty. */
 export interface GiftCardIssueRequest extends Partial<CardSecrets> {
@@ -63,7 +67,7 @@ export interface IssuedGiftCard {
 }
 
 const issueGiftCard = (path: string) =>
-  actWithResult<GiftCardIssueRequest, IssuedGiftCard>(path, [
+  changeWithResult<GiftCardIssueRequest, IssuedGiftCard>(path, [
     'depositNumber',
     'pan',
     'pin',

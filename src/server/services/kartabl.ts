@@ -1,4 +1,4 @@
-import {act, ask, get, tell} from '../operation';
+import {change, readByGet, readByPost, send} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {KartablServiceName} from './kartablServices';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -55,13 +55,13 @@ interface KartablPage {
   totalRecords: number;
 }
 
-export const getKartabls = ask<KartablFilter, KartablPage>('kartabl/list', filter => ({
+export const getKartabls = readByPost<KartablFilter, KartablPage>('kartabl/list', filter => ({
   length: 10,
   ...filter,
 }));
 
 /** To learn how many there are that the user can act on. */
-export const getActionableKartabl = ask<KartablFilter, KartablPage>('kartabl/list', filter => ({
+export const getActionableKartabl = readByPost<KartablFilter, KartablPage>('kartabl/list', filter => ({
   length: 1,
   onlyActionable: true,
   ...filter,
@@ -89,11 +89,11 @@ export interface KartablDetail {
 
 type KartablId = Pick<KartablItem, 'kartablId'>;
 
-export const getKartablDetail = get<KartablId, {kartablDetail: KartablDetail}>('kartabl/detail', [
+export const getKartablDetail = readByGet<KartablId, {kartablDetail: KartablDetail}>('kartabl/detail', [
   'kartablId',
 ]);
 
-export const markItemAsRead = tell<KartablId>('kartabl/markAsRead', ({kartablId}) => ({
+export const markItemAsRead = send<KartablId>('kartabl/markAsRead', ({kartablId}) => ({
   kartablReadRequests: [{kartablId}],
 }));
 
@@ -103,15 +103,15 @@ interface KartablAmount {
 }
 
 /** Before approving and before denying. */
-export const previewApproveKartabl = ask<KartablAmount, PreviewConstraints>('kartabl/approve/preview', [
-  'amount',
-  'currency',
-]);
+export const previewApproveKartabl = readByPost<KartablAmount, PreviewConstraints>(
+  'kartabl/approve/preview',
+  ['amount', 'currency'],
+);
 
-export const previewExecuteKartabl = ask<KartablAmount, PreviewConstraints>('kartabl/execute/preview', [
-  'amount',
-  'currency',
-]);
+export const previewExecuteKartabl = readByPost<KartablAmount, PreviewConstraints>(
+  'kartabl/execute/preview',
+  ['amount', 'currency'],
+);
 
 interface KartablAction extends KartablId {
   note?: string;
@@ -119,7 +119,7 @@ interface KartablAction extends KartablId {
 }
 
 const decide = (action: 'APPROVE' | 'DENY') =>
-  act<KartablAction>('kartabl/approve/do', ({kartablId, note, constraints}) => ({
+  change<KartablAction>('kartabl/approve/do', ({kartablId, note, constraints}) => ({
     kartablId,
     note,
     constraints,
@@ -129,6 +129,10 @@ const decide = (action: 'APPROVE' | 'DENY') =>
 export const approveKartabl = decide('APPROVE');
 export const denyKartabl = decide('DENY');
 
-export const executeKartabl = act<KartablAction>('kartabl/execute/do', ['kartablId', 'note', 'constraints']);
+export const executeKartabl = change<KartablAction>('kartabl/execute/do', [
+  'kartablId',
+  'note',
+  'constraints',
+]);
 
-export const cancelKartabl = act<KartablAction>('kartabl/cancel', ['kartablId', 'note']);
+export const cancelKartabl = change<KartablAction>('kartabl/cancel', ['kartablId', 'note']);

@@ -1,4 +1,4 @@
-import {act, actWithResult, ask} from '../operation';
+import {change, changeWithResult, readByPost} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -65,17 +65,10 @@ interface LoanFilter {
   length: number;
 }
 
-export const loanList = ask<LoanFilter, {contracts: LoanRecord[]; totalRecordCount: number}>('loan/list', [
-  'statuses',
-  'type',
-  'branchCode',
-  'currency',
-  'title',
-  'loanNumber',
-  'payable',
-  'offset',
-  'length',
-]);
+export const loanList = readByPost<LoanFilter, {contracts: LoanRecord[]; totalRecordCount: number}>(
+  'loan/list',
+  ['statuses', 'type', 'branchCode', 'currency', 'title', 'loanNumber', 'payable', 'offset', 'length'],
+);
 
 export type InstalmentPayStatus = 'PAID' | 'NOT_PAID_BEFORE_MATURITY' | 'NOT_PAID_AFTER_MATURITY' | 'UNKNOWN';
 
@@ -124,7 +117,7 @@ interface LoanDetailsRequest {
   length: number;
 }
 
-export const loanDetails = ask<LoanDetailsRequest, LoanDetails>('loan/details', [
+export const loanDetails = readByPost<LoanDetailsRequest, LoanDetails>('loan/details', [
   'loanNumber',
   'CBLoanNumber',
   'payStatus',
@@ -137,7 +130,7 @@ interface LoanPayment {
   amount: Amount;
 }
 
-export const loanConstraints = ask<LoanPayment>('loan/constraints', ['loanNumber', 'amount']);
+export const loanConstraints = readByPost<LoanPayment>('loan/constraints', ['loanNumber', 'amount']);
 
 export interface LoanCardPreview {
   twoPhaseReferenceCode: string;
@@ -145,7 +138,7 @@ export interface LoanCardPreview {
   bankName?: string;
 }
 
-export const loanCardPreview = ask<LoanPayment, LoanCardPreview>('loan/card/preview', [
+export const loanCardPreview = readByPost<LoanPayment, LoanCardPreview>('loan/card/preview', [
   'amount',
   'loanNumber',
 ]);
@@ -162,7 +155,7 @@ export interface LoanCardPaymentResult extends LoanPaymentResult {
   destination: {loanNumber: string};
 }
 
-export const loanCardPay = actWithResult<
+export const loanCardPay = changeWithResult<
   LoanPayment & CardSecrets & {twoPhaseReferenceCode?: string; payId?: string},
   LoanCardPaymentResult
 >('loan/card/pay', [
@@ -176,18 +169,18 @@ export const loanCardPay = actWithResult<
   'payId',
 ]);
 
-export const loanDepositPreview = ask<LoanPayment, PreviewConstraints>('loan/deposit/preview', [
+export const loanDepositPreview = readByPost<LoanPayment, PreviewConstraints>('loan/deposit/preview', [
   'amount',
   'loanNumber',
 ]);
 
-export const loanDepositPay = actWithResult<
+export const loanDepositPay = changeWithResult<
   LoanPayment & {depositNumber: string; constraints?: ConstraintsValues},
   LoanPaymentResult
 >('loan/deposit/pay', ['amount', 'loanNumber', 'depositNumber', 'constraints']);
 
 /** Without a deposit the bank no longer collects the instalments by itself. */
-export const changeLoanAutoPaymentDeposit = act<{loanNumber: string; depositNumber?: string}>(
+export const changeLoanAutoPaymentDeposit = change<{loanNumber: string; depositNumber?: string}>(
   'loan/changeAutoPaymentDeposit',
   ['loanNumber', 'depositNumber'],
 );

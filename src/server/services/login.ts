@@ -2,7 +2,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import type {LoginParams} from '../LoginParams';
 import {exchangeJson} from '../exchange';
-import {act, ask, get, tell} from '../operation';
+import {change, readByGet, readByPost, send} from '../operation';
 import type {ServerAnswer} from '../ServerAnswer';
 import {SessionManager} from '../SessionManager';
 import type {TicketRequestData} from './tickets';
@@ -15,14 +15,14 @@ export type LoginRequest =
   | {type?: string; username: string; password: string; channelKey?: string};
 
 /** It begins a session, and so it is sent without one. */
-export const login = ask<LoginRequest, LoginParams>(
+export const login = readByPost<LoginRequest, LoginParams>(
   'login/signin',
   request => ({type: 'usernamePassword', ...request}),
   {headers: {Cookie: undefined}},
 );
 
 /** The second step of a login: one of the two. */
-export const twoFactorLogin = tell<{ticket?: string; digitalSignature?: string}>(
+export const twoFactorLogin = send<{ticket?: string; digitalSignature?: string}>(
   'login/signin/twoFactor',
   ({ticket, digitalSignature}) => ({constraints: {ticket, digitalSignature}}),
 );
@@ -43,20 +43,22 @@ export interface ChannelInfo {
   username?: string;
 }
 
-export const channelInfo = get<string, ChannelInfo>('customers/channelInfo', name => ({name}));
+export const channelInfo = readByGet<string, ChannelInfo>('customers/channelInfo', name => ({name}));
 
-export const validateTicket = tell<TicketRequestData & {ticket: string}>('customers/validateTicket', [
+export const validateTicket = send<TicketRequestData & {ticket: string}>('customers/validateTicket', [
   'ticket',
   'serviceInfo',
 ]);
 
-export const authenticate = tell<{pan: string; pin: string; cvv2?: string; expireDate?: string}>(
+export const authenticate = send<{pan: string; pin: string; cvv2?: string; expireDate?: string}>(
   'card/authenticate',
   ({pan, pin, cvv2, expireDate}) => ({pan, pin, cvv2, expirationDate: expireDate}),
 );
 
 /** The terms of use, as HTML, in one piece or several; empty when there are none. */
-export const agreement = get<void, string | readonly string[]>('account/agreement');
+export const agreement = readByGet<void, string | readonly string[]>('account/agreement', undefined, {
+  isAnswer: data => typeof data === 'string' || Array.isArray(data),
+});
 
 export interface PasswordRules {
   minLength?: number;
@@ -68,38 +70,38 @@ export interface PasswordRules {
   isNonAlphaNumeric?: boolean;
 }
 
-export const passwordStrength = get<
+export const passwordStrength = readByGet<
   {channelName: string; action: 'CREATE' | 'RESET' | 'CHANGE' | 'CHANGE_SECOND'},
   PasswordRules
 >('account/passwordStrength', ['channelName', 'action']);
 
-export const create = act<{username: string; password: string; channelName: string}>('account/create', [
+export const create = change<{username: string; password: string; channelName: string}>('account/create', [
   'username',
   'password',
   'channelName',
 ]);
 
-export const resetPassword = act<{password: string; channelName: string}>(
+export const resetPassword = change<{password: string; channelName: string}>(
   'account/resetPassword',
   ({password, channelName}) => ({newPassword: password, channelName}),
 );
 
-export const changeUsername = act<{currentUserName: string; newUserName: string}>('account/changeUserName', [
-  'currentUserName',
-  'newUserName',
-]);
+export const changeUsername = change<{currentUserName: string; newUserName: string}>(
+  'account/changeUserName',
+  ['currentUserName', 'newUserName'],
+);
 
 interface PasswordChange {
   currentPassword: string;
   newPassword: string;
 }
 
-export const changeUserPassword = act<PasswordChange>('account/changePassword', [
+export const changeUserPassword = change<PasswordChange>('account/changePassword', [
   'currentPassword',
   'newPassword',
 ]);
 
-export const changeUserSecondPassword = act<PasswordChange>('account/changeSecondPassword', [
+export const changeUserSecondPassword = change<PasswordChange>('account/changeSecondPassword', [
   'currentPassword',
   'newPassword',
 ]);

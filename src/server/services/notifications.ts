@@ -1,20 +1,20 @@
-import {act, get, tell} from '../operation';
+import {change, readByGet, send} from '../operation';
 
 /** The bank reaches this phone by its token, and the next customer waits until all is said of it. */
-export const registerMobileBankToken = tell<{token: string; topics: readonly string[]}>(
+export const registerMobileBankToken = send<{token: string; topics: readonly string[]}>(
   'notification/mobileBank/registerToken',
   ['token', 'topics'],
   {outlivesLogin: true},
 );
 
 /** Replaces a push token that the bank knows. */
-export const refreshMobileBankToken = tell<{newToken: string; oldToken: string; topics: readonly string[]}>(
+export const refreshMobileBankToken = send<{newToken: string; oldToken: string; topics: readonly string[]}>(
   'notification/mobileBank/refreshToken',
   ['newToken', 'oldToken', 'topics'],
   {outlivesLogin: true},
 );
 
-export const unregisterMobileBankToken = tell<{token: string}>(
+export const unregisterMobileBankToken = send<{token: string}>(
   'notification/mobileBank/unregisterToken',
   ['token'],
   {outlivesLogin: true},
@@ -28,11 +28,11 @@ export interface MessagingSubscription {
   activateCommissionInfo?: {amount: number; currency: string; premiumActivationPeriod?: number | string};
 }
 
-export const getMessagingSubscriptionInfo = get<void, {responseData?: MessagingSubscription}>(
+export const getMessagingSubscriptionInfo = readByGet<void, {responseData?: MessagingSubscription}>(
   'notification/mobileBank/getMessagingSubscriptionInfo',
 );
 
-export const activateMessagingSubscription = act<{commissionDepositNumber: string}>(
+export const activateMessagingSubscription = change<{commissionDepositNumber: string}>(
   'notification/mobileBank/activateMessagingSubscription',
   ['commissionDepositNumber'],
 );

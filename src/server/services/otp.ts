@@ -1,5 +1,5 @@
 import type {OTP} from '../../store/constants/login';
-import {act, actWithResult, ask, type Operation} from '../operation';
+import {change, changeWithResult, readByPost, type Operation} from '../operation';
 import {getCipherMessage, getPublicKey} from './keyAgreement';
 
 export {decryptByECDH, encryptByECDH, getCipherMessage, getPublicKey} from './keyAgreement';
@@ -19,7 +19,7 @@ export interface OtpToken {
 }
 
 /** Begins an activation. */
-export const generateToken = ask<{otpTokenGenerationType: OtpType}, OtpToken>('otp/generateToken', [
+export const generateToken = readByPost<{otpTokenGenerationType: OtpType}, OtpToken>('otp/generateToken', [
   'otpTokenGenerationType',
 ]);
 
@@ -38,7 +38,7 @@ export interface ActivatedOtp {
   otpGenerationPeriod: number;
 }
 
-const activate = actWithResult<
+const activate = changeWithResult<
   {username: string; type: OtpType; publicKey: string; cipherMessage: string},
   ActivatedOtp
 >('otp/activate', ['username', 'type', 'publicKey', 'cipherMessage'], WITHOUT_LOGIN);
@@ -72,7 +72,7 @@ export interface OtpPinRemovalResult {
   removeResults: {otpType: OtpType; removeStatus: 'SUCCESS' | 'INVALID_OTP'}[];
 }
 
-export const removeOtpPin = actWithResult<OtpPinRemoval, OtpPinRemovalResult>(
+export const removeOtpPin = changeWithResult<OtpPinRemoval, OtpPinRemovalResult>(
   'otp/removeOtpPin',
   ['nationalCode', 'cipheredPin', 'publicKey', 'otpDataList'],
   WITHOUT_LOGIN,
@@ -86,7 +86,7 @@ interface CardOtpStatus {
 }
 
 /** Switches one-time passwords on or off for a card. */
-export const changeCardOtpStatus = act<CardOtpStatus>(
+export const changeCardOtpStatus = change<CardOtpStatus>(
   ({otpType}) =>
     otpType === 'CARD_FIRST_PASSWORD' ? 'card/changeCardOtpStatus' : 'card/changeCardSecondOtpStatus',
   ['pan', 'cardOtpStatusType'],

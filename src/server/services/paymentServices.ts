@@ -1,4 +1,4 @@
-import {actByCard, actWithResult, ask, get, type Operation} from '../operation';
+import {changeByCard, changeWithResult, readByGet, readByPost, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {CardSecrets} from './cards';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
@@ -32,7 +32,7 @@ export interface PaymentServices {
   serviceGroups: PaymentServiceGroup[];
 }
 
-export const getPaymentServices = get<void, PaymentServices>('payments/thirdParty/getPaymentServices');
+export const getPaymentServices = readByGet<void, PaymentServices>('payments/thirdParty/getPaymentServices');
 
 export type PaymentServiceType =
   | 'WATER_BILL'
@@ -57,7 +57,7 @@ export interface PaymentServicePreview extends Titled, PreviewConstraints {
   paymentServiceType?: PaymentServiceType;
 }
 
-export const getPaymentPreview = ask<ServiceRequest, PaymentServicePreview>(
+export const getPaymentPreview = readByPost<ServiceRequest, PaymentServicePreview>(
   'payments/thirdParty/getPaymentPreview',
   ['paymentServiceId', 'inputParameters'],
 );
@@ -86,12 +86,12 @@ export interface PaymentServiceReceiptInfo {
   outputParameters?: (Titled & {value: string})[];
 }
 
-const payServiceByCard = actByCard<CardServicePayment, PaymentServiceReceiptInfo>(
+const payServiceByCard = changeByCard<CardServicePayment, PaymentServiceReceiptInfo>(
   'payments/thirdParty/payment',
   ['paymentServiceId', 'inputParameters', 'pan', 'pin', 'cvv2', 'expirationDate', 'mobile', 'email'],
 );
 
-const payServiceByDeposit = actWithResult<DepositServicePayment, PaymentServiceReceiptInfo>(
+const payServiceByDeposit = changeWithResult<DepositServicePayment, PaymentServiceReceiptInfo>(
   'payments/thirdParty/depositPayment',
   ['depositNumber', 'paymentServiceId', 'inputParameters', 'constraints', 'mobile', 'email'],
 );

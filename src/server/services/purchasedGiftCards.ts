@@ -1,4 +1,4 @@
-import {actWithResult, ask} from '../operation';
+import {changeWithResult, readByPost} from '../operation';
 import type {MoneySum, ServerDate} from '../values';
 import type {GiftCardImage, IssuedGiftCard} from './giftCards';
 
@@ -26,7 +26,7 @@ interface PurchasedGiftCardFilter {
   length: number;
 }
 
-export const getPurchasedGiftCardList = ask<
+export const getPurchasedGiftCardList = readByPost<
   PurchasedGiftCardFilter,
   {purchasedGiftCards: PurchasedGiftCard[]}
 >('giftCard/purchasedCardsReport', filter => ({
@@ -47,7 +47,9 @@ export interface GiftCardDetails {
   issueDate: ServerDate;
 }
 
-export const getGiftCardDetails = ask<{pan: string}, GiftCardDetails>('giftCard/getGiftCardDetails', ['pan']);
+export const getGiftCardDetails = readByPost<{pan: string}, GiftCardDetails>('giftCard/getGiftCardDetails', [
+  'pan',
+]);
 
 /** A new code by which the receiver activates the card. */
 export interface GiftCardToken {
@@ -55,13 +57,13 @@ export interface GiftCardToken {
   tokenExpireDate: ServerDate;
 }
 
-export const regenerateGiftCardToken = actWithResult<{pan: string}, GiftCardToken>(
+export const regenerateGiftCardToken = changeWithResult<{pan: string}, GiftCardToken>(
   'giftCard/regenerateToken',
   ['pan'],
 );
 
 /** Another number for the receiver, and a new code with it. */
-export const generateNewToken = actWithResult<{pan: string; mobileNumber: string}, GiftCardToken>(
+export const generateNewToken = changeWithResult<{pan: string; mobileNumber: string}, GiftCardToken>(
   'giftCard/updateMobileAndTokenInfo',
   ['pan', 'mobileNumber'],
 );

@@ -1,6 +1,6 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {ask, get} from '../operation';
+import {readByGet, readByPost} from '../operation';
 import type {ServerDate} from '../values';
 
 /** What the bank says of an operation besides its own fields; a group holds further ones. */
@@ -41,18 +41,18 @@ interface ReceiptFilter {
 }
 
 /** The bank's configuration says how many it wants to give at once. */
-export const getReceiptList = ask<ReceiptFilter, {receiptDetails: ReceiptSummary[]; hasMoreItem: boolean}>(
-  'report/receipt/list',
-  ({serviceIds, referenceNumber, fromOperationDate, toOperationDate, offset}) => ({
-    serviceIds,
-    referenceNumber,
-    fromOperationDate,
-    toOperationDate,
-    length: GlobalStore.get(KEYS.LENGTH_SERVICE_LIST) ?? undefined,
-    offset,
-    showDetails: false,
-  }),
-);
+export const getReceiptList = readByPost<
+  ReceiptFilter,
+  {receiptDetails: ReceiptSummary[]; hasMoreItem: boolean}
+>('report/receipt/list', ({serviceIds, referenceNumber, fromOperationDate, toOperationDate, offset}) => ({
+  serviceIds,
+  referenceNumber,
+  fromOperationDate,
+  toOperationDate,
+  length: GlobalStore.get(KEYS.LENGTH_SERVICE_LIST) ?? undefined,
+  offset,
+  showDetails: false,
+}));
 
 /** Whom an operation concerned, and how it went for them. */
 export interface ReceiptDestination {
@@ -85,7 +85,7 @@ interface ReceiptDetails {
   hasMoreItem: boolean;
 }
 
-export const getReceiptDetail = ask<
+export const getReceiptDetail = readByPost<
   Pick<ReceiptSummary, 'receiptId' | 'operationDate'> & {offset: number},
   ReceiptDetails
 >('report/receipt/details', ({receiptId, operationDate, offset}) => ({
@@ -95,7 +95,7 @@ export const getReceiptDetail = ask<
   offset,
 }));
 
-export const getReceiptConfiguration = get<void, {receiptValidityPeriodInDays: number}>(
+export const getReceiptConfiguration = readByGet<void, {receiptValidityPeriodInDays: number}>(
   'report/receipt/configuration',
 );
 
@@ -105,7 +105,7 @@ export interface ReceiptableService {
 }
 
 /** The services whose operations have a receipt. */
-export const getReceiptableServices = ask<
+export const getReceiptableServices = readByPost<
   {operationTypes?: string[]; reportTypes?: string[]},
   {receiptableServices: ReceiptableService[]}
 >('report/receipt/receiptable/services', ['operationTypes', 'reportTypes']);

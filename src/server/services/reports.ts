@@ -1,5 +1,4 @@
-import {ask} from '../operation';
-import type {ServerAnswer} from '../ServerAnswer';
+import {readByPost, type Operation} from '../operation';
 import type {
   AchReportItem,
   CardTransactionItem,
@@ -15,11 +14,16 @@ import type {BankEntry} from './transferredCheques';
 interface ReportPage<Item> {
   listDetails: Item[];
   totalRecordCount: number;
+  detailTransactionList?: undefined;
 }
 
 /** The reports by their paths, and what each one answers. */
 export interface TransferReports {
-  'card/detailTransactionList': {detailTransactionList: CardTransactionItem[]; totalRecordCount?: number};
+  'card/detailTransactionList': {
+    detailTransactionList: CardTransactionItem[];
+    totalRecordCount?: number;
+    listDetails?: undefined;
+  };
   'report/transfer/card/payments': ReportPage<PaymentReportItem>;
   'report/transfer/ach': ReportPage<AchReportItem>;
   'report/transfer/rtgs': ReportPage<RtgsReportItem>;
@@ -33,13 +37,16 @@ export interface TransferReports {
 export const getTransferReport = <Path extends keyof TransferReports>(
   path: Path,
   filter: object,
-): Promise<ServerAnswer<TransferReports[Path]>> =>
-  ask<object, TransferReports[Path]>(path, body => body)(filter);
+): ReturnType<Operation<object, TransferReports[Path]>> =>
+  readByPost<object, TransferReports[Path]>(path, body => body)(filter);
 
 /** The banks of the RTGS report. */
-export const getRtgsBankList = ask<void, {bankDetails: BankEntry[]}>('report/transfer/rtgs/bankList', () => ({
-  length: 10_000,
-}));
+export const getRtgsBankList = readByPost<void, {bankDetails: BankEntry[]}>(
+  'report/transfer/rtgs/bankList',
+  () => ({
+    length: 10_000,
+  }),
+);
 
 /** An organisation that is paid by its id. */
 export interface Institution {
@@ -47,7 +54,7 @@ export interface Institution {
   title: string;
 }
 
-export const getInstitutionsList = ask<void, {institutions: Institution[]}>(
+export const getInstitutionsList = readByPost<void, {institutions: Institution[]}>(
   'report/transfer/institution/list',
   () => ({length: 1000}),
 );

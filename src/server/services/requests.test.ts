@@ -252,7 +252,8 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   ],
 ])('posts %s', async (_name, call, path, body) => {
   const requests = fakeServer(() => ({}));
-  await call();
+  // What the answer says is of no interest here.
+  await call().catch(() => undefined);
   expect(
     requests.map(request => [request.method, request.url, JSON.parse(request.body!) as unknown]),
   ).toEqual([['POST', path, body]]);

@@ -1,5 +1,5 @@
 import type {CalendarType} from '../../store/GlobalStore';
-import {act, ask} from '../operation';
+import {change, readByPost} from '../operation';
 import type {Amount, ServerDate} from '../values';
 
 /** One line of a statement. */
@@ -67,7 +67,7 @@ const toBody = (request: StatementRequest, defaultLength: number) => ({
   payId: request.payId || undefined,
 });
 
-export const getTransactionsList = ask<StatementRequest, Statement>('deposit/transactions', request =>
+export const getTransactionsList = readByPost<StatementRequest, Statement>('deposit/transactions', request =>
   toBody(request, 20),
 );
 
@@ -75,13 +75,13 @@ export interface StatementSummary {
   depositStatements?: {totalCreditAmount: number; totalDebitAmount: number}[];
 }
 
-export const getTransactionsSummaryList = ask<StatementRequest, StatementSummary>(
+export const getTransactionsSummaryList = readByPost<StatementRequest, StatementSummary>(
   'deposit/transactions/summary',
   toSummaryBody,
 );
 
 /** The file as Base64 text. */
-export const generateTransactionsPDF = ask<StatementPdfRequest, string>(
+export const generateTransactionsPDF = readByPost<StatementPdfRequest, string>(
   'deposit/transactions/pdf',
   request => ({
     ...toBody(request, 100),
@@ -89,9 +89,10 @@ export const generateTransactionsPDF = ask<StatementPdfRequest, string>(
     calendar: request.calendar || undefined,
     currency: request.currency || undefined,
   }),
+  {isAnswer: data => typeof data === 'string'},
 );
 
-export const setTransactionNote = act<{depositNumber: string; id: StatementEntry['id']; note: string}>(
+export const setTransactionNote = change<{depositNumber: string; id: StatementEntry['id']; note: string}>(
   'deposit/transactions/note',
   ['depositNumber', 'id', 'note'],
 );

@@ -1,4 +1,4 @@
-import {get, tell} from '../operation';
+import {readByGet, send} from '../operation';
 
 export type TicketServiceType =
   | 'DEPOSIT_TO_DEPOSIT_TRANSFER'
@@ -41,15 +41,15 @@ export interface TicketRequestData {
   };
 }
 
-export const generateTicket = tell<void>('customers/generateTicket', undefined, {byQuery: true});
+export const generateTicket = send<void>('customers/generateTicket', undefined, {byQuery: true});
 
-export const generateCheckedTicket = tell<TicketRequestData>('customers/generateTicket', ['serviceInfo']);
+export const generateCheckedTicket = send<TicketRequestData>('customers/generateTicket', ['serviceInfo']);
 
 export interface OtpChallengeValues {
   otpChallengeValues: {first: string};
 }
 
-export const getOtpChallengeValues = get<void, OtpChallengeValues>('customers/otpChallengeValues');
+export const getOtpChallengeValues = readByGet<void, OtpChallengeValues>('customers/otpChallengeValues');
 
 interface PaymentServiceDetail {
   paymentServiceId?: number | string;
@@ -68,7 +68,7 @@ export interface SecondPasswordRequest {
 }
 
 /** Has a card's second password, good for one payment, sent by SMS. */
-export const requestOtp = tell<SecondPasswordRequest>('otp/requestOtp', params => ({
+export const requestOtp = send<SecondPasswordRequest>('otp/requestOtp', params => ({
   pan: params.pan,
   amount: params.amount,
   processType: params.processType || 'INVESTIGATE_REQUEST',

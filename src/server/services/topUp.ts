@@ -1,4 +1,4 @@
-import {actByCard, actWithResult, get, type Operation} from '../operation';
+import {changeByCard, changeWithResult, readByGet, type Operation} from '../operation';
 import type {Amount, ServerDate} from '../values';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
 
@@ -11,7 +11,9 @@ export interface TopUpOperator {
   charges: number[];
 }
 
-export const getTopUpList = get<void, {chargeList: TopUpOperator[]; currency: string}>('payments/topup/list');
+export const getTopUpList = readByGet<void, {chargeList: TopUpOperator[]; currency: string}>(
+  'payments/topup/list',
+);
 
 interface TopUp {
   amount: Amount;
@@ -25,7 +27,7 @@ export interface TopUpPreview extends TopUp, PreviewConstraints {
   mobileNumber: string;
 }
 
-export const topUpPreview = get<{mobileNumber: string; amount: Amount}, TopUpPreview>(
+export const topUpPreview = readByGet<{mobileNumber: string; amount: Amount}, TopUpPreview>(
   'payments/topup/preview',
   ['mobileNumber', 'amount'],
 );
@@ -53,7 +55,7 @@ export interface TopUpReceiptInfo extends TopUp {
   referenceNumber?: string;
 }
 
-const topUpByCard = actByCard<CardTopUpPayment, Partial<TopUpReceiptInfo>>(
+const topUpByCard = changeByCard<CardTopUpPayment, Partial<TopUpReceiptInfo>>(
   'payments/topup/card/pay',
   payment => ({
     pan: payment.PAN,
@@ -65,7 +67,7 @@ const topUpByCard = actByCard<CardTopUpPayment, Partial<TopUpReceiptInfo>>(
   }),
 );
 
-const topUpByDeposit = actWithResult<DepositTopUpPayment, Partial<TopUpReceiptInfo>>(
+const topUpByDeposit = changeWithResult<DepositTopUpPayment, Partial<TopUpReceiptInfo>>(
   'payments/topup/deposit/pay',
   payment => ({
     depositNumber: payment.depositNumber,

@@ -1,5 +1,5 @@
 import type {TRANSFER} from '../../store/constants/transfer';
-import {ask, get, type Operation} from '../operation';
+import {readByGet, readByPost, type Operation} from '../operation';
 import type {Amount} from '../values';
 import type {TransferType} from './transferPreviews';
 
@@ -13,8 +13,8 @@ interface TransferReasons {
   reasons: TransferReason[];
 }
 
-const achReasons = get<void, TransferReasons>('transfers/depositToIban/ach/reasons');
-const rtgsReasons = get<void, TransferReasons>('transfers/depositToIban/rtgs/reasons');
+const achReasons = readByGet<void, TransferReasons>('transfers/depositToIban/ach/reasons');
+const rtgsReasons = readByGet<void, TransferReasons>('transfers/depositToIban/rtgs/reasons');
 
 /** Instant transfers have the reasons of ACH transfers. */
 export const transferReasons: Operation<{transferType?: TransferType}, TransferReasons> = ({transferType}) =>
@@ -24,7 +24,7 @@ export type TransferServiceName =
   (typeof TRANSFER.INFOS_SERVICE_NAME)[keyof typeof TRANSFER.INFOS_SERVICE_NAME];
 
 /** Whether a transfer costs a commission. */
-export const commissionResult = get<{serviceName: TransferServiceName}, {result: boolean}>(
+export const commissionResult = readByGet<{serviceName: TransferServiceName}, {result: boolean}>(
   'transfers/commissionResult',
   ['serviceName'],
 );
@@ -45,7 +45,7 @@ export interface TransferInformation {
   toOther?: TransferLimits;
 }
 
-export const transferInformation = ask<
+export const transferInformation = readByPost<
   {serviceNames: TransferServiceName[]},
   Partial<Record<TransferServiceName, TransferInformation>>
 >('transfers/information', ['serviceNames']);

@@ -1,4 +1,4 @@
-import {ask, type Operation} from '../operation';
+import {readByPost, type Operation} from '../operation';
 import type {Amount, MoneySum} from '../values';
 import type {PreviewConstraints} from './secondFactors';
 
@@ -29,7 +29,7 @@ const preview = (
   sourceField: 'pan' | 'depositNumber',
   destinationField: 'destinationPan' | 'destinationDepositNumber' | 'destinationIbanNumber',
 ) =>
-  ask<PreviewedTransfer, TransferPreview>(path, ({source, amount, destination}) => ({
+  readByPost<PreviewedTransfer, TransferPreview>(path, ({source, amount, destination}) => ({
     [sourceField]: source,
     amount,
     [destinationField]: destination,

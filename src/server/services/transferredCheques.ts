@@ -1,4 +1,4 @@
-import {get} from '../operation';
+import {readByGet} from '../operation';
 import type {ServerDate} from '../values';
 
 export interface BankEntry {
@@ -6,7 +6,7 @@ export interface BankEntry {
   code: string;
 }
 
-export const getIncludedBanks = get<{offset: number; length: number}, {list: BankEntry[]}>(
+export const getIncludedBanks = readByGet<{offset: number; length: number}, {list: BankEntry[]}>(
   'customers/getBankList',
   ['offset', 'length'],
 );
@@ -57,7 +57,7 @@ interface TransferredSheetsRequest {
   statuses?: TransferredSheetStatus | '';
 }
 
-export const getTransferChequeList = get<TransferredSheetsRequest, {sheets: TransferredSheet[]}>(
+export const getTransferChequeList = readByGet<TransferredSheetsRequest, {sheets: TransferredSheet[]}>(
   'cheque/transferList',
   request => ({
     depositNumber: request.depositNumber,

@@ -1,4 +1,4 @@
-import {act, actByCard, actWithResult} from '../operation';
+import {change, changeByCard, changeWithResult} from '../operation';
 import type {Amount, MoneySum} from '../values';
 import type {ConstraintsValues} from './secondFactors';
 import type {TransferReason} from './transferInformation';
@@ -63,15 +63,15 @@ export interface TransferResult {
   destination?: {fullName?: string; ibanNumber: string; payId?: string};
 }
 
-const transfer = <Type extends TransferType>(path: string, send = actWithResult) =>
+const transfer = <Type extends TransferType>(path: string, send = changeWithResult) =>
   send<TransferRequests[Type], TransferResult>(path, request => request);
 
-export const cardToCardTransfer = transfer<'cardToCard'>('transfers/cardToCard/doTransfer', actByCard);
+export const cardToCardTransfer = transfer<'cardToCard'>('transfers/cardToCard/doTransfer', changeByCard);
 export const cardToDepositTransfer = transfer<'cardToDeposit'>(
   'transfers/cardToDeposit/doTransfer',
-  actByCard,
+  changeByCard,
 );
-export const cardToIbanTransfer = transfer<'cardToIban'>('transfers/cardToIban/doTransfer', actByCard);
+export const cardToIbanTransfer = transfer<'cardToIban'>('transfers/cardToIban/doTransfer', changeByCard);
 export const depositToDepositTransfer = transfer<'depositToDeposit'>('transfers/depositToDeposit/doTransfer');
 export const depositToCardTransfer = transfer<'depositToCard'>('transfers/depositToCard/doTransfer');
 export const depositToIbanAchTransfer = transfer<'depositToIbanAch'>(
@@ -85,4 +85,4 @@ export const depositToIbanPolTransfer = transfer<'depositToIbanPol'>(
 );
 
 /** Calls off an ACH transfer that the bank hasn't carried out yet. */
-export const achCancel = act<{referenceId: string}>('transfers/ach/cancel', ['referenceId']);
+export const achCancel = change<{referenceId: string}>('transfers/ach/cancel', ['referenceId']);

@@ -1,4 +1,4 @@
-import {ask, get} from '../operation';
+import {readByGet, readByPost} from '../operation';
 
 export interface Widget {
   title: string;
@@ -7,9 +7,9 @@ export interface Widget {
   clientId: string;
 }
 
-export const getWidgetList = get<void, {widgets: Widget[]}>('widget/widgetList');
+export const getWidgetList = readByGet<void, {widgets: Widget[]}>('widget/widgetList');
 
 /** A token by which the page of a widget knows the customer. */
-export const getJwtTokenClientId = ask<{clientId: string}, {jwt: string}>('widget/jwtTokenClientId', [
+export const getJwtTokenClientId = readByPost<{clientId: string}, {jwt: string}>('widget/jwtTokenClientId', [
   'clientId',
 ]);

@@ -1,4 +1,4 @@
-import {orFail} from '../../../server/errors';
+import {requireAnswer} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
@@ -81,7 +81,7 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
     vibrate(100);
     const totalAmount = SessionManager.isLogin() ? Math.trunc(totalOf(this.state.bills)) : 0;
     const {data} = await Services.billPreview({...bill, totalAmount});
-    return {...orFail(readInquiry(data)), loading: false, errorMessage: undefined};
+    return {...requireAnswer(readInquiry(data)), loading: false, errorMessage: undefined};
   }
 
   /** Whether it is listed already; then it comes to the top, where its card shakes. */

@@ -1,5 +1,5 @@
 import type {BillInquiryResult, BillPaymentResult, BillType} from '../../../server/services/bills';
-import {code, flag, listOf, number, record, text, withDefault} from '../../../util/readers';
+import {code, currency, flag, listOf, number, record, text, withDefault} from '../../../util/readers';
 
 /** What the list shows of a bill; what the bank demands is asked for when the list is paid. */
 export type KnownBill = Omit<BillInquiryResult, 'constraints' | 'otpChallengeValues'>;
@@ -10,7 +10,7 @@ export const readInquiry = record<KnownBill>(
     amount: number,
     title: withDefault(text, ''),
     type: withDefault(code<BillType>(), 'UNKNOWN'),
-    currency: withDefault(text, ''),
+    currency,
     isPaid: withDefault(flag, false),
   },
   {},

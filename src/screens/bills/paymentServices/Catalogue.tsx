@@ -15,6 +15,7 @@ import {previewService, type PricedService} from './previewService';
 import {readServices} from './readServices';
 import {RowItem} from './RowItem';
 import {titleOf} from './titles';
+import {requireAnswer} from '../../../server/errors';
 
 interface CatalogueProps {
   /** A group, or a service that asks for something. */
@@ -22,7 +23,8 @@ interface CatalogueProps {
   onPriced: (service: PricedService) => void;
 }
 
-const loadServices = async () => readServices((await Services.getPaymentServices(undefined)).data);
+const loadServices = async () =>
+  requireAnswer(readServices((await Services.getPaymentServices(undefined)).data));
 
 /** All the services, then their groups. */
 export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {

@@ -15,7 +15,7 @@ const answer = (data: unknown) => Promise.resolve({data} as never);
 const pay = () => payService(service, {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''}, undefined);
 
 test.each<[string, unknown, object]>([
-  ['says little', {}, known],
+  ['says little', {}, {...known, outputParameters: []}],
   [
     'is partly nonsense',
     {amount: 'much', payDate: 'never', switchResponseRRN: 7, outputParameters: [{title: 'Code'}, {value: 5}]},

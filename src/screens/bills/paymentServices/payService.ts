@@ -1,7 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {acting} from '../../../server/acting';
-import {orUnanswered} from '../../../server/errors';
+import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentServices';
@@ -48,7 +48,7 @@ export const payService = async (
               constraints: payment.constraints,
             },
       );
-      const info = await orUnanswered(readReceipt(data));
+      const info = await requireResult(readReceipt(data));
       // The money has gone: a receipt is shown whatever the answer leaves out.
       const {amount, currency} = confirmData;
       return {title: titleOf(confirmData), amount, currency, ...info};

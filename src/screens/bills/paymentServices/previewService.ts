@@ -1,8 +1,8 @@
 import {demandFields} from '../../../domain/payment/demands';
-import {orFail} from '../../../server/errors';
+import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {PaymentServiceItem, PaymentServicePreview} from '../../../server/services/paymentServices';
-import {asSent, code, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, code, currency, number, record, text} from '../../../util/readers';
 
 /** A service with what the customer has typed, and what the organisation asks for it. */
 export interface PricedService {
@@ -18,7 +18,7 @@ type Titles = 'title' | 'foreignTitle';
 const readPreview = record<
   Omit<PaymentServicePreview, Titles> & Partial<Pick<PaymentServicePreview, Titles>>
 >(
-  {amount: asSent(number), currency: withDefault(text, '')},
+  {amount: asSent(number), currency},
   {title: text, foreignTitle: text, paymentServiceType: code(), ...demandFields},
 );
 
@@ -28,7 +28,7 @@ export const previewService = async (
 ): Promise<PricedService> => {
   const {id: paymentServiceId, title, foreignTitle} = selectedPayment;
   const {data} = await Services.getPaymentPreview({paymentServiceId, inputParameters});
-  const preview = orFail(readPreview(data));
+  const preview = requireAnswer(readPreview(data));
   return {
     selectedPayment,
     confirmData: {title, foreignTitle, ...preview},

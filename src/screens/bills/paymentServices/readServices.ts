@@ -12,16 +12,13 @@ const readInput = record<PaymentServiceInput>({id: asSent(text), ...titles}, {ma
 
 /** The bank leaves out the inputs of a service that asks for nothing. */
 const readService = record<PaymentServiceItem>(
-  {id: asSent(text), inputParameters: withDefault(listOf(readInput), []), ...titles},
+  {id: asSent(text), inputParameters: listOf(readInput), ...titles},
   {},
 );
 
-const readGroup = record<PaymentServiceGroup>(
-  {payments: withDefault(listOf(readService), []), ...titles},
+const readGroup = record<PaymentServiceGroup>({payments: listOf(readService), ...titles}, {});
+
+export const readServices = record<PaymentServices>(
+  {payments: listOf(readService), serviceGroups: listOf(readGroup)},
   {},
 );
-
-export const readServices = ({payments, serviceGroups}: PaymentServices): PaymentServices => ({
-  payments: listOf(readService)(payments) ?? [],
-  serviceGroups: listOf(readGroup)(serviceGroups) ?? [],
-});

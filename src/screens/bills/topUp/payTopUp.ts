@@ -2,7 +2,7 @@ import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {demandFields} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {acting} from '../../../server/acting';
-import {orFail, orUnanswered} from '../../../server/errors';
+import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
 import {asSent, code, moment, number, record, text} from '../../../util/readers';
@@ -27,7 +27,7 @@ const readReceipt = record<Partial<TopUpReceiptInfo>>(
 
 export const previewTopUp = async (simNumber: string, amount: number): Promise<PricedTopUp> => {
   const {data} = await Services.topUpPreview({mobileNumber: simNumber, amount});
-  return {simNumber, preview: orFail(readPreview(data))};
+  return {simNumber, preview: requireAnswer(readPreview(data))};
 };
 
 const toRequest = (payment: PaymentInfo) => {
@@ -46,7 +46,7 @@ export const payTopUp = (
   acting(async () => {
     const {amount, appliedAmount, currency, operator} = preview;
     const {data} = await Services.topUpPayment({...toRequest(payment), phoneNumber, amount: String(amount)});
-    const info = await orUnanswered(readReceipt(data));
+    const info = await requireResult(readReceipt(data));
     // The money has gone: a receipt is shown whatever the answer leaves out.
     return {amount, appliedAmount, currency, operator, ...info};
   });

@@ -66,7 +66,7 @@ test('no layer shows the pins of the other', async () => {
   await first;
   expect([latitudes(layers), layers.state.branches]).toEqual([[29.6], undefined]);
 
-  askBranches.mockResolvedValueOnce(answer(undefined, 204));
+  askBranches.mockResolvedValueOnce(answer({}, 204));
   await layers.switchTo('branch');
   expect([latitudes(layers), layers.state.isSwitching]).toEqual([[], false]);
   expect(showError).toHaveBeenCalledWith('Error', 'Branch list is empty');

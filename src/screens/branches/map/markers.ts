@@ -6,6 +6,7 @@ import {ASYNC_STORAGE_KEYS as KEYS} from '../../../store/constants/asyncStorageK
 import {isRecord, listOf, number, record, text, type Reader} from '../../../util/readers';
 import {decodeJsonString} from '../../../util/texts';
 import {latLngIsValid, resolveObject} from './mapUtils';
+import {requireAnswer} from '../../../server/errors';
 
 /** A pin. A cash machine is nothing but its place. */
 export interface MapMarker extends Partial<Omit<MapBranch, keyof Position>> {
@@ -57,9 +58,11 @@ export const loadMarkers = async (layer: MapLayer): Promise<MapMarker[]> => {
   const hash = known.length > 0 ? await storage.getItem(keys.hash) : undefined;
   try {
     const {data} = await (layer === 'branch' ? Services.getMapBranchList : Services.getMapAtmList)({hash});
-    if (!data) return [];
-    const list = data.content.flatMap(item => toKept(layer, item));
-    await keep(keys, list, data.hash).catch(() => undefined);
+    const list = requireAnswer(listOf(item => (isRecord(item) ? item : undefined))(data.content)).flatMap(
+      item => toKept(layer, item),
+    );
+    const current = text(data.hash);
+    if (current) await keep(keys, list, current).catch(() => undefined);
     return readMarkers(list);
   } catch (error) {
     if (known.length > 0) return known;

@@ -43,12 +43,12 @@ export const Decision = ({sayadId, cheque, description: said = '', sheet, onDone
         acceptorAgentNationalCode: agent || undefined,
         sayadId,
       });
-      return {...data, label: labels[accept ? 'approve' : 'deny']};
+      return {result: data.chequeTransferResult, label: labels[accept ? 'approve' : 'deny']};
     },
     texts: 'exceptions.payCheque',
-    done: result => {
+    done: decided => {
       sheet.close();
-      showRequestConfirmed({...result, sayadId}, onDone);
+      showRequestConfirmed({...decided, sayadId}, onDone);
     },
     sheet,
   });

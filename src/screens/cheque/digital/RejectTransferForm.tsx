@@ -27,7 +27,7 @@ export const RejectTransferForm = ({sayadId, onDone}: Omit<ChequeFormProps, 'rea
     texts: rejectionFailure,
     done: ({data}) => {
       const label = i18n('payCheque.screens.cancelTransfer.rejectTransfer');
-      showRequestConfirmed({...data, sayadId, label}, onDone);
+      showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
     },
   });
   const {values} = form.state;

@@ -2,14 +2,14 @@ import type {ReactNode} from 'react';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {carryOut, type FailureTexts} from '../../../core/carryOut';
 import {showModal} from '../../../core/overlays/show';
-import type {ServerAnswer} from '../../../server/ServerAnswer';
+import type {ServerAnswer, Unread} from '../../../server/ServerAnswer';
 import type {ChequeTransferResult} from '../../../server/services/digitalCheques';
 import {showRequestConfirmed, type ConfirmedRequest} from './showRequestConfirmed';
 
 interface ChequeRequest extends Pick<ConfirmedRequest, 'sayadId' | 'label'> {
   title: string;
   preview: ReactNode;
-  send: () => Promise<ServerAnswer<ChequeTransferResult>>;
+  send: () => Promise<ServerAnswer<Unread<ChequeTransferResult>>>;
   texts: FailureTexts;
   /** The customer has read that the bank has taken it. */
   onDone: () => void;
@@ -30,7 +30,7 @@ export const confirmRequest = ({title, label, sayadId, preview, send, texts, onD
             texts,
             done: ({data}) => {
               sheet.close();
-              showRequestConfirmed({...data, sayadId, label}, onDone);
+              showRequestConfirmed({sayadId, label, result: data.chequeTransferResult}, onDone);
             },
           })
         }

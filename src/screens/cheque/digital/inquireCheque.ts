@@ -1,5 +1,5 @@
 import {readReasons} from '../../../domain/transfers/answers';
-import {orFail, unknownError} from '../../../server/errors';
+import {requireAnswer, unknownError} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
@@ -43,7 +43,7 @@ export const inquireCheque = async (
   const reasons = await loadReasons();
   try {
     const {data} = await Services.getChequeInquiry({inquiryType, sayadId});
-    const cheque = orFail(readCheque(data.data));
+    const cheque = requireAnswer(readCheque(data.data));
     const reason = cheque.reason || reasons.findLast(({code}) => code === cheque.reasonCode)?.description;
     // The last one first, as in the lists that the customer fills.
     const receivers = cheque.receivers && [...cheque.receivers].reverse();

@@ -4,21 +4,22 @@ import {Animation} from '../../../components/basics/Animation';
 import {CustomText} from '../../../components/basics/CustomText';
 import {showModal} from '../../../core/overlays/show';
 import {i18n, textOfCode} from '../../../i18n/i18n';
-import type {ChequeTransferResult} from '../../../server/services/digitalCheques';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
+import {text} from '../../../util/readers';
 
-export interface ConfirmedRequest extends ChequeTransferResult {
+export interface ConfirmedRequest {
   sayadId: string;
+  /** The state of the cheque, where the bank tells it. */
+  result: unknown;
   /** What the customer has pressed to do it. */
   label: string;
 }
 
-const describeRequest = ({sayadId, label, chequeTransferResult}: ConfirmedRequest): string => {
+const describeRequest = ({sayadId, label, result}: ConfirmedRequest): string => {
   const done = `${i18n('payCheque.request').replace('%APPROVE_DENY%', label)} ${sayadId} ${i18n('payCheque.requestSuccess')}.`;
-  if (!chequeTransferResult) return done;
-  const result = textOfCode('payCheque.screens.transfer.results', chequeTransferResult);
-  return `${done} ${i18n('payCheque.screens.transfer.transferStatus')} ${result}`;
+  const state = textOfCode('payCheque.screens.transfer.results', result, '');
+  return state ? `${done} ${i18n('payCheque.screens.transfer.transferStatus')} ${state}` : done;
 };
 
 /** Says that the bank has taken a request about a cheque. Whichever way the customer leaves it, `onClose` follows. */

@@ -10,6 +10,8 @@ import type {LoanDetails} from '../../../server/services/loans';
 import {readBills} from './answers';
 import {BillList} from './BillList';
 import {toSentFilter, type BillFilter} from './billFilter';
+import {number} from '../../../util/readers';
+import {requireAnswer} from '../../../server/errors';
 
 interface BillListProps {
   creditDossierItem: CreditDossierRecord;
@@ -29,7 +31,7 @@ export class BillListScreen extends BaseScreen<BillListProps> {
       const {dossierNumber} = this.props.creditDossierItem;
       const request = {...toSentFilter(filter), offset, length, dossierNumber};
       const {data} = await Services.creditDossierBillList(request);
-      return {rows: readBills(data.bills) ?? [], total: data.totalRecordCount};
+      return {rows: requireAnswer(readBills(data.bills)), total: number(data.totalRecordCount)};
     },
     keyOf: ({billId}) => billId,
   });

@@ -8,6 +8,8 @@ import {readTransactions} from './answers';
 import {lastMomentOf, midnightOf} from './billFilter';
 import {BillTransactions} from './BillTransactions';
 import type {TransactionFilter} from './TransactionListFilter';
+import {number} from '../../../util/readers';
+import {requireAnswer} from '../../../server/errors';
 
 interface BillTransactionProps {
   billItem: CreditBillRecord;
@@ -33,9 +35,8 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
         fromAmount: fromAmount && plainAmount(fromAmount),
         toAmount: toAmount && plainAmount(toAmount),
       });
-      return {rows: readTransactions(data.transactions) ?? [], total: data.totalRecord};
+      return {rows: requireAnswer(readTransactions(data.transactions)), total: number(data.totalRecord)};
     },
-    keyOf: ({referenceNumber, traceNumber, date}) => `${referenceNumber} ${traceNumber} ${date}`,
   });
 
   override onShow() {

@@ -2,7 +2,7 @@ import {filterOf} from '../../../components/lists/listFilter';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {i18n} from '../../../i18n/i18n';
-import {orFail} from '../../../server/errors';
+import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import {readDossiers} from './answers';
@@ -10,6 +10,7 @@ import type {DossierFilter} from './CreditDossierListFilter';
 import {Debits} from './Debits';
 import {DossierList} from './DossierList';
 import type {DossierReceiptInfo} from './dossierPayment';
+import {number} from '../../../util/readers';
 
 declare module '../../../store/screens' {
   interface Screens {
@@ -25,7 +26,7 @@ export class CreditDossierManagement extends BaseScreen {
     load: async request => {
       const {data} = await Services.creditDossierList(request);
       if (request.offset === 0) this.debits.refresh();
-      return {rows: orFail(readDossiers(data.dossiers)), total: data.totalRecordCount};
+      return {rows: requireAnswer(readDossiers(data.dossiers)), total: number(data.totalRecordCount)};
     },
     keyOf: ({dossierNumber}) => dossierNumber,
   });

@@ -1,5 +1,5 @@
 import {Loadable, type LoadableState} from '../../../core/Loadable';
-import {orFail} from '../../../server/errors';
+import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {MoneySum} from '../../../server/values';
 import {readDebit} from './answers';
@@ -9,7 +9,7 @@ export const debitIn = ({data, error}: LoadableState<MoneySum>): MoneySum | unde
   error === undefined ? data : undefined;
 
 const ask = async (dossierNumber: string): Promise<MoneySum> =>
-  orFail(readDebit((await Services.getDebitDossier({dossierNumber})).data));
+  requireAnswer(readDebit((await Services.getDebitDossier({dossierNumber})).data));
 
 /** What is owed on each credit line, as far as the customer has looked at it. */
 export class Debits {

@@ -1,15 +1,14 @@
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {MoneySum} from '../../../server/values';
-import {asSent, code, filled, listOf, moment, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, code, currency, listOf, moment, number, record, text} from '../../../util/readers';
 
 const amount = asSent(number);
-const currency = withDefault(text, '');
 
 /** Of a credit line without a number nothing can be asked. */
 export const readDossiers = listOf(
   record<CreditDossierRecord>(
-    {dossierNumber: filled, currency},
+    {dossierNumber: text, currency},
     {
       status: code(),
       totalFund: number,
@@ -29,7 +28,7 @@ export const readDebit = record<MoneySum>({amount: number, currency}, {});
 /** A statement that can't be opened isn't listed. */
 export const readBills = listOf(
   record<CreditBillRecord>(
-    {billId: asSent(filled), currency},
+    {billId: asSent(text), currency},
     {
       startCycleDate: moment,
       endCycleDate: moment,

@@ -6,6 +6,7 @@ import {Services} from '../../../server/Services';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
+import {readDemands} from '../../../domain/payment/demands';
 
 /** What the customer pays of a credit line's debt. */
 export interface DossierOrder {
@@ -33,7 +34,7 @@ export const previewDossierPayment = async ({
   amount,
   dossier: {currency},
 }: DossierOrder): Promise<PreviewConstraints['constraints']> =>
-  (await Services.creditDossierPayBillPreview({amount, currency})).data.constraints;
+  readDemands((await Services.creditDossierPayBillPreview({amount, currency})).data)?.constraints;
 
 export const payDossier = async (
   {dossier, amount, isFull, automaticDeposit}: DossierOrder,

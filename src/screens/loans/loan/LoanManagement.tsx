@@ -10,6 +10,7 @@ import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
 import {LoanList} from './LoanList';
 import type {LoanFilter} from './LoanListFilter';
 import type {LoanReceiptInfo} from './loanPayment';
+import {number} from '../../../util/readers';
 
 declare module '../../../store/screens' {
   interface Screens {
@@ -23,7 +24,7 @@ export class LoanManagement extends BaseScreen {
     query: {status: 'ACTIVE'},
     load: async ({status, ...request}) => {
       const {data} = await Services.loanList({...request, statuses: status && [status]});
-      return {rows: readLoans(data.contracts), total: data.totalRecordCount};
+      return {rows: readLoans(data.contracts), total: number(data.totalRecordCount)};
     },
     keyOf: ({loanNumber}) => loanNumber,
   });

@@ -19,24 +19,18 @@ import {Formats, toLocaleDate} from '../../../util/dateFormats';
 import {resolveDate} from '../../../util/dates';
 import {formatAmountOf} from '../formatAmountOf';
 
-/** Several may be due on one day: only its place tells one from the others. */
-type Placed = LoanInstalment & {place: number};
-type Instalments = Pages<Placed, object>;
-
-const placeFrom = (offset: number, rows: readonly LoanInstalment[]): Placed[] =>
-  rows.map((row, index) => ({...row, place: offset + index}));
+type Instalments = Pages<LoanInstalment>;
 
 /** The first page is known already. */
 export const instalmentPages = (loanNumber: string, {rows, totalRecordCount}: LoanDetails): Instalments =>
   new Pages({
     query: {},
     load: async page => {
-      if (page.offset === 0 && page.length === PAGE_LENGTH)
-        return {rows: placeFrom(0, rows), total: totalRecordCount};
+      if (page.offset === 0 && page.length === PAGE_LENGTH) return {rows, total: totalRecordCount};
       const {data} = await Services.loanDetails({loanNumber, ...page});
-      return {rows: placeFrom(page.offset, readLoanDetails(data).rows), total: data.totalRecordCount};
+      const details = readLoanDetails(data);
+      return {rows: details.rows, total: details.totalRecordCount};
     },
-    keyOf: ({place}) => place,
     length: PAGE_LENGTH,
   });
 

@@ -7,7 +7,7 @@ import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import {acting} from '../../../server/acting';
-import {orFail, orUnanswered} from '../../../server/errors';
+import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {LoanCardPreview} from '../../../server/services/loans';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
@@ -65,7 +65,7 @@ export const previewLoanPayment = async (order: LoanOrder, depositNumber?: strin
     depositNumber === undefined
       ? readCardPreview((await Services.loanCardPreview({loanNumber, amount})).data)
       : readDemands((await Services.loanDepositPreview({loanNumber, amount})).data);
-  return orFail(preview);
+  return requireAnswer(preview);
 };
 
 const sendPayment = async (
@@ -89,7 +89,7 @@ const sendPayment = async (
 
 const payOwnBank = (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> =>
   acting(async () => {
-    const paid = await orUnanswered(readPaid(await sendPayment(order, payment)));
+    const paid = await requireResult(readPaid(await sendPayment(order, payment)));
     const {destination, amount, currency} = order;
     return {
       // The money has gone: a receipt is shown whatever the answer leaves out.

@@ -28,7 +28,7 @@ test('the customer of another channel logs in to it again, in the way of the fir
     type: 'otp',
     channelKey: 'internetBank',
   });
-  expect(SessionManager.getLoginParams()).toEqual({username: 'Sara', channelKey: 'internetBank'});
+  expect(SessionManager.getLoginParams()).toMatchObject({username: 'Sara', channelKey: 'internetBank'});
   expect(onRenewed).toHaveBeenCalled();
 });
 

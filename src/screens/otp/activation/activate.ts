@@ -1,18 +1,25 @@
 import {createOtpGenerator} from '../../../domain/otp/generator';
 import {addNewOtp} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
-import {unknownError} from '../../../server/errors';
+import {requireResult, unknownError} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import type {OtpQrContent} from './qrContent';
+import {number, record, text} from '../../../util/readers';
+import {type ActivatedOtp} from '../../../server/services/otp';
+
+const readActivated = record<ActivatedOtp>(
+  {secretKey: text, otpLength: number, otpGenerationPeriod: number},
+  {},
+);
 
 /** Ends when the phone makes codes of the new kind. One that could make none is not kept. */
 export const activate = async (content: OtpQrContent, verificationCode: string): Promise<void> => {
   const {cif, token, serviceChannelOtpType: otpType, title: otpTitle} = content;
   const {data} = await Services.activateOtp({cif, token, type: otpType, verificationCode});
-  const config = {otpLength: data.otpLength, otpGenerationPeriod: data.otpGenerationPeriod};
-  const secretKey = await Services.decryptByECDH(data.secretKey);
+  const {secretKey: encrypted, ...config} = await requireResult(readActivated(data));
+  const secretKey = await Services.decryptByECDH(encrypted);
   try {
     createOtpGenerator(secretKey, config);
     await addNewOtp({...config, cif, otpType, otpTitle, secretKey});

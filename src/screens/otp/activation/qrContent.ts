@@ -1,5 +1,5 @@
 import type {OtpType} from '../../../domain/otp/profiles';
-import {filled, number, record, text} from '../../../util/readers';
+import {number, record, text} from '../../../util/readers';
 
 /** What begins an activation: the bank shows it as a QR code, or gives it to a customer who is logged in. */
 export interface OtpQrContent {
@@ -26,8 +26,14 @@ const positive = (value: unknown) => {
 };
 
 const readWritten = record<Written>(
-  {cif: filled, token: filled, verificationCodeLength: positive},
-  {serviceChannelOtpType: filled, channelNameInAAServer: filled, title: text},
+  {cif: text, token: text, verificationCodeLength: positive},
+  {serviceChannelOtpType: text, channelNameInAAServer: text, title: text},
+);
+
+/** The same from the bank's answer, which doesn't repeat the kind. */
+export const readTokenContent = record<Omit<OtpQrContent, 'serviceChannelOtpType'>>(
+  {cif: text, token: text, verificationCodeLength: positive},
+  {title: text},
 );
 
 /** Some are a record, others the text of one. */

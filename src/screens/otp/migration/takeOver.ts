@@ -3,6 +3,9 @@ import {createOtpGenerator} from '../../../domain/otp/generator';
 import {savePasswordLenInStorage, setPassword} from '../../../domain/otp/password';
 import {addNewOtp, titleOf} from '../../../domain/otp/profiles';
 import {Services} from '../../../server/Services';
+import {code, listOf, record, text} from '../../../util/readers';
+import {requireResult} from '../../../server/errors';
+import {type OtpPinRemovalResult} from '../../../server/services/otp';
 
 /** The bank knows none of the earlier generators, or their codes are wrong. */
 export class NothingTakenOver extends Error {}
@@ -12,6 +15,16 @@ export interface Owner {
   /** Of the earlier app. */
   pin: string;
 }
+
+const readTaken = record<OtpPinRemovalResult>(
+  {
+    cif: text,
+    removeResults: listOf(
+      record<OtpPinRemovalResult['removeResults'][number]>({otpType: code(), removeStatus: code()}, {}),
+    ),
+  },
+  {},
+);
 
 /**
  * Has the bank accept the generators of the earlier app, and keeps them with its PIN. Those that the bank refuses are
@@ -29,14 +42,15 @@ export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]
     publicKey: await Services.getPublicKey(),
     cipheredPin: await Services.encryptByECDH(pin),
   });
+  const {cif, removeResults} = await requireResult(readTaken(data));
   const isAccepted = ({otpType}: EarlierOtp) =>
-    data.removeResults.some(result => result.otpType === otpType && result.removeStatus === 'SUCCESS');
+    removeResults.some(result => result.otpType === otpType && result.removeStatus === 'SUCCESS');
   const accepted = earlier.filter(isAccepted);
   if (accepted.length === 0) throw new NothingTakenOver();
 
   await setPassword(pin);
   await savePasswordLenInStorage(pin.length);
-  for (const otp of accepted) await addNewOtp({...otp, cif: data.cif, otpTitle: titleOf(otp.otpType)});
+  for (const otp of accepted) await addNewOtp({...otp, cif, otpTitle: titleOf(otp.otpType)});
   await clearHarluneData();
   return earlier.filter(otp => !isAccepted(otp));
 };

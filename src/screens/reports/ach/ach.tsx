@@ -4,7 +4,7 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
-import {asSent, code, filled, flag, moment, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, code, currency, flag, moment, number, record, text, withDefault} from '../../../util/readers';
 import {dayEnd, sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
@@ -20,11 +20,11 @@ export const ach: Report<AchReportItem> = {
   // Without its reference number a transfer can't be called off.
   readItem: record<AchReportItem>(
     {
-      referenceNumber: filled,
+      referenceNumber: text,
       destinationIbanNumber: withDefault(text, ''),
       sourceIbanNumber: withDefault(text, ''),
       amount: withDefault(asSent(number), ''),
-      currency: withDefault(text, ''),
+      currency,
       issueDate: withDefault(moment, ''),
       state: code(),
     },

@@ -77,7 +77,6 @@ export class ContinuousDetail extends BaseScreen<{serial: string}> {
       const {data} = await Services.getTransferReport(url, {length, serial, status});
       return {rows: readExecutions(data.listDetails) ?? [], hasMore: false};
     },
-    keyOf: item => JSON.stringify(item),
     length: 1000,
   });
 

@@ -4,7 +4,7 @@ import {Colors} from '../../../theme/Colors';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
 import {dayAndTimeOf} from '../../../util/dateFormats';
-import {code, filled, moment, number, record, text, withDefault} from '../../../util/readers';
+import {code, moment, number, record, text, withDefault} from '../../../util/readers';
 import {sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
@@ -20,7 +20,7 @@ export const continuous: Report<ContinuousTransferItem> = {
   url: 'report/transfer/continuous/transferList',
   readItem: record<ContinuousTransferItem>(
     {
-      serial: filled,
+      serial: text,
       sourceDepositNumber: withDefault(text, ''),
       registerDate: date,
       startDate: date,

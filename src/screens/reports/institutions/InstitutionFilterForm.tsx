@@ -7,12 +7,12 @@ import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {Institution} from '../../../server/services/reports';
 import {Icons} from '../../../theme/Icons';
-import {asSent, filled, listOf, record} from '../../../util/readers';
+import {asSent, text, listOf, record} from '../../../util/readers';
 import {EntryPicker} from '../EntryPicker';
 import {missingDay} from '../filterRules';
 import type {ReportFilter} from '../Report';
 
-const readInstitutions = listOf(record<Institution>({id: asSent(filled), title: filled}, {}));
+const readInstitutions = listOf(record<Institution>({id: asSent(text), title: text}, {}));
 
 const loadInstitutions = async () => {
   const {institutions} = (await Services.getInstitutionsList()).data;

@@ -4,7 +4,7 @@ import type {InstitutionPaymentItem} from '../../../server/services/reportItems'
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
-import {asSent, moment, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, currency, moment, number, record, text, withDefault} from '../../../util/readers';
 import {readEntry} from '../EntryPicker';
 import {dayEnd, sentAmount} from '../filterRules';
 import type {Report} from '../Report';
@@ -21,7 +21,7 @@ export const institutionPayments: Report<InstitutionPaymentItem> = {
   readItem: record<InstitutionPaymentItem>(
     {
       amount: withDefault(asSent(number), ''),
-      currency: withDefault(text, ''),
+      currency,
       transactionDate: withDefault(moment, ''),
       referenceNumber: withDefault(text, ''),
     },

@@ -9,12 +9,12 @@ import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {BankEntry} from '../../../server/services/transferredCheques';
 import {Icons} from '../../../theme/Icons';
-import {asSent, filled, listOf, record} from '../../../util/readers';
+import {asSent, text, listOf, record} from '../../../util/readers';
 import {missingDay} from '../filterRules';
 import {EntryPicker} from '../EntryPicker';
 import type {ReportFilter} from '../Report';
 
-const readBanks = listOf(record<BankEntry>({code: asSent(filled), name: filled}, {}));
+const readBanks = listOf(record<BankEntry>({code: asSent(text), name: text}, {}));
 
 const loadBanks = async () => {
   const {bankDetails} = (await Services.getRtgsBankList()).data;

@@ -5,7 +5,7 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
-import {asSent, code, moment, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, code, currency, moment, number, record, text, withDefault} from '../../../util/readers';
 import {readEntry} from '../EntryPicker';
 import {dayEnd} from '../filterRules';
 import {logoOfBank} from '../logoOfBank';
@@ -27,7 +27,7 @@ export const rtgs: Report<RtgsReportItem> = {
       destinationIbanNumber: withDefault(text, ''),
       sourceIbanNumber: withDefault(text, ''),
       amount: withDefault(asSent(number), ''),
-      currency: withDefault(text, ''),
+      currency,
       date: withDefault(moment, ''),
       status: code(),
     },

@@ -13,6 +13,7 @@ import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {describeRules, findFaults} from './passwordRules';
 import {RulesButton} from './RulesButton';
+import {readPasswordRules} from '../../../domain/customer/readPasswordRules';
 
 interface PasswordFormProps {
   accessibilityLabel: string;
@@ -28,7 +29,7 @@ const useRules = (action: PasswordFormProps['action']): PasswordRules | undefine
   const [rules, setRules] = useState<PasswordRules>();
   useEffect(() => {
     Services.passwordStrength({channelName: MOBILE_BANK_CHANNEL, action}).then(
-      ({data}) => setRules(data.minStrengthLength ? data : undefined),
+      ({data}) => setRules(readPasswordRules(data)),
       () => undefined,
     );
   }, [action]);

@@ -5,10 +5,10 @@ import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Loadable} from '../../../core/Loadable';
 import {i18n} from '../../../i18n/i18n';
-import {unknownError} from '../../../server/errors';
+import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {MessagingSubscription} from '../../../server/services/notifications';
-import {number} from '../../../util/readers';
+import {currency, flag, moment, number, record, text, withDefault} from '../../../util/readers';
 import {Activated} from './Activated';
 import {SubscriptionOffer} from './SubscriptionOffer';
 
@@ -17,6 +17,18 @@ declare module '../../../store/screens' {
     'kolva-mobileApp.TransactionsSmsActivation': undefined;
   }
 }
+
+const readSubscription = record<MessagingSubscription>(
+  {isPremium: withDefault(flag, false)},
+  {
+    membershipExpirationDate: moment,
+    contactMedias: record<{mediaAddress: string}>({mediaAddress: text}, {}),
+    activateCommissionInfo: record<NonNullable<MessagingSubscription['activateCommissionInfo']>>(
+      {amount: number, currency},
+      {premiumActivationPeriod: text},
+    ),
+  },
+);
 
 /** The subscription to an SMS message for each transaction, which the bank charges for. */
 export class TransactionsSmsActivation extends BaseScreen {
@@ -57,11 +69,11 @@ export class TransactionsSmsActivation extends BaseScreen {
 
   private getContactInfo(): Promise<void> {
     return this.subscription.load(async () => {
-      const {responseData} = (await Services.getMessagingSubscriptionInfo()).data;
+      const {data} = await Services.getMessagingSubscriptionInfo();
+      const subscription = requireAnswer(readSubscription(data.responseData));
       // Nobody can agree to a fee that isn't told.
-      const fee = number(responseData?.activateCommissionInfo?.amount);
-      if (!responseData || (!responseData.isPremium && fee === undefined)) throw unknownError();
-      return responseData;
+      if (!subscription.isPremium) requireAnswer(subscription.activateCommissionInfo);
+      return subscription;
     });
   }
 }

@@ -5,7 +5,7 @@ import {showModal} from '../../../core/overlays/show';
 import {Permissions, type Permission} from '../../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
 import {i18n, textOfCode} from '../../../i18n/i18n';
-import {Services, type AnswerOf} from '../../../server/Services';
+import {Services} from '../../../server/Services';
 import type {TransferInformation, TransferServiceName} from '../../../server/services/transferInformation';
 import type {Amount} from '../../../server/values';
 import {rememberScreen} from '../../../store/screenInView';
@@ -13,6 +13,8 @@ import {Constants} from '../../../theme/Constants';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
+import {currency, mapOf, number, record} from '../../../util/readers';
+import {requireAnswer} from '../../../server/errors';
 
 const ASKED: readonly [TransferServiceName, Permission][] = [
   ['DEPOSIT_TO_DEPOSIT', Permissions.DEPOSIT_TO_DEPOSIT_TRANSFER],
@@ -22,7 +24,7 @@ const ASKED: readonly [TransferServiceName, Permission][] = [
   ['POL', Permissions.POL_TRANSFER],
 ];
 
-type Limit = readonly [label: string, amount: Amount | null | undefined];
+type Limit = readonly [label: string, amount: Amount | undefined];
 
 const limitsOf = ({minTransferAmount, minSignatureAmount, toOwn, toOther}: TransferInformation): Limit[] => {
   const text = (name: 'maxDailyAmount' | 'maxMonthlyAmount' | 'maxTransferAmount') =>
@@ -40,11 +42,21 @@ const limitsOf = ({minTransferAmount, minSignatureAmount, toOwn, toOther}: Trans
   ];
 };
 
-const isSet = ([, amount]: Limit): boolean => Boolean(Number(amount));
-const isNumber = ([, amount]: Limit): boolean =>
-  amount != null && amount !== '' && !Number.isNaN(Number(amount));
+const limits = record<NonNullable<TransferInformation['toOwn']>>(
+  {},
+  {maxDailyAmount: number, maxMonthlyAmount: number, maxTransferAmount: number},
+);
+const readInformations = mapOf(
+  record<TransferInformation>(
+    {},
+    {currency, minTransferAmount: number, minSignatureAmount: number, toOwn: limits, toOther: limits},
+  ),
+);
 
-const Limits = ({informations}: {informations: AnswerOf<'transferInformation'>}) => {
+const isSet = ([, amount]: Limit): boolean => Boolean(Number(amount));
+const isKnown = ([, amount]: Limit): boolean => amount !== undefined;
+
+const Limits = ({informations}: {informations: Record<string, TransferInformation>}) => {
   const kinds = Object.entries(informations).map(([name, information]) => ({
     name,
     currency: information.currency,
@@ -58,7 +70,7 @@ const Limits = ({informations}: {informations: AnswerOf<'transferInformation'>})
       <CustomText fontWeight="bold" style={Typography.text}>
         {`${textOfCode('transfer.transferTypes', name)}: `}
       </CustomText>
-      {limits.filter(isNumber).map(([label, amount]) => (
+      {limits.filter(isKnown).map(([label, amount]) => (
         <CustomText key={label} style={Typography.row}>
           {`• ${label}: ${formatAmountWithCurrency(amount, currency)}`}
         </CustomText>
@@ -76,11 +88,12 @@ export const showTransferLimits = async (): Promise<void> => {
   try {
     const {data} = await Services.transferInformation({serviceNames});
     if (!isStillThere()) return;
+    const informations = requireAnswer(readInformations(data));
     showModal({
       title: i18n('transfer.transfersInfo.title'),
       closeOnBackdropClick: false,
       maxHeight: Constants.screenHeight / 2,
-      innerView: () => <Limits informations={data} />,
+      innerView: () => <Limits informations={informations} />,
     });
   } catch (error) {
     if (isStillThere()) tellOutcome(outcomeOf(error));

@@ -12,6 +12,7 @@ import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import type {DestinationStepInputs, SourceStepInputs} from '../steps';
 import {askForIbanOwner} from './askForIbanOwner';
+import {flag} from '../../../util/readers';
 
 export interface ChosenDestination {
   kind: DestinationKind;
@@ -24,7 +25,7 @@ export interface ChosenDestination {
 /** Whether a transfer to a deposit costs something. Without an answer the customer can go on. */
 const askForCommission = async (isAwaited: () => boolean): Promise<boolean> => {
   try {
-    return (await Services.commissionResult({serviceName: 'DEPOSIT_TO_DEPOSIT'})).data.result;
+    return flag((await Services.commissionResult({serviceName: 'DEPOSIT_TO_DEPOSIT'})).data.result) ?? false;
   } catch (error) {
     if (isAwaited()) tellOutcome(outcomeOf(error));
     return false;

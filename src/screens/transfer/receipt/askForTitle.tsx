@@ -8,12 +8,15 @@ import {showModal} from '../../../core/overlays/show';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {TRANSFERS} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
-import {Services, type AnswerOf} from '../../../server/Services';
+import {Services} from '../../../server/Services';
 import {Images} from '../../../theme/Images';
 import {Typography} from '../../../theme/Typography';
 import {convertNumbersToEnglish} from '../../../util/digits';
+import {text} from '../../../util/readers';
+import {requireResult} from '../../../server/errors';
+import {type FavouriteTransferItem} from '../../../domain/transfers/favourites';
 
-type Saved = AnswerOf<'saveFavouriteTransfer'>;
+type Saved = Pick<FavouriteTransferItem, 'id' | 'title'>;
 
 interface TitleFormProps {
   info: TransferReceiptInfo;
@@ -35,7 +38,7 @@ const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
         destination,
         destinationName: destinationOwnerFullName,
       });
-      return {...data, title: data.title || title};
+      return {id: await requireResult(text(data.id)), title: text(data.title) ?? title};
     },
     done: favourite => {
       sheet.close();

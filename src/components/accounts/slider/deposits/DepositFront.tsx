@@ -47,7 +47,7 @@ const GroupBadge = ({groupType, color}: DepositItem) => {
 export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositFrontProps) => {
   const {logoBig} = DepositUtils.getBankInfo() ?? BanksInfo.getInfo('DEFAULT');
   const {depositNumber, title = '', balance, balanceCurrency} = depositItem;
-  const color = balance < 0 ? Colors.failedTextColor : Colors.priceColor;
+  const color = balance !== undefined && balance < 0 ? Colors.failedTextColor : Colors.priceColor;
   const label = i18n('accountInfoScreen.depositTitle');
   // A cut title takes presses, and shows the whole of it.
   const isCut = title.length > TITLE_LENGTH;

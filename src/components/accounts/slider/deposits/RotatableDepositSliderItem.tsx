@@ -51,7 +51,7 @@ export class RotatableDepositSliderItem extends RotatableItem<RotatableDepositSl
   private renderBack() {
     const {depositItem, onCopyIbanPress} = this.props;
     const {ibanNumber, total, blockedAmount, balanceCurrency, status} = depositItem;
-    const value = (amount: number) => (
+    const value = (amount: number | undefined) => (
       <AmountValue side="back" amount={amount} currency={balanceCurrency} color={Colors.textDark2} />
     );
     return (

@@ -1,7 +1,7 @@
 import type {BillType} from '../../../../server/services/bills';
 import {ASYNC_STORAGE_KEYS} from '../../../../store/constants/asyncStorageKeys';
 import {DeviceList} from '../../../../util/DeviceList';
-import {code, filled, listOf, record} from '../../../../util/readers';
+import {code, text, listOf, record} from '../../../../util/readers';
 
 /** A bill id that the customer has named, so that it needn't be typed again. */
 export interface FavoriteBillItem {
@@ -13,7 +13,7 @@ export interface FavoriteBillItem {
 /** Kept on this device alone. */
 const list = new DeviceList(
   ASYNC_STORAGE_KEYS.FAVORITE_BILL_ITEMS,
-  listOf(record<FavoriteBillItem>({billId: filled, title: filled}, {type: code()})),
+  listOf(record<FavoriteBillItem>({billId: text, title: text}, {type: code()})),
 );
 
 export const loadFavoriteBills = list.read;

@@ -1,0 +1,11 @@
+import type {PasswordRules} from '../../server/services/login';
+import {flag, number, record, withDefault} from '../../util/readers';
+
+/** Without a least strength any password will do. */
+export const readPasswordRules = withDefault(
+  record<PasswordRules>(
+    {minStrengthLength: withDefault(number, 0)},
+    {minLength: number, isLowerCase: flag, isUpperCase: flag, isNumeric: flag, isNonAlphaNumeric: flag},
+  ),
+  {minStrengthLength: 0},
+);
