@@ -6,6 +6,7 @@ import {subscribe} from '../store/observer';
 import {Networking} from './Networking';
 import type {ServiceError} from './ServiceError';
 import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
+import {bankNow} from './bankClock';
 
 jest.mock('../platform/http');
 jest.mock('../platform/networkState');
@@ -183,4 +184,12 @@ describe('upload', () => {
     fakeServer(() => ({status: 201, body: {error: {key: 'full'}}}));
     expect((await failureOf(upload())).response).toMatchObject({status: 201, data: {error: {key: 'full'}}});
   });
+});
+
+test('the latest entries stand in a list up to now, also on a phone whose clock is slow', async () => {
+  const anHourAhead = Date.now() + 3_600_000;
+  fakeServer(() => ({headers: {date: new Date(anHourAhead).toUTCString()}}));
+  await Networking.get('x');
+  expect(bankNow().getTime()).toBeGreaterThanOrEqual(anHourAhead);
+  expect(bankNow().getTime()).toBeLessThan(anHourAhead + 5000);
 });

@@ -4,6 +4,7 @@ import {sendRequest} from '../platform/http';
 import type {HttpRequest, HttpResponse} from '../platform/http/types';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
+import {learnBankTime} from './bankClock';
 import {cleaned} from './cleaned';
 import {DeviceInfo} from './DeviceInfo';
 import {refusalError, unansweredError, unknownError} from './errors';
@@ -45,11 +46,14 @@ export const exchange = async ({path, headers, ...request}: Exchange): Promise<H
     throw unknownError();
   }
   try {
-    return await sendRequest({
+    const sentAt = Date.now();
+    const response = await sendRequest({
       ...request,
       url,
       headers: withoutEmpty({'Device-Dna': deviceId, ...common, ...headers}),
     });
+    learnBankTime(response.headers.date, sentAt);
+    return response;
   } catch (failure) {
     throw await unansweredError(failure);
   }

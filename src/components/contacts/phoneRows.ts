@@ -1,6 +1,6 @@
 import {digitsToDial} from '../../domain/contacts/phoneNumbers';
 import type {Person} from '../../platform/addressBook';
-import {cleanupSearchText} from '../../util/texts';
+import {searchFor} from '../../util/search';
 
 /** One number of somebody in the phone's address book. */
 export interface PhoneRow {
@@ -29,6 +29,6 @@ export const toPhoneRows = (people: readonly Person[], kinds: readonly string[])
 };
 
 export const findByName = (rows: readonly PhoneRow[], text = ''): readonly PhoneRow[] => {
-  const wanted = cleanupSearchText(text);
-  return rows.filter(({name}) => cleanupSearchText(name).includes(wanted));
+  const isFound = searchFor(text);
+  return rows.filter(({name}) => isFound(name));
 };

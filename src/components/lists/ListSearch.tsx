@@ -26,7 +26,7 @@ export const ListSearch = ({placeholder = i18n('general.search'), onSearch}: Lis
         clearButton
         onChangeText={typed => {
           setText(typed);
-          onSearch(toSearchText(typed) || undefined);
+          onSearch(toSearchText(typed).trim() || undefined);
         }}
       />
     </View>

@@ -1,15 +1,11 @@
-import {convertNumbersToEnglish} from '../../util/digits';
+import {searchFor} from '../../util/search';
 
-type Searched = string | number | null | undefined;
-
-/** The rows that have the text in one of their own, in whichever digits either is written. */
+/** The rows that have the text in one of their own. */
 export const findRows = <Row>(
   rows: readonly Row[],
   text: string,
-  textsOf: (row: Row) => readonly Searched[],
+  textsOf: (row: Row) => readonly (string | number | null | undefined)[],
 ): Row[] => {
-  const part = convertNumbersToEnglish(text);
-  return rows.filter(row =>
-    textsOf(row).some(searched => convertNumbersToEnglish(String(searched ?? '')).includes(part)),
-  );
+  const isFound = searchFor(text);
+  return rows.filter(row => isFound(...textsOf(row)));
 };

@@ -2,7 +2,7 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import type {BpmsUserTask} from '../../server/services/bpms';
 import type {BpmsTask} from '../../server/services/bpmsForms';
-import {cleanupSearchText} from '../../util/texts';
+import {searchFor} from '../../util/search';
 import {TaskList} from './TaskList';
 import {loadUserTasks} from '../../domain/processes/userTasks';
 import {type Unread} from '../../server/ServerAnswer';
@@ -13,16 +13,15 @@ declare module '../../store/screens' {
   }
 }
 
-const isFound = ({title, processDefinition}: BpmsUserTask, text: string): boolean =>
-  [title, processDefinition.title].some(part => cleanupSearchText(part)?.includes(text));
-
 /** The steps of the bank's processes that wait for the customer, the newest first. */
 export class InboxScreen extends BaseScreen {
   private readonly pages = new Pages<BpmsUserTask, {text?: string}>({
     query: {},
     load: async ({text}) => {
-      const wanted = cleanupSearchText(text);
-      const rows = (await loadUserTasks()).reverse().filter(task => !wanted || isFound(task, wanted));
+      const isFound = searchFor(text);
+      const rows = (await loadUserTasks())
+        .reverse()
+        .filter(({title, processDefinition}) => isFound(title, processDefinition.title));
       return {rows, total: rows.length};
     },
     keyOf: ({id}) => id,

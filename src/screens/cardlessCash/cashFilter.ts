@@ -6,6 +6,7 @@ import type {CardlessCashStatus} from '../../server/services/cardlessCash';
 import {plainAmount} from '../../util/amounts';
 import {DAY, dayAt} from '../../util/dates';
 import {mobileFault} from './cashRequest';
+import {bankNow} from '../../server/bankClock';
 
 export const FILTER_FIELDS = [
   'title',
@@ -38,7 +39,7 @@ const LENGTH = 50;
 type ReportRequest = Parameters<typeof Services.getCardlessCashReport>[0];
 
 /** Without a day, the orders of the last month are meant. */
-export const toRequest = (filter: CashFilter, now = Date.now()): ReportRequest => {
+export const toRequest = (filter: CashFilter, now = bankNow().getTime()): ReportRequest => {
   const {fromAmount, toAmount, fromDate, toDate, receiverMobileNumber} = filter;
   return {
     title: filter.title,

@@ -1,5 +1,6 @@
 import type {ContactPerson} from '../../domain/contacts/contactBook';
-import {cleanupSearchText, fixPersianString} from '../../util/texts';
+import {fixPersianString} from '../../util/texts';
+import {searchFor} from '../../util/search';
 
 interface ContactSection {
   /** What the first names in it begin with; empty for whatever is neither a digit nor a letter. */
@@ -23,8 +24,6 @@ export const toSections = (people: readonly ContactPerson[]): ContactSection[] =
 
 /** Those whose name holds the text. */
 export const searchPeople = (people: readonly ContactPerson[], text: string): readonly ContactPerson[] => {
-  const wanted = cleanupSearchText(text);
-  return people.filter(({firstName = '', lastName = ''}) =>
-    cleanupSearchText(`${firstName} ${lastName}`).includes(wanted),
-  );
+  const isFound = searchFor(text);
+  return people.filter(({firstName = '', lastName = ''}) => isFound(`${firstName} ${lastName}`));
 };

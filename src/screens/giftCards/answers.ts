@@ -10,18 +10,7 @@ import type {
   PurchasedGiftCard,
 } from '../../server/services/purchasedGiftCards';
 import type {MoneySum} from '../../server/values';
-import {
-  asSent,
-  code,
-  currency,
-  flag,
-  listOf,
-  moment,
-  number,
-  record,
-  text,
-  withDefault,
-} from '../../util/readers';
+import {asSent, code, flag, listOf, moment, number, record, text, withDefault} from '../../util/readers';
 
 const sum = record<MoneySum>({amount: number, currency: text}, {});
 const imageId = asSent<GiftCardImage['imageId']>(text);

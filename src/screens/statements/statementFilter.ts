@@ -4,6 +4,7 @@ import type {StatementRequest} from '../../server/services/statements';
 import {plainAmount, separateNumberWithCommas} from '../../util/amounts';
 import {DAY, endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
+import {bankNow} from '../../server/bankClock';
 
 /** What narrows a statement down, beside the switch between withdrawals and deposits. */
 export interface StatementFilter extends Pick<
@@ -33,7 +34,7 @@ const daysFrom = (date: Date, days: number): Date => {
 };
 
 /** The same hour so many days ago, until now. */
-export const lastDays = (days: number, now = new Date()): Period => ({
+export const lastDays = (days: number, now = bankNow()): Period => ({
   fromDate: daysFrom(now, -days).getTime(),
   toDate: now.getTime(),
 });
@@ -107,7 +108,7 @@ const periodOf = (typed: TypedFilter, longest: number | undefined, now: Date): P
 };
 
 /** What the statement is asked with; what was left empty has no value. */
-export const toFilter = (typed: TypedFilter, longest?: number, now = new Date()): StatementFilter => {
+export const toFilter = (typed: TypedFilter, longest?: number, now = bankNow()): StatementFilter => {
   const {order, fromAmount, toAmount, description, payId} = typed;
   const period = periodOf(typed, longest, now);
   return {

@@ -162,7 +162,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
 
   private readonly search = (text: string) => {
     const {searchListSearchableKeys: fields = ['name'], onSearch} = this.props;
-    const query = toSearchText(text);
+    const query = toSearchText(text).trim();
     this.setState({text, found: searchRecords(this.records, fields, query)});
     onSearch?.(query);
   };

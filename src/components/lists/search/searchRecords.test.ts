@@ -1,4 +1,3 @@
-import {toSearchText} from '../../../util/texts';
 import {searchRecords} from './searchRecords';
 
 const ALI = {name: 'علی کریمی', number: '6037991234'};
@@ -8,8 +7,8 @@ const NOBODY = {name: '', number: null};
 it.each([
   ['digits of any keyboard', '۱۲۳۴', [ALI, SARA]],
   ['letters of an Arabic keyboard', 'كريمي', [ALI]],
-  ['the case of letters', 'sara', []],
-  ['nothing, which every record with a value holds', '', [ALI, SARA]],
+  ['letters of either case', 'sara', [SARA]],
+  ['everybody without a query', '', [ALI, SARA, NOBODY]],
 ])('finds %s', (_, typed, found) => {
-  expect(searchRecords([ALI, SARA, NOBODY], ['name', 'number'], toSearchText(typed))).toEqual(found);
+  expect(searchRecords([ALI, SARA, NOBODY], ['name', 'number'], typed)).toEqual(found);
 });

@@ -65,9 +65,8 @@ test('the server says which deposits are offered, and how long a typed number is
 
   const sheet = await open('Deposit');
   expect(sheet.offered()).toEqual(['1111', '5555']);
-  sheet.search('rent');
-  expect(sheet.offered()).toEqual([]);
-  sheet.search('Rent');
+  sheet.search('rent ');
+  expect(sheet.offered()).toEqual(['5555']);
   sheet.press(/5555/);
   expect(confirm()).toMatchObject({value: '5-5555'});
   type('5-555');

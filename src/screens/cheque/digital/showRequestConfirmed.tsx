@@ -6,7 +6,6 @@ import {showModal} from '../../../core/overlays/show';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {text} from '../../../util/readers';
 
 export interface ConfirmedRequest {
   sayadId: string;

@@ -1,17 +1,11 @@
 import type {TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';
-import {cleanupSearchText, contains} from '../../../util/texts';
+import {searchFor} from '../../../util/search';
 
-const MARKS: Partial<Record<TransferDestinationItem['type'], RegExp>> = {CARD: /-/g, IBAN: /ir/g};
-
-/** Those whose number or name holds the text. Dashes of a card number and the country of an IBAN don't count. */
+/** Those whose number or name holds the text. */
 export const searchDestinations = (
   items: readonly TransferDestinationItem[],
   text: string,
 ): readonly TransferDestinationItem[] => {
-  if (text === '') return items;
-  return items.filter(({type, value, fullName}) => {
-    const clean = (part: string) => cleanupSearchText(part).replace(MARKS[type] ?? '', '');
-    const wanted = clean(text);
-    return wanted === '' || contains(clean(value), wanted) || contains(clean(fullName), wanted);
-  });
+  const isFound = searchFor(text);
+  return text === '' ? items : items.filter(({value, fullName}) => isFound(value, fullName));
 };

@@ -1,0 +1,23 @@
+import {cleanupSearchText, withoutMarks} from './texts';
+
+type Searched = string | number | null | undefined;
+
+/** A number without what only makes it readable: blanks, dashes, commas and the country of an IBAN. */
+const cleanNumber = (text: string): string => text.replace(/[\s\-,،٬]/g, '').replace(/^ir(?=\d|$)/, '');
+
+/**
+ * A test for what the customer looks for: `const isFound = searchFor(typed); isFound(name, number)`. It counts as it is
+ * meant, in either case, in any digits, with blanks around it, and a number also as the app shows it: "6037 9971".
+ */
+export const searchFor = (typed: string | undefined): ((...parts: Searched[]) => boolean) => {
+  const clean = (text: string) => cleanupSearchText(withoutMarks(text)).trim();
+  const wanted = clean(typed ?? '');
+  const wantedNumber = cleanNumber(wanted);
+  const isNumber = /^\d+$/.test(wantedNumber);
+  return (...parts) =>
+    wantedNumber === '' ||
+    parts.some(part => {
+      const text = clean(String(part ?? ''));
+      return text.includes(wanted) || (isNumber && cleanNumber(text).includes(wantedNumber));
+    });
+};
