@@ -4,15 +4,12 @@ import {Platform} from 'react-native';
 import Share from 'react-native-share';
 import type {SavedFile, SaveFile} from './types';
 
-/** Where the system's dialog begins. */
-const DOWNLOADS = 'content://com.android.externalstorage.documents/document/primary%3ADownload';
-
 /** Apps may not write among the downloads themselves: the customer says where the file goes. */
 const saveOnAndroid = async ({name, content}: SavedFile): Promise<boolean> => {
   const {resultCode, data} = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
     type: 'application/octet-stream',
     category: 'android.intent.category.OPENABLE',
-    extra: {'android.intent.extra.TITLE': name, 'android.provider.extra.INITIAL_URI': DOWNLOADS},
+    extra: {'android.intent.extra.TITLE': name},
   });
   if (resultCode !== ResultCode.Success || !data) return false;
   new File(data).write(content, {encoding: 'base64'});
