@@ -54,7 +54,6 @@ export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsPr
           windowSize={11}
           // Names are there or not.
           getItemLayout={undefined}
-          keyboardShouldPersistTaps="handled"
           renderItem={({item}) => <PhoneContactRow row={item} mark={markOf?.(item)} onPress={onChosen} />}
         />
       );

@@ -80,7 +80,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
       const place = <View style={styles.centred}>{content}</View>;
       if (!header) return place;
       return (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {header}
           {place}
         </ScrollView>
@@ -112,6 +112,8 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           }
           windowSize={50}
           keyboardDismissMode="on-drag"
+          // What a search has found opens at the first press.
+          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           ListFooterComponent={
             hasError ? (

@@ -12,7 +12,7 @@ import {CustomList} from './CustomList';
 
 export interface PageListProps<Row, Query extends object> extends Pick<
   FlatListProps<Row>,
-  'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'extraData'
+  'contentContainerStyle' | 'extraData'
 > {
   /** Stands above the rows from the first moment, also when there are none. */
   ListHeaderComponent?: ReactElement;

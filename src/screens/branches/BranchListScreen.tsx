@@ -48,7 +48,6 @@ export class BranchListScreen extends SearchableScreen {
           pages={this.pages}
           renderRow={this.renderBranch}
           emptyText={i18n('branch.emptyBranchList')}
-          keyboardShouldPersistTaps="handled"
         />
       </ScreenView>
     );

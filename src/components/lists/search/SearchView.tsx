@@ -153,7 +153,6 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
         loading={false}
         emptyMessage={i18n('messages.noItemToShow')}
         removeClippedSubviews={false}
-        keyboardShouldPersistTaps="always"
       />
     );
   }
