@@ -9,6 +9,7 @@ import {isActing} from '../../server/acting';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Constants} from '../../theme/Constants';
 import {glide} from '../basics/motion';
+import {ScrolledContent} from '../basics/ScrolledContent';
 import {SafeAreaViewContainer} from '../frame/SafeAreaViewContainer';
 import {SearchView} from '../lists/search/SearchView';
 import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
@@ -29,13 +30,14 @@ interface State {
 export class Modal extends Component<SheetOptions & HostedProps, State> implements OpenModal {
   override state: State = {loading: this.props.loading, searching: false, isUnread: false};
   private readonly visibility = new Animated.Value(0);
+  private readonly content = new ScrolledContent(() => {
+    if (this.mayDrag()) this.close();
+  });
   private readonly drag = new SheetDrag({
     lifts: !this.props.bottomSheet && !this.props.fullScreen,
-    mayDrag: () => this.props.draggable && this.scrolledBy <= 0 && !this.mustWait(),
+    mayDrag: () => this.mayDrag() && !this.content.isScrolling,
     onDraggedAway: () => this.close(),
   });
-  /** Pulling down scrolls the content first. */
-  private scrolledBy = 0;
   private readonly dialog = createRef<View>();
   private readonly notice = createRef<Notification>();
   private readonly searchView = createRef<SearchView>();
@@ -153,7 +155,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                   isSearching={this.state.searching}
                   isUnread={this.state.isUnread}
                   drag={this.drag.handlers}
-                  onScroll={this.onScroll}
+                  scroll={this.content.handlers}
                 >
                   <Notification ref={this.notice} />
                 </SheetPanel>
@@ -201,6 +203,10 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   /** What the loading cover waits for may be a payment: the customer has to see how it ends. */
   private readonly mustWait = () => this.state.loading && isActing();
 
+  private mayDrag(): boolean {
+    return this.props.draggable && !this.mustWait();
+  }
+
   /** The session may end during a payment: whoever didn't see how that ends could make it again. */
   private readonly closeOnceDone = (callback?: () => void) => {
     if (this.mustWait()) this.closeLater = () => this.close(callback);
@@ -219,10 +225,6 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   /** The second of two quick taps on what opened the sheet lands beside it. */
   private readonly onTouchBeside = () => {
     if (this.isOpen) this.closeUnlessBusy();
-  };
-
-  private readonly onScroll = (scrolledBy: number) => {
-    this.scrolledBy = scrolledBy;
   };
 
   private readonly onOpened = () => {

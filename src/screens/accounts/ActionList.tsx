@@ -1,8 +1,9 @@
-import {useRef} from 'react';
+import {use} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
+import {PulledScrollContext} from '../../components/frame/screenView/PullDownView';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Typography} from '../../theme/Typography';
@@ -27,29 +28,19 @@ const ActionRow = ({icon, text, onPress, disabled}: AccountAction) => (
 );
 
 /** What can be done with the account in view. */
-export const ActionList = ({actions}: {actions: readonly AccountAction[]}) => {
-  const scrolledBy = useRef(0);
-  return (
-    <View
-      style={styles.window}
-      // A finger that scrolls back to the beginning doesn't pull the page down.
-      onMoveShouldSetResponder={() => scrolledBy.current > 0}
-      onResponderTerminationRequest={() => false}
-    >
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
-        scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => (scrolledBy.current = nativeEvent.contentOffset.y)}
-      >
-        {actions.map(action => (
-          <ActionRow key={action.icon} {...action} />
-        ))}
-      </ScrollView>
-    </View>
-  );
-};
+export const ActionList = ({actions}: {actions: readonly AccountAction[]}) => (
+  <ScrollView
+    {...use(PulledScrollContext)}
+    bounces={false}
+    showsVerticalScrollIndicator={false}
+    style={styles.window}
+    contentContainerStyle={styles.list}
+  >
+    {actions.map(action => (
+      <ActionRow key={action.icon} {...action} />
+    ))}
+  </ScrollView>
+);
 
 const styles = StyleSheet.create({
   window: {flex: 1},

@@ -1,7 +1,8 @@
-import {Component, type ReactNode} from 'react';
+import {Component, createContext, type ReactNode} from 'react';
 import {Animated, PanResponder, StyleSheet, View} from 'react-native';
 import {vibrate} from '../../../util/VibrationUtil';
 import {settle} from '../../basics/motion';
+import {ScrolledContent} from '../../basics/ScrolledContent';
 
 interface PullDownViewProps {
   children?: ReactNode;
@@ -12,13 +13,18 @@ interface PullDownViewProps {
 
 const FAR_ENOUGH = 200;
 
+/** For a scroll view in the content. */
+export const PulledScrollContext = createContext<Partial<ScrolledContent['handlers']>>({});
+
 /** Content that can be pulled down: far enough it springs back and reports it, once for each pull. */
 export class PullDownView extends Component<PullDownViewProps> {
   private readonly offset = new Animated.Value(0);
   private isDone = false;
+  private readonly scrolled = new ScrolledContent(() => this.report());
 
   private readonly panHandlers = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, {dx, dy}) => dy > 8 && dy > 2 * Math.abs(dx),
+    onMoveShouldSetPanResponder: (_, {dx, dy}) =>
+      dy > 8 && dy > 2 * Math.abs(dx) && !this.scrolled.isScrolling,
     onPanResponderGrant: () => {
       this.isDone = false;
     },
@@ -28,8 +34,7 @@ export class PullDownView extends Component<PullDownViewProps> {
       if (dy < FAR_ENOUGH) return;
       this.isDone = true;
       this.comeBack();
-      vibrate(5);
-      this.props.onPullDown?.();
+      this.report();
     },
     onPanResponderRelease: () => this.comeBack(),
     onPanResponderTerminate: () => this.comeBack(),
@@ -40,10 +45,15 @@ export class PullDownView extends Component<PullDownViewProps> {
       <View style={styles.fill}>
         <Animated.View style={[styles.hint, this.hintStyle]}>{this.props.hint}</Animated.View>
         <Animated.View {...this.panHandlers} style={[styles.fill, {transform: [{translateY: this.offset}]}]}>
-          {this.props.children}
+          <PulledScrollContext value={this.scrolled.handlers}>{this.props.children}</PulledScrollContext>
         </Animated.View>
       </View>
     );
+  }
+
+  private report() {
+    vibrate(5);
+    this.props.onPullDown?.();
   }
 
   private comeBack() {

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type GestureResponderHandlers} from 'react-native';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
+import type {ScrolledContent} from '../../basics/ScrolledContent';
 
 interface SheetContentProps extends Pick<
   ModalOptions,
@@ -8,7 +9,7 @@ interface SheetContentProps extends Pick<
 > {
   id: string;
   drag: GestureResponderHandlers;
-  onScroll: (scrolledBy: number) => void;
+  scroll: ScrolledContent['handlers'];
   children: ReactNode;
 }
 
@@ -20,7 +21,7 @@ export const SheetContent = ({
   useScrollView,
   maxHeight,
   drag,
-  onScroll,
+  scroll,
   children,
 }: SheetContentProps) => (
   <View id={id} style={fullScreen ? styles.fill : [styles.shrinking, {maxHeight}]}>
@@ -28,15 +29,11 @@ export const SheetContent = ({
     {fullScreen || !useScrollView ? (
       <View style={[fullScreen ? styles.fill : styles.shrinking, {padding}]}>{children}</View>
     ) : (
-      <ScrollView
-        {...drag}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => onScroll(nativeEvent.contentOffset.y)}
-        style={styles.shrinking}
-      >
-        <View style={{padding}}>{children}</View>
+      <ScrollView {...scroll} bounces={false} keyboardShouldPersistTaps="handled" style={styles.shrinking}>
+        {/* Within the scroll view: a finger that drags the sheet is one that the scroll view must leave alone. */}
+        <View {...drag} style={{padding}}>
+          {children}
+        </View>
       </ScrollView>
     )}
   </View>

@@ -4,6 +4,7 @@ import type {ModalDefaultConfigs, ModalOptions, OpenModal} from '../../../core/o
 import {createOutlet, useOutlet} from '../../../platform/navigation/outlet';
 import {Coverable} from '../../../platform/reach';
 import {UnreadContext} from '../../basics/ReadFirst';
+import type {ScrolledContent} from '../../basics/ScrolledContent';
 import {SheetContent} from './SheetContent';
 import {SheetHeader} from './SheetHeader';
 
@@ -35,7 +36,7 @@ interface SheetPanelProps {
   isUnread: boolean;
   /** Of the finger that pulls the sheet down. */
   drag: GestureResponderHandlers;
-  onScroll: (scrolledBy: number) => void;
+  scroll: ScrolledContent['handlers'];
   /** Beside the content. */
   children: ReactNode;
 }
@@ -60,7 +61,7 @@ export const SheetPanel = ({
   isSearching,
   isUnread,
   drag,
-  onScroll,
+  scroll,
   children,
 }: SheetPanelProps) => {
   const {title, backgroundColor, fullScreen, headerVisible, customHeader, searchList} = options;
@@ -93,7 +94,7 @@ export const SheetPanel = ({
                 )}
               </Coverable>
             )}
-            <SheetContent {...options} id={contentId} drag={drag} onScroll={onScroll}>
+            <SheetContent {...options} id={contentId} drag={drag} scroll={scroll}>
               {innerView?.(sheet)}
               {children}
             </SheetContent>

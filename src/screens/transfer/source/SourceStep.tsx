@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState, type RefObject} from 'react';
+import {use, useEffect, useRef, useState, type RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {snapTo} from '../../../components/accounts/AccountRow';
 import {CardSlider} from '../../../components/accounts/CardSlider';
@@ -7,6 +7,7 @@ import {MissingCards} from '../../../components/accounts/MissingCards';
 import type {SearchUtils} from '../../../components/accounts/SearchUtils';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {TryAgainButton} from '../../../components/basics/TryAgainButton';
+import {PulledScrollContext} from '../../../components/frame/screenView/PullDownView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {useSources} from '../../../components/payment/useSources';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
@@ -63,6 +64,7 @@ export const SourceStep = ({
   onTransferred,
 }: SourceStepProps) => {
   const {amount, currency, destination, destinationType} = inputs;
+  const pulledScroll = use(PulledScrollContext);
   const [card, setCard] = useState<CardItem>();
   const [deposit, setDeposit] = useState<DepositItem>();
   const [chosenRail, setChosenRail] = useState<TransferType>();
@@ -139,7 +141,7 @@ export const SourceStep = ({
         />
       </View>
       <View style={styles.panel}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView {...pulledScroll} contentContainerStyle={styles.content}>
           {error !== undefined && <TryAgainButton onPress={reload} />}
           {kind === 'CARD' && !loading && error === undefined && <MissingCards onRetry={reload} />}
           {detected && !isSettled && (
