@@ -47,6 +47,13 @@ export const logIn = async (page: Page, username = 'sara', language: Language = 
   await expect(page.getByRole('button', {name: words[language].login})).toHaveCount(0);
 };
 
+/** Takes the offer to log in by fingerprint from now on, as the owner of the phone. */
+export const acceptFinger = async (page: Page): Promise<void> => {
+  await page.getByRole('switch').click();
+  await confirm(page);
+  await page.getByLabel('sensor_match').click();
+};
+
 /** Ends the session of a customer who is at home. They are asked for the password as soon as the app asks the bank. */
 export const endSession = async (
   page: Page,

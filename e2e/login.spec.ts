@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {
+  acceptFinger,
   confirm,
   endSession,
   logIn,
@@ -74,8 +75,7 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
 test('after one login by password the finger is enough', async ({page, open}) => {
   await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
-  await page.getByRole('switch').click();
-  await confirm(page);
+  await acceptFinger(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await storedTexts(page)).not.toContain(passwordOf('sara'));
 
@@ -105,8 +105,7 @@ test('the finger is offered no longer when somebody else has begun to log in, an
 }) => {
   await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
-  await page.getByRole('switch').click();
-  await confirm(page);
+  await acceptFinger(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await open('narvan');
@@ -124,8 +123,7 @@ test('the finger is offered no longer when somebody else has begun to log in, an
 test('where the menus are, no touch reaches the login', async ({page, open}) => {
   await open('sepidar', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
-  await page.getByRole('switch').click();
-  await confirm(page);
+  await acceptFinger(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await open('sepidar');
@@ -256,6 +254,7 @@ test('the login by fingerprint is switched on with the password, and off at once
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('textbox', {name: 'Password'}).fill(passwordOf('sara'));
   await sheet.getByRole('button', {name: 'Activate'}).click();
+  await page.getByLabel('sensor_match').click();
   await expect(page.getByText('Active', {exact: true})).toBeVisible();
   await page.getByRole('switch').click();
   await expect(page.getByText('Fingerprint disabled')).toBeVisible();

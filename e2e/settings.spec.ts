@@ -4,7 +4,7 @@ import {DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {jalaliDay} from '../src/util/calendar';
 import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
-import {confirm, logIn, passwordOf, typePassword, words, type Language} from './logIn';
+import {acceptFinger, logIn, passwordOf, typePassword, words, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -134,8 +134,7 @@ test('when no answer comes to a new password, the customer reads that it may hol
 test('the second password can be changed, and the finger still logs in', async ({page, open}) => {
   await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');
-  await page.getByRole('switch').click();
-  await confirm(page);
+  await acceptFinger(page);
   await openSetting(page, 'en_us', 'changeSecondPassword');
   await changePassword(page, passwordOf('sara'));
   await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error).first()).toBeVisible();

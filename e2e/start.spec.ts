@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import configuration from '../builds/narvan.json';
 import type {AppConfig} from '../src/server/services/configuration';
 import {expect, test} from './fixtures';
-import {confirm, typePassword, words} from './logIn';
+import {acceptFinger, confirm, typePassword, words} from './logIn';
 import {holdAnswers} from './steps';
 import {en_us as texts} from './texts';
 
@@ -171,8 +171,7 @@ test.describe('the app stays usable, and says what is wrong', () => {
   }) => {
     await open('narvan', 'en_us');
     await typePassword(page, 'sara', undefined, 'en_us');
-    await page.getByRole('switch').click();
-    await confirm(page);
+    await acceptFinger(page);
     const home = page.getByRole('heading', {name: 'Sara Mohammadi'});
     await expect(home).toBeVisible();
     const finger = page.getByLabel('sensor_match');

@@ -22,13 +22,13 @@ const KEYS_OF_A_CUSTOMER = [
 /**
  * Forgets what the device holds of the customer before. The number of the next one saves the generator that they have
  * set up here already. It ends when everything is removed and fails when something is left, so nothing of the next
- * customer may be stored until then.
+ * customer may be stored until then. Whoever has just logged in by fingerprint or face can do so again.
  */
-export const resetStoredData = (nextCustomer?: string): Promise<void> => {
+export const resetStoredData = (nextCustomer?: string, keepsFingerPrint = false): Promise<void> => {
   // The login page, where these cards are shown, would take them from here.
   GlobalStore.set({key: KEYS.CARD_ITEMS, value: null});
   return allSettled([
-    disableFingerPrint(),
+    ...(keepsFingerPrint ? [] : [disableFingerPrint()]),
     resetOtpConfigsOfOthers(nextCustomer),
     storage.multiRemove(KEYS_OF_A_CUSTOMER),
   ]);

@@ -4,11 +4,7 @@ import type {KEY_STORE_ITEMS} from './constants/keyStoreItems';
 type Items = typeof KEY_STORE_ITEMS;
 
 export type KeyStoreItem =
-  | Exclude<Items[keyof Items], Items['OTP_SECRET_KEY']>
-  | `${Items['OTP_SECRET_KEY']}_${string}`
-  /** The credentials for the login by fingerprint or face. */
-  | 'username'
-  | 'password';
+  Exclude<Items[keyof Items], Items['OTP_SECRET_KEY']> | `${Items['OTP_SECRET_KEY']}_${string}`;
 
 const get = async (item: KeyStoreItem): Promise<string> => {
   const text = await secureStore.get(item);

@@ -1,8 +1,10 @@
 import {Component} from 'react';
 import {Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {ownerPrompt} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
-import {biometrics, type BiometricFailure} from '../../platform/biometrics';
+import {BiometricFailure, biometrics} from '../../platform/biometrics';
+import type {BiometricPrompt} from '../../platform/biometrics/types';
 import {Directed} from '../../platform/layoutDirection/Directed';
 import {Coverable} from '../../platform/reach';
 import {isRtl} from '../../store/screenInView';
@@ -12,9 +14,11 @@ import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
 import {ShakingText} from './ShakingText';
 
-interface FingerprintPopupProps {
+interface FingerprintPopupProps<Secret> {
   visible: boolean;
-  onAuthenticateSuccess?: () => void;
+  /** Asks for the owner of the device, and gives what opens to them alone. */
+  authenticate: (prompt: BiometricPrompt) => Promise<Secret>;
+  onAuthenticateSuccess: (secret: Secret) => void;
   /** The third attempt has failed. */
   onAttemptFailure?: () => void;
   /** The customer wants to go on without it. */
@@ -33,7 +37,7 @@ const FAILURES_TO_REPORT = 3;
 const FAILURES_IN_A_ROUND = 5;
 
 /** One showing: it reads the sensor from its beginning to its end. */
-class FingerprintWindow extends Component<Omit<FingerprintPopupProps, 'visible'>, State> {
+class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Secret>, 'visible'>, State> {
   override state: State = {shakes: 0};
   private failures = 0;
   private backButton?: {remove(): void};
@@ -82,21 +86,24 @@ class FingerprintWindow extends Component<Omit<FingerprintPopupProps, 'visible'>
   }
 
   private async authenticate() {
+    const {authenticate, onAuthenticateSuccess} = this.props;
     try {
-      await biometrics.authenticate({
-        message: i18n('homeScreen.fingerPrintLogin'),
-        cancelLabel: i18n('general.cancel'),
-        onFailedAttempt: this.onFailedAttempt,
-      });
+      const secret = await authenticate({...ownerPrompt(), onFailedAttempt: this.onFailedAttempt});
+      if (this.isShown) onAuthenticateSuccess(secret);
     } catch (failure) {
-      const {name, type} = failure as BiometricFailure;
-      // A reader that gives up has already said why, attempt by attempt.
-      const isTold =
-        name === 'AuthenticationFailed' && type === 'Fingerprint' && this.state.errorMessage !== undefined;
-      if (this.isShown && !isTold) this.tell(name);
-      return;
+      if (this.isShown) this.onFailure(failure);
     }
-    if (this.isShown) this.props.onAuthenticateSuccess?.();
+  }
+
+  private onFailure(failure: unknown) {
+    const {name, type} =
+      failure instanceof BiometricFailure ? failure : new BiometricFailure('FingerprintScannerUnknownError');
+    // Whoever has cancelled the system's own question needn't close this window, too.
+    if (name === 'UserCancel') return this.props.handlePopupDismissed();
+    // A reader that gives up has already said why, attempt by attempt.
+    const isTold =
+      name === 'AuthenticationFailed' && type === 'Fingerprint' && this.state.errorMessage !== undefined;
+    if (!isTold) this.tell(name);
   }
 
   private get isShown() {
@@ -117,7 +124,7 @@ class FingerprintWindow extends Component<Omit<FingerprintPopupProps, 'visible'>
 }
 
 /** A small window that asks for the finger (or face) of the device's owner. Whoever shows it also closes it. */
-export const FingerprintPopup = ({visible, ...props}: FingerprintPopupProps) => (
+export const FingerprintPopup = <Secret,>({visible, ...props}: FingerprintPopupProps<Secret>) => (
   <Modal
     aria-label={i18n('homeScreen.fingerPrintLogin')}
     visible={visible}

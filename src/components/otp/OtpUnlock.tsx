@@ -5,6 +5,7 @@ import {getBiometricIconAndTitle, type BiometricInfo} from '../../domain/biometr
 import {findUnlockSensor} from '../../domain/otp/biometricUnlock';
 import {readPassword} from '../../domain/otp/password';
 import {i18n} from '../../i18n/i18n';
+import {biometrics} from '../../platform/biometrics';
 import {CustomButton} from '../basics/CustomButton';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import {FingerprintPopup} from './FingerprintPopup';
@@ -64,6 +65,7 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
       />
       <FingerprintPopup
         visible={popupVisible}
+        authenticate={biometrics.authenticate}
         onAuthenticateSuccess={onUnlocked}
         onAttemptFailure={hidePopup}
         handlePopupDismissed={hidePopup}

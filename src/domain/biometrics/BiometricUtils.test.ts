@@ -1,4 +1,5 @@
-import {biometrics} from '../../platform/biometrics';
+import {BiometricFailure, biometrics} from '../../platform/biometrics';
+import {ownerStore} from '../../platform/ownerStore';
 import {secureStore} from '../../platform/secureStore';
 import {storage} from '../../platform/storage';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -6,7 +7,12 @@ import {BiometricUtils} from './BiometricUtils';
 
 jest.mock('../../platform/secureStore');
 
+const SARA = {username: 'sara', password: 'secret'};
+const recognise = jest.spyOn(biometrics, 'authenticate');
+const read = () => BiometricUtils.getUsernameAndPassword(BiometricUtils.ownerPrompt());
+
 beforeEach(async () => {
+  recognise.mockResolvedValue();
   await storage.clear();
   await BiometricUtils.disableFingerPrint();
   GlobalStore.reset();
@@ -15,9 +21,9 @@ beforeEach(async () => {
 test('another customer who logs in ends the login by fingerprint of the one before', async () => {
   await BiometricUtils.enableFingerPrint('sara', 'secret');
   await BiometricUtils.clearFingerprintIfUsernameChanged('Sara');
-  expect(await BiometricUtils.getUsernameAndPassword()).toEqual({username: 'sara', password: 'secret'});
+  expect(await read()).toEqual(SARA);
   await BiometricUtils.clearFingerprintIfUsernameChanged('reza');
-  await expect(BiometricUtils.getUsernameAndPassword()).rejects.toThrow();
+  expect(await read()).toBeUndefined();
 });
 
 test('credentials that can’t be kept whole aren’t kept at all', async () => {
@@ -27,7 +33,25 @@ test('credentials that can’t be kept whole aren’t kept at all', async () => 
   );
   await expect(BiometricUtils.enableFingerPrint('sara', 'secret')).rejects.toThrow();
   set.mockRestore();
+  expect(await secureStore.get('ownerPassword')).toBeNull();
+});
+
+test('whoever switched it on in an earlier version goes on with it, behind the finger', async () => {
+  await secureStore.set('username', 'sara');
+  await secureStore.set('password', 'secret');
+  recognise.mockRejectedValueOnce(new BiometricFailure('UserCancel'));
+  await expect(read()).rejects.toThrow('UserCancel');
+  const firstAndLater = [await read(), await read()];
+  expect(firstAndLater).toEqual([SARA, SARA]);
   expect(await secureStore.get('password')).toBeNull();
+});
+
+test('credentials that another finger has made void are gone', async () => {
+  await BiometricUtils.enableFingerPrint('sara', 'secret');
+  await ownerStore.remove('ownerPassword');
+  expect(await BiometricUtils.findBiometricUsername()).toBe('sara');
+  expect(await read()).toBeUndefined();
+  expect(await BiometricUtils.findBiometricUsername()).toBeUndefined();
 });
 
 test('tells the sensor, or why there is none', async () => {
@@ -47,6 +71,8 @@ test('tells the sensor, or why there is none', async () => {
 });
 
 describe('the sensor of the browser', () => {
+  beforeAll(() => recognise.mockRestore());
+
   const touch = (label: string) => document.querySelector<HTMLElement>(`[aria-label="${label}"]`)?.click();
   /** Gives the outcome as a text, so that it can be awaited after the sensor was touched. */
   const start = async (onFailedAttempt?: () => void) => {

@@ -1,34 +1,68 @@
 import {i18n} from '../../i18n/i18n';
-import {KeyStoreUtils} from '../../store/KeyStoreUtils';
+import {BiometricFailure} from '../../platform/biometrics';
+import type {BiometricPrompt} from '../../platform/biometrics/types';
+import {ownerStore} from '../../platform/ownerStore';
+import {secureStore} from '../../platform/secureStore';
 import {allSettled} from '../../util/allSettled';
+import {ownerPrompt} from './sensor';
 
 export interface Credentials {
   username: string;
   password: string;
 }
 
-/** Fails when none are kept. An emptied item counts as none. */
-export const getUsernameAndPassword = async (): Promise<Credentials> => {
-  const [username, password] = await Promise.all([
-    KeyStoreUtils.get('username'),
-    KeyStoreUtils.get('password'),
-  ]);
-  if (!username || !password) throw new Error('No credentials are kept.');
-  return {username, password};
-};
+/** Items on customers' phones. Earlier versions kept the password where it could be read without a finger. */
+const USERNAME = 'username';
+const PASSWORD = 'ownerPassword';
+const EARLIER_PASSWORD = 'password';
+
+/** Who can log in here by fingerprint or face; an emptied name is nobody's. */
+export const findBiometricUsername = async (): Promise<string | undefined> =>
+  (await secureStore.get(USERNAME).catch(() => null)) || undefined;
 
 /** Switches the login by fingerprint or face off: nothing of its credentials stays. */
 export const disableFingerPrint = (): Promise<void> =>
-  allSettled([KeyStoreUtils.remove('username'), KeyStoreUtils.remove('password')]);
+  allSettled([
+    secureStore.remove(USERNAME),
+    secureStore.remove(EARLIER_PASSWORD),
+    ownerStore.remove(PASSWORD),
+  ]);
 
-/** Switches it on. The user name is kept last: it tells that both are there. A failure has a text to show. */
+/** Asks for the owner once, as reading does. */
+const takeOverEarlier = async (prompt: BiometricPrompt): Promise<string | null> => {
+  const password = await secureStore.get(EARLIER_PASSWORD);
+  if (!password) return null;
+  await ownerStore.set(PASSWORD, password, prompt);
+  await secureStore.remove(EARLIER_PASSWORD);
+  return password;
+};
+
+/**
+ * Opens the credentials to the owner of the phone. Nothing when they are void, such as after somebody has added a
+ * finger: then they are removed.
+ */
+export const getUsernameAndPassword = async (prompt: BiometricPrompt): Promise<Credentials | undefined> => {
+  const username = await secureStore.get(USERNAME);
+  const password = (await takeOverEarlier(prompt)) ?? (await ownerStore.get(PASSWORD, prompt));
+  if (username && password) return {username, password};
+  await disableFingerPrint();
+  return undefined;
+};
+
+/** Switches it on, once the owner has been recognised. A failure has a text to show. */
 export const enableFingerPrint = async (username: string, password: string): Promise<void> => {
   try {
-    await KeyStoreUtils.set('password', password);
-    await KeyStoreUtils.set('username', username);
-  } catch {
+    await ownerStore.set(PASSWORD, password, ownerPrompt());
+    await secureStore.remove(EARLIER_PASSWORD);
+    // Last: it tells that both are there.
+    await secureStore.set(USERNAME, username);
+  } catch (error) {
     await disableFingerPrint().catch(() => undefined);
-    throw new Error(i18n('exceptions.general_unknown'));
+    throw new Error(
+      error instanceof BiometricFailure
+        ? i18n(`exceptions.biometrics.fingerprint.${error.name}`)
+        : i18n('exceptions.general_unknown'),
+    );
   }
 };
 
@@ -39,6 +73,6 @@ export const isSameUsername = (one: string, other: string): boolean => normalise
 
 /** Another customer who logs in does not keep the credentials of the one before. */
 export const clearFingerprintIfUsernameChanged = async (username: string): Promise<void> => {
-  const kept = await getUsernameAndPassword().catch(() => undefined);
-  if (kept && !isSameUsername(kept.username, username)) await disableFingerPrint();
+  const kept = await findBiometricUsername();
+  if (kept && !isSameUsername(kept, username)) await disableFingerPrint();
 };

@@ -1,6 +1,6 @@
 import {i18n} from '../../i18n/i18n';
 import {BiometricFailure, biometrics} from '../../platform/biometrics';
-import type {SensorType} from '../../platform/biometrics/types';
+import type {BiometricPrompt, SensorType} from '../../platform/biometrics/types';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
@@ -31,6 +31,12 @@ export const biometricOffer = (sensorTitle: string): string =>
   replaceNamedPlaceholders(i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith'), {
     BIOMETRIC_TYPE: sensorTitle,
   });
+
+/** What the system asks the owner of the phone. */
+export const ownerPrompt = (): BiometricPrompt => ({
+  message: i18n('homeScreen.fingerPrintLogin'),
+  cancelLabel: i18n('general.cancel'),
+});
 
 const keepSensor = (usable?: SensorType, unusable?: SensorType): void => {
   GlobalStore.multiSet([

@@ -1,6 +1,6 @@
-import {i18n} from '../../i18n/i18n';
 import {BiometricFailure, biometrics} from '../../platform/biometrics';
 import type {BiometricFailureName} from '../../platform/biometrics/types';
+import {ownerPrompt} from '../biometrics/sensor';
 import {SigningFailure} from './SigningFailure';
 
 /** The phone has no lock by which anybody could prove to be its owner. */
@@ -14,11 +14,7 @@ const WITHOUT_LOCK: readonly BiometricFailureName[] = [
 /** Ends when the owner of the phone has proved who they are, by the sensor or by what unlocks the phone. */
 const checkDeviceCredentials = async (): Promise<void> => {
   try {
-    await biometrics.authenticate({
-      message: i18n('homeScreen.fingerPrintLogin'),
-      cancelLabel: i18n('general.cancel'),
-      acceptsDeviceLock: true,
-    });
+    await biometrics.authenticate({...ownerPrompt(), acceptsDeviceLock: true});
   } catch (error) {
     const hasNoLock = error instanceof BiometricFailure && WITHOUT_LOCK.includes(error.name);
     throw new SigningFailure(hasNoLock ? 'deviceCredentialFailed' : 'authenticationFailed');

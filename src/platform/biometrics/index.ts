@@ -2,8 +2,10 @@ import {
   AuthenticationType,
   authenticateAsync,
   cancelAuthenticate,
+  getEnrolledLevelAsync,
   hasHardwareAsync,
   isEnrolledAsync,
+  SecurityLevel,
   supportedAuthenticationTypesAsync,
   type LocalAuthenticationError,
 } from 'expo-local-authentication';
@@ -32,11 +34,20 @@ const findSensor = async (): Promise<SensorType | undefined> => {
   return types.length > 0 ? 'Face ID' : undefined;
 };
 
+/** An iPhone has no weak sensor, and one that is locked for a while still counts. */
+const isEnrolled = async (): Promise<boolean> =>
+  Platform.OS === 'ios'
+    ? isEnrolledAsync()
+    : (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG;
+
+/** Android 9 and 10 can't ask for a strong sensor or the phone's lock. */
+const asksForEither = Platform.OS !== 'android' || Platform.Version < 28 || Platform.Version > 29;
+
 export const biometrics: Biometrics = {
   getSensor: async () => {
     const sensor = await findSensor();
     if (!sensor || !(await hasHardwareAsync())) throw new BiometricFailure('FingerprintScannerNotSupported');
-    if (!(await isEnrolledAsync())) throw new BiometricFailure('FingerprintScannerNotEnrolled', sensor);
+    if (!(await isEnrolled())) throw new BiometricFailure('FingerprintScannerNotEnrolled', sensor);
     return sensor;
   },
 
@@ -45,6 +56,7 @@ export const biometrics: Biometrics = {
       promptMessage: message,
       cancelLabel,
       disableDeviceFallback: !acceptsDeviceLock,
+      biometricsSecurityLevel: acceptsDeviceLock && !asksForEither ? 'weak' : 'strong',
       fallbackLabel: acceptsDeviceLock ? undefined : '',
     });
     if (result.success) return;

@@ -36,10 +36,10 @@ export interface BiometricPrompt {
 
 /** Everything here that fails, fails with a `BiometricFailure`. */
 export interface Biometrics {
-  /** The sensor, when it can be used now. */
+  /** The sensor, when it can be used now. One that a photograph opens can't. */
   getSensor(): Promise<SensorType>;
   /** Ends when the owner of the device was recognised. */
-  authenticate(prompt: BiometricPrompt): Promise<void>;
+  authenticate: (prompt: BiometricPrompt) => Promise<void>;
   /** Stops an authentication that is running. */
   release: () => void;
 }

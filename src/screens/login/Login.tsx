@@ -4,12 +4,14 @@ import {FingerprintPopup} from '../../components/otp/FingerprintPopup';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
+import {getUsernameAndPassword, type Credentials} from '../../domain/biometrics/credentials';
 import {i18n} from '../../i18n/i18n';
 import {closeModal} from '../../store/eventEmitter';
 import {LoginFlow, type LoginPage} from './flow/LoginFlow';
 import {LoginForm} from './form/LoginForm';
 import {goOnWithoutShortcut} from './launcherShortcuts';
 import type {LoginPageProps} from './page/props';
+import {tellBiometricDisabled} from './tellBiometricDisabled';
 import {SignUpChoice, type SignUpWays} from './signUp/SignUpChoice';
 
 interface LoginProps extends Pick<LoginPage, 'onLoggedIn' | 'onAbandoned'> {
@@ -36,7 +38,8 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
 
   override componentDidMount() {
     const appState = AppState.addEventListener('change', state => {
-      if (state !== 'active') this.hideSensor();
+      // While the system asks for the face, an iPhone's app is merely "inactive".
+      if (state === 'background') this.hideSensor();
     });
     this.listeners = [this.flow.watch(this.onProgress), () => appState.remove()];
   }
@@ -74,6 +77,7 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
       <>
         <FingerprintPopup
           visible={sensorIsOpen}
+          authenticate={getUsernameAndPassword}
           onAuthenticateSuccess={this.onRecognised}
           onAttemptFailure={this.hideSensor}
           handlePopupDismissed={this.hideSensor}
@@ -102,7 +106,7 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
     );
 
   onBiometricDisabled = (reason: string): void => {
-    showError('', `${reason} ${i18n('login.fingerPrintDisabledSecurityReasons')}`);
+    tellBiometricDisabled(reason);
     this.props.onBiometricDisabled();
   };
 
@@ -121,10 +125,11 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
     if (step !== 'userPass') this.showForm();
   };
 
-  private readonly onRecognised = () => {
+  private readonly onRecognised = (credentials: Credentials | undefined) => {
     this.hideSensor();
+    if (!credentials) return this.onBiometricDisabled('');
     goOnWithoutShortcut();
-    void this.flow.submitBiometric();
+    void this.flow.submitBiometric(credentials);
   };
 
   private readonly links = {

@@ -6,7 +6,7 @@ import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import {getUpdateInfo} from '../../core/update/knownUpdate';
 import {savedCardsBeforeLogin} from '../../domain/accounts/savedCardsBeforeLogin';
-import {getUsernameAndPassword} from '../../domain/biometrics/credentials';
+import {findBiometricUsername} from '../../domain/biometrics/credentials';
 import {getBiometricInfo} from '../../domain/biometrics/sensor';
 import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
@@ -194,11 +194,11 @@ export class LoginScreen extends BaseScreen<object, State> {
   /** A face is recognised without being asked for: there the customer begins. */
   private async prepareBiometricLogin(mayAsk = true): Promise<void> {
     try {
-      const {type: sensor} = await getBiometricInfo();
-      await getUsernameAndPassword();
+      const {type} = await getBiometricInfo();
+      const sensor = (await findBiometricUsername()) === undefined ? undefined : type;
       this.setState({sensor});
       // Whoever has begun something else meanwhile isn't interrupted.
-      const isFree = Navigation.isInReach(this.currentComponentId) && !getUpdateInfo();
+      const isFree = sensor && Navigation.isInReach(this.currentComponentId) && !getUpdateInfo();
       if (mayAsk && isFree && sensor !== 'Face ID') this.login.current?.showSensor();
     } catch {
       this.setState({sensor: undefined});

@@ -2,15 +2,13 @@ import {act, fireEvent, render, screen, within} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {ModalOptions, OpenModal} from '../../../core/overlays/modalOptions';
 import {Navigation} from '../../../platform/navigation';
+import {secureStore} from '../../../platform/secureStore';
 import {fakeServer} from '../../../server/testing/fakeServer';
 import {GlobalStore} from '../../../store/GlobalStore';
-import {KeyStoreUtils} from '../../../store/KeyStoreUtils';
 import {FingerPrintEnable} from './FingerPrintEnable';
 
 jest.mock('../../../platform/http');
-jest.mock('../../../store/KeyStoreUtils', () => ({
-  KeyStoreUtils: {get: jest.fn(), set: jest.fn(), remove: jest.fn()},
-}));
+jest.mock('../../../platform/secureStore');
 
 const overlays = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
 const lastOverlay = () => overlays.mock.lastCall?.[0].passProps;
@@ -19,7 +17,7 @@ const control = () => screen.getByRole<HTMLInputElement>('switch');
 
 /** An empty item counts as none. */
 const open = async (kept: string) => {
-  jest.mocked(KeyStoreUtils.get).mockResolvedValue(kept);
+  await secureStore.set('username', kept);
   render(
     <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
       <FingerPrintEnable />
@@ -39,11 +37,12 @@ beforeEach(() => {
 test('credentials that could not be removed leave the switch on', async () => {
   await open('something');
   expect(control().checked).toBe(true);
-  jest.mocked(KeyStoreUtils.remove).mockRejectedValue(new Error('locked'));
+  const remove = jest.spyOn(secureStore, 'remove').mockRejectedValue(new Error('locked'));
   fireEvent.click(control());
   await settle();
   expect(control().checked).toBe(true);
   expect(lastOverlay()).toMatchObject({type: 'error'});
+  remove.mockRestore();
 });
 
 test('nothing is kept when the sheet has gone before the bank has answered', async () => {
@@ -60,6 +59,6 @@ test('nothing is kept when the sheet has gone before the bank has answered', asy
   onClose?.();
   answer();
   await settle();
-  expect(KeyStoreUtils.set).not.toHaveBeenCalled();
+  expect(await secureStore.get('username')).toBe('');
   expect(control().checked).toBe(false);
 });

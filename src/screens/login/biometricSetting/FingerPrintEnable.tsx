@@ -8,7 +8,7 @@ import {carryOut} from '../../../core/carryOut';
 import {
   disableFingerPrint,
   enableFingerPrint,
-  getUsernameAndPassword,
+  findBiometricUsername,
 } from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';
@@ -21,7 +21,6 @@ import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {succeeds} from '../../../util/succeeds';
 import {PasswordCheck} from './PasswordCheck';
 
 interface State {
@@ -76,7 +75,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
   }
 
   private async findOut(): Promise<void> {
-    const isOn = await succeeds(getUsernameAndPassword());
+    const isOn = (await findBiometricUsername()) !== undefined;
     try {
       const {type: sensor} = await getBiometricInfo();
       this.setState({isOn, sensor});

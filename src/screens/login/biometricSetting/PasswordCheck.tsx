@@ -4,6 +4,8 @@ import {PasswordField} from '../../../components/login/PasswordField';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
+import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
+import {ServiceError} from '../../../server/ServiceError';
 import {Icons} from '../../../theme/Icons';
 
 interface PasswordCheckProps {
@@ -18,7 +20,10 @@ export const PasswordCheck = ({username, sheet, activate}: PasswordCheckProps) =
     first: {password: ''},
     submit: ({password}) => activate(password),
     done: () => sheet.close(),
-    texts: 'exceptions.login',
+    texts: error =>
+      error instanceof ServiceError
+        ? ExceptionMessageResolver.getMessage(error, 'exceptions.login')
+        : (error as Error).message,
     sheet,
   });
   return (

@@ -1,7 +1,9 @@
 import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
+import {ownerPrompt} from '../../../domain/biometrics/sensor';
 import {readPassword, setPassword} from '../../../domain/otp/password';
 import {addNewOtp, readProfiles} from '../../../domain/otp/profiles';
 import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
+import {biometrics} from '../../../platform/biometrics';
 import {cookies} from '../../../platform/cookies';
 import type {HttpRequest} from '../../../platform/http/types';
 import {Navigation, type ScreenLoader} from '../../../platform/navigation';
@@ -55,6 +57,8 @@ const page = {
   onAbandoned: jest.fn(),
 } satisfies LoginPage;
 
+const kept = () => getUsernameAndPassword(ownerPrompt());
+
 const typed = {username: ' \u2068sara\u2069 ', password: ' secret '};
 const logIn = async (flow = new LoginFlow(page)) => {
   await flow.submitPassword(typed, 'usernamePassword');
@@ -69,6 +73,7 @@ const rememberCustomer = (nationalCode: string) =>
 
 beforeEach(async () => {
   jest.restoreAllMocks();
+  jest.spyOn(biometrics, 'authenticate').mockResolvedValue();
   registerHome();
   Object.values(page).forEach(mock => mock.mockClear());
   await storage.clear();
@@ -112,7 +117,7 @@ test('a first login offers the fingerprint, and keeps exactly what the bank has 
   const flow = await logIn();
   expect(flow.state).toMatchObject({step: 'activateBiometric', busy: false});
   await flow.submitActivation(true);
-  expect(await getUsernameAndPassword()).toEqual({username: 'sara', password: ' secret '});
+  expect(await kept()).toEqual({username: 'sara', password: ' secret '});
   expect(page.onLoggedIn).toHaveBeenCalled();
 });
 
@@ -161,9 +166,9 @@ test('who has chosen the finger keeps it, though their first login on somebody e
   await flow.submitActivation(true);
   expect(page.onLoggedIn).not.toHaveBeenCalled();
   bank();
-  await flow.submitBiometric();
+  await flow.submitBiometric((await kept())!);
   expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
-  expect(await getUsernameAndPassword()).toEqual({username: 'sara', password: ' secret '});
+  expect(await kept()).toEqual({username: 'sara', password: ' secret '});
 });
 
 test('a ticket without an answer can be sent again; when the bank refuses that, the login begins anew', async () => {
@@ -242,7 +247,7 @@ test('whoever closes the login before the bank has answered is let in by no late
 
 test.each<[string, (flow: LoginFlow) => Promise<void>]>([
   ['password', flow => flow.submitPassword(typed, 'usernamePassword')],
-  ['finger', flow => flow.submitBiometric()],
+  ['finger', flow => flow.submitBiometric({username: 'sara', password: 'secret'})],
 ])('a login by %s can be given up at every moment: nothing lets anybody in later', async (_, submit) => {
   await enableFingerPrint('sara', 'secret');
   const pause = () => new Promise<void>(resolve => setTimeout(resolve));
@@ -267,9 +272,9 @@ test('credentials that the bank refuses are forgotten, when the finger brought t
   await enableFingerPrint('sara', 'old');
   bank({'login/signin': refuse('invalid_credential_error')});
   const flow = await logIn();
-  expect(await getUsernameAndPassword()).toEqual({username: 'sara', password: 'old'});
+  expect(await kept()).toEqual({username: 'sara', password: 'old'});
   expect(page.onBiometricDisabled).not.toHaveBeenCalled();
-  await flow.submitBiometric();
-  await expect(getUsernameAndPassword()).rejects.toThrow();
+  await flow.submitBiometric({username: 'sara', password: 'old'});
+  expect(await kept()).toBeUndefined();
   expect(page.onBiometricDisabled).toHaveBeenCalledWith(expect.stringContaining('not correct'));
 });

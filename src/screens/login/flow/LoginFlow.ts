@@ -8,7 +8,6 @@ import {
   clearFingerprintIfUsernameChanged,
   disableFingerPrint,
   enableFingerPrint,
-  getUsernameAndPassword,
   type Credentials,
 } from '../../../domain/biometrics/credentials';
 import {isBiometricAvailable} from '../../../domain/biometrics/sensor';
@@ -67,11 +66,8 @@ export class LoginFlow extends SignIn {
     this.run(() => this.logIn({username: cleanUsername(username), password}, type, false));
 
   /** The owner of the phone has been recognised: the credentials that they left here log them in. */
-  readonly submitBiometric = (): Promise<void> =>
-    this.run(async () => {
-      const credentials = await this.whileWanted(getUsernameAndPassword().catch(() => undefined));
-      if (credentials) await this.logIn(credentials, LOGIN_TYPES.USERNAME_PASSWORD, true);
-    });
+  readonly submitBiometric = (credentials: Credentials): Promise<void> =>
+    this.run(() => this.logIn(credentials, LOGIN_TYPES.USERNAME_PASSWORD, true));
 
   /** The customer has decided on the login by fingerprint. */
   readonly submitActivation = (isWanted: boolean): Promise<void> =>
@@ -137,18 +133,12 @@ export class LoginFlow extends SignIn {
   /** Nothing of another customer stays. Answers whether the login by fingerprint is to be offered. */
   private async handPhoneOver(): Promise<boolean> {
     const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
-    if (isOther) await this.resetStoredData();
+    // What the customer has just logged in with is their own: an earlier login may have failed after they chose it.
+    if (isOther) await resetStoredData(SessionManager.getLoginParams()?.cif, this.isBiometric);
     const isFirstLogin = isOther !== false;
     if (!this.credentials || !isFirstLogin || !(await isBiometricAvailable())) return false;
     await disableFingerPrint().catch(() => undefined);
     return true;
-  }
-
-  /** What the customer has just logged in with is their own: an earlier login may have failed after they chose it. */
-  private async resetStoredData(): Promise<void> {
-    const own = this.isBiometric ? await getUsernameAndPassword().catch(() => undefined) : undefined;
-    await resetStoredData(SessionManager.getLoginParams()?.cif);
-    if (own) await enableFingerPrint(own.username, own.password).catch(() => undefined);
   }
 
   private async enter(): Promise<void> {

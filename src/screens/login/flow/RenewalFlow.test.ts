@@ -1,11 +1,11 @@
+import {secureStore} from '../../../platform/secureStore';
 import {fakeServer} from '../../../server/testing/fakeServer';
 import {SessionManager} from '../../../server/SessionManager';
 import {GlobalStore} from '../../../store/GlobalStore';
-import {KeyStoreUtils} from '../../../store/KeyStoreUtils';
-import {RenewalFlow} from './RenewalFlow';
+import {ownsBiometricLogin, RenewalFlow} from './RenewalFlow';
 
 jest.mock('../../../platform/http');
-jest.mock('../../../store/KeyStoreUtils', () => ({KeyStoreUtils: {get: jest.fn()}}));
+jest.mock('../../../platform/secureStore');
 
 beforeEach(() => {
   GlobalStore.reset();
@@ -55,14 +55,10 @@ test('the password alone does not count as a login while the code by SMS is owed
 });
 
 test.each([
-  [' SARA ', 'Sara'],
-  ['bamdad', undefined],
-])('with credentials of "%s" on the phone, the finger logs in %s', async (kept, loggedIn) => {
-  jest
-    .mocked(KeyStoreUtils.get)
-    .mockImplementation(item => Promise.resolve(item === 'username' ? kept : 'secret'));
-  const requests = fakeServer(() => ({headers: {'set-cookie': ['id=new']}}));
-  await new RenewalFlow(jest.fn(), jest.fn()).submitBiometric();
-  const names = requests.map(({body}) => (JSON.parse(body as string) as {username: string}).username);
-  expect(names).toEqual(loggedIn ? [loggedIn] : []);
+  [' SARA ', true],
+  ['bamdad', false],
+  ['', false],
+])('the finger is asked for with credentials of "%s" on the phone: %s', async (kept, isAsked) => {
+  await secureStore.set('username', kept);
+  expect(await ownsBiometricLogin()).toBe(isAsked);
 });

@@ -1,6 +1,10 @@
 import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
 import {SignIn} from '../../../core/signIn/SignIn';
-import {getUsernameAndPassword, isSameUsername} from '../../../domain/biometrics/credentials';
+import {
+  findBiometricUsername,
+  isSameUsername,
+  type Credentials,
+} from '../../../domain/biometrics/credentials';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
@@ -12,12 +16,10 @@ const setTemporary = (value: boolean) => GlobalStore.set({key: KEYS.IS_TEMPORARY
 
 const loggedIn = () => SessionManager.getLoginParams() ?? {};
 
-/** The credentials kept for the login by fingerprint, if they are those of the customer who is logged in. */
-export const getOwnCredentials = async () => {
-  const credentials = await getUsernameAndPassword();
-  if (!isSameUsername(credentials.username, loggedIn().username ?? ''))
-    throw new Error('The credentials on this phone are those of somebody else.');
-  return credentials;
+/** The credentials kept for the login by fingerprint may be those of somebody else. */
+export const ownsBiometricLogin = async (): Promise<boolean> => {
+  const kept = await findBiometricUsername();
+  return kept !== undefined && isSameUsername(kept, loggedIn().username ?? '');
 };
 
 /** The same customer proves once more who they are, since the bank has ended the session. */
@@ -32,11 +34,8 @@ export class RenewalFlow extends SignIn {
   readonly submitPassword = (password: string): Promise<void> =>
     this.run(() => this.renew(password, loggedIn().loginType ?? LOGIN_TYPES.USERNAME_PASSWORD, false));
 
-  readonly submitBiometric = (): Promise<void> =>
-    this.run(async () => {
-      const {password} = await this.whileWanted(getOwnCredentials());
-      await this.renew(password, LOGIN_TYPES.USERNAME_PASSWORD, true);
-    });
+  readonly submitBiometric = ({password}: Credentials): Promise<void> =>
+    this.run(() => this.renew(password, LOGIN_TYPES.USERNAME_PASSWORD, true));
 
   /** Nobody else can log in here: what lies below belongs to the customer who is logged in. */
   private renew(password: string, type: string, isBiometric: boolean): Promise<void> {

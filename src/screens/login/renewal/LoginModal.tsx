@@ -9,6 +9,7 @@ import {TicketStep} from '../../../components/login/TicketStep';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
 import {BaseScreen} from '../../../core/BaseScreen';
 import type {SignInState} from '../../../core/signIn/SignIn';
+import {getUsernameAndPassword, type Credentials} from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
 import {PushNotificationManager} from '../../../domain/notifications/PushNotificationManager';
 import {i18n, textOfCode} from '../../../i18n/i18n';
@@ -20,7 +21,8 @@ import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
-import {getOwnCredentials, RenewalFlow} from '../flow/RenewalFlow';
+import {ownsBiometricLogin, RenewalFlow} from '../flow/RenewalFlow';
+import {tellBiometricDisabled} from '../tellBiometricDisabled';
 import {PasswordForm} from './PasswordForm';
 
 interface State extends SignInState {
@@ -46,7 +48,8 @@ export class LoginModal extends BaseScreen<object, State> {
 
   override componentDidMount() {
     const appState = AppState.addEventListener('change', state => {
-      if (state !== 'active') this.hideSensor();
+      // While the system asks for the face, an iPhone's app is merely "inactive".
+      if (state === 'background') this.hideSensor();
     });
     this.listeners = [this.flow.watch(this.onProgress), () => appState.remove()];
     void this.prepareBiometricLogin();
@@ -82,6 +85,7 @@ export class LoginModal extends BaseScreen<object, State> {
         </SafeAreaViewContainer>
         <FingerprintPopup
           visible={sensorIsOpen}
+          authenticate={getUsernameAndPassword}
           onAuthenticateSuccess={this.onRecognised}
           handlePopupDismissed={this.hideSensor}
         />
@@ -128,16 +132,17 @@ export class LoginModal extends BaseScreen<object, State> {
   private readonly showSensor = () => this.setState({sensorIsOpen: true});
   private readonly hideSensor = () => this.setState({sensorIsOpen: false});
 
-  private readonly onRecognised = () => {
+  private readonly onRecognised = (credentials: Credentials | undefined) => {
     this.hideSensor();
-    void this.flow.submitBiometric();
+    if (credentials) return void this.flow.submitBiometric(credentials);
+    this.setState({sensor: undefined});
+    tellBiometricDisabled();
   };
 
   private async prepareBiometricLogin(): Promise<void> {
     try {
       const {type: sensor} = await getBiometricInfo();
-      await getOwnCredentials();
-      this.setState({sensor, sensorIsOpen: true});
+      if (await ownsBiometricLogin()) this.setState({sensor, sensorIsOpen: true});
     } catch {
       // The password is the way.
     }

@@ -16,6 +16,7 @@ import {getOtpName} from '../../../domain/otp/names';
 import {getPasswordLen, readPassword, setPasswordLenInGlobalStore} from '../../../domain/otp/password';
 import {getUpdateInfo, isForceUpdateAvailable} from '../../../domain/otp/updateInfo';
 import {i18n} from '../../../i18n/i18n';
+import {biometrics} from '../../../platform/biometrics';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {appIsOtp} from '../../../store/build';
@@ -107,6 +108,7 @@ export class Login extends Component<LoginProps, State> {
         </PinEntry>
         <FingerprintPopup
           visible={sensorIsOpen}
+          authenticate={biometrics.authenticate}
           onAuthenticateSuccess={this.onRecognised}
           onAttemptFailure={this.hideSensor}
           handlePopupDismissed={this.hideSensor}

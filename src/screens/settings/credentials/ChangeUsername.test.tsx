@@ -1,7 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {clearUserDataFromGlobalStore} from '../../../store/customerData';
-import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
+import {enableFingerPrint, findBiometricUsername} from '../../../domain/biometrics/credentials';
+import {biometrics} from '../../../platform/biometrics';
 import {Navigation} from '../../../platform/navigation';
 import {fakeServer} from '../../../server/testing/fakeServer';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -11,6 +12,7 @@ import {ChangeUsername} from './ChangeUsername';
 jest.mock('../../../platform/http');
 jest.mock('../../../platform/secureStore');
 
+jest.spyOn(biometrics, 'authenticate').mockResolvedValue();
 const overlays = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
 const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 20)));
 const type = (field: string, value: string) =>
@@ -48,7 +50,7 @@ test('the customer goes by the new name, and logs in without the old credentials
   expect(screen.getByLabelText(AccessibilityLabels.LOADING)).toBeTruthy();
   await answer();
   expect(GlobalStore.get('loginParams')).toEqual({username: 'sara.m', cif: '1'});
-  await expect(getUsernameAndPassword()).rejects.toThrow();
+  expect(await findBiometricUsername()).toBeUndefined();
   expect(overlays.mock.lastCall?.[0].passProps).toMatchObject({
     type: 'success',
     message: expect.stringMatching(/successfully changed\nFingerprint/) as string,
