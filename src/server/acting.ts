@@ -5,6 +5,9 @@ import {ServiceError} from './ServiceError';
 /** Each stands for one act, with the login that it belongs to: after a logout nobody waits for it any more. */
 const acts = new Observable<{underWay: readonly {login?: object}[]}>({underWay: []});
 
+/** Another one whenever an act has begun or ended. */
+export const getActsUnderWay = (): readonly object[] => acts.state.underWay;
+
 /** Something is being changed at the bank. Whoever leaves now doesn't learn what came of it. */
 export const isActing = (): boolean => acts.state.underWay.some(({login}) => login === getCurrentLogin());
 

@@ -1,3 +1,4 @@
+import {askedOnce} from '../../server/askedOnce';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
@@ -15,8 +16,9 @@ const requestBalances = async (): Promise<BalanceEntry[]> => {
 };
 
 /** Asks for fresh balances. They reach everybody who shows some on the topic "balanceList". */
-const refreshBalances = async (): Promise<void> =>
-  publish([OBSERVER_TOPICS.BALANCE_LIST], await requestBalances());
+const refreshBalances = askedOnce(async () =>
+  publish([OBSERVER_TOPICS.BALANCE_LIST], await requestBalances()),
+);
 
 const getDepositListLite = (onFailure?: (error: unknown) => void): void => {
   if (SessionManager.isLogin()) refreshBalances().catch((error: unknown) => onFailure?.(error));

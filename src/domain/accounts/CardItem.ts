@@ -20,12 +20,12 @@ export interface CardItem {
   cif?: string;
   gender?: LoginParams['gender'];
   type?: CardType;
-  /** The deposit that the card draws on. What follows is that deposit's; empty while the deposit isn't known. */
+  /** The deposit that the card draws on. What follows is that deposit's; absent as long as the deposit isn't known. */
   depositNumber?: string;
-  balance?: number | '';
-  balanceCurrency?: string;
-  depositCanBeSource?: boolean;
-  depositCanBeDestination?: boolean;
+  readonly balance?: number;
+  readonly balanceCurrency?: string;
+  readonly depositCanBeSource?: boolean;
+  readonly depositCanBeDestination?: boolean;
   /** "ACTIVE" when payments and transfers may use the card. */
   epaymentStatus?: string;
   /** "ACTIVE" when the second password is a one-time password. */

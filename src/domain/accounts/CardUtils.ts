@@ -7,7 +7,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {isEmpty} from '../../util/texts';
 import {cardSources, getCachedCards, loadCards, type CardSource, type LoadedCards} from './allCards';
-import {patchCaches, patchCards, type BalanceEntry} from './balances';
+import {patchCache, type BalanceEntry} from './balances';
 import {bankOfCard} from './bankOfNumber';
 import {ownCards, savedCards} from './CachedList';
 import {expiryForDisplay} from './cardExpiry';
@@ -133,10 +133,9 @@ export const CardUtils = {
   saveSortedCardItems: (pans: string[]): void => saveOrder('sortedCards', pans),
   removeSortCardItems: (): void => removeOrder('sortedCards'),
 
-  /** Gives the records and the caches their fresh balances. */
+  /** Gives the deposits their fresh balances: the cards find them there. */
   updateCardListWithNewBalanceList: (cards: CardItem[], balances: readonly BalanceEntry[]): CardItem[] => {
-    patchCaches(balances);
-    patchCards(cards, balances);
+    patchCache(balances);
     return cards;
   },
 

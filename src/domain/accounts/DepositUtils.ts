@@ -2,7 +2,7 @@ import {Services} from '../../server/Services';
 import type {DepositStatus} from '../../server/services/deposits';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {patchCaches, patchDeposits, type BalanceEntry} from './balances';
+import {patchCache, patchDeposits, type BalanceEntry} from './balances';
 import {BanksInfo, type BankInfo} from './BanksInfo';
 import {deposits, type CachedList} from './CachedList';
 import type {DepositItem} from './DepositItem';
@@ -65,12 +65,12 @@ export const DepositUtils = {
   saveSortedDepositItems: (depositNumbers: string[]): void => saveOrder('sortedDeposits', depositNumbers),
   removeSortDepositItems: (): void => removeOrder('sortedDeposits'),
 
-  /** Gives the records and the caches their fresh balances. */
+  /** Gives the records and the cache their fresh balances. */
   updateDepositListWithNewBalanceList: (
     items: DepositItem[],
     balances: readonly BalanceEntry[],
   ): DepositItem[] => {
-    patchCaches(balances);
+    patchCache(balances);
     patchDeposits(items, balances);
     return items;
   },

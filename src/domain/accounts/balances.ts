@@ -1,7 +1,6 @@
 import type {DepositBalance} from '../../server/services/deposits';
 import {number, record, text} from '../../util/readers';
-import {deposits, ownCards} from './CachedList';
-import type {CardItem} from './CardItem';
+import {deposits} from './CachedList';
 import type {DepositItem} from './DepositItem';
 
 /** The fresh balance of one deposit. What the bank doesn't tell isn't known. */
@@ -35,19 +34,12 @@ export const toBalanceEntry = (deposit: unknown): BalanceEntry | undefined => {
   );
 };
 
-/** Every card on a deposit has the deposit's balance. */
-export const patchCards = (cards: readonly CardItem[], balances: readonly BalanceEntry[]): void => {
-  for (const {depositNumber, balance} of balances)
-    for (const card of cards) if (card.depositNumber === depositNumber) card.balance = balance;
-};
-
 export const patchDeposits = (items: readonly DepositItem[], balances: readonly BalanceEntry[]): void => {
   for (const {depositNumber, balance, total} of balances)
     for (const item of items) if (item.depositNumber === depositNumber) Object.assign(item, {balance, total});
 };
 
-export const patchCaches = (balances: readonly BalanceEntry[]): void => {
-  patchCards(ownCards.state.data, balances);
+export const patchCache = (balances: readonly BalanceEntry[]): void => {
   patchDeposits(deposits.state.data, balances);
   if (deposits.state.initialized) deposits.change({balancesOf: new Date()});
 };

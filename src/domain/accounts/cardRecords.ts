@@ -31,9 +31,9 @@ const readSavedCard = record<SavedCard>(
   {ownerName: text, nickName: text, expireYear: text, expireMonth: text},
 );
 
-/** An own card together with what is known of its deposit at this moment. */
+/** Its deposit may be known later than the card, or change: what it tells is looked up at each reading. */
 const toOwnCardItem = ({card, customer}: OwnCard): CardItem => {
-  const deposit = DepositUtils.getDepositObjectByDepositNumber(card.depositNumber);
+  const findDeposit = () => DepositUtils.getDepositObjectByDepositNumber(card.depositNumber);
   const expiry = toCardExpiry(card.expirationDate);
   const revivalExpiry = toCardExpiry(card.revivalExpireDate);
   const login = SessionManager.getLoginParams();
@@ -49,10 +49,18 @@ const toOwnCardItem = ({card, customer}: OwnCard): CardItem => {
     expireYear: expiry.year,
     expireMonth: expiry.month,
     depositNumber: card.depositNumber,
-    balance: deposit?.balance ?? '',
-    balanceCurrency: deposit?.balanceCurrency ?? '',
-    depositCanBeSource: deposit?.canBeSource,
-    depositCanBeDestination: deposit?.canBeDestination,
+    get balance() {
+      return findDeposit()?.balance;
+    },
+    get balanceCurrency() {
+      return findDeposit()?.balanceCurrency;
+    },
+    get depositCanBeSource() {
+      return findDeposit()?.canBeSource;
+    },
+    get depositCanBeDestination() {
+      return findDeposit()?.canBeDestination;
+    },
     epaymentStatus: card.EPaymentInformation?.EPaymentStatus,
     secondOtpStatus: card.EPaymentInformation?.secondOtpStatus,
     otpCardStatus: card.otpCardStatus,

@@ -1,4 +1,4 @@
-import {getCurrentLogin} from '../../server/currentLogin';
+import {askedOnce} from '../../server/askedOnce';
 import {requireAnswer, unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
@@ -32,23 +32,18 @@ const loadAll = async (): Promise<DepositItem[]> => {
   return items;
 };
 
-/** What one customer has asked for is never answered to the next. */
-let underWay: {login?: object; deposits: Promise<DepositItem[]>} | undefined;
-
-/** The customer's deposits, from the cache where it has them. */
-export const knownDeposits = async (): Promise<DepositItem[]> => {
-  const {data, initialized, error} = deposits.state;
-  if (initialized && !error) return data;
-  const login = getCurrentLogin();
-  if (!underWay || underWay.login !== login)
-    underWay = {login, deposits: loadDeposits({}, true).finally(() => (underWay = undefined))};
-  return underWay.deposits;
-};
-
 /** Only the whole list is cached and told to others. */
 export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promise<DepositItem[]> => {
   if (!SessionManager.isLogin()) throw unknownError();
   if (cache && Object.keys(filter).length === 0) return loadAll();
   const {data} = await Services.depositList(filter);
   return toItems(data.depositList);
+};
+
+const loadOnce = askedOnce(() => loadDeposits({}, true));
+
+/** The customer's deposits, from the cache where it has them. */
+export const knownDeposits = async (): Promise<DepositItem[]> => {
+  const {data, initialized, error} = deposits.state;
+  return initialized && !error ? data : loadOnce();
 };

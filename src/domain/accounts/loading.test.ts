@@ -7,6 +7,7 @@ import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
 import {subscribe} from '../../store/observer';
+import {getDestinationFault} from '../transfers/destinations';
 import {AccountUtils} from './AccountUtils';
 import {BalanceUtils} from './BalanceUtils';
 import type {CardItem} from './CardItem';
@@ -86,7 +87,7 @@ test('cards show their deposits’ balances, and each later one', async () => {
     ['9', undefined],
     ['1', 10],
     ['2', 10],
-    ['3', ''],
+    ['3', undefined],
   ]);
   expect(getFirstOwnCardNumber()).toBe('1');
 
@@ -96,8 +97,43 @@ test('cards show their deposits’ balances, and each later one', async () => {
   BalanceUtils.getDepositListLite();
   await settle();
   listener.unsubscribe();
-  expect(cards.map(({balance}) => balance)).toEqual([undefined, 70, 70, '']);
+  expect(cards.map(({balance}) => balance)).toEqual([undefined, 70, 70, undefined]);
   expect(DepositUtils.getDepositsFromCache().data[0]).toMatchObject({balance: 70, total: 75});
+});
+
+test('a card learns of its deposit whenever that is known; until then nobody says what it may not do', async () => {
+  answers({
+    'card/list': [{cards: [card('1')]}],
+    'deposit/list': [undefined, {depositList: [{...deposit('d1'), canBeDestination: false}]}],
+  });
+  AccountUtils.loadDepositsAndCardsFromServer();
+  await settle();
+  const [own] = CardUtils.getAfterLoginCardsFromCache('user').data;
+  expect(own).toMatchObject({balance: undefined, depositCanBeDestination: undefined});
+  expect(getDestinationFault('CARD', '1', 'IRR')).toBeUndefined();
+
+  await loadDeposits({}, true);
+  expect(own).toMatchObject({balance: 10, balanceCurrency: 'IRR', depositCanBeDestination: false});
+  expect(getDestinationFault('CARD', '1', 'IRR')).toBe('transfer.validation.cardCanNotBeDestination');
+});
+
+test('balances are asked for once by all who want them now, and anew after something has changed', async () => {
+  const [before, after] = [later(), later()];
+  const requests = answers({
+    'deposit/list/lite': [before.answer, after.answer],
+    'deposit/nickname': [{}],
+  });
+  const refreshes = [BalanceUtils.refreshBalances(), BalanceUtils.refreshBalances()];
+  const balanceRequests = () => requests.filter(({url}) => url === 'deposit/list/lite');
+  await settle();
+  expect(balanceRequests()).toHaveLength(1);
+  await DepositUtils.updateDepositNickname({depositNumber: 'd1'}, 'rent');
+  refreshes.push(BalanceUtils.refreshBalances());
+  await settle();
+  expect(balanceRequests()).toHaveLength(2);
+  before.arrive({});
+  after.arrive({});
+  await Promise.all(refreshes);
 });
 
 test('of two loads at once the later one counts, whichever answer comes last', async () => {

@@ -14,11 +14,10 @@ const faultOfDeposit = (depositNumber: string, currency: string): TextKey | unde
 const faultOfCard = (pan: string, currency: string): TextKey | undefined => {
   const own = CardUtils.getCardItemByPan(pan, CardUtils.getAfterLoginCardsFromCache('user').data);
   if (!own) return undefined;
-  // A card knows from its deposit what it may do.
-  const areDepositsKnown = DepositUtils.getDepositsFromCache().data.length > 0;
-  if (own.type !== 'DEBIT' || (areDepositsKnown && !own.depositCanBeDestination))
+  if (own.type !== 'DEBIT' || own.depositCanBeDestination === false)
     return 'transfer.validation.cardCanNotBeDestination';
-  return areDepositsKnown && own.balanceCurrency !== currency
+  // Of a card whose deposit isn't known, only the bank knows.
+  return own.balanceCurrency && own.balanceCurrency !== currency
     ? 'transfer.validation.destinationCardCurrencyIsNotValid'
     : undefined;
 };

@@ -10,26 +10,21 @@ import {i18n} from '../../i18n/i18n';
 import {OBSERVER_TOPICS} from '../../store/observer';
 import {AccountManagement} from './AccountManagement';
 import {CardDetails} from './CardDetails';
-import {completeCards, missingDepositsError} from './cardsAndDeposits';
+import {missingDepositsError} from './cardsAndDeposits';
 
 /** The customer's cards, those of others that they have saved among them. */
 export class CardManagement extends AccountManagement<CardItem> {
   readonly slider = createRef<CardSlider>();
 
   override componentDidMount() {
-    this.subscribe([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], () => {
-      completeCards(this.accounts.state.data ?? []);
-      this.forceUpdate();
-    });
+    this.subscribe([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], () => this.forceUpdate());
     super.componentDidMount();
   }
 
   protected async request() {
     if (DepositUtils.getDepositsFromCache().error) await loadDeposits({}, true).catch(() => undefined);
     else this.refreshBalances();
-    const {data} = await loadCards();
-    completeCards(data);
-    return data;
+    return (await loadCards()).data;
   }
 
   protected takeBalances(cards: CardItem[], balances: readonly BalanceEntry[]) {

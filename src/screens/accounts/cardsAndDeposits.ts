@@ -7,18 +7,6 @@ import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 const lacksDeposit = (card: CardItem): boolean => CardUtils.cardItemHasCif(card) && !card.balanceCurrency;
 
-/** Gives cards that came before their deposits what only those tell, the balance above all. */
-export const completeCards = (cards: readonly CardItem[]): void => {
-  for (const card of cards.filter(lacksDeposit)) {
-    const deposit = DepositUtils.getDepositObjectByDepositNumber(card.depositNumber);
-    if (!deposit) continue;
-    card.balance = deposit.balance;
-    card.balanceCurrency = deposit.balanceCurrency;
-    card.depositCanBeSource = deposit.canBeSource;
-    card.depositCanBeDestination = deposit.canBeDestination;
-  }
-};
-
 /** How old the balances are that couldn't be refreshed. */
 export const describeOldBalances = (): string => {
   const time = DepositUtils.getDepositsFromCache().balancesOf ?? new Date();
