@@ -1,4 +1,5 @@
 import {expect, test as base, type Page} from '@playwright/test';
+import {existsSync} from 'node:fs';
 import path from 'node:path';
 import type {SandboxOrders} from '../bank/sandbox';
 import {startBank, type RunningBank} from '../bank/server';
@@ -48,7 +49,8 @@ export const test = base.extend<Fixtures>({
       if (language) await speak(page, language);
       bank.serve(app.startsWith('sepidar') ? 'sepidar' : 'narvan');
       const folder = path.resolve(__dirname, '../dist', app, 'web');
-      const host = hosts.get(app) ?? (await startWebHost({folder, bankAddress: bank.address}));
+      if (!existsSync(folder)) throw new Error(`"${app}" isn't built: npx tsx tools/bundleAll.ts ${app}`);
+      const host = hosts.get(app) ?? (await startWebHost({app: folder, bankAddress: bank.address}));
       hosts.set(app, host);
       await page.goto(host.address);
     });

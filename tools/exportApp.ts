@@ -38,10 +38,8 @@ const beginWithLogo = (folder: string) => {
 };
 
 /** The map computes its shapes beside the page, in code that stands in a file of its own. */
-const addMapWorker = (folder: string) => {
-  const name = 'maplibre-gl-worker.mjs';
-  copyFileSync(path.join(root, 'node_modules/maplibre-gl/dist', name), path.join(folder, name));
-};
+export const MAP_WORKER = 'maplibre-gl-worker.mjs';
+export const MAP_WORKER_FILE = path.join(root, 'node_modules/maplibre-gl/dist', MAP_WORKER);
 
 /** The one file of code in an app that was exported for Android. */
 export const scriptIn = (folder: string): string => {
@@ -93,7 +91,7 @@ export const exportApp = async ({
   if (platform === 'web') {
     sharpenPictures(folder);
     beginWithLogo(folder);
-    addMapWorker(folder);
+    copyFileSync(MAP_WORKER_FILE, path.join(folder, MAP_WORKER));
   }
   return folder;
 };

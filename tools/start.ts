@@ -4,6 +4,7 @@ import {demoBills} from '../bank/data/demoBills';
 import {demoNote} from '../bank/data/note';
 import {isOwnBank} from '../bank/data/ownBanks';
 import {startBank} from '../bank/server';
+import {startDevServer} from './devServer';
 import {buildNames, exportApp} from './exportApp';
 import {startWebHost, type WebHost, type WebHostOptions} from './webHost';
 
@@ -21,13 +22,15 @@ const startOnFreePort = async (options: WebHostOptions, port: number): Promise<W
 };
 
 const main = async () => {
-  const build = process.argv[2] ?? 'narvan';
+  const args = process.argv.slice(2);
+  const isDev = args.includes('--dev');
+  const build = args.find(arg => arg !== '--dev') ?? 'narvan';
   if (!isOwnBank(build))
     throw new Error(`The sandbox bank has no codes for "${build}": see bank/data/ownBanks.ts.`);
   console.log(`Building ${build} …`);
-  const folder = await exportApp({build, platform: 'web'});
+  const app = isDev ? await startDevServer(build) : await exportApp({build, platform: 'web'});
   const bank = await startBank({note: demoNote, build, onMisfit: console.warn});
-  const host = await startOnFreePort({folder, bankAddress: bank.address}, PORT);
+  const host = await startOnFreePort({app, bankAddress: bank.address}, PORT);
   console.log(`
   The app:          ${host.address}
   The sandbox bank: ${bank.address}
@@ -43,7 +46,8 @@ ${demoBills.map(({about, billId, payId}) => `    ${billId} / ${payId}  (${about}
   Digital cheques in every state: ${bank.address}/sandbox/digitalCheques
   The next code of bamdad's device: ${bank.address}/sandbox/otpToken/bamdad
 
-  Other builds: npm start -- ${buildNames()
+  ${isDev ? 'A change shows as soon as its file is saved; the bank keeps its memory.' : 'After a change, start it again; npm run dev shows each change at once.'}
+  Other builds: npm ${isDev ? 'run dev' : 'start'} -- ${buildNames()
     .filter(name => name !== build)
     .join(' | ')}
   Ctrl+C stops everything.

@@ -2,6 +2,7 @@ import express from 'express';
 import {createProxyMiddleware} from 'http-proxy-middleware';
 import type {AddressInfo} from 'node:net';
 import path from 'node:path';
+import {MAP_WORKER, MAP_WORKER_FILE} from './exportApp';
 
 export interface WebHost {
   address: string;
@@ -9,8 +10,8 @@ export interface WebHost {
 }
 
 export interface WebHostOptions {
-  /** The exported app. */
-  folder: string;
+  /** The folder of an exported app, or the address of a development server. */
+  app: string;
   /** The only server that requests are passed on to. */
   bankAddress: string;
   /** A free one when absent. */
@@ -21,7 +22,7 @@ export interface WebHostOptions {
  * Serves the app to a browser and passes its requests on to the bank. A page can neither set "Cookie" nor read
  * "Set-Cookie", the headers that carry the bank's session, so between page and host they go by other names.
  */
-export const startWebHost = async ({folder, bankAddress, port = 0}: WebHostOptions): Promise<WebHost> => {
+export const startWebHost = async ({app, bankAddress, port = 0}: WebHostOptions): Promise<WebHost> => {
   const host = express();
   host.use(
     '/bank',
@@ -44,8 +45,13 @@ export const startWebHost = async ({folder, bankAddress, port = 0}: WebHostOptio
       },
     }),
   );
-  host.use(express.static(folder));
-  host.get('/{*page}', (_request, response) => response.sendFile(path.join(folder, 'index.html')));
+  if (app.startsWith('http:')) {
+    host.use(`/${MAP_WORKER}`, express.static(MAP_WORKER_FILE));
+    host.use(createProxyMiddleware({target: app, ws: true}));
+  } else {
+    host.use(express.static(app));
+    host.get('/{*page}', (_request, response) => response.sendFile(path.join(app, 'index.html')));
+  }
 
   const server = host.listen(port, '127.0.0.1');
   await new Promise<void>((resolve, reject) => server.once('listening', resolve).once('error', reject));

@@ -1,3 +1,4 @@
+import type {MenuPermissions} from '../../src/domain/permissions/MenuPermissions';
 import type {AppConfig, MenuItem, ServerConfig} from '../../src/server/services/configuration';
 import type {Request} from 'express';
 import type {Bank} from '../Bank';
@@ -15,8 +16,12 @@ import {WIDGET_STORE_CLIENT} from './widgets';
 
 const DEBT = transferReasons[0]!;
 
-const item = (name: string, icon: string, fa_ir: string, en_us: string, flowId = '') =>
+const entry = (name: string, icon: string, fa_ir: string, en_us: string, flowId = '') =>
   ({name, icon, title: {fa_ir, en_us}, flowId, urlId: ''}) satisfies MenuItem;
+
+/** The app shows no entry whose name is missing in its table of permissions. */
+const item = (name: keyof typeof MenuPermissions, icon: string, fa_ir: string, en_us: string) =>
+  entry(name, icon, fa_ir, en_us);
 
 const transfer = item('TransferAmountScreen', 'transfer', 'انتقال وجه', 'Transfer');
 const topUp = item('TopUpInputScreen', 'topUp', 'خرید شارژ', 'Top-up');
@@ -33,7 +38,7 @@ const savedCards = item('CardManagement', 'card', 'کارت‌های ذخیره�
 /** An entry that begins one of the bank's processes. */
 const process = (flowId: string, icon: string) => {
   const {title} = processes.find(({id}) => id === flowId)!;
-  return item(flowId, icon, title.fa_ir, title.en_us, flowId);
+  return entry(flowId, icon, title.fa_ir, title.en_us, flowId);
 };
 
 const LoginMenus = [

@@ -27,7 +27,7 @@ const main = async () => {
   const hosts: Awaited<ReturnType<typeof startWebHost>>[] = [];
   const serve = async (entry?: string) => {
     const folder = await exportApp({build: 'narvan', platform: 'web', entry});
-    const host = await startWebHost({folder, bankAddress: bank.address});
+    const host = await startWebHost({app: folder, bankAddress: bank.address});
     hosts.push(host);
     return host.address;
   };
