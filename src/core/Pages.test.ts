@@ -69,6 +69,15 @@ test('a page that brings nothing new is the last, though the bank counts more ro
   expect(requests).toHaveLength(2);
 });
 
+test('a search with a button asks again, also for what is shown', async () => {
+  const pages = await open();
+  pages.search();
+  expect(pages.state.loading).toBe('first');
+  await settle();
+  await last().answer({rows: ['new'], total: 1});
+  expect(pages.state.rows).toEqual(['new']);
+});
+
 test('a row that has changed stays so when the list was being refreshed meanwhile', async () => {
   const pages = await open();
   pages.refresh();

@@ -102,6 +102,12 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     this.pause = setTimeout(() => void this.fetch('first'), pause);
   };
 
+  /** The same for a button: whoever presses it again wants to know whether there is something new. */
+  readonly search = (change: Partial<Query> = {}): void => {
+    this.answered = undefined;
+    this.ask(change);
+  };
+
   /** Forgets a question that has no answer yet. */
   readonly takeBack = (): void => {
     if (this.state.loading === 'first') this.ask(this.answered ?? this.firstQuery);

@@ -1,3 +1,4 @@
+import {isRtl} from '../store/screenInView';
 import {convertNumbersToEnglish} from './digits';
 
 type OptionalText = string | null | undefined;
@@ -13,6 +14,9 @@ export const capitalizeFirstLetter = (text: string): string => text.charAt(0).to
 
 export const summarizeText = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length)}...` : text;
+
+/** Several texts as one, with the comma of the customer's language. */
+export const joinTexts = (texts: readonly string[]): string => texts.join(isRtl() ? '، ' : ', ');
 
 /** Without the marks that come along with a copied text: they tell which way it runs, and nobody sees them. */
 export const withoutMarks = (text: string): string =>

@@ -1,5 +1,5 @@
 import {useRef, type ReactNode} from 'react';
-import {useForm, type Faults} from '../../core/Form';
+import {useForm, type Faults, type FormField} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import {DATE_PICKER} from '../../store/constants/inputs';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -13,6 +13,8 @@ interface Picker {
   focus(): void;
   /** Until another value is chosen. */
   setFault(fault?: string): void;
+  /** Called when its value may have changed. */
+  onChange?: () => void;
 }
 
 /** What a list is narrowed down by; a field that was left empty has no value. */
@@ -45,19 +47,35 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
     },
     done: typed => onSearch(read(typed)),
   });
+  /** A fault may depend on several fields: it goes when any of them puts it right. */
+  const recheck = () => {
+    const {values, faults} = form.state;
+    const found: Faults<Filter<Name>> = check?.(read(values)) ?? {};
+    const changed = names.filter(name => faults[name] && faults[name] !== found[name]);
+    if (changed.length === 0) return;
+    form.change({faults: {...faults, ...Object.fromEntries(changed.map(name => [name, found[name]]))}});
+    for (const name of changed) pickers.current.get(name)?.setFault(found[name]);
+  };
   return {
     form,
-    text: form.field as (name: Name) => ReturnType<typeof form.field>,
+    text: (name: Name) => {
+      const field = (form.field as (name: Name) => FormField)(name);
+      const onChangeText = (typed: string) => {
+        field.onChangeText(typed);
+        recheck();
+      };
+      return {...field, onChangeText};
+    },
     picker: (name: Name) => ({
       defaultValue: inUse[name],
       ref: (picker: Picker | null) => {
-        if (picker) pickers.current.set(name, picker);
-        else pickers.current.delete(name);
+        if (picker) {
+          picker.onChange = recheck;
+          pickers.current.set(name, picker);
+        } else pickers.current.delete(name);
         form.marks(name).ref(picker);
       },
     }),
-    /** What was wrong with the choice has been put right in another field. */
-    unmark: (name: Name) => pickers.current.get(name)?.setFault(undefined),
     /** All fields, or some. */
     clear: (cleared: readonly Name[] = names) => {
       const empty = Object.fromEntries(cleared.map(name => [name, '']));

@@ -26,6 +26,8 @@ export interface PageListProps<Row, Query extends object> extends Pick<
   texts?: SectionKey;
   /** What the bank is asked with is used up: it is asked again only when it hasn't answered. */
   isAskedOnce?: boolean;
+  /** Of the rows that are there, those that the customer looks for; the same function until that changes. */
+  isFound?: (row: Row) => boolean;
 }
 
 /**
@@ -39,6 +41,7 @@ export const PageList = <Row, Query extends object>({
   emptyImage,
   texts,
   isAskedOnce = false,
+  isFound,
   ListHeaderComponent,
   ...list
 }: PageListProps<Row, Query>) => {
@@ -51,6 +54,7 @@ export const PageList = <Row, Query extends object>({
 
   const mayRetry = !isAskedOnce || (failed?.error instanceof ServiceError && failed.error.isUnanswered);
   const retry = failed && mayRetry ? pages.retry : undefined;
+  const askAgain = emptyText === '' || isAskedOnce || rows.length > 0 ? undefined : () => pages.search();
   const reason = failed && ExceptionMessageResolver.getMessage(failed.error, texts);
   const failure = failed && (
     <ErrorMessage
@@ -63,12 +67,12 @@ export const PageList = <Row, Query extends object>({
   return (
     <CustomList<Row>
       {...list}
-      data={rows}
+      data={isFound ? rows.filter(isFound) : rows}
       loading={loading === 'first'}
       hasError={failed !== undefined}
       emptyMessage={reason ?? emptyText}
       emptyMessageImage={emptyImage}
-      onTrayAgainPress={retry}
+      onTrayAgainPress={failed ? retry : askAgain}
       keyExtractor={pages.keyOf}
       renderItem={renderItem}
       // Rows are as high as their content.

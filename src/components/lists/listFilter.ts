@@ -16,7 +16,7 @@ export const filterOf = <Row, Filter extends object>(pages: Pages<Row, Filter>) 
   isModal: true,
   passProps: {
     filterObject: pages.state.query,
-    onPassFilterData: (filter: Partial<Filter>) => pages.ask(filter),
+    onPassFilterData: (filter: Partial<Filter>) => pages.search(filter),
   },
 });
 

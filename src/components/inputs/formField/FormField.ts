@@ -19,6 +19,13 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
 
   private input: Focusable | null = null;
 
+  /** Set by the form that holds the field: its value may have changed. */
+  onChange?: () => void;
+
+  override componentDidUpdate(_: Props, before: State) {
+    if (before !== this.state) this.onChange?.();
+  }
+
   abstract getValue(): Answer;
 
   focus = (): void => this.input?.focus();

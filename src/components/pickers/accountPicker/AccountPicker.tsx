@@ -75,6 +75,13 @@ export abstract class AccountPicker<
     this.accounts.forget();
   }
 
+  /** Set by the form that holds the field. */
+  onChange?: () => void;
+
+  override componentDidUpdate(_: Props, {value}: State) {
+    if (value !== this.state.value) this.onChange?.();
+  }
+
   getValue = () => ({value: this.state.value});
 
   /** What a form finds wrong with the choice, until another is made. */

@@ -1,11 +1,9 @@
 import type {BpmsEnumOption} from '../../../server/services/bpmsForms';
+import {joinTexts} from '../../../util/texts';
 
 /** The chosen options in the bank's words, not by their names. */
 export const describeOptions = (
   names: string | readonly string[] | null | undefined,
   options: readonly BpmsEnumOption[] | null | undefined,
 ): string =>
-  [names ?? []]
-    .flat()
-    .map(name => options?.find(option => option.name === name)?.value ?? name)
-    .join('، ');
+  joinTexts([names ?? []].flat().map(name => options?.find(option => option.name === name)?.value ?? name));

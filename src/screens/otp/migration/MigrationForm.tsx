@@ -11,7 +11,6 @@ import {getOtpName} from '../../../domain/otp/names';
 import {titleOf} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
-import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {CustomerImages} from '../../../theme/CustomerImages';
@@ -19,6 +18,7 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
+import {joinTexts} from '../../../util/texts';
 import {BankHeader} from '../lock/BankHeader';
 import {NothingTakenOver, takeOver, type Owner} from './takeOver';
 
@@ -30,7 +30,7 @@ const showNothingTakenOver = () =>
   });
 
 const tellRefused = (refused: EarlierOtp[]) => {
-  const titles = refused.map(({otpType}) => titleOf(otpType)).join(isRtl() ? '، ' : ', ');
+  const titles = joinTexts(refused.map(({otpType}) => titleOf(otpType)));
   showWarning('', replacePlaceholders(i18n('otp.migrationScreen.activateTheseAgain'), titles), {
     timeout: 10_000,
   });

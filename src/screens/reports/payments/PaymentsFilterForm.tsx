@@ -35,7 +35,7 @@ export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: Filt
   return (
     <FilterScreen filter={filter}>
       <CardPicker {...filter.picker('cardPan')} />
-      <DepositPicker {...filter.picker('depositNumber')} onSelectItem={() => filter.unmark('cardPan')} />
+      <DepositPicker {...filter.picker('depositNumber')} />
       <CustomEnumSingleSelect
         {...filter.picker('paymentType')}
         title={i18n('transferReport.paymentType')}

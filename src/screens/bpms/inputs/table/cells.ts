@@ -11,6 +11,7 @@ import {BPMS} from '../../../../store/constants/bpms';
 import {formatAmountWithCurrency} from '../../../../util/amounts';
 import {Formats, toLocaleDate} from '../../../../util/dateFormats';
 import {resolveDay} from '../../../../util/dates';
+import {joinTexts} from '../../../../util/texts';
 import {isOn} from '../../../../components/pickers/objectPicker/definitions';
 import {currencyOf} from '../../currencyOf';
 import {describeOptions} from '../describeOptions';
@@ -32,7 +33,7 @@ export const describeCell = ({value, titleValue}: BpmsTableCell, column?: BpmsPa
   const {valueType: kind, definitionValues} = column?.value ?? {};
   if (kind === 'ENUM_SINGLE_SELECT' || kind === 'ENUM_MULTI_SELECT')
     return describeOptions(value, definitionValues);
-  if (Array.isArray(value)) return value.join('، ');
+  if (Array.isArray(value)) return joinTexts(value);
   if (kind === 'PASSWORD') return HIDDEN;
   if (kind === 'BOOLEAN') return i18n(isOn(value) ? 'general.yes' : 'general.no');
   if (kind === 'DATE') return toLocaleDate(resolveDay(value), Formats.simpleDate2);
