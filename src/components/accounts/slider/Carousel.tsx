@@ -17,11 +17,15 @@ interface CarouselProps {
   onRest: () => void;
 }
 
+/** So many items on either side of the middle are drawn. A fling passes no more of them before the next are there. */
+const DRAWN_AROUND = 4;
+
 /** So long after its last movement the list rests, in milliseconds. */
 const REST_DELAY = 60;
 
 /** Shows one item in the middle and the edges of its neighbours. */
-export class Carousel extends Component<CarouselProps> {
+export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
+  override state = {drawnAround: this.props.startPlace};
   /** The item in the middle, also while a finger moves the list. */
   place = this.props.startPlace;
   private restPlace = this.place;
@@ -45,6 +49,7 @@ export class Carousel extends Component<CarouselProps> {
     const last = this.props.items.length - 1;
     if (this.restPlace <= last) return;
     this.restPlace = this.place = last;
+    this.setState({drawnAround: last});
     this.scrollTo(last, false);
   }
 
@@ -62,6 +67,7 @@ export class Carousel extends Component<CarouselProps> {
 
   override render() {
     const {items, startPlace, onLayout} = this.props;
+    const {drawnAround} = this.state;
     return (
       // Places run from left to right; inside each, the language's direction holds again.
       <Directed rtl={false} style={SliderStyles.carouselContainer}>
@@ -88,7 +94,9 @@ export class Carousel extends Component<CarouselProps> {
               onFocus={() => this.scrollTo(place)}
             >
               <Directed rtl={isRtl()} style={styles.item}>
-                <Later now={place === startPlace}>{item}</Later>
+                {Math.abs(place - drawnAround) <= DRAWN_AROUND && (
+                  <Later now={place === startPlace || place === drawnAround}>{item}</Later>
+                )}
               </Directed>
             </View>
           ))}
@@ -111,6 +119,7 @@ export class Carousel extends Component<CarouselProps> {
   private pass(place: number): void {
     if (place === this.place) return;
     this.place = place;
+    this.setState({drawnAround: place});
     this.props.onPass();
   }
 
