@@ -12,6 +12,7 @@ beforeEach(() =>
         'exceptions.general_unknown': 'unknown',
         'exceptions.login.limit_error': 'limit at login',
         'exceptions.outcomeUnknown': 'nobody knows',
+        'exceptions.signup.outcomeUnknown': 'try to log in',
         'exceptions.card_issuer_not_response': 'check the card',
         'transfer.exceptions.issuer_error.closed': 'closed issuer',
       },
@@ -41,7 +42,13 @@ test.each<[string, unknown, Prefix, string]>([
     'closed issuer',
   ],
   ['a reason without one', failure('limit_error', 'closed'), 'exceptions.login', 'limit at login'],
-  ['an unknown outcome', unknownOutcome, 'exceptions.login', 'nobody knows'],
+  ['an unknown outcome', unknownOutcome, 'transfer.exceptions', 'nobody knows'],
+  [
+    'an unknown outcome in a section that says what to do',
+    unknownOutcome,
+    'exceptions.signup',
+    'try to log in',
+  ],
   ['an unknown outcome with a text of its own', undecided, undefined, 'check the card'],
   ['a fault of the app', new TypeError('x is undefined'), undefined, 'unknown'],
 ])('%s', (_name, error, prefix, expected) => {

@@ -8,13 +8,14 @@ import {errorRecordOf, GENERAL_UNKNOWN, ServiceError, UNDECIDED} from './Service
  */
 const getMessage = (error: unknown, prefix: SectionKey | `${SectionKey}.` = 'exceptions'): string => {
   const {key, reason} = errorRecordOf(error);
+  const section = prefix.replace(/\.$/, '') as SectionKey;
   // Whatever kept the answer away, the customer must not take it for a failure and pay again.
   if (error instanceof ServiceError && error.isOutcomeUnknown && !UNDECIDED.includes(key))
-    return i18n('exceptions.outcomeUnknown');
-  const textIn = (section: SectionKey, general: string) =>
-    textOfCode(section, `${key}.${reason}`, textOfCode(section, key, general));
+    return textOfCode(section, 'outcomeUnknown', i18n('exceptions.outcomeUnknown'));
+  const textIn = (name: SectionKey, fallback: string) =>
+    textOfCode(name, `${key}.${reason}`, textOfCode(name, key, fallback));
   const general = textIn('exceptions', i18n(`exceptions.${GENERAL_UNKNOWN}`));
-  return textIn(prefix.replace(/\.$/, '') as SectionKey, general);
+  return textIn(section, general);
 };
 
 export const ExceptionMessageResolver = {getMessage};

@@ -11,12 +11,12 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {MOBILE_BANK_CHANNEL, OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
-import {replacePlaceholders} from '../../util/placeholders';
 import {Wait} from '../../util/Wait';
 import {CountDownTimer} from '../basics/CountDownTimer';
 import {Loader} from '../basics/Loader';
 import {OtpSmsInput} from './OtpSmsInput';
 import {CodeSources} from '../otp/CodeSources';
+import {loginCodeTexts} from '../otp/loginCodeTexts';
 import {LinkButton} from '../otp/LinkButton';
 import type {CustomTextInputProps} from './textInput/props';
 
@@ -98,15 +98,7 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
           otpType={OTP.TYPES.MODERN_FIRST_PASSWORD}
           hasGenerator={this.hasGenerator}
           onCode={this.onGenerated}
-          texts={{
-            getCode: replacePlaceholders(i18n('modernFirstOtp.getFromOtpGenerator'), label),
-            autoUpdate: replacePlaceholders(i18n('modernFirstOtp.autoUpdateHint'), label),
-            notActive: replacePlaceholders(
-              i18n('modernFirstOtp.modernFirstOtpIsNotActive'),
-              label,
-              i18n('otp.types.MODERN_FIRST_PASSWORD'),
-            ),
-          }}
+          texts={loginCodeTexts(label)}
           sms={type === 'ticket' && this.renderSms()}
         />
         <OtpSmsInput

@@ -19,6 +19,9 @@ export interface SignInState {
 
 export const loginMessageOf = (error: unknown): string => outcomeOf(error, 'exceptions.login').message;
 
+/** The customer has cancelled the login: what was still under way for it ends with this, and nobody is told. */
+class Cancelled extends Error {}
+
 /**
  * How a customer proves who they are: by a password, then by an SMS ticket or a signature when the bank demands one.
  * What the proof is for, a new login or an expired one, says the class built on this.
@@ -27,7 +30,7 @@ export abstract class SignIn extends Observable<SignInState> {
   /** The owner of the phone has just been recognised, and need not prove it again for a signature. */
   protected isBiometric = false;
 
-  /** The beginning in which no answer came to a ticket. The bank may have taken it, and takes no other then. */
+  /** The attempt in which no answer came to a ticket. The bank may have taken it, and takes no other then. */
   private unansweredIn?: number;
 
   constructor(private readonly showError: ShowNotice) {
@@ -38,46 +41,33 @@ export abstract class SignIn extends Observable<SignInState> {
   protected abstract accept(login: AcceptedLogin, request: LoginRequest): Promise<boolean>;
   /** The proof is complete. */
   protected abstract onIdentified(): Promise<void>;
+  /** Takes back what `accept` has put in force. Runs whenever the login is cancelled or fails half-way. */
+  protected abstract takeBack(): void;
 
   /** Answers whether the ticket was wrong, so that another one has to be typed. */
   readonly submitTicket = async (ticket: string): Promise<boolean> => {
     let isWrong = false;
     await this.run(async () => {
-      try {
-        await this.whileWanted(Services.twoFactorLogin({ticket}));
-      } catch (error) {
-        isWrong = errorRecordOf(error).key === 'ticket_error';
-        this.refuseTicket(error);
-        return;
-      }
-      await this.onIdentified();
+      const [answer] = await this.whileWanted(Promise.allSettled([Services.twoFactorLogin({ticket})]));
+      if (answer.status === 'fulfilled') return this.onIdentified();
+      isWrong = errorRecordOf(answer.reason).key === 'ticket_error';
+      this.refuseTicket(answer.reason);
     });
     return isWrong;
   };
 
-  /** The form has gone: what the bank still answers lets nobody in. */
-  readonly leave = (): void => {
-    this.giveUp();
-    this.change({busy: false});
-  };
-
-  /** The bank takes too long: the customer may try again. Answers whether they were waiting at all. */
-  readonly stopWaiting = (): boolean => {
-    const {busy} = this.state;
-    if (busy) this.leave();
-    return busy;
+  /** Back to the first step, at any moment. What the bank still answers lets nobody in. */
+  readonly cancel = (): void => {
+    this.takeBack();
+    this.startOver();
   };
 
   protected async submit(request: LoginRequest): Promise<void> {
-    let login: AcceptedLogin;
-    try {
-      login = await this.whileWanted(signIn(request));
-    } catch (error) {
-      await this.refuse(error);
-      return;
-    }
+    const [answer] = await this.whileWanted(Promise.allSettled([signIn(request)]));
+    if (answer.status === 'rejected') return this.refuse(answer.reason);
+    const login = answer.value;
     if (await this.whileWanted(this.accept(login, request))) await this.passSecondFactor(login.params);
-    else this.giveUp();
+    else this.cancel();
   }
 
   /** What was typed stays for another try. */
@@ -85,9 +75,9 @@ export abstract class SignIn extends Observable<SignInState> {
     this.tell(error);
   }
 
-  /** Back to the first step. */
-  protected giveUp(): void {
-    this.change({step: 'userPass', attempt: this.state.attempt + 1});
+  /** The first step again, with empty fields. */
+  protected startOver(): void {
+    this.change({step: 'userPass', busy: false, attempt: this.state.attempt + 1});
   }
 
   /** A login that fails half-way begins anew. */
@@ -95,20 +85,21 @@ export abstract class SignIn extends Observable<SignInState> {
     if (this.state.busy) return;
     this.change({busy: true});
     try {
-      await action();
-    } catch (error) {
-      this.giveUp();
-      this.tell(error);
-    } finally {
+      await this.whileWanted(action());
       this.change({busy: false});
+    } catch (error) {
+      if (error instanceof Cancelled) return;
+      this.cancel();
+      this.tell(error);
     }
   }
 
-  /** The answer to whoever still waits for it; once they have given up, it is void, and the promise never settles. */
+  /** Everything that a login waits for goes through this: after `cancel`, nothing that follows it runs. */
   protected async whileWanted<Answer>(request: Promise<Answer>): Promise<Answer> {
     const {attempt} = this.state;
     await request.catch(() => undefined);
-    return attempt === this.state.attempt ? request : new Promise(() => undefined);
+    if (attempt !== this.state.attempt) throw new Cancelled();
+    return request;
   }
 
   protected tell(error: unknown): void {
@@ -123,7 +114,7 @@ export abstract class SignIn extends Observable<SignInState> {
       errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR ||
       (!isUnanswered && this.unansweredIn === attempt);
     if (isUnanswered) this.unansweredIn = attempt;
-    if (isOver) this.giveUp();
+    if (isOver) this.cancel();
     this.tell(isOver ? noSession() : error);
   }
 

@@ -58,8 +58,8 @@ export const takeOver = async ({params, cookies}: AcceptedLogin): Promise<void> 
   }
 };
 
-/** Ends a login that came to nothing, here and at the bank. It ends when a session without a customer is there. */
-export const abandon = async ({cookies}: AcceptedLogin): Promise<void> => {
+/** Logs out, here and at the bank. Ends when there is a session without a customer, as before the login. */
+export const endLogin = async ({cookies}: AcceptedLogin): Promise<void> => {
   clearUserDataFromGlobalStore();
   SessionManager.setSession(cookies.join(';'));
   Services.logout().catch(() => undefined);

@@ -1,29 +1,25 @@
+import {hasPendingCalls} from '../../server/pendingCalls';
 import {SessionManager} from '../../server/SessionManager';
-import {OTP} from '../../store/constants/login';
 import {getWorkingOtpConfig} from './generator';
-import {migrateCif, readProfiles, type OtpProfile, type OtpType} from './profiles';
+import {readOwners, readProfiles, type OtpType} from './profiles';
 
-/** A family's phone may make the codes of one while another is logged in. */
-const isOfCustomer = (profile: OtpProfile | undefined): boolean =>
-  !profile?.cif || profile.cif === SessionManager.getLoginParams()?.cif;
+/** A family's phone may make the codes of one while another is logged in. A profile without an owner is anybody's. */
+const isCustomer = (owner: string | undefined): boolean =>
+  !owner || owner === SessionManager.getLoginParams()?.cif;
 
 const isOwner = async (otpType?: OtpType): Promise<boolean> => {
-  await migrateCif();
-  const profiles = await readProfiles();
-  if (otpType) return isOfCustomer(profiles[otpType]);
-  // Branches may know a customer by another number than the login does: it counts where there is no other.
-  const {[OTP.TYPES.BRANCH]: ofBranch, ...others} = profiles;
-  const known = Object.values(others);
-  return known.length > 0 ? known.every(isOfCustomer) : isOfCustomer(ofBranch);
+  const owners = await readOwners();
+  return otpType ? isCustomer((await readProfiles())[otpType]?.cif) : owners.every(isCustomer);
 };
 
 /**
  * Whoever has proven to the bank who they are needn't open the generator, too, when the codes are theirs: those of the
- * type or, without one, all.
+ * type or, without one, all. Once the session has ended, anybody may hold the phone: a code would let them in.
  */
 export const isOwnerLoggedIn = async (otpType?: OtpType): Promise<boolean> =>
   SessionManager.isLogin() &&
   !SessionManager.isTemporarySession() &&
+  !hasPendingCalls() &&
   (await isOwner(otpType).catch(() => false));
 
 /** Whether this device makes the customer's codes of the type. Before a login they may be anybody's. */

@@ -106,7 +106,7 @@ export const migrateCif = async (): Promise<void> => {
       Object.fromEntries(
         Object.entries(profiles).map(([otpType, profile]) => [
           otpType,
-          otpType === OTP.TYPES.BRANCH ? profile : {...profile, cif},
+          otpType === OTP.TYPES.BRANCH ? profile : {...profile, cif: profile.cif ?? cif},
         ]),
       ),
     );
@@ -114,6 +114,18 @@ export const migrateCif = async (): Promise<void> => {
   } catch {
     // The next listing tries again.
   }
+};
+
+/**
+ * Whose codes this phone makes: customer numbers, with nothing for an unknown one. Branches may know a customer by
+ * another number than the login does: it counts only where there is no other.
+ */
+export const readOwners = async (): Promise<(string | undefined)[]> => {
+  await migrateCif();
+  const {[OTP.TYPES.BRANCH]: ofBranch, ...others} = await readProfiles();
+  const profiles = Object.values(others);
+  if (profiles.length === 0 && ofBranch) profiles.push(ofBranch);
+  return profiles.map(({cif}) => cif);
 };
 
 /** What the type is called; one that the app doesn't know yet, as the bank called it at its activation. */

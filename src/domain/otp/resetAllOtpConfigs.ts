@@ -6,7 +6,7 @@ import {OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {KeyStoreUtils} from '../../store/KeyStoreUtils';
 import {allSettled} from '../../util/allSettled';
-import {migrateCif, readProfiles, removeSecret, type OtpProfiles, type OtpType} from './profiles';
+import {readOwners, readProfiles, removeSecret, type OtpType} from './profiles';
 
 /**
  * Forgets every generator of one-time passwords, its secret and the PIN that opens them. Ends when all is removed,
@@ -25,9 +25,7 @@ export const resetAllOtpConfigs = async (): Promise<void> => {
 
 /** The phone has another customer. When all of it is theirs, it may be what they have just logged in with: it stays. */
 export const resetOtpConfigsOfOthers = async (customer: string | undefined): Promise<void> => {
-  await migrateCif();
-  const profiles = await readProfiles().catch((): OtpProfiles => ({}));
-  const owners = Object.values(profiles).map(({cif}) => cif);
+  const owners = await readOwners().catch(() => []);
   const isOwn = owners.length > 0 && owners.every(owner => owner && owner === customer);
   if (!isOwn) await resetAllOtpConfigs();
 };

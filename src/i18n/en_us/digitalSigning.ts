@@ -35,6 +35,8 @@ export default {
   },
   exceptions: {
     duplicate_entity_error: 'Username is duplicated',
+    outcomeUnknown:
+      'The answer of the bank did not arrive, so the result is not known. Please log in with your new username and password. If they are not accepted, sign up again: your digital signature has been kept.',
   },
   buttons: {
     nextStep: 'Next step',

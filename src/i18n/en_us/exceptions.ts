@@ -239,6 +239,8 @@ export default {
     invalid_ticket: 'Ticket number is invalid please try again.',
     invalid_cheque_status_error: 'Cheque is no blockable',
     invalid_cheque_number_error: 'Cheque serial number is invalid8',
+    outcomeUnknown:
+      'The answer of the bank did not arrive, so it is not known whether the change was made. Please try the new details first. If they are not accepted, the old ones are still valid.',
   },
   biometrics: {
     sensorDeactivated: '%biometricType% sensor is deactivated',
@@ -278,6 +280,8 @@ export default {
     invalid_pan_number: 'Please provide a valid card number',
     invalid_national_code_number: 'Please provide a valid national code',
     session_expire_error: 'Your session at the bank has ended. Please confirm your details again.',
+    outcomeUnknown:
+      'The answer of the bank did not arrive, so the result is not known. Please log in with your new details. If they are not accepted, nothing has changed.',
   },
   document: {
     empty_file_error: 'file is empty',

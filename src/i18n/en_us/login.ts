@@ -39,6 +39,7 @@ export default {
   loginToMore: 'Log in to use more services',
   areYouSure: 'Are you sure?',
   loginModalInfo: 'Please enter your password to continue',
+  otpModalInfo: 'Please enter a one-time password to continue',
   userAndPassForFingerprint: 'Enter your username and password to activate fingerprint login',
   staticPassword: 'Static password',
   otp: 'One-time password',

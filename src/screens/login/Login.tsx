@@ -14,7 +14,7 @@ import type {LoginPageProps} from './page/props';
 import {tellBiometricDisabled} from './tellBiometricDisabled';
 import {SignUpChoice, type SignUpWays} from './signUp/SignUpChoice';
 
-interface LoginProps extends Pick<LoginPage, 'onLoggedIn' | 'onAbandoned'> {
+interface LoginProps extends Pick<LoginPage, 'onLoggedIn' | 'onCancelled'> {
   menus: LoginPageProps['menus'];
   signUp: SignUpWays & {toNewPassword: () => void};
   /** The credentials on this phone were wrong, and are gone. */
@@ -63,7 +63,7 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
       },
       onClose: () => {
         this.sheetIsOpen = false;
-        this.flow.leave();
+        this.flow.cancel();
       },
     });
   };
@@ -87,7 +87,7 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
     );
   }
 
-  onAbandoned = (): void => this.props.onAbandoned();
+  onCancelled = (): void => this.props.onCancelled();
 
   mayRemoveCertificate = (): Promise<boolean> =>
     new Promise(resolve =>

@@ -76,7 +76,7 @@ export class LoginScreen extends BaseScreen<object, State> {
 
   /** Whoever waits for the bank after showing their finger only gives that up. */
   override onBackPress = () => {
-    if (!this.login.current?.flow.stopWaiting()) this.exitApp();
+    if (!this.cancelWaiting()) this.exitApp();
   };
 
   override componentDidMount() {
@@ -110,7 +110,7 @@ export class LoginScreen extends BaseScreen<object, State> {
     goOnWithoutShortcut();
     // Whoever has gone elsewhere isn't asked for their finger there, nor torn away by a late answer.
     this.login.current?.hideSensor();
-    this.login.current?.flow.stopWaiting();
+    this.cancelWaiting();
     // What the customer begins may need what is missing.
     this.resumeStartUp();
   }
@@ -137,7 +137,7 @@ export class LoginScreen extends BaseScreen<object, State> {
           signUp={this.signUp}
           onBiometricDisabled={() => this.setState({sensor: undefined})}
           onLoggedIn={() => this.resetToHomeScreen()}
-          onAbandoned={this.onLoginAbandoned}
+          onCancelled={this.onLoginCancelled}
         />
         <UpdateModal ref={this.updatePrompt} />
       </>
@@ -174,8 +174,16 @@ export class LoginScreen extends BaseScreen<object, State> {
     if (isMissing && !SessionManager.isLogin()) void this.connectToTheInternet();
   };
 
+  /** Answers whether somebody was waiting for the bank to let them in. */
+  private cancelWaiting(): boolean {
+    const flow = this.login.current?.flow;
+    if (!flow?.state.busy) return false;
+    flow.cancel();
+    return true;
+  }
+
   /** It may have taken away the credentials of the customer before, or left new ones. */
-  private readonly onLoginAbandoned = () => {
+  private readonly onLoginCancelled = () => {
     this.resumeStartUp();
     void this.prepareBiometricLogin(false);
   };

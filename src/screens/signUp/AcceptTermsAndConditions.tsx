@@ -39,10 +39,10 @@ declare module '../../store/screens' {
 
 const Terms = ({screen, agreement, ...applicant}: Props & {screen: CurrentScreen}) => {
   const [isDrawn, setDrawn] = useState(false);
-  const {form, goTo} = useStep(screen, {
+  const {form, ask, goTo} = useStep(screen, {
     first: {},
     submit: async () => {
-      await Services.generateCheckedTicket(ticketRequest(applicant));
+      await ask(Services.generateCheckedTicket(ticketRequest(applicant)));
       await goTo(stepAfter.agreement(applicant));
     },
   });

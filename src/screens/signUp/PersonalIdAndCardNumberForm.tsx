@@ -38,13 +38,6 @@ const readChannelInfo = record<ChannelInfo>(
 
 const isNationalCode = (text: string) => /^\d{10}$/.test(text);
 
-/** Gives the customer's mobile number. */
-const identify = async (nationalCode: string, pan: string): Promise<string> => {
-  const {data, headers} = await Services.login({type: 'panWithNationalCode', nationalCode, pan});
-  await takeSession(headers);
-  return text(data.mobileNumber) ?? '';
-};
-
 /** Tells what the customer can do instead. The first press decides; what it leads to begins when the sheet has gone. */
 const explainMode = ({onGoOn, onCancel}: {onGoOn: () => void; onCancel: () => void}): void => {
   let decision: (() => void) | undefined;
@@ -83,7 +76,7 @@ declare module '../../store/screens' {
 }
 
 const IdentityForm = ({screen}: {screen: CurrentScreen}) => {
-  const {form, wait, goTo} = useStep(screen, {
+  const {form, ask, wait, goTo} = useStep(screen, {
     first: {nationalCode: '', panNumber: ''},
     check: ({nationalCode, panNumber}) => {
       if (!isNationalCode(nationalCode))
@@ -91,9 +84,12 @@ const IdentityForm = ({screen}: {screen: CurrentScreen}) => {
       return isPanNumberFormat(panNumber) ? {} : {panNumber: i18n('exceptions.signup.invalid_pan_number')};
     },
     submit: async ({nationalCode, panNumber}) => {
-      const userMobileNumber = await identify(nationalCode, panNumber);
-      const {data} = await Services.channelInfo(getChannel().name);
-      const channelInfo = requireAnswer(readChannelInfo(data));
+      const type = 'panWithNationalCode';
+      const {data, headers} = await ask(Services.login({type, nationalCode, pan: panNumber}));
+      const userMobileNumber = text(data.mobileNumber) ?? '';
+      await takeSession(headers);
+      const answer = await ask(Services.channelInfo(getChannel().name));
+      const channelInfo = requireAnswer(readChannelInfo(answer.data));
       const applicant = {channelInfo, panNumber, userMobileNumber, ticketType: ticketTypeOf(channelInfo)};
       if (possibleMode(channelInfo) === getMode()) await goOn(applicant);
       else changeMode(applicant);
@@ -102,8 +98,8 @@ const IdentityForm = ({screen}: {screen: CurrentScreen}) => {
   });
 
   const goOn = async (applicant: Applicant) => {
-    const agreement = await getAgreement();
-    if (agreement === '') await Services.generateCheckedTicket(ticketRequest(applicant));
+    const agreement = await ask(getAgreement());
+    if (agreement === '') await ask(Services.generateCheckedTicket(ticketRequest(applicant)));
     await goTo(stepAfter.identity(applicant, agreement));
   };
 

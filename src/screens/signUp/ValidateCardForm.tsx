@@ -34,14 +34,14 @@ const CardForm = ({screen, ...applicant}: Props & {screen: CurrentScreen}) => {
   const {panNumber, channelInfo} = applicant;
   /** The bank counts how often a PIN is tried: one that it has accepted is not sent again. */
   const isAccepted = useRef(false);
-  const {form, goTo} = useStep(screen, {
+  const {form, ask, goTo} = useStep(screen, {
     first: NO_PROOF,
     check: findProofFault,
     submit: async proof => {
-      if (!isAccepted.current) await authenticate(panNumber, proof);
+      if (!isAccepted.current) await ask(authenticate(panNumber, proof));
       isAccepted.current = true;
       const action = possibleMode(channelInfo) === 'signUp' ? 'CREATE' : 'RESET';
-      const {data} = await Services.passwordStrength({channelName: getChannel().name, action});
+      const {data} = await ask(Services.passwordStrength({channelName: getChannel().name, action}));
       await goTo(stepAfter.card(applicant, readPasswordRules(data)));
       isAccepted.current = false;
     },

@@ -25,11 +25,12 @@ declare module '../../store/screens' {
 const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen}) => {
   /** A code is good once; who comes back to this form has no need of another. */
   const accepted = useRef<string>(undefined);
-  const {form, wait, goTo} = useStep(screen, {
+  const {form, ask, wait, goTo} = useStep(screen, {
     first: {ticket: ''},
     check: ({ticket}) => ({ticket: ticket === '' ? i18n('exceptions.login.invalid_ticket') : undefined}),
     submit: async ({ticket}) => {
-      if (ticket !== accepted.current) await Services.validateTicket({ticket, ...ticketRequest(applicant)});
+      if (ticket !== accepted.current)
+        await ask(Services.validateTicket({ticket, ...ticketRequest(applicant)}));
       accepted.current = ticket;
       await goTo(stepAfter.ticket(applicant));
     },
@@ -39,7 +40,7 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
   const resend = async (): Promise<boolean> => {
     let isSent = false;
     await wait(async () => {
-      await Services.generateCheckedTicket(ticketRequest(applicant));
+      await ask(Services.generateCheckedTicket(ticketRequest(applicant)));
       isSent = true;
       showInfo(i18n('general.alert'), i18n('general.sendTicketAgainSuccess'));
     });

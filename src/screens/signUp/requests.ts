@@ -4,6 +4,7 @@ import {Services} from '../../server/Services';
 import type {TicketRequestData} from '../../server/services/tickets';
 import {SessionManager} from '../../server/SessionManager';
 import {MOBILE_BANK_CHANNEL} from '../../store/constants/login';
+import {listOf, text} from '../../util/readers';
 import type {Applicant} from './steps';
 
 /** The codes by SMS are this app's, whichever channel the login is for. */
@@ -15,7 +16,7 @@ export const ticketRequest = ({ticketType: type}: Pick<Applicant, 'ticketType'>)
 export const getAgreement = async (): Promise<string> => {
   try {
     const {data} = await Services.agreement();
-    return [data ?? []].flat().join('');
+    return text(data) ?? listOf(text)(data)?.join('') ?? '';
   } catch (error) {
     if (errorRecordOf(error).key === 'wiki_not_found_error') return '';
     throw error;

@@ -2,6 +2,7 @@ import {carryOut, tellOutcome, type Asking} from '../../core/carryOut';
 import {useForm, type FormOptions} from '../../core/Form';
 import type {SectionKey} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';
+import {unknownError} from '../../server/errors';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../server/ServiceError';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -27,15 +28,18 @@ export const useStep = <Values extends object>(
   screen: CurrentScreen,
   {submit, texts = 'exceptions', ...options}: StepOptions<Values>,
 ) => {
+  const isOpen = () => Navigation.stack().some(({id}) => id === screen.currentComponentId);
   const place: Asking = {
     showLoading: () => undefined,
     hideLoading: () => undefined,
     tell: outcome => {
       // Whoever has left the step isn't told what failed there.
-      if (Navigation.stack().every(({id}) => id !== screen.currentComponentId)) return;
+      if (!isOpen()) return;
       tellOutcome(outcome);
       // What has been proven so far was proven to the session: without it the customer begins anew.
       if (outcome.key === KEYS.SESSION_EXPIRE_ERROR) screen.navigationPopTo(FIRST_FORM);
+      // The new login may work already, and only a login can tell.
+      if (outcome.isUnknown) screen.navigationPop(true);
     },
   };
   const wording = (section: SectionKey) => (error: unknown) => {
@@ -46,6 +50,15 @@ export const useStep = <Values extends object>(
 
   return {
     form,
+    /**
+     * Every question to the bank goes through this: once the customer has left the step, nothing that follows the answer
+     * runs. It could replace the session of whoever has logged in, or send an SMS that nobody waits for.
+     */
+    ask: async <Answer>(request: Promise<Answer>): Promise<Answer> => {
+      const answer = await request;
+      if (!isOpen()) throw unknownError();
+      return answer;
+    },
 
     /** Does what else the customer asks for on this step. */
     wait: (work: () => Promise<void>) => carryOut(work, {asking: form.asking, texts: wording('exceptions')}),

@@ -54,7 +54,7 @@ const page = {
   mayRemoveCertificate: jest.fn(() => Promise.resolve(true)),
   onBiometricDisabled: jest.fn(),
   onLoggedIn: jest.fn(),
-  onAbandoned: jest.fn(),
+  onCancelled: jest.fn(),
 } satisfies LoginPage;
 
 const kept = () => getUsernameAndPassword(ownerPrompt());
@@ -185,7 +185,7 @@ test('a ticket without an answer can be sent again; when the bank refuses that, 
     expect(flow.state).toMatchObject({step, busy: false});
   }
   expect(page.showError).toHaveBeenLastCalledWith('Error', 'Please login again');
-  expect(page.onAbandoned).toHaveBeenCalledTimes(1);
+  expect(page.onCancelled).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, Record<string, ReturnType<Behaviour>>]>([
@@ -201,7 +201,7 @@ test.each<[string, Record<string, ReturnType<Behaviour>>]>([
   const requests = bank(others);
   const flow = await logIn();
   expect(page.showError).toHaveBeenCalledTimes(1);
-  expect([page.onLoggedIn, page.onAbandoned].map(({mock}) => mock.calls.length)).toEqual([0, 1]);
+  expect([page.onLoggedIn, page.onCancelled].map(({mock}) => mock.calls.length)).toEqual([0, 1]);
   expect(flow.state).toEqual({step: 'userPass', busy: false, attempt: 1});
   await new Promise(resolve => setTimeout(resolve));
   expect(sent(requests)).toEqual(expect.arrayContaining(['logout id=sara', 'login/session -']));
@@ -237,7 +237,7 @@ test('whoever closes the login before the bank has answered is let in by no late
   bank();
   const flow = new LoginFlow(page);
   void flow.submitPassword(typed, 'usernamePassword');
-  flow.leave();
+  flow.cancel();
   expect(flow.state).toMatchObject({step: 'userPass', busy: false});
   await new Promise(resolve => setTimeout(resolve, 20));
   expect([page.onLoggedIn.mock.calls.length, SessionManager.isLogin()]).toEqual([0, false]);
@@ -258,10 +258,10 @@ test.each<[string, (flow: LoginFlow) => Promise<void>]>([
   for (let hasEnded = false; !hasEnded; moment++) {
     bank();
     const flow = new LoginFlow(page);
-    void submit(flow).then(() => (hasEnded = true));
+    void submit(flow).then(() => (hasEnded = page.onLoggedIn.mock.calls.length > 0));
     for (let step = 0; step < moment; step++) await pause();
     if (hasEnded) break;
-    flow.leave();
+    flow.cancel();
     for (let step = 0; step < 20; step++) await pause();
     expect([moment, page.onLoggedIn.mock.calls.length, SessionManager.isLogin()]).toEqual([moment, 0, false]);
   }

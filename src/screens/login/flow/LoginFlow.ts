@@ -1,7 +1,7 @@
 import {configureForCustomer} from '../../../core/configuration/customerConfiguration';
 import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
-import {abandon, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
+import {endLogin, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
 import {loginMessageOf, SignIn} from '../../../core/signIn/SignIn';
 import {isUpdateForced} from '../../../core/update/knownUpdate';
 import {
@@ -33,8 +33,8 @@ export interface LoginPage {
   /** The credentials kept for it are wrong, and have been removed. */
   onBiometricDisabled(reason: string): void;
   onLoggedIn(): void;
-  /** Nobody is logged in after all: the page goes on. */
-  onAbandoned(): void;
+  /** The bank had accepted the password, and nobody is logged in after all. */
+  onCancelled(): void;
 }
 
 /** Whose phone it has been so far. */
@@ -95,13 +95,12 @@ export class LoginFlow extends SignIn {
     else await this.enter();
   }
 
-  protected override giveUp(): void {
-    if (this.login) {
-      void abandon(this.login);
-      this.page.onAbandoned();
-    }
+  protected takeBack(): void {
+    const {login} = this;
     this.forget();
-    super.giveUp();
+    if (!login) return;
+    void endLogin(login);
+    this.page.onCancelled();
   }
 
   protected override async refuse(error: unknown): Promise<void> {

@@ -37,7 +37,7 @@ test('whoever stops waiting for the bank is let in by no late answer, and can tr
   const onRenewed = jest.fn();
   const flow = new RenewalFlow(jest.fn(), onRenewed);
   void flow.submitPassword('123456');
-  flow.stopWaiting();
+  flow.cancel();
   expect(flow.state).toMatchObject({step: 'userPass', busy: false});
   await new Promise(resolve => setTimeout(resolve, 20));
   expect(onRenewed).not.toHaveBeenCalled();

@@ -56,8 +56,7 @@ export class RenewalFlow extends SignIn {
     return Promise.resolve();
   }
 
-  protected override giveUp(): void {
+  protected takeBack(): void {
     setTemporary(false);
-    super.giveUp();
   }
 }

@@ -17,6 +17,7 @@ import type {SensorType} from '../../../platform/biometrics/types';
 import {Navigation} from '../../../platform/navigation';
 import {passwordGiven} from '../../../server/afterPassword';
 import {SessionManager} from '../../../server/SessionManager';
+import {LOGIN_TYPES} from '../../../store/constants/login';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -44,7 +45,9 @@ export class LoginModal extends BaseScreen<object, State> {
   private listeners: readonly (() => void)[] = [];
 
   /** The way on is the password, or out. */
-  override onBackPress = () => this.flow.stopWaiting();
+  override onBackPress = () => {
+    if (this.flow.state.busy) this.flow.cancel();
+  };
 
   override componentDidMount() {
     const appState = AppState.addEventListener('change', state => {
@@ -96,15 +99,23 @@ export class LoginModal extends BaseScreen<object, State> {
 
   private renderPassword() {
     const {attempt, sensor} = this.state;
-    const {channelKey} = SessionManager.getLoginParams() ?? {};
+    const {channelKey, loginType} = SessionManager.getLoginParams() ?? {};
+    const isOtp = loginType === LOGIN_TYPES.OTP;
     const channel = textOfCode('channels', channelKey, '');
     // Where no channel is named, two blanks would meet.
-    const prompt = replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ');
+    const prompt = isOtp
+      ? i18n('login.otpModalInfo')
+      : replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ');
     return (
       <>
         {sensor && this.renderSensor(sensor)}
         <Title style={styles.prompt}>{prompt}</Title>
-        <PasswordForm key={attempt} onSubmit={this.flow.submitPassword} onCancel={this.cancel} />
+        <PasswordForm
+          key={attempt}
+          isOtp={isOtp}
+          onSubmit={this.flow.submitPassword}
+          onCancel={this.cancel}
+        />
       </>
     );
   }

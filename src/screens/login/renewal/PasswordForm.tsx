@@ -1,23 +1,37 @@
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {PasswordField} from '../../../components/login/PasswordField';
+import {InAppCode} from '../../../components/otp/InAppCode';
+import {loginCodeTexts} from '../../../components/otp/loginCodeTexts';
 import {useForm} from '../../../core/Form';
+import {isInternalOtpEnabled} from '../../../domain/otp/settings';
 import {i18n} from '../../../i18n/i18n';
+import {OTP} from '../../../store/constants/login';
 
 interface PasswordFormProps {
+  /** The customer logs in with one-time passwords. */
+  isOtp: boolean;
   onSubmit: (password: string) => Promise<void>;
   onCancel: () => void;
 }
 
 /** The password alone: the bank knows whose it is. */
-export const PasswordForm = ({onSubmit, onCancel}: PasswordFormProps) => {
+export const PasswordForm = ({isOtp, onSubmit, onCancel}: PasswordFormProps) => {
   const form = useForm({
     first: {password: ''},
     check: ({password}) => ({password: password === '' ? i18n('validation.fillBlankInputs') : undefined}),
     submit: ({password}) => onSubmit(password),
   });
+  const label = i18n(isOtp ? 'login.otp' : 'login.password');
   return (
     <>
-      <PasswordField {...form.field('password')} onSubmit={form.send} />
+      {isOtp && isInternalOtpEnabled() && (
+        <InAppCode
+          otpType={OTP.TYPES.MODERN_FIRST_PASSWORD}
+          texts={loginCodeTexts(label)}
+          onCode={code => form.set('password', code)}
+        />
+      )}
+      <PasswordField {...form.field('password')} placeholder={label} onSubmit={form.send} />
       <ActionButtons
         title={i18n('login.signIn')}
         onPress={form.send}

@@ -20,7 +20,7 @@ export class ChannelAuthenticationScreen extends BaseScreen {
   );
 
   override onBack() {
-    this.flow.leave();
+    this.flow.cancel();
   }
 
   override render() {

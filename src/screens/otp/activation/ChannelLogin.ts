@@ -55,12 +55,10 @@ export class ChannelLogin extends SignIn {
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
     await this.whileWanted(Promise.resolve(this.onLoginSuccess()));
     // Nothing that was typed stays below the next screen.
-    super.giveUp();
+    this.startOver();
   }
 
-  /** A login without its second step ends. */
-  protected override giveUp(): void {
+  protected takeBack(): void {
     endChannelLogin();
-    super.giveUp();
   }
 }

@@ -1,6 +1,5 @@
 import {showError, showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
-import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {ChannelLogin} from './ChannelLogin';
 import {LoginByChannels} from './LoginByChannels';
 
@@ -12,31 +11,22 @@ export const logInByChannel = <Loaded,>(
   load: () => Promise<Loaded>,
   goOn: (loaded: Loaded) => void,
 ): void => {
-  let isDone = false;
-  const begin = (close: (callback: () => void) => void): ChannelLogin => {
-    const flow: ChannelLogin = new ChannelLogin(showError, async () => {
-      try {
-        const loaded = await load();
-        isDone = true;
-        close(() => goOn(loaded));
-      } catch (error) {
-        flow.leave();
-        showError(i18n('general.error'), ExceptionMessageResolver.getMessage(error));
-      }
-    });
-    return flow;
-  };
   let flow: ChannelLogin | undefined;
+  let isDone = false;
   showModal({
     title: i18n('otp.channelAuthenticationScreen.title'),
     bottomSheet: true,
     closeOnBackdropClick: false,
     innerView: sheet => {
-      flow ??= begin(callback => sheet.close(callback));
+      flow ??= new ChannelLogin(showError, async () => {
+        const loaded = await load();
+        isDone = true;
+        sheet.close(() => goOn(loaded));
+      });
       return <LoginByChannels flow={flow} button={i18n('general.confirm')} />;
     },
     onClose: () => {
-      if (!isDone) flow?.leave();
+      if (!isDone) flow?.cancel();
     },
   });
 };

@@ -36,6 +36,7 @@ export class ChangePassword extends BaseScreen {
         action="CHANGE"
         texts={TEXTS}
         change={change}
+        onUncertain={() => this.navigationPop()}
       />
     );
   }

@@ -30,6 +30,7 @@ export class ChangeSecondPassword extends BaseScreen {
           await Services.changeUserSecondPassword(passwords);
           return i18n('login.changePasswordSuccess');
         }}
+        onUncertain={() => this.navigationPop()}
       />
     );
   }

@@ -10,6 +10,7 @@ declare module '../../../store/screens' {
 /** The name of the login. */
 export class ChangeUsername extends BaseScreen {
   override render() {
-    return <UsernameForm />;
+    // Once the session ends, the app asks for the password alone: it has to know the name.
+    return <UsernameForm onUncertain={() => this.logoutAndResetToLoginScreen()} />;
   }
 }

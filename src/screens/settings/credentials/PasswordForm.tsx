@@ -22,6 +22,8 @@ interface PasswordFormProps {
   texts: Record<'help' | 'current' | 'next' | 'repeated' | 'button', TextKey>;
   /** Gives what the customer reads after the change. */
   change: (passwords: {currentPassword: string; newPassword: string}) => Promise<string>;
+  /** Nobody knows whether the password has changed: trying again could only be refused. */
+  onUncertain: () => void;
 }
 
 /** Without an answer the customer goes on: the bank refuses what is too weak. */
@@ -37,7 +39,7 @@ const useRules = (action: PasswordFormProps['action']): PasswordRules | undefine
 };
 
 /** The current password, and twice the new one. */
-export const PasswordForm = ({accessibilityLabel, action, texts, change}: PasswordFormProps) => {
+export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncertain}: PasswordFormProps) => {
   const rules = useRules(action);
   const minStrength = rules?.minStrengthLength ?? 0;
   const form = useForm({
@@ -45,7 +47,9 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change}: Passwo
     secrets: ['current', 'next', 'repeated'],
     check: typed => findFaults(typed, minStrength),
     submit: ({current, next}) => change({currentPassword: current, newPassword: next}),
+    texts: 'exceptions.login',
     done: message => showSuccess(i18n('general.confirm'), message),
+    failed: ({isUnknown}) => isUnknown && onUncertain(),
     refusals: {
       invalid_credential_error: {field: 'current', text: 'exceptions.login.invalid_old_password_error'},
     },

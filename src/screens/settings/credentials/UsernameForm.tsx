@@ -33,8 +33,13 @@ const change = async (names: typeof NOTHING_TYPED): Promise<string> => {
   return `${success}\n${replaceNamedPlaceholders(i18n('exceptions.biometrics.sensorDeactivated'), {biometricType})}`;
 };
 
+interface UsernameFormProps {
+  /** Nobody knows by which name the bank knows the customer now. */
+  onUncertain: () => void;
+}
+
 /** The current name of the login, and the new one. */
-export const UsernameForm = () => {
+export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
   const form = useForm({
     first: NOTHING_TYPED,
     secrets: ['currentUserName', 'newUserName'],
@@ -45,7 +50,9 @@ export const UsernameForm = () => {
       return {currentUserName: missing(currentUserName), newUserName: missing(newUserName) ?? same};
     },
     submit: typed => change(clean(typed)),
+    texts: 'exceptions.login',
     done: message => showSuccess(i18n('general.confirm'), message),
+    failed: ({isUnknown}) => isUnknown && onUncertain(),
     refusals: {
       invalid_credential_error: {
         field: 'currentUserName',
