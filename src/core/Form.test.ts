@@ -101,7 +101,11 @@ test('an impatient tap sends nothing again while the customer begins to read tha
   // That this is refused doesn't say that the first has failed.
   await jest.advanceTimersByTimeAsync(0);
   for (const text of [exceptions.second_password_error, exceptions.outcomeUnknown])
-    expect(showWarning).toHaveBeenLastCalledWith('', expect.stringContaining(text), {autoHide: false});
+    expect(showWarning).toHaveBeenLastCalledWith(
+      '',
+      expect.stringContaining(text),
+      expect.objectContaining({autoHide: false}),
+    );
 });
 
 test('once it has been done, nobody reads any more that it may have been', async () => {

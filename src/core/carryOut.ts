@@ -3,6 +3,7 @@ import {i18n} from '../i18n/i18n';
 import type {SectionKey} from '../i18n/keys';
 import {ExceptionMessageResolver} from '../server/ExceptionMessageResolver';
 import {errorRecordOf, ServiceError} from '../server/ServiceError';
+import {eventEmitter} from '../store/eventEmitter';
 import {showError, showWarning} from './overlays/show';
 
 /** What the customer has pressed the button in: a sheet, a question, or a screen with its loader. */
@@ -23,6 +24,8 @@ export interface FailedOutcome {
   isUnknown: boolean;
   /** What was told there of an attempt that may have succeeded: that the next one is refused doesn't say that it hasn't. */
   earlier?: string;
+  /** Of the act. */
+  about?: unknown;
 }
 
 /** The section of the texts to look in first for a reason, such as "exceptions.login"; or what words it. */
@@ -31,6 +34,11 @@ export type FailureTexts = SectionKey | ((error: unknown) => string);
 export interface CarryOutOptions<Result> {
   asking?: Asking;
   texts?: FailureTexts;
+  /**
+   * Names the act, where it can be begun again in another place: once it has been done there, the notice that it may have
+   * been goes. `asking` when absent.
+   */
+  about?: unknown;
   /** Loads anew what it changes. It runs after a lost answer too, since the bank may have done it. */
   reload?: () => unknown;
   /** What follows when the bank has done it. */
@@ -72,7 +80,7 @@ export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
     return;
   }
   const {text, lasts} = wordsOf(outcome);
-  if (lasts) showWarning('', text, {autoHide: false});
+  if (lasts) showWarning('', text, {autoHide: false, about: outcome.about});
   else showError(i18n('general.error'), text);
 };
 
@@ -83,7 +91,7 @@ export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,
-  {asking, texts, reload, done, failed}: CarryOutOptions<Result> = {},
+  {asking, texts, about = asking, reload, done, failed}: CarryOutOptions<Result> = {},
 ): Promise<void> => {
   if (asking && running.has(asking)) return;
   if (asking) running.add(asking);
@@ -97,7 +105,7 @@ export const carryOut = async <Result>(
     const earlier = asking && !outcome.isUnknown ? unheard.get(asking) : undefined;
     if (outcome.isUnknown) reload?.();
     failed?.(outcome);
-    tellOutcome({...outcome, earlier}, asking);
+    tellOutcome({...outcome, earlier, about}, asking);
     if (!outcome.isUnknown) return;
     if (asking) unheard.set(asking, outcome.message);
     asking?.setUnread?.(true);
@@ -108,6 +116,7 @@ export const carryOut = async <Result>(
     if (asking) running.delete(asking);
   }
   if (asking) unheard.delete(asking);
+  if (about !== undefined) eventEmitter.emit('dismiss-notice', about);
   asking?.hideLoading();
   reload?.();
   await done?.(result);

@@ -26,6 +26,8 @@ export interface NoticeOptions {
   /** In milliseconds. */
   timeout?: number;
   autoHide?: boolean;
+  /** Emit 'dismiss-notice' with the same value to take the notice away. */
+  about?: unknown;
   position?: 'top' | 'bottom';
   /** Runs when the notice has gone. */
   onHide?: () => unknown;

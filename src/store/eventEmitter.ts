@@ -4,8 +4,11 @@ interface UiEvents {
   'close-modal': (() => void) | undefined;
   'update-modal': undefined;
   'dismiss-alert': undefined;
-  /** What it says doesn't hold any more. */
-  'dismiss-notice': undefined;
+  /**
+   * What notices say doesn't hold any more. Without an argument those go that pass by themselves; with one, those that
+   * were shown with it as `about`.
+   */
+  'dismiss-notice': unknown;
   onTextInputFocus: undefined;
 }
 

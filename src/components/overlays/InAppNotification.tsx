@@ -30,7 +30,10 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
   override componentDidMount() {
     shown[this.edge]?.notice.current?.dismiss();
     shown[this.edge] = this;
-    this.listener = eventEmitter.addListener('dismiss-notice', () => this.notice.current?.dismiss());
+    this.listener = eventEmitter.addListener('dismiss-notice', about => {
+      const isMeant = about === undefined ? this.props.autoHide : about === this.props.about;
+      if (isMeant) this.notice.current?.dismiss();
+    });
   }
 
   override componentWillUnmount() {

@@ -2,7 +2,6 @@ import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
-import {eventEmitter} from '../../store/eventEmitter';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {ActionButtons} from '../basics/ActionButtons';
@@ -51,10 +50,10 @@ export const askBefore = <Result,>({
         onPress={() =>
           carryOut(act, {
             asking: sheet,
+            // Whoever closes the sheet too soon and asks again gets another sheet.
+            about: `${question.question} ${question.explanation}`,
             done: result => {
               sheet.close();
-              // Whoever closed it too soon has been followed by the words that this may have been done: now it has.
-              eventEmitter.emit('dismiss-notice');
               done?.(result);
             },
           })

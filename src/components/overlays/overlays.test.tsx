@@ -315,3 +315,17 @@ it('a notice goes by itself, when it is pressed, or when another one comes, and 
   expect(shown()).toEqual([]);
   expect(onHide).toHaveBeenCalledTimes(3);
 });
+
+it('the words about an act whose result isn’t known stay until that act has been done', async () => {
+  const send = jest.fn().mockRejectedValueOnce(outcomeUnknownError()).mockResolvedValue('done');
+  const order = () => carryOut(send, {about: 'order'});
+  void order();
+  await pass(3000);
+  eventEmitter.emit('dismiss-notice');
+  await act(() => carryOut(() => Promise.resolve(), {about: 'another'}));
+  await pass(1000);
+  expect(screen.getByText(exceptions.outcomeUnknown)).toBeTruthy();
+  await act(order);
+  await pass(1000);
+  expect(screen.queryByText(exceptions.outcomeUnknown)).toBeNull();
+});
