@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {ActionButtons} from '../../src/components/basics/ActionButtons';
 import {PaymentModal} from '../../src/components/payment/PaymentModal';
@@ -6,7 +6,7 @@ import type {PaymentModalProps} from '../../src/components/payment/props';
 import {BaseScreen} from '../../src/core/BaseScreen';
 import {getTransferMessage} from '../../src/domain/transfers/failures';
 import {isToOwnTransfer} from '../../src/domain/transfers/rules';
-import {TransferUtils, type PreviewedTransfer} from '../../src/domain/transfers/TransferUtils';
+import {TransferUtils} from '../../src/domain/transfers/TransferUtils';
 import {TRANSFERS, type TransferType} from '../../src/domain/transfers/types';
 import {openSession} from './openSession';
 
@@ -86,52 +86,37 @@ const fromAnywhere: PaymentModalProps = {
 };
 
 /** What the bank demands is known only when the customer has chosen what pays. */
-const AfterPreview = () => {
-  const modal = useRef<PaymentModal>(null);
-  const [preview, setPreview] = useState<Partial<PreviewedTransfer>>();
-  const transferFrom = (source = '') => fromDeposit(source, PARISAS_SAVINGS, 5_000_000);
-  return (
-    <>
-      <ActionButtons title="After a preview" onPress={() => modal.current?.show()} />
-      <PaymentModal
-        ref={modal}
-        sourceType="DEPOSIT"
-        amount={5_000_000}
-        currency="IRR"
-        constraints={preview?.constraints}
-        otpChallengeValues={preview?.otpChallengeValues}
-        twoPhaseReferenceCode={preview?.twoPhaseReferenceCode}
-        beforeContinuePromiseCall={async (_, deposit) =>
-          setPreview(await TransferUtils.loadTransferPreview(transferFrom(deposit?.depositNumber)))
-        }
-        onDoPayment={async paymentInfo => {
-          if (paymentInfo.paymentSource === 'DEPOSIT')
-            await TransferUtils.doTransfer({...transferFrom(paymentInfo.depositNumber), paymentInfo});
-        }}
-      />
-    </>
-  );
+const afterPreview: PaymentModalProps = {
+  sourceType: 'DEPOSIT',
+  amount: 5_000_000,
+  currency: 'IRR',
+  beforeContinuePromiseCall: async (_, deposit) => {
+    const transfer = fromDeposit(deposit?.depositNumber ?? '', PARISAS_SAVINGS, 5_000_000);
+    const preview = await TransferUtils.loadTransferPreview(transfer);
+    const {constraints, otpChallengeValues, twoPhaseReferenceCode} = preview;
+    return {constraints, otpChallengeValues, twoPhaseReferenceCode};
+  },
+  onDoPayment: async paymentInfo => {
+    if (paymentInfo.paymentSource !== 'DEPOSIT') return;
+    const transfer = fromDeposit(paymentInfo.depositNumber, PARISAS_SAVINGS, 5_000_000);
+    await TransferUtils.doTransfer({...transfer, paymentInfo});
+  },
 };
+
+const show = (payment: PaymentModalProps): void => new PaymentModal(payment).show();
 
 const Payments = () => {
   const [isReady, setReady] = useState(false);
-  const [options, setOptions] = useState<PaymentModalProps>();
-  const modal = useRef<PaymentModal>(null);
   useEffect(() => void openSession().then(() => setReady(true)), []);
-  useEffect(() => modal.current?.show(), [options]);
   if (!isReady) return null;
   return (
     <View style={{padding: 15}}>
-      <ActionButtons title="From anywhere" onPress={() => setOptions({...fromAnywhere})} />
-      <ActionButtons
-        title="From a deposit"
-        onPress={() => setOptions({...fromAnywhere, sourceType: 'DEPOSIT'})}
-      />
+      <ActionButtons title="From anywhere" onPress={() => show(fromAnywhere)} />
+      <ActionButtons title="From a deposit" onPress={() => show({...fromAnywhere, sourceType: 'DEPOSIT'})} />
       {Object.entries(TRANSFERS_TO_MAKE).map(([title, transfer]) => (
-        <ActionButtons key={title} title={title} onPress={async () => setOptions(await prepare(transfer))} />
+        <ActionButtons key={title} title={title} onPress={async () => show(await prepare(transfer))} />
       ))}
-      <AfterPreview />
-      {options && <PaymentModal {...options} ref={modal} />}
+      <ActionButtons title="After a preview" onPress={() => show(afterPreview)} />
     </View>
   );
 };

@@ -2,13 +2,20 @@ import {useCallback, useEffect, useState} from 'react';
 import {rememberScreen} from '../store/screenInView';
 import {outcomeOf, tellOutcome, type FailureTexts} from './carryOut';
 import {LatestOnly} from './LatestOnly';
+import type {OpenModal} from './overlays/modalOptions';
+
+/** Whether the customer is still where the answer is wanted. A screen on its way out is still drawn. */
+const watch = (place: 'nextStep' | 'here' | OpenModal): (() => boolean) => {
+  if (place === 'here') return () => true;
+  return place === 'nextStep' ? rememberScreen() : () => !place.isClosing();
+};
 
 /**
  * Asks the bank for what the next step needs, such as a preview. The answer counts only while the customer is still on
  * this screen; until it comes, the screen shows a loader. What only fills something in `here` does so also while
- * another screen lies upon this one.
+ * another screen lies upon this one. In a sheet, give that: the answer counts until it begins to close.
  */
-export const useInquiry = (purpose: 'nextStep' | 'here' = 'nextStep') => {
+export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') => {
   const [questions] = useState(() => new LatestOnly());
   const [isAsking, setAsking] = useState(false);
 
@@ -25,15 +32,14 @@ export const useInquiry = (purpose: 'nextStep' | 'here' = 'nextStep') => {
     texts?: FailureTexts,
   ): Promise<void> => {
     const isLatest = questions.ask();
-    // A screen on its way out is still drawn.
-    const isInView = purpose === 'here' ? () => true : rememberScreen();
+    const isInView = watch(place);
     const isAwaited = () => isLatest() && isInView();
     setAsking(true);
     try {
       const answer = await request(isAwaited);
       if (isAwaited()) goOn(answer);
     } catch (error) {
-      if (isAwaited()) tellOutcome(outcomeOf(error, texts));
+      if (isAwaited()) tellOutcome(outcomeOf(error, texts), typeof place === 'object' ? place : undefined);
     }
     if (isLatest()) setAsking(false);
   };

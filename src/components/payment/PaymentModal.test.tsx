@@ -1,34 +1,38 @@
-import {render} from '@testing-library/react';
-import {createRef, type ReactElement} from 'react';
+import type {ReactElement} from 'react';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {isActing} from '../../server/acting';
+import {refusalError} from '../../server/errors';
 import {PaymentModal} from './PaymentModal';
 import type {PaymentStepProps} from './props';
 
 const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''};
 
-/** Opens the sheet as its owner does, and gives what the host of overlays would draw. */
+/** Opens the sheet, and gives what the host of overlays would draw. */
 const openSheet = (onDoPayment: () => unknown) => {
   const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockClear().mockResolvedValue('');
-  const modal = createRef<PaymentModal>();
-  render(<PaymentModal ref={modal} onDoPayment={onDoPayment} />);
+  const modal = new PaymentModal({onDoPayment});
   const show = () => {
-    modal.current?.show();
+    modal.show();
     const options = showOverlay.mock.lastCall?.[0].passProps as ModalOptions;
     const close = jest.fn();
     const isClosing = () => close.mock.calls.length > 0;
-    const sheet = {close, isClosing, tell: jest.fn(), hideLoading: jest.fn(), showLoading: jest.fn()};
+    const [tell, hideLoading, updateInnerView] = [jest.fn(), jest.fn(), jest.fn()];
+    const sheet = {close, isClosing, tell, hideLoading, updateInnerView};
     const draw = () =>
-      options.innerView?.(sheet as unknown as OpenModal) as ReactElement<Pick<PaymentStepProps, 'payment'>>;
+      options.innerView?.(sheet as unknown as OpenModal) as ReactElement<
+        Pick<PaymentStepProps, 'payment' | 'warning'>
+      >;
     return {sheet, draw, pay: () => draw().props.payment.onDoPayment(PAYMENT), onClose: options.onClose};
   };
   return {modal, show, showOverlay};
 };
 
 test('the sheet closes when the payment has been made, and stays when it has not', async () => {
-  const results = [Promise.reject(new Error('refused')), Promise.resolve()];
+  const refusal = refusalError({data: {error: {key: 'refused'}}, headers: {}, status: 400});
+  const results = [Promise.reject(refusal), Promise.resolve()];
   const {sheet, pay} = openSheet(() => results.shift()).show();
   await expect(pay()).rejects.toThrow('refused');
   expect(sheet.close).not.toHaveBeenCalled();
@@ -43,7 +47,7 @@ test.each<[string, (refuse: Refuse) => unknown]>([
   ['later', refuse => void setTimeout(refuse)],
   ['before its promise ends', refuse => Promise.resolve().then(refuse)],
 ])('an opener that says %s what went wrong ends the waiting, and the sheet stays', async (_, pay) => {
-  const refuse = () => opened.modal.current?.showError('Too little money');
+  const refuse = () => opened.modal.showError('Too little money');
   const opened = openSheet(() => pay(refuse));
   const {sheet, pay: press} = opened.show();
   await press();
@@ -52,17 +56,33 @@ test.each<[string, (refuse: Refuse) => unknown]>([
   expect(sheet.close).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['who leaves reads it once more', false, 1],
+  ['who has paid since does not', true, 0],
+])('when the app itself fails at an answer, it may have been paid: %s', async (_, paysAgain, alerts) => {
+  const results = [Promise.reject(new TypeError('source is undefined')), Promise.resolve()];
+  const {show, showOverlay} = openSheet(() => results.shift());
+  const {sheet, draw, pay, onClose} = show();
+  await expect(pay()).rejects.toMatchObject({isOutcomeUnknown: true});
+  expect(draw().props.warning).toBe(i18n('exceptions.outcomeUnknown'));
+  if (paysAgain) await pay();
+  showOverlay.mockClear();
+  onClose?.();
+  expect(showOverlay).toHaveBeenCalledTimes(alerts);
+  expect(sheet.tell).not.toHaveBeenCalled();
+});
+
 test('there is one open sheet at most, and one on its way out takes nothing from the next', () => {
   const {modal, show, showOverlay} = openSheet(() => undefined);
   const first = show();
   first.draw();
-  modal.current?.show();
+  modal.show();
   expect(showOverlay).toHaveBeenCalledTimes(1);
-  modal.current?.hide();
+  modal.hide();
   const second = show();
   second.draw();
   first.draw();
   first.onClose?.();
-  modal.current?.hide();
+  modal.hide();
   expect(second.sheet.close).toHaveBeenCalled();
 });

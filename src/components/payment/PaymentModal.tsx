@@ -1,10 +1,17 @@
-import {Component, createRef} from 'react';
+import {createRef} from 'react';
 import {Keyboard} from 'react-native';
+import {outcomeOf} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
-import {showError, showModal} from '../../core/overlays/show';
+import {showAlert, showError, showModal} from '../../core/overlays/show';
+import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {rememberExpiry} from '../../domain/payment/rememberExpiry';
+import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
 import {keepingCustomer} from '../../server/acting';
+import {afterPassword} from '../../server/afterPassword';
+import {outcomeUnknownError} from '../../server/errors';
+import {ServiceError} from '../../server/ServiceError';
 import {Colors} from '../../theme/Colors';
 import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
@@ -13,22 +20,28 @@ import {ACCOUNT_TABS, SearchUtils, type SearchPlaces} from '../accounts/SearchUt
 import {PaymentSheet} from './PaymentSheet';
 import type {PaymentModalProps} from './props';
 
+const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLite());
+
 /**
- * The sheet in which the customer chooses what a payment comes from, and confirms it. It draws nothing until `show` is
- * called; while it is open, it follows its properties.
+ * The sheet in which the customer chooses what a payment comes from, and confirms it:
+ *
+ *     new PaymentModal({amount, currency, onDoPayment: async payment => onPaid(await payOrder(order, payment))}).show();
+ *
+ * The way of a payment: the button of the last step sends its form (`usePaymentForm`); `pay` hands what was typed to the
+ * opener, which sends it to the bank and opens the receipt; then the sheet closes.
  */
-export class PaymentModal extends Component<PaymentModalProps> {
+export class PaymentModal {
   private sheet?: OpenModal;
+  /** A payment that may have been made, since the bank hasn't answered; until one has been made for certain. */
+  private unheard?: {payment: PaymentInfo; message: string};
   /** Ends the waiting for an opener that returns no promise. */
   private stopWaiting?: () => void;
   /** The opener has said in the sheet what went wrong: the customer reads it there, and tries again. */
   private hasToldError = false;
 
-  override componentDidUpdate() {
-    this.updateModalInnerView();
-  }
+  constructor(private readonly options: PaymentModalProps) {}
 
-  show = () => {
+  readonly show = (): void => {
     if (this.sheet && !this.sheet.isClosing()) return;
     Keyboard.dismiss();
     const cardSlider = createRef<CardSlider>();
@@ -38,7 +51,7 @@ export class PaymentModal extends Component<PaymentModalProps> {
       cardSlider: () => cardSlider.current,
       depositSlider: () => depositSlider.current,
     };
-    const firstTab = this.props.sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS;
+    const firstTab = this.options.sourceType === 'DEPOSIT' ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS;
     const search = new SearchUtils(firstTab, places);
     let opened: OpenModal | undefined;
     showModal({
@@ -54,8 +67,9 @@ export class PaymentModal extends Component<PaymentModalProps> {
         if (!opened) this.sheet = opened = sheet;
         return (
           <PaymentSheet
-            payment={{...this.props, beforeContinuePromiseCall: this.prepare, onDoPayment: this.pay}}
+            payment={{...this.options, onDoPayment: this.pay}}
             sheet={sheet}
+            warning={this.unheard?.message}
             search={search}
             cardSlider={cardSlider}
             depositSlider={depositSlider}
@@ -67,52 +81,80 @@ export class PaymentModal extends Component<PaymentModalProps> {
         if (this.sheet !== opened) return;
         this.sheet = undefined;
         this.stopWaiting?.();
-        this.props.onClose?.();
+        this.remind();
+        this.options.onClose?.();
       },
     });
   };
 
-  hide = () => this.sheet?.close();
+  readonly isOpen = (): boolean => this.sheet !== undefined && !this.sheet.isClosing();
 
-  showLoading = () => this.sheet?.showLoading();
+  readonly hide = (): void => this.sheet?.close();
 
-  hideLoading = () => {
+  readonly showLoading = (): void => this.sheet?.showLoading();
+
+  readonly hideLoading = (): void => {
     this.stopWaiting?.();
     this.sheet?.hideLoading();
   };
 
   /** In the sheet; once that has gone, in a notice. */
-  showError = (message: string) => {
+  readonly showError = (message: string): void => {
     this.hasToldError = true;
     this.hideLoading();
     if (this.sheet) this.sheet.tell({message, isUnknown: false});
     else showError(i18n('general.error'), message);
   };
 
-  updateModalInnerView = () => this.sheet?.updateInnerView();
+  readonly updateModalInnerView = (): void => this.sheet?.updateInnerView();
 
-  override render() {
-    return null;
-  }
-
-  /** What follows in the sheet begins with what the opener has learnt now, so it is drawn with that before. */
-  private readonly prepare: PaymentModalProps['beforeContinuePromiseCall'] = async (...source) => {
-    const {beforeContinuePromiseCall} = this.props;
-    if (!beforeContinuePromiseCall) return;
-    await beforeContinuePromiseCall(...source);
-    await new Promise<void>(resolve => this.forceUpdate(resolve));
+  private readonly pay = async (payment: PaymentInfo): Promise<void> => {
+    const {sheet} = this;
+    this.hasToldError = false;
+    try {
+      // The customer stays from the press on, also while a preview or a signature comes before the payment.
+      await keepingCustomer(() => this.callOpener(payment));
+    } catch (error) {
+      const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
+      // The app itself has failed, perhaps after the bank has paid.
+      const failure = isToldWhy ? error : outcomeUnknownError();
+      this.keepUnheard(payment, failure);
+      throw failure;
+    }
+    if (this.hasToldError) return;
+    this.unheard = undefined;
+    rememberExpiry(payment);
+    sheet?.close();
   };
 
-  /** The customer stays from the first press on, also while a preview or a signature comes before the payment. */
-  private readonly pay = (payment: PaymentInfo): Promise<void> =>
-    keepingCustomer(async () => {
-      const {sheet} = this;
-      this.hasToldError = false;
-      // The opener may end it before it returns.
-      const ended = new Promise<void>(resolve => (this.stopWaiting = resolve));
-      const work = this.props.onDoPayment(payment);
-      if (!(work instanceof Promise)) return ended;
-      await work;
-      if (!this.hasToldError) sheet?.close();
+  private async callOpener(payment: PaymentInfo): Promise<void> {
+    // The opener may end it before it returns.
+    const ended = new Promise<void>(resolve => (this.stopWaiting = resolve));
+    const work = this.options.onDoPayment(payment, this.unheard?.payment);
+    await (work instanceof Promise ? work : ended);
+  }
+
+  private keepUnheard(payment: PaymentInfo, failure: unknown): void {
+    const {isUnknown, message} = outcomeOf(failure, this.options.texts);
+    if (!isUnknown) return;
+    this.unheard = {payment, message};
+    if (!this.sheet) return this.remind();
+    this.updateModalInnerView();
+    // The balances on the screen are from before it.
+    refreshBalances();
+  }
+
+  /** Whoever leaves the sheet, or loses it with the session, reads once more that they may have paid. */
+  private remind(): void {
+    if (!this.unheard) return;
+    showAlert({
+      title: i18n('general.alert'),
+      message: this.unheard.message,
+      mustBeRead: true,
+      buttons: [{text: i18n('general.close'), style: 'warning'}],
     });
+    this.unheard = undefined;
+    // It may have been made since.
+    refreshBalances();
+  }
 }

@@ -4,7 +4,12 @@ import {outcomeOf} from '../../core/carryOut';
 import {LatestOnly} from '../../core/LatestOnly';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
-import type {GivenSource, PayingCard, PayingDeposit} from '../../domain/payment/PaymentOptions';
+import type {
+  GivenSource,
+  PayingCard,
+  PayingDeposit,
+  PaymentOptions,
+} from '../../domain/payment/PaymentOptions';
 import {i18n} from '../../i18n/i18n';
 import {SessionManager} from '../../server/SessionManager';
 import type {CardSlider} from '../accounts/CardSlider';
@@ -16,9 +21,8 @@ import {DepositPayment} from './DepositPayment';
 import type {PaymentStepProps} from './props';
 import {SheetPage} from './SheetPage';
 import {SourceChoice} from './SourceChoice';
-import {useUnheardPayment} from './useUnheardPayment';
 
-interface PaymentSheetProps extends Pick<PaymentStepProps, 'sheet'> {
+interface PaymentSheetProps extends Pick<PaymentStepProps, 'sheet' | 'warning'> {
   payment: PaymentStepProps['payment'] & GivenSource;
   search: SearchUtils;
   cardSlider: RefObject<CardSlider | null>;
@@ -33,22 +37,22 @@ const givenSource = ({sourceType, source}: GivenSource): Source | undefined => {
 };
 
 /** First the card or deposit that pays, unless that is settled; then what confirms the payment. */
-export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) => {
+export const PaymentSheet = ({payment, sheet, warning, ...sliders}: PaymentSheetProps) => {
   const given = givenSource(payment);
-  const [chosen, setChosen] = useState<Source>();
+  const [chosen, setChosen] = useState<{source: Source; options?: Partial<PaymentOptions>}>();
   const [isAdding, setAdding] = useState(false);
   const [newCard, setNewCard] = useState<CardItem>();
   /** Before login there may be none to choose from. */
   const [hasCards, setHasCards] = useState(true);
-  const {warning, warn} = useUnheardPayment();
   const [choices] = useState(() => new LatestOnly());
   useEffect(() => () => choices.forget(), [choices]);
 
   const choose = async (source: Source, deposit?: DepositItem) => {
     const isLatest = choices.ask();
     try {
-      await payment.beforeContinuePromiseCall?.(deposit ? 'DEPOSIT' : 'CARD', deposit, payment.amount);
-      if (isLatest()) setChosen(source);
+      const {beforeContinuePromiseCall: prepare, amount} = payment;
+      const options = await prepare?.(deposit ? 'DEPOSIT' : 'CARD', deposit, amount);
+      if (isLatest()) setChosen({source, options});
     } catch (error) {
       if (isLatest()) sheet.tell(outcomeOf(error, 'loan.exceptions'));
     }
@@ -60,8 +64,13 @@ export const PaymentSheet = ({payment, sheet, ...sliders}: PaymentSheetProps) =>
   };
   const addCard = isAdding || !hasCards;
 
-  const source = given ?? chosen;
-  const step = {payment, sheet, warning, warn, onBack: given ? undefined : goBack};
+  const source = given ?? chosen?.source;
+  const step = {
+    payment: {...payment, ...chosen?.options},
+    sheet,
+    warning,
+    onBack: given ? undefined : goBack,
+  };
   return (
     <>
       {!given && (

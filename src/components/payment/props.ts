@@ -9,15 +9,15 @@ interface PaymentCourse extends PaymentOptions {
   /** Where the reasons of a refusal have their texts. */
   texts?: FailureTexts;
   /**
-   * The customer goes on from a source once this has succeeded, such as a preview that only now can be asked for: the
-   * sheet follows the properties that the opener then gives it. The button shows the waiting by itself, and the
-   * customer can leave meanwhile. The deposit is absent when a card pays.
+   * Runs when the customer goes on from a card or deposit; the deposit is absent when a card pays. Ask the bank here for
+   * what depends on the source, and return it: it takes the place of what the sheet was opened with. The sheet shows the
+   * waiting, and can be left meanwhile.
    */
   beforeContinuePromiseCall?: (
     source: 'CARD' | 'DEPOSIT',
     deposit?: DepositItem,
     amount?: Amount,
-  ) => Promise<unknown>;
+  ) => Promise<Partial<PaymentOptions>>;
   /** Whether the header names the card or deposit that pays; it does when absent. */
   showSourceInfoHeader?: boolean;
 }
@@ -25,11 +25,14 @@ interface PaymentCourse extends PaymentOptions {
 export type PaymentModalProps = PaymentCourse &
   GivenSource & {
     /**
-     * Pays. The sheet waits for the promise that it returns: meanwhile nothing is sent again and the sheet stays; then
-     * it closes, or says what went wrong. An opener that says so itself, with `showError`, keeps it open. One that
-     * returns no promise ends the waiting itself: with `hide`, `showError` or `hideLoading`.
+     * Pays, and opens the receipt. The sheet waits for the promise that it returns: meanwhile nothing is sent again and
+     * the sheet stays; then it closes, or says what went wrong. `unheard` is an earlier payment from this sheet that the
+     * bank hasn't answered: when the bank says now that this was paid before, that one has paid it.
+     *
+     * An opener that says itself what went wrong, with `showError`, keeps the sheet open. One that returns no promise
+     * ends the waiting itself: with `hide`, `showError` or `hideLoading`.
      */
-    onDoPayment: (payment: PaymentInfo) => unknown;
+    onDoPayment: (payment: PaymentInfo, unheard?: PaymentInfo) => unknown;
     /** The sheet has gone. Something may have been paid in it, also when no answer came. */
     onClose?: () => void;
   };
@@ -43,8 +46,6 @@ export interface PaymentStepProps {
   sheet: OpenModal;
   /** To be read before the customer pays: the bank hasn't said what became of a payment before. */
   warning?: string;
-  /** Sets the warning; a payment that has been made takes it away. */
-  warn: (warning: string | undefined) => void;
   /** Absent where there is nothing to go back to. */
   onBack?: () => void;
 }

@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import type {AskContacts} from '../../components/contacts/contactsFor';
 import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {FormScreen} from '../../components/forms/FormScreen';
@@ -7,8 +6,6 @@ import {PaymentModal} from '../../components/payment/PaymentModal';
 import {AmountPicker} from '../../components/pickers/AmountPicker';
 import {outcomeOf} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
-import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
-import {rememberExpiry} from '../../domain/payment/rememberExpiry';
 import {i18n} from '../../i18n/i18n';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {Amount} from '../../server/values';
@@ -35,7 +32,6 @@ export const GiftCardPurchase = ({
   onBought,
   onUnheard,
 }: GiftCardPurchaseProps) => {
-  const sheet = useRef<PaymentModal>(null);
   const {maxChargeAmount, allowChargeLessThanMaxChargeAmount: mayBeLess} = config;
   const {currency} = maxChargeAmount;
   const form = useForm<{amount: Amount; receiverMobile: string; title: string}>({
@@ -44,53 +40,51 @@ export const GiftCardPurchase = ({
       amount: findAmountFault(amount, config),
       receiverMobile: findNumberFault(receiverMobile),
     }),
-    done: () => sheet.current?.show(),
+    done: () => openPayment(),
   });
   const order: GiftCardOrder = {...form.state.values, design, currency};
   const {amount, receiverMobile} = order;
 
-  const pay = async (payment: PaymentInfo) => {
-    try {
-      onBought(await buyGiftCard(order, payment));
-    } catch (error) {
-      // The bank can't tell a second order from the same one sent again: nobody is to press "pay" once more.
-      if (outcomeOf(error).isUnknown) {
-        sheet.current?.hide();
-        onUnheard();
-      }
-      throw error;
-    }
-    rememberExpiry(payment);
+  const openPayment = () => {
+    const sheet = new PaymentModal({
+      processType: 'PAYMENT',
+      mobileNumber: receiverMobile,
+      amount: removeCommasFromAmount(amount),
+      currency,
+      onDoPayment: async payment => {
+        try {
+          onBought(await buyGiftCard(order, payment));
+        } catch (error) {
+          // The bank can't tell a second order from the same one sent again: nobody is to press "pay" once more.
+          if (outcomeOf(error).isUnknown) {
+            sheet.hide();
+            onUnheard();
+          }
+          throw error;
+        }
+      },
+    });
+    sheet.show();
   };
   return (
-    <>
-      <FormScreen form={form} button={i18n('giftCard.confirm')}>
-        <GiftCardPreview {...design} amount={amount} currency={currency} />
-        <AmountPicker
-          {...form.marks('amount')}
-          amountList={config}
-          maxChargeAmount={maxChargeAmount}
-          allowChargeLessThanMaxChargeAmount={mayBeLess}
-          allowCustomAmount={config.allowChargeWithArbitraryAmount}
-          onSelectAmount={chosen => form.set('amount', chosen)}
-        />
-        <MobileNumberField
-          {...form.field('receiverMobile')}
-          required
-          maxLength={11}
-          placeholder={i18n('giftCard.givenMobileNumber')}
-          onContacts={onContacts}
-        />
-        <CustomTextInput {...form.field('title')} placeholder={i18n('giftCard.givenTitle')} />
-      </FormScreen>
-      <PaymentModal
-        ref={sheet}
-        processType="PAYMENT"
-        mobileNumber={receiverMobile}
-        amount={removeCommasFromAmount(amount)}
-        currency={currency}
-        onDoPayment={pay}
+    <FormScreen form={form} button={i18n('giftCard.confirm')}>
+      <GiftCardPreview {...design} amount={amount} currency={currency} />
+      <AmountPicker
+        {...form.marks('amount')}
+        amountList={config}
+        maxChargeAmount={maxChargeAmount}
+        allowChargeLessThanMaxChargeAmount={mayBeLess}
+        allowCustomAmount={config.allowChargeWithArbitraryAmount}
+        onSelectAmount={chosen => form.set('amount', chosen)}
       />
-    </>
+      <MobileNumberField
+        {...form.field('receiverMobile')}
+        required
+        maxLength={11}
+        placeholder={i18n('giftCard.givenMobileNumber')}
+        onContacts={onContacts}
+      />
+      <CustomTextInput {...form.field('title')} placeholder={i18n('giftCard.givenTitle')} />
+    </FormScreen>
   );
 };

@@ -27,7 +27,7 @@ import {BillList, isBusy, isPayable, totalOf} from './BillList';
 import {ExpandedInquiryInputForm} from './ExpandedInquiryInputForm';
 import {Folding} from './Folding';
 import {InquiryInputForm, type TypedBill} from './InquiryInputForm';
-import {PayBillsModal} from './PayBillsModal';
+import {openBillPayment} from './openBillPayment';
 import type {BillOrder} from './payBills';
 import type {PaidBills} from './receipt/paidBills';
 
@@ -51,7 +51,6 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
   /** Before login the form stays, and the camera reads one bill at a time. */
   const [panel, setPanel] = useState<'form' | 'camera' | 'none'>('form');
   const [contact, setContact] = useState<ReceiptContact>();
-  const [order, setOrder] = useState<BillOrder>();
   const inquiry = useInquiry('here');
   const demands = useInquiry();
 
@@ -107,10 +106,10 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
     const amount = totalOf(payable);
     const currency = payable.findLast(bill => bill.currency)?.currency ?? '';
     const next: BillOrder = {bills: payable, amount, currency, isBatch: bills.length > 1};
-    if (!SessionManager.isLogin()) return setOrder(next);
+    if (!SessionManager.isLogin()) return openBillPayment(next, contact, onPaid);
     return demands.ask(
       () => Services.getBillConstraints(amount),
-      ({data}) => setOrder({...next, ...readDemands(data)}),
+      ({data}) => openBillPayment({...next, ...readDemands(data)}, contact, onPaid),
     );
   };
 
@@ -171,7 +170,6 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
         </Folding>
       </ScreenView>
       <ScreenLoader loading={demands.isAsking} />
-      <PayBillsModal order={order} contact={contact} onPaid={onPaid} />
     </>
   );
 };

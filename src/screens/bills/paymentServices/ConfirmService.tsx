@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {OperationRow} from '../../../components/basics/OperationRow';
@@ -6,8 +6,6 @@ import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {linesAt} from '../../../components/receipt/receipt';
 import {paidFrom} from '../../../domain/payment/paidFrom';
-import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {i18n} from '../../../i18n/i18n';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -27,64 +25,54 @@ interface ConfirmServiceProps {
 export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
   const {selectedPayment, confirmData, inputParameters} = service;
   const [contact, setContact] = useState<ReceiptContact>();
-  const paymentSheet = useRef<PaymentModal>(null);
-
-  const pay = async (payment: PaymentInfo) => {
-    const info = await payService(service, payment, contact);
-    onPaid({service, info, paymentSource: paidFrom(payment)});
-    if (info) rememberExpiry(payment);
-  };
+  const openPayment = () =>
+    new PaymentModal({
+      processType: 'PAYMENT',
+      processDetailType: 'TEXT',
+      processDetailValue: confirmData.title,
+      isPaymentService: true,
+      paymentServiceDetail: {
+        paymentServiceId: selectedPayment.id,
+        inputParameters,
+        paymentServiceName: titleOf(confirmData),
+      },
+      transactionType: 'depositThirdPartyPayment',
+      constraints: confirmData.constraints,
+      otpChallengeValues: confirmData.otpChallengeValues,
+      amount: confirmData.amount,
+      currency: confirmData.currency,
+      onDoPayment: async payment =>
+        onPaid({
+          service,
+          info: await payService(service, payment, contact),
+          paymentSource: paidFrom(payment),
+        }),
+    }).show();
 
   return (
-    <>
-      <ScreenView
-        subTitle={i18n('thirdPartyPayments.confirmData')}
-        subTitleAlign="center"
-        hasMargin={false}
-        paddingHorizontal={0}
-        footerButtonsStyle="flat"
-        footerButtons={[
-          {
-            text: i18n('paymentScreen.pay'),
-            style: 'primary',
-            onPress: () => paymentSheet.current?.show(),
-          },
-        ]}
-      >
-        <ScrollView contentContainerStyle={styles.content}>
-          <View accessible style={styles.kind}>
-            <Image source={pictureOf(service)} style={styles.picture} />
-            <CustomText fontWeight="bold" style={Typography.choice}>
-              {kindTitleOf(service)}
-            </CustomText>
-          </View>
-          {linesAt('screen', {lines: detailsOf(service)}).map(({label, value}) => (
-            <OperationRow key={label} label={label}>
-              {value ?? ''}
-            </OperationRow>
-          ))}
-        </ScrollView>
-        <EmailAndPhoneSwitch contact={contact} onChange={setContact} />
-      </ScreenView>
-      <PaymentModal
-        ref={paymentSheet}
-        processType="PAYMENT"
-        processDetailType="TEXT"
-        processDetailValue={confirmData.title}
-        isPaymentService
-        paymentServiceDetail={{
-          paymentServiceId: selectedPayment.id,
-          inputParameters,
-          paymentServiceName: titleOf(confirmData),
-        }}
-        transactionType="depositThirdPartyPayment"
-        constraints={confirmData.constraints}
-        otpChallengeValues={confirmData.otpChallengeValues}
-        amount={confirmData.amount}
-        currency={confirmData.currency}
-        onDoPayment={pay}
-      />
-    </>
+    <ScreenView
+      subTitle={i18n('thirdPartyPayments.confirmData')}
+      subTitleAlign="center"
+      hasMargin={false}
+      paddingHorizontal={0}
+      footerButtonsStyle="flat"
+      footerButtons={[{text: i18n('paymentScreen.pay'), style: 'primary', onPress: openPayment}]}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <View accessible style={styles.kind}>
+          <Image source={pictureOf(service)} style={styles.picture} />
+          <CustomText fontWeight="bold" style={Typography.choice}>
+            {kindTitleOf(service)}
+          </CustomText>
+        </View>
+        {linesAt('screen', {lines: detailsOf(service)}).map(({label, value}) => (
+          <OperationRow key={label} label={label}>
+            {value ?? ''}
+          </OperationRow>
+        ))}
+      </ScrollView>
+      <EmailAndPhoneSwitch contact={contact} onChange={setContact} />
+    </ScreenView>
   );
 };
 

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
@@ -9,8 +9,6 @@ import {useInquiry} from '../../../core/useInquiry';
 import {useLoaded} from '../../../core/useLoaded';
 import {toSimNumber} from '../../../domain/contacts/phoneNumbers';
 import {paidFrom} from '../../../domain/payment/paidFrom';
-import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
@@ -29,12 +27,27 @@ interface TopUpProps {
   onPaid: (receipt: TopUpReceiptInputs) => void;
 }
 
+const openPayment = (order: PricedTopUp, onPaid: TopUpProps['onPaid']): void => {
+  const {simNumber, preview} = order;
+  new PaymentModal({
+    processType: 'PAYMENT',
+    processDetailType: 'MOBILE',
+    processDetailValue: simNumber,
+    mobileNumber: simNumber,
+    transactionType: 'depositTopupPayment',
+    constraints: preview.constraints,
+    otpChallengeValues: preview.otpChallengeValues,
+    amount: preview.appliedAmount,
+    currency: preview.currency,
+    onDoPayment: async payment =>
+      onPaid({info: await payTopUp(order, payment), paymentSource: paidFrom(payment), simNumber}),
+  }).show();
+};
+
 /** The customer gives a number, chooses a charge of its operator, and pays it. */
 export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
   const {data, error, load} = useLoaded(loadOperators);
   const [{simNumber, owner}, setEntry] = useState({simNumber: '', owner: ''});
-  const [order, setOrder] = useState<PricedTopUp>();
-  const paymentSheet = useRef<PaymentModal>(null);
   const {isAsking, ask} = useInquiry();
 
   const recogniseNow = (number: string) => (data ? recognise(number, data.operators) : {});
@@ -50,17 +63,8 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
   const purchase = (charge: number) =>
     ask(
       () => previewTopUp(simNumber, charge),
-      priced => {
-        setOrder(priced);
-        confirmPurchase(priced.preview, () => paymentSheet.current?.show());
-      },
+      order => confirmPurchase(order.preview, () => openPayment(order, onPaid)),
     );
-  const pay = async (payment: PaymentInfo) => {
-    if (!order) return;
-    const info = await payTopUp(order, payment);
-    onPaid({info, paymentSource: paidFrom(payment), simNumber: order.simNumber});
-    rememberExpiry(payment);
-  };
 
   const renderCharges = () => {
     if (error !== undefined)
@@ -116,19 +120,6 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
         {renderCharges()}
       </ScreenView>
       <ScreenLoader loading={isAsking} />
-      <PaymentModal
-        ref={paymentSheet}
-        processType="PAYMENT"
-        processDetailType="MOBILE"
-        processDetailValue={order?.simNumber}
-        mobileNumber={order?.simNumber}
-        transactionType="depositTopupPayment"
-        constraints={order?.preview.constraints}
-        otpChallengeValues={order?.preview.otpChallengeValues}
-        amount={order?.preview.appliedAmount}
-        currency={order?.preview.currency}
-        onDoPayment={pay}
-      />
     </>
   );
 };

@@ -8,8 +8,8 @@ import {Icons} from '../../../theme/Icons';
 import type {DossierFilter} from './CreditDossierListFilter';
 import {CreditDossierItem} from './CreditDossierItem';
 import type {Debits} from './Debits';
-import type {DossierReceiptInfo, PreviewedOrder} from './dossierPayment';
-import {DossierPayment} from './DossierPayment';
+import type {DossierReceiptInfo} from './dossierPayment';
+import {openDossierPayment} from './openDossierPayment';
 import {askForDebtPayment} from './payDossierSheet';
 
 interface DossierListProps {
@@ -23,7 +23,6 @@ interface DossierListProps {
 export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierListProps) => {
   const {rows} = useObservable(pages);
   const [open, setOpen] = useState<string>();
-  const [order, setOrder] = useState<PreviewedOrder>();
   const isOnly = rows.length === 1;
   const renderRow = useCallback(
     (dossier: CreditDossierRecord) => {
@@ -35,12 +34,18 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
           debits={debits}
           isOpen={isOpen}
           onToggle={isOnly ? undefined : () => setOpen(isOpen ? undefined : dossierNumber)}
-          onPay={() => askForDebtPayment({dossier, debits, onChosen: setOrder})}
+          onPay={() =>
+            askForDebtPayment({
+              dossier,
+              debits,
+              onChosen: order => openDossierPayment(order, {onPaid, onClose: pages.refresh}),
+            })
+          }
           onBills={() => onBills(dossier)}
         />
       );
     },
-    [debits, isOnly, onBills, open],
+    [debits, isOnly, onBills, onPaid, open, pages],
   );
   return (
     <>
@@ -52,7 +57,6 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
         renderRow={renderRow}
         emptyText={i18n('creditDossier.emptyCreditDossierMessage')}
       />
-      <DossierPayment order={order} onPaid={onPaid} onClose={pages.refresh} />
     </>
   );
 };

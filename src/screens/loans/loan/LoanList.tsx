@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react';
+import {useCallback} from 'react';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {ListScreen} from '../../../components/lists/ListScreen';
 import type {Pages} from '../../../core/Pages';
@@ -9,8 +9,8 @@ import type {LoanDetails, LoanRecord} from '../../../server/services/loans';
 import {Icons} from '../../../theme/Icons';
 import {LoanItem} from './LoanItem';
 import type {LoanFilter} from './LoanListFilter';
-import {LoanPayment, type OpenOrder} from './LoanPayment';
-import type {LoanReceiptInfo} from './loanPayment';
+import {previewLoanPayment, type LoanReceiptInfo} from './loanPayment';
+import {openLoanPayment, type OpenOrder} from './openLoanPayment';
 import {askForAmount} from './payLoanSheet';
 
 interface LoanListProps {
@@ -23,8 +23,6 @@ interface LoanListProps {
 }
 
 export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProps) => {
-  const [order, setOrder] = useState<OpenOrder>();
-  const [isPreviewing, setPreviewing] = useState(false);
   const {isAsking, ask} = useInquiry();
 
   const withDetails = (goOn: (loan: LoanRecord, details: LoanDetails) => void) => (loan: LoanRecord) =>
@@ -33,11 +31,20 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
       details => goOn(loan, details),
     );
   const {onDetails, onSetAutomaticDeposit, onPaid} = actions;
+  const pay = (order: OpenOrder): void => {
+    const opener = {onPaid, onClose: pages.refresh};
+    if (order.depositNumber)
+      void ask(
+        () => previewLoanPayment(order, order.depositNumber),
+        preview => openLoanPayment(order, opener, preview),
+      );
+    else openLoanPayment(order, opener);
+  };
   const renderRow = useCallback(
     (loan: LoanRecord) => (
       <LoanItem
         loan={loan}
-        onPay={withDetails((chosen, details) => askForAmount(chosen, details, setOrder))}
+        onPay={withDetails((chosen, details) => askForAmount(chosen, details, pay))}
         onSetAutomaticDeposit={withDetails(onSetAutomaticDeposit)}
         onDetails={withDetails(onDetails)}
       />
@@ -59,8 +66,7 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
         renderRow={renderRow}
         emptyText={i18n('loan.emptyLoanMessage')}
       />
-      <ScreenLoader loading={isAsking || isPreviewing} />
-      <LoanPayment order={order} onAsking={setPreviewing} onPaid={onPaid} onClose={pages.refresh} />
+      <ScreenLoader loading={isAsking} />
     </>
   );
 };

@@ -1,6 +1,5 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {FormScreen} from '../../../components/forms/FormScreen';
-import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {AmountField} from '../../../components/inputs/AmountField';
 import {takeAnswer} from '../../../components/inputs/formField/takeAnswer';
 import {CustomLoanPicker} from '../../../components/pickers/CustomLoanPicker';
@@ -10,16 +9,14 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {payableAmount} from '../../../util/payableAmount';
 import {textWithBank} from '../../../util/textWithBank';
-import {LoanPayment, type OpenOrder} from './LoanPayment';
 import type {LoanReceiptInfo} from './loanPayment';
+import {openLoanPayment} from './openLoanPayment';
 
 /** The customer's own loans that can be paid for, and those in their contact book. */
 const OFFERED = {PAID_LOAN: ['true'], CONTACT_LOAN: ['true']};
 
 export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void}) => {
   const loan = useRef<CustomLoanPicker>(null);
-  const [order, setOrder] = useState<OpenOrder>();
-  const [isPreviewing, setPreviewing] = useState(false);
   const defaultCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
   const form = useForm({
     // The loan's number stays in its own field, which also tells what is wrong with it.
@@ -35,30 +32,27 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
     done: ({amount}) => {
       const {value = '', loanObject} = loan.current?.getValue() ?? {};
       const currency = loanObject && 'currency' in loanObject ? loanObject.currency : undefined;
-      setOrder({
+      const order = {
         destination: value,
         amount: payableAmount(amount, defaultCurrency) ?? '',
         currency: currency || defaultCurrency,
-      });
+      };
+      openLoanPayment(order, {onPaid});
     },
   });
   return (
-    <>
-      <FormScreen form={form} help={textWithBank('loan.payScreenMessage')} button={i18n('loan.pay')}>
-        <CustomLoanPicker
-          ref={picker => {
-            loan.current = picker;
-            form.marks('loan').ref(picker);
-          }}
-          id="loan"
-          required
-          definitionValues={OFFERED}
-          hasIbanContacts
-        />
-        <AmountField {...form.field('amount')} currency={defaultCurrency} placeholder={i18n('loan.amount')} />
-      </FormScreen>
-      <ScreenLoader loading={isPreviewing} />
-      <LoanPayment order={order} onAsking={setPreviewing} onPaid={onPaid} />
-    </>
+    <FormScreen form={form} help={textWithBank('loan.payScreenMessage')} button={i18n('loan.pay')}>
+      <CustomLoanPicker
+        ref={picker => {
+          loan.current = picker;
+          form.marks('loan').ref(picker);
+        }}
+        id="loan"
+        required
+        definitionValues={OFFERED}
+        hasIbanContacts
+      />
+      <AmountField {...form.field('amount')} currency={defaultCurrency} placeholder={i18n('loan.amount')} />
+    </FormScreen>
   );
 };

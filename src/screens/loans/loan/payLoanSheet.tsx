@@ -18,7 +18,7 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../../util/amounts';
 import {payableAmount} from '../../../util/payableAmount';
-import type {OpenOrder} from './LoanPayment';
+import type {OpenOrder} from './openLoanPayment';
 
 interface AmountSheetProps {
   loan: LoanRecord;

@@ -1,19 +1,18 @@
-import {useEffect, useRef, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {Badge} from '../../../components/basics/Badge';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
-import {FormSheet} from '../../../components/forms/FormScreen';
 import {AmountField} from '../../../components/inputs/AmountField';
-import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
-import {getPreviewMessage, getTransferMessage} from '../../../domain/transfers/failures';
+import {useInquiry} from '../../../core/useInquiry';
+import {getPreviewMessage} from '../../../domain/transfers/failures';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
-import {ownerOf, payTransfer, toPaymentOptions} from '../../../domain/transfers/payTransfer';
+import {ownerOf} from '../../../domain/transfers/payTransfer';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
-import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
+import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
@@ -27,7 +26,7 @@ import {payableAmount} from '../../../util/payableAmount';
 import {formatCardNumber} from '../../../util/cards';
 import {summarizeText} from '../../../util/texts';
 import {logoOf} from '../logoOf';
-import {sourceOf} from '../sourceOf';
+import {openTransferPayment} from '../openTransferPayment';
 
 const LONGEST_NAME = 40;
 
@@ -57,68 +56,53 @@ interface DetailsModalProps {
 export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: DetailsModalProps) => {
   const {source, sourceType, destination, destinationType, destinationName, transferType, currency} =
     favourite;
-  const paymentSheet = useRef<PaymentModal>(null);
-  const [previewed, setPreviewed] = useState<{amount: string; preview: PreviewedTransfer}>();
+  const {isAsking, ask} = useInquiry(sheet);
   const form = useForm({
     first: {amount: separateNumberWithCommas(favourite.amount)},
     check: ({amount}) => ({
       amount: payableAmount(amount, currency) ? undefined : i18n('transfer.validation.enterAmount'),
     }),
-    submit: async typed => {
+    done: typed => {
       const amount = payableAmount(typed.amount, currency) ?? '';
-      const preview = await TransferUtils.loadTransferPreview({transferType, source, destination, amount});
-      return {amount, preview};
+      const transfer = {transferType, source, destination, amount, currency};
+      return ask(
+        () => TransferUtils.loadTransferPreview(transfer),
+        preview =>
+          openTransferPayment(transfer, preview, ownerOf(preview), receipt => {
+            sheet.close();
+            onTransferred(receipt);
+          }),
+        error => getPreviewMessage(error, transferType),
+      );
     },
-    texts: error => getPreviewMessage(error, transferType),
-    done: answer => !sheet.isClosing() && setPreviewed(answer),
     sheet,
   });
-  useEffect(() => {
-    if (previewed) paymentSheet.current?.show();
-  }, [previewed]);
-
-  const owner = ownerOf(previewed?.preview ?? {});
-  const transfer = {transferType, source, destination, currency, amount: previewed?.amount ?? ''};
   return (
     <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
-      <FormSheet form={form} button={i18n('transfer.title')}>
-        <AmountField {...form.field('amount')} currency={currency} />
-        <End label={textOfCode('paymentSource', sourceType)} number={source} kind={sourceType} />
-        <End
-          label={textOfCode('paymentDestination', destinationType)}
-          number={destination}
-          kind={destinationType}
+      <AmountField {...form.field('amount')} currency={currency} />
+      <End label={textOfCode('paymentSource', sourceType)} number={source} kind={sourceType} />
+      <End
+        label={textOfCode('paymentDestination', destinationType)}
+        number={destination}
+        kind={destinationType}
+      />
+      <CustomText style={styles.name}>{summarizeText(destinationName, LONGEST_NAME)}</CustomText>
+      <View style={styles.line}>
+        <CustomText style={styles.label}>{i18n('transfer.transferType')}</CustomText>
+        <Badge
+          color={CustomerColors.primary}
+          text={i18n(`transfer.transferTypes.${transferType}`)}
+          lines={2}
         />
-        <CustomText style={styles.name}>{summarizeText(destinationName, LONGEST_NAME)}</CustomText>
-        <View style={styles.line}>
-          <CustomText style={styles.label}>{i18n('transfer.transferType')}</CustomText>
-          <Badge
-            color={CustomerColors.primary}
-            text={i18n(`transfer.transferTypes.${transferType}`)}
-            lines={2}
-          />
-          <Touchable
-            accessibilityLabel={i18n('transfer.removeFavouriteTransfer')}
-            hitSlop={10}
-            onPress={onRemovePress}
-          >
-            <Icon icon={Icons.generalMedium.trash} size={22} color={Colors.textDark2} />
-          </Touchable>
-        </View>
-        {previewed && (
-          <PaymentModal
-            ref={paymentSheet}
-            {...toPaymentOptions(transfer, previewed.preview, owner)}
-            {...sourceOf(source, sourceType)}
-            texts={error => getTransferMessage(error, transferType)}
-            onDoPayment={async payment => {
-              const receipt = await payTransfer(transfer, previewed.preview, owner, payment);
-              sheet.close();
-              onTransferred(receipt);
-            }}
-          />
-        )}
-      </FormSheet>
+        <Touchable
+          accessibilityLabel={i18n('transfer.removeFavouriteTransfer')}
+          hitSlop={10}
+          onPress={onRemovePress}
+        >
+          <Icon icon={Icons.generalMedium.trash} size={22} color={Colors.textDark2} />
+        </Touchable>
+      </View>
+      <ActionButtons title={i18n('transfer.title')} isWorking={isAsking} onPress={form.send} />
     </ScrollView>
   );
 };

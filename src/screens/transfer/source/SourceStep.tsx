@@ -1,4 +1,4 @@
-import {use, useEffect, useRef, useState, type RefObject} from 'react';
+import {use, useEffect, useState, type RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {snapTo} from '../../../components/accounts/AccountRow';
 import {CardSlider} from '../../../components/accounts/CardSlider';
@@ -8,16 +8,13 @@ import type {SearchUtils} from '../../../components/accounts/SearchUtils';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {TryAgainButton} from '../../../components/basics/TryAgainButton';
 import {PulledScrollContext} from '../../../components/frame/screenView/PullDownView';
-import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {useSources} from '../../../components/payment/useSources';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../../domain/accounts/DepositUtils';
-import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
-import {getTransferMessage} from '../../../domain/transfers/failures';
-import {payTransfer, toPaymentOptions, type Owner} from '../../../domain/transfers/payTransfer';
+import type {Owner} from '../../../domain/transfers/payTransfer';
 import {detectTransferType} from '../../../domain/transfers/rails';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {loadTransferCards, loadTransferDeposits} from '../../../domain/transfers/sources';
@@ -28,7 +25,7 @@ import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
-import {sourceOf} from '../sourceOf';
+import {openTransferPayment} from '../openTransferPayment';
 import type {SourceStepInputs} from '../steps';
 import {RailChooser, RAILS_OF} from './RailChooser';
 import {Receiver} from './Receiver';
@@ -97,23 +94,20 @@ export const SourceStep = ({
   const transferType = isSettled ? detected : (chosenRail ?? (detected && RAILS_OF[detected][0]));
   const source = kind === 'CARD' ? card?.pan : deposit?.depositNumber;
   const transfer = transferType && source ? {transferType, source, destination, amount, currency} : undefined;
-  const {ask, isAsking, previewed} = usePreview(transfer);
+  const owner: Owner = {
+    firstName: inputs.destinationOwnerFirstName,
+    lastName: inputs.destinationOwnerLastName,
+    fullName: inputs.destinationOwnerFullName,
+  };
+  const {ask, isAsking} = usePreview(transfer, (planned, preview) =>
+    openTransferPayment(planned, preview, owner, onTransferred),
+  );
   const commission = useCommission(
     transferType === 'depositToDeposit' && inputs.isCommissionEnabled && source
       ? {source, destination, amount}
       : undefined,
   );
 
-  const paymentSheet = useRef<PaymentModal>(null);
-  useEffect(() => {
-    if (previewed) paymentSheet.current?.show();
-  }, [previewed]);
-
-  const owner: Owner = {
-    firstName: inputs.destinationOwnerFirstName,
-    lastName: inputs.destinationOwnerLastName,
-    fullName: inputs.destinationOwnerFullName,
-  };
   const {error, loading, reload} = kind === 'CARD' ? cardSources : depositSources;
   const price = commission
     ? ` + ${formatAmountWithCurrency(commission.amount, commission.currency)} ${i18n('transfer.commission')}`
@@ -159,22 +153,6 @@ export const SourceStep = ({
           />
         </View>
       </View>
-      {previewed && (
-        <PaymentModal
-          ref={paymentSheet}
-          {...toPaymentOptions(previewed.transfer, previewed.preview, owner)}
-          {...sourceOf(
-            previewed.transfer.source,
-            previewed.transfer.transferType.startsWith('card') ? 'CARD' : 'DEPOSIT',
-          )}
-          texts={error => getTransferMessage(error, previewed.transfer.transferType)}
-          onDoPayment={async payment => {
-            const receipt = await payTransfer(previewed.transfer, previewed.preview, owner, payment);
-            rememberExpiry(payment);
-            onTransferred(receipt);
-          }}
-        />
-      )}
     </>
   );
 };

@@ -1,21 +1,18 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {useInquiry} from '../../../core/useInquiry';
 import {getPreviewMessage} from '../../../domain/transfers/failures';
 import type {PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
 
-export interface Previewed {
-  transfer: PlannedTransfer;
-  preview: PreviewedTransfer;
-}
-
 /**
  * Asks the bank about the transfer that the customer is about to make. The answer counts only while they are still
  * there and want the same.
  */
-export const usePreview = (transfer: PlannedTransfer | undefined) => {
+export const usePreview = (
+  transfer: PlannedTransfer | undefined,
+  onPreview: (transfer: PlannedTransfer, preview: PreviewedTransfer) => void,
+) => {
   const {isAsking, ask, forget} = useInquiry();
-  const [previewed, setPreviewed] = useState<Previewed>();
   const {transferType, source} = transfer ?? {};
   useEffect(() => forget, [forget, transferType, source]);
 
@@ -23,9 +20,9 @@ export const usePreview = (transfer: PlannedTransfer | undefined) => {
     if (!transfer || isAsking) return;
     await ask(
       () => TransferUtils.loadTransferPreview(transfer),
-      preview => setPreviewed({transfer, preview}),
+      preview => onPreview(transfer, preview),
       error => getPreviewMessage(error, transfer.transferType),
     );
   };
-  return {ask: askForPreview, isAsking, previewed};
+  return {ask: askForPreview, isAsking};
 };

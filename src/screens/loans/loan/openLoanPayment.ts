@@ -1,0 +1,86 @@
+import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {showAlert} from '../../../core/overlays/show';
+import type {GivenSource, PaymentOptions} from '../../../domain/payment/PaymentOptions';
+import {getTransferMessage} from '../../../domain/transfers/failures';
+import {i18n} from '../../../i18n/i18n';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../../store/GlobalStore';
+import {
+  isForIban,
+  payLoan,
+  previewLoanPayment,
+  type LoanOrder,
+  type LoanPreview,
+  type LoanReceiptInfo,
+} from './loanPayment';
+
+/** What the customer pays now; with a deposit when the bank is to take it from there, as it does by itself. */
+export type OpenOrder = LoanOrder & {depositNumber?: string};
+
+interface Opener {
+  onPaid: (receipt: LoanReceiptInfo) => void;
+  /** The payment sheet has gone, whatever became of the payment. */
+  onClose?: () => void;
+}
+
+const warnOfUnknownOwner = (): void =>
+  showAlert({
+    title: i18n('general.alert'),
+    message: i18n('transfer.continueIfYouAreSure'),
+    buttons: [{text: i18n('general.confirm'), style: 'warning'}],
+  });
+
+const sourceOf = ({depositNumber, ...order}: OpenOrder): GivenSource => {
+  if (depositNumber) return {sourceType: 'DEPOSIT', source: {depositNumber}};
+  return isForIban(order) ? {sourceType: 'DEPOSIT'} : {};
+};
+
+/** What the sheet needs of a preview. */
+const optionsOf = ({bankName, destination, ...preview}: LoanPreview): Partial<PaymentOptions> => {
+  const {constraints, otpChallengeValues, payIdStatus, twoPhaseReferenceCode, commissionInfo} = preview;
+  return {
+    constraints,
+    otpChallengeValues,
+    payIdStatus,
+    twoPhaseReferenceCode,
+    commissionInfo,
+    processDetailValue: bankName,
+    destinationName: destination?.fullName,
+  };
+};
+
+/**
+ * Pays for a loan: the customer's own, somebody else's, or one of another bank. The bank is asked for a preview as soon as
+ * the source is known: where the order names the deposit, ask before, and give the answer as `first`.
+ */
+export const openLoanPayment = (
+  order: OpenOrder,
+  {onPaid, onClose}: Opener,
+  first: LoanPreview = {},
+): void => {
+  const isTransfer = isForIban(order);
+  const {code = '', description = ''} = GlobalStore.get(KEYS.LOAN_CONFIG)?.reason ?? {};
+  /** For the source that was chosen last. */
+  let preview = first;
+  const sheet = new PaymentModal({
+    ...optionsOf(first),
+    ...sourceOf(order),
+    processType: 'PAYMENT',
+    processDetailType: 'TEXT',
+    ...(isTransfer
+      ? {transactionType: 'depositToIbanAch', destination: order.destination}
+      : {transactionType: 'depositLoanPayment', loanPayId: order.destination}),
+    predefinedTransferReason: {code, description},
+    amount: order.amount,
+    currency: order.currency,
+    texts: isTransfer ? error => getTransferMessage(error, 'depositToIbanAch') : 'loan.exceptions',
+    beforeContinuePromiseCall: async (_source, deposit) => {
+      preview = await previewLoanPayment(order, deposit?.depositNumber);
+      if (isTransfer && !preview.destination?.fullName && sheet.isOpen()) warnOfUnknownOwner();
+      return optionsOf(preview);
+    },
+    onDoPayment: async payment => onPaid(await payLoan(order, preview, payment)),
+    onClose,
+  });
+  sheet.show();
+};

@@ -1,0 +1,37 @@
+import {PaymentModal} from '../../components/payment/PaymentModal';
+import {CardUtils} from '../../domain/accounts/CardUtils';
+import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import type {GivenSource} from '../../domain/payment/PaymentOptions';
+import {getTransferMessage} from '../../domain/transfers/failures';
+import {
+  payTransfer,
+  toPaymentOptions,
+  type Owner,
+  type PlannedTransfer,
+} from '../../domain/transfers/payTransfer';
+import type {TransferReceiptInfo} from '../../domain/transfers/receiptInfo';
+import type {PreviewedTransfer} from '../../domain/transfers/TransferUtils';
+import {TRANSFERS} from '../../domain/transfers/types';
+
+/** The customer's card or deposit of that number, or the number alone. */
+const sourceOf = ({source, transferType}: PlannedTransfer): GivenSource =>
+  TRANSFERS[transferType].sourceType === 'CARD'
+    ? {sourceType: 'CARD', source: CardUtils.getCardItemByPan(source) ?? {pan: source}}
+    : {
+        sourceType: 'DEPOSIT',
+        source: DepositUtils.getDepositObjectByDepositNumber(source) ?? {depositNumber: source},
+      };
+
+/** The customer confirms a transfer that the bank has previewed, and the bank makes it. */
+export const openTransferPayment = (
+  transfer: PlannedTransfer,
+  preview: PreviewedTransfer,
+  owner: Owner,
+  onTransferred: (receipt: TransferReceiptInfo) => void,
+): void =>
+  new PaymentModal({
+    ...toPaymentOptions(transfer, preview, owner),
+    ...sourceOf(transfer),
+    texts: error => getTransferMessage(error, transfer.transferType),
+    onDoPayment: async payment => onTransferred(await payTransfer(transfer, preview, owner, payment)),
+  }).show();
