@@ -1,9 +1,14 @@
+import {isRtl} from './layoutDirection';
+
 /** Above everything that the app draws, as what the phone itself shows is. */
 const PANEL = `position:fixed; left:50%; translate:-50%; z-index:100000; width:min(100%, 412px);
   box-sizing:border-box; padding:16px; display:flex; flex-wrap:wrap; gap:12px; justify-content:center;
   background:#222; color:#fff; font:15px sans-serif`;
 
 const EDGES = {bottom: 'bottom:0; border-radius:12px 12px 0 0', top: 'top:0; border-radius:0 0 12px 12px'};
+
+/** What plays the phone speaks the customer's language, as a phone does. */
+export const inLanguage = (persian: string, english: string): string => (isRtl() ? persian : english);
 
 export const panelButton = (text: string, label: string, onPress: () => void): HTMLButtonElement => {
   const element = document.createElement('button');

@@ -1,10 +1,8 @@
-import {panelButton, panelText, showDevicePanel} from '../devicePanel';
+import {inLanguage, panelButton, panelText, showDevicePanel} from '../devicePanel';
 import {samplePeople} from './samplePeople';
 import type {AddressBook} from './types';
 
 export type {Person, Refusal} from './types';
-
-const QUESTION = 'این برنامه مخاطبان را بخواند؟ · May this app read the contacts?';
 
 /** As long as the page lives. */
 let isAllowed = false;
@@ -16,8 +14,12 @@ const ask = (): Promise<boolean> =>
       panel.remove();
       resolve(mayRead);
     };
-    const panel = showDevicePanel(QUESTION, [
-      panelText(QUESTION),
+    const question = inLanguage(
+      'آیا به این برنامه اجازه می‌دهید مخاطبان شما را بخواند؟',
+      'Allow this app to read your contacts?',
+    );
+    const panel = showDevicePanel(question, [
+      panelText(question),
       panelButton('✓', 'contacts_allow', () => answer(true)),
       panelButton('✗', 'contacts_deny', () => answer(false)),
     ]);

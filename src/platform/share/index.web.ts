@@ -1,6 +1,6 @@
 import {download} from '../browserDownload';
 import {clipboard} from '../clipboard';
-import {panelButton, panelText, showDevicePanel} from '../devicePanel';
+import {inLanguage, panelButton, panelText, showDevicePanel} from '../devicePanel';
 import {files} from '../files';
 import type {Sharing} from './types';
 
@@ -26,9 +26,16 @@ const showSheet = (title: string, text?: string, picture?: string): Promise<void
     };
     const panel = showDevicePanel(title, [
       panelText(title),
-      ...(picture ? [preview(picture), panelButton('⤓', 'download', () => save(picture))] : []),
-      ...(text ? [panelText(text), panelButton('⧉', 'copy', () => void copy(text))] : []),
-      panelButton('✕', 'close', close),
+      ...(picture
+        ? [
+            preview(picture),
+            panelButton(inLanguage('ذخیره تصویر', 'Save picture'), 'download', () => save(picture)),
+          ]
+        : []),
+      ...(text
+        ? [panelText(text), panelButton(inLanguage('کپی متن', 'Copy text'), 'copy', () => void copy(text))]
+        : []),
+      panelButton(inLanguage('بستن', 'Close'), 'close', close),
     ]);
   });
 

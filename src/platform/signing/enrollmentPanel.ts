@@ -1,4 +1,4 @@
-import {panelButton, panelField, panelText, showDevicePanel} from '../devicePanel';
+import {inLanguage, panelButton, panelField, panelText, showDevicePanel} from '../devicePanel';
 
 const MOBILE_NUMBER = /^(?:0|98|\+98)?(9\d{9})$/;
 
@@ -15,12 +15,12 @@ export const askForOwner = (): Promise<{phoneNumber: string} | 'refused' | 'left
       if (number) end({phoneNumber: `98${number}`});
       else field.focus();
     };
-    const title = 'گواهی امضای دیجیتال · Signing certificate';
+    const title = inLanguage('گواهی امضای دیجیتال', 'Digital signature certificate');
     const panel = showDevicePanel(title, [
       panelText(title),
       field,
       panelButton('✓', 'enrollment_confirm', confirm),
       panelButton('✗', 'enrollment_refuse', () => end('refused')),
-      panelButton('↩', 'enrollment_back', () => end('left')),
+      panelButton(inLanguage('بازگشت', 'Back'), 'enrollment_back', () => end('left')),
     ]);
   });
