@@ -1,6 +1,6 @@
 import {Component} from 'react';
 import {Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {ownerPrompt} from '../../domain/biometrics/sensor';
+import {isByFace, ownerPrompt} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {BiometricFailure, biometrics} from '../../platform/biometrics';
@@ -58,7 +58,7 @@ class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Sec
 
   override render() {
     const {handlePopupDismissed, style} = this.props;
-    const {errorMessage = i18n('homeScreen.fingerPrintLogin'), shakes} = this.state;
+    const {errorMessage = ownerPrompt().message, shakes} = this.state;
     const color = this.state.errorMessage === undefined ? Colors.textDark : Colors.failedTextColor;
     return (
       <Directed rtl={isRtl()} style={[styles.veil, style]}>
@@ -76,7 +76,7 @@ class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Sec
           >
             <Icon icon={Icons.close} size={20} color={Colors.textDark2} />
           </Touchable>
-          <Icon icon={Icons.fingerPrint} size={40} color={Colors.fingerPrint} />
+          <Icon icon={isByFace() ? Icons.faceID : Icons.fingerPrint} size={40} color={Colors.fingerPrint} />
           <ShakingText shakes={shakes} style={[styles.text, {color}]}>
             {errorMessage}
           </ShakingText>
@@ -118,7 +118,7 @@ class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Sec
   };
 
   private tell(name: BiometricFailure['name']) {
-    const errorMessage = i18n(`exceptions.biometrics.fingerprint.${name}`);
+    const errorMessage = i18n(`exceptions.biometrics.${isByFace() ? 'faceID' : 'fingerprint'}.${name}`);
     this.setState(({shakes}) => ({errorMessage, shakes: shakes + 1}));
   }
 }
@@ -126,7 +126,7 @@ class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Sec
 /** A small window that asks for the finger (or face) of the device's owner. Whoever shows it also closes it. */
 export const FingerprintPopup = <Secret,>({visible, ...props}: FingerprintPopupProps<Secret>) => (
   <Modal
-    aria-label={i18n('homeScreen.fingerPrintLogin')}
+    aria-label={ownerPrompt().message}
     visible={visible}
     transparent
     animationType="fade"

@@ -26,6 +26,9 @@ export const getBiometricIconAndTitle = (type?: string | null) =>
     ? {biometricIcon: Icons.faceID, biometricTitle: i18n('biometricType.faceId')}
     : {biometricIcon: Icons.fingerPrint, biometricTitle: i18n('biometricType.fingerPrint')};
 
+/** True where the phone knows its owner by the face alone. */
+export const isByFace = (): boolean => GlobalStore.get(KEYS.BIOMETRICS_TYPE) === 'Face ID';
+
 /** Asks whether the customer wants to log in by that sensor from now on. */
 export const biometricOffer = (sensorTitle: string): string =>
   replaceNamedPlaceholders(i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith'), {
@@ -34,7 +37,7 @@ export const biometricOffer = (sensorTitle: string): string =>
 
 /** What the system asks the owner of the phone. */
 export const ownerPrompt = (): BiometricPrompt => ({
-  message: i18n('homeScreen.fingerPrintLogin'),
+  message: i18n(isByFace() ? 'homeScreen.faceIDLogin' : 'homeScreen.fingerPrintLogin'),
   cancelLabel: i18n('general.cancel'),
 });
 

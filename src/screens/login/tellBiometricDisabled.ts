@@ -1,6 +1,10 @@
 import {showError} from '../../core/overlays/show';
+import {isByFace} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 
 /** Nobody can log in by fingerprint or face here any more, perhaps for a reason that has a text. */
 export const tellBiometricDisabled = (reason = ''): void =>
-  showError('', `${reason} ${i18n('login.fingerPrintDisabledSecurityReasons')}`.trim());
+  showError(
+    '',
+    `${reason} ${i18n(`login.${isByFace() ? 'faceID' : 'fingerPrint'}DisabledSecurityReasons`)}`.trim(),
+  );
