@@ -56,6 +56,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
       await sheetButton(page).click();
       await expect(page.getByRole('dialog')).toHaveCount(0);
     };
+    const statusIs = (result: string) => page.getByText(`${transfer.transferStatus}: ${result}`);
     const closeAndBack = async () => {
       await button(page, general.closeAndBack).click();
       await expect(page.getByText(payCheque.mainMenuItems.register.description)).toBeVisible();
@@ -76,7 +77,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await addReceiver(BAMDAD, true);
     await button(page, general.continue).click();
     await sheetButton(page).dblclick();
-    await expect(page.getByText(transfer.results.REGISTERED_AND_WAITING)).toBeVisible();
+    await expect(statusIs(transfer.results.REGISTERED_AND_WAITING)).toBeVisible();
     expect(await chequeOf(ask)).toMatchObject({
       status: 'ISSUING_IS_WAITED',
       amount: 125_000_000,
@@ -93,7 +94,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     ).toBeVisible();
     await field(page, payCheque.acceptorAgentNationalCode).fill(NAVID);
     await button(page, approveOrDeny.approveCheque).click();
-    await expect(page.getByText(transfer.results.CONFIRMED_BY_ALL)).toBeVisible();
+    await expect(statusIs(transfer.results.CONFIRMED_BY_ALL)).toBeVisible();
     expect(await chequeOf(ask)).toMatchObject({status: 'ISSUED', holders: ['Bamdad Computing Co.']});
     await closeAndBack();
 
@@ -107,7 +108,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await sheetButton(page).click();
     await button(page, transfer.continue).click();
     await sheetButton(page).click();
-    await expect(page.getByText(transfer.results.REGISTERED_AND_WAITING)).toBeVisible();
+    await expect(statusIs(transfer.results.REGISTERED_AND_WAITING)).toBeVisible();
     expect(await chequeOf(ask)).toMatchObject({
       status: 'TRANSFERING_IS_WAITED',
       receivers: ['Navid Rostami'],
@@ -128,7 +129,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await button(page, cancelTransfer.title).click();
     await field(page, cancelTransfer.description).fill('No');
     await button(page, cancelTransfer.title).dblclick();
-    await expect(page.getByText(transfer.results.CANCELED)).toBeVisible();
+    await expect(statusIs(transfer.results.CANCELED)).toBeVisible();
     expect(await chequeOf(ask)).toMatchObject({status: 'ISSUED', holders: ['Bamdad Computing Co.']});
     await closeAndBack();
   });

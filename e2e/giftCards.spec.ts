@@ -133,7 +133,7 @@ test('a code that has expired is renewed before the card is shared, and no way l
   await button(page, giftCard.shareGiftCardToken).click();
   await button(page, share.text).click();
   const shared = shareSheet(page, en_us);
-  await expect(shared).toContainText(`${giftCard.tokenNumber} : `);
+  await expect(shared).toContainText(`${giftCard.tokenNumber}: `);
   await expect(shared).not.toContainText(expired);
   await shared.getByRole('button', {name: 'close'}).click();
   await page.getByLabel('modal_close_button').click();

@@ -50,13 +50,13 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
 }) => {
   await open('narvan', 'en_us');
   await typePassword(page, 'navid', undefined, 'en_us');
-  const field = page.getByRole('textbox', {name: 'Security ticket'});
+  const field = page.getByRole('textbox', {name: 'Security code'});
   const submit = async (code: string) => {
     await field.fill(code);
     await confirm(page);
   };
   const refusal = page.getByRole('alert').filter({hasText: 'security code is invalid'});
-  await expect(page.getByText('The security ticket has been sent to your phone number')).toBeVisible();
+  await expect(page.getByText('The security code has been sent to your phone number')).toBeVisible();
   const code = await latestCode(ask);
   await submit(code === '000000' ? '111111' : '000000');
   await expect(refusal).toHaveCount(1);
@@ -65,7 +65,7 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
   await cause('expireTickets');
   await submit(code);
   await expect(field).toHaveValue('');
-  await page.getByRole('button', {name: 'Receive security ticket via SMS'}).click();
+  await page.getByRole('button', {name: 'Receive security code via SMS'}).click();
   await expect.poll(() => ask('messages')).toHaveLength(2);
   await submit(await latestCode(ask));
   await expect(page.getByRole('switch')).toBeVisible();
@@ -137,7 +137,7 @@ test('where the menus are, no touch reaches the login', async ({page, open}) => 
 });
 
 const REFUSALS: {name: string; username: string; password?: string; isLocked?: true; message: RegExp}[] = [
-  {name: 'nothing typed', username: ' ', password: 'x', message: /fill-in the blank fields/},
+  {name: 'nothing typed', username: ' ', password: 'x', message: /fill in the blank fields/},
   {name: 'a wrong password', username: 'sara', password: 'wrong', message: /information is not correct/},
   {name: 'a locked name', username: 'sara', isLocked: true, message: /has been blocked.*branch/},
   {name: 'no certificate to sign with', username: 'mina', message: /no digital signature certificate/},

@@ -213,7 +213,7 @@ test('no code is to be seen without the password, whichever way somebody tries',
 }) => {
   const {otp, settings} = {otp: en_us.otp, settings: en_us.otp.settingsScreen};
   const code = otpCard(page, otp.types.MODERN_FIRST_PASSWORD);
-  const lock = page.getByRole('meter', {name: 'Password to login into Baran Key'});
+  const lock = page.getByRole('meter', {name: 'Password to log in to Baran Key'});
   await page.clock.install();
   await withoutSensor(page);
   await open('baran', 'en_us');
@@ -274,7 +274,7 @@ test('another customer who logs in finds no generator', async ({page, open, ask}
   await page.reload();
   await typePassword(page, 'arash', undefined, 'en_us');
   await button(page, paymentScreen.otp).click();
-  await expect(page.getByRole('meter', {name: 'To login into Narvan Key choose a password'})).toBeVisible();
+  await expect(page.getByRole('meter', {name: 'To log in to Narvan Key, choose a password'})).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('activeItems'))).toBeNull();
 });
 
@@ -290,7 +290,7 @@ test('nobody else’s codes open to a customer who logs in first on this phone',
   await page.reload();
   await typePassword(page, 'arash', undefined, 'en_us');
   await button(page, paymentScreen.otp).click();
-  await expect(page.getByRole('meter', {name: 'Password to login into Narvan Key'})).toBeVisible();
+  await expect(page.getByRole('meter', {name: 'Password to log in to Narvan Key'})).toBeVisible();
   await typeDigits(page, PIN);
   await expect(code).toBeVisible();
 });

@@ -23,7 +23,7 @@ const TEXTS = {
     confirm: 'تأیید',
     close: 'بستن',
     terms: 'نگهداری از رمزها',
-    done: 'ثبت‌نام انجام شد',
+    done: 'ثبت‌نام شما انجام شد',
     saved: 'رمز جدید شما ذخیره شد',
     fields: {
       nationalCode: 'کد ملی',
@@ -35,18 +35,18 @@ const TEXTS = {
   },
   en_us: {
     signUp: 'Sign up',
-    newPassword: 'Forget password',
+    newPassword: 'Forgot password',
     mobileBank: /^Sign up for mobile bank/,
     go: 'Continue',
     confirm: 'Confirm',
     close: 'Close',
     terms: 'Keeping passwords safe',
-    done: 'Sign up Success',
+    done: 'You have successfully signed up',
     saved: 'Your password has been created',
     fields: {
       nationalCode: 'National code',
       pan: 'Your card number at Narvan',
-      ticket: 'Security ticket',
+      ticket: 'Security code',
       card: ['Second pin', 'CVV2', 'Month', 'Year'],
       login: ['Username', 'New password', 'Confirm password'],
     },
@@ -166,19 +166,19 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   await customer.identify({...newcomer, cards: []});
   await customer.isTold('valid card number');
   await customer.identify({...newcomer, nationalCode: sara().nationalCode});
-  await customer.isTold('Id or card number is invalid');
+  await customer.isTold('The national code or card number is invalid');
   await customer.identify(newcomer);
   await customer.acceptTerms();
 
   await customer.typeTicket('');
-  await customer.isTold('Ticket number is invalid');
+  await customer.isTold('The security code is invalid');
   await cause('expireTickets');
   await customer.typeTicket();
-  await customer.isTold('security code is invalid');
+  await customer.isTold('entered security code is invalid');
   await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
   await page.clock.fastForward(40_000);
   await customer.tap('Send again');
-  await expect(page.getByText('Ticket has been sent again')).toBeVisible();
+  await expect(page.getByText('The security code has been sent again')).toBeVisible();
   await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
   await customer.typeTicket();
 
@@ -187,13 +187,13 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   await customer.typeCard(newcomer);
 
   await customer.typeLogin('sara', PASSWORD, 'Bahar+2025');
-  await customer.isTold('does not match');
+  await customer.isTold('do not match');
   await customer.typeLogin('sara');
   await customer.isTold('username already exists');
   await customer.typeLogin('parisa', 'bahar');
-  await customer.isTold('minimum complexity rules');
+  await customer.isTold('password is too weak');
   await customer.typeLogin('parisa');
-  await expect(page.getByText('Sign up Success', {exact: true})).toBeVisible();
+  await expect(page.getByText('You have successfully signed up', {exact: true})).toBeVisible();
 });
 
 test('whoever has a login already gets a new password, and everything is asked once', async ({
@@ -206,7 +206,7 @@ test('whoever has a login already gets a new password, and everything is asked o
   await customer.beginSignUp();
   await customer.identify(sara());
   const notice = page.getByRole('dialog', {name: 'You have already signed up'});
-  await notice.getByRole('button', {name: 'Forget password'}).dblclick();
+  await notice.getByRole('button', {name: 'Forgot password'}).dblclick();
   await customer.acceptTerms();
   await customer.typeTicket();
   await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
@@ -227,8 +227,8 @@ test('another channel gives no new session, and the customer reads the success a
   const customer = wizard(page, 'en_us', ask);
   await open('narvan', 'en_us');
   for (const [mode, outcome] of [
-    ['Sign up', 'Sign up Success'],
-    ['Forget password', 'Your password has been created'],
+    ['Sign up', 'You have successfully signed up'],
+    ['Forgot password', 'Your password has been created'],
   ] as const) {
     await customer.openLogin();
     await customer.tap('Sign up');
@@ -261,13 +261,13 @@ test('the way back leads through the forms, and an ended session to the first of
   await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
 
   await page.goBack();
-  await expect(page.getByRole('textbox', {name: 'Security ticket'})).toBeVisible();
+  await expect(page.getByRole('textbox', {name: 'Security code'})).toBeVisible();
   await customer.tap('Confirm');
   await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
 
   await cause('expireSessions');
   await customer.typeCard(parisa());
-  await customer.isTold('Please confirm your details again');
+  await customer.isTold('Please enter your details again');
   await expect(page.getByRole('textbox', {name: nationalCode})).toHaveValue(parisa().nationalCode);
   await customer.tap('Continue');
   await customer.acceptTerms();

@@ -10,7 +10,7 @@ const TEXTS = {
   fa_ir: {
     active: 'امضای دیجیتال شما فعال شد',
     confirm: 'تأیید',
-    cancel: 'انصراف',
+    deny: 'رد',
     confirmed: 'عملیات تأیید شد',
     rejected: 'عملیات رد شد',
     owner: 'نیما رستمی',
@@ -27,7 +27,7 @@ const TEXTS = {
   en_us: {
     active: 'Your digital signature is now active',
     confirm: 'Confirm',
-    cancel: 'Cancel',
+    deny: 'Deny',
     confirmed: 'The operation has been confirmed',
     rejected: 'The operation has been rejected',
     owner: 'Nima Rostami',
@@ -37,8 +37,8 @@ const TEXTS = {
     account: ['Username', 'Password', 'Repeat password'],
     signUp: 'Sign up',
     close: 'Close',
-    mismatch: 'Passwords Not Match',
-    deposit: 'Inaugurate Deposit',
+    mismatch: 'The passwords do not match',
+    deposit: 'Open a deposit',
     depositKind: 'Kind of deposit',
   },
 } as const;
@@ -90,7 +90,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await expect(page.getByText(texts.confirmed)).toBeVisible();
 
     await openRequest(page, cause, 'second', SARA);
-    await answer(page, texts.cancel);
+    await answer(page, texts.deny);
     await expect(page.getByText(texts.rejected)).toBeVisible();
 
     const requests = await ask<{status: string}[]>('signingRequests');

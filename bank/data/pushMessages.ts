@@ -5,7 +5,7 @@ export const pushMessages = {
   newDevice: {
     title: words('ورود از دستگاه تازه', 'Login from a new device'),
     body: words(
-      'ساعت 21:45 از دستگاه تازه‌ای به همراه بانک شما وارد شدند. اگر شما نبودید، همین حالا با 02181210 تماس بگیرید.',
+      'ساعت 21:45 از دستگاه تازه‌ای به همراه‌بانک شما وارد شدند. اگر شما نبودید، همین حالا با 02181210 تماس بگیرید.',
       'At 21:45 somebody logged in to your mobile bank from a new device. If it wasn’t you, call 02181210 now.',
     ),
   },

@@ -24,7 +24,6 @@ const onlyThePersianTextNamesIt = [
   'login.loginModalInfo',
   'login.signUpForgetPassLogin',
 ];
-const lockTexts = /^exceptions\.biometrics\.(faceID|fingerprint)\.(DeviceLocked|AuthenticationFailed)$/;
 
 const keys = (table: [string, string][]) => table.map(([key]) => key);
 
@@ -60,9 +59,6 @@ test('a corrected text has the placeholders of the one that it mends', () => {
 });
 
 test('Persian texts hold neither Arabic letters nor foreign digits', () => {
-  const wrong = persian.filter(([key, text]) => {
-    const plain = text.replace(/\{\d\}|%\w+%|CVV2/g, '');
-    return /[يكى٠-٩]/.test(plain) || (/\d/.test(plain) && !lockTexts.test(key));
-  });
+  const wrong = persian.filter(([, text]) => /[يكى٠-٩\d]/.test(text.replace(/\{\d\}|%\w+%|CVV2/g, '')));
   expect(wrong).toEqual([]);
 });

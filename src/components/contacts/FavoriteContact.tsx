@@ -33,7 +33,7 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
   const remove = async () => {
     await removeFromContacts(number);
     setKept(false);
-    showSuccess(i18n('general.confirm'), i18n('general.signUpSuccess'));
+    showSuccess(i18n('general.signUpSuccess'));
   };
   return (
     <>

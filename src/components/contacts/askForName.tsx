@@ -37,7 +37,7 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, onSaved}: NameFor
       }),
     done: () => {
       sheet.close();
-      showSuccess(i18n('general.confirm'), i18n('general.signUpSuccess'));
+      showSuccess(i18n('general.success'), i18n('contact.registerNewContactSuccess'));
       onSaved();
     },
     sheet,

@@ -10,14 +10,14 @@ import {ModernFirstPasswordInput} from './ModernFirstPasswordInput';
 
 jest.mock('../../platform/secureStore');
 
-const SMS = 'Receive security ticket via SMS';
-const GENERATOR = 'Get Security ticket via OTP generator';
+const SMS = 'Receive security code via SMS';
+const GENERATOR = 'Get Security code via OTP generator';
 const SECRET = '3132333435363738393031323334353637383930';
 
 const notice = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('notice');
 const lastNotice = () => notice.mock.lastCall?.[0].passProps as {title: string; message: string} | undefined;
 const ask = jest.spyOn(Services, 'generateCheckedTicket');
-const field = () => screen.getByLabelText<HTMLInputElement>('Security ticket');
+const field = () => screen.getByLabelText<HTMLInputElement>('Security code');
 const passTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const press = async (name: string) => {
   fireEvent.click(screen.getByRole('button', {name}));
@@ -53,7 +53,7 @@ test('a refused code disappears when the caller empties its copy', async () => {
   expect(input.current?.getTicketValidationErrorMessage()).toBeUndefined();
   rerender(<ModernFirstPasswordInput ref={input} type="ticket" value="" />);
   expect(field().value).toBe('');
-  expect(input.current?.getTicketValidationErrorMessage()).toBe('Enter the security ticket');
+  expect(input.current?.getTicketValidationErrorMessage()).toBe('Enter the security code');
 });
 
 test('another ticket can be asked for a minute after the last request, typing or not', async () => {

@@ -58,7 +58,7 @@ export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatur
         footerButtonsStyle="flat"
         footerButtons={[
           {text: i18n('general.confirm'), style: 'primary', onPress: () => answer('ACCEPTED')},
-          {text: i18n('general.cancel'), style: 'secondary', onPress: () => answer('REJECTED')},
+          {text: i18n('kartabl.actionItems.deny'), style: 'secondary', onPress: () => answer('REJECTED')},
         ]}
       />
     </View>

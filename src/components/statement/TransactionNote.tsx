@@ -40,7 +40,7 @@ const TransactionNote = ({
     done: note => {
       onChange({...entry, note});
       sheet.close();
-      showSuccess(i18n('general.confirm'), i18n('accountInfoScreen.noteSubmitSuccess'));
+      showSuccess(i18n('general.success'), i18n('accountInfoScreen.noteSubmitSuccess'));
     },
     sheet,
   });

@@ -7,5 +7,5 @@ export const describeLastLogin = ({lastLoginTime}: LoginParams): string => {
   if (!lastLoginTime) return i18n('drawer.firstLoginMessage');
   const time = toLocaleDate(new Date(lastLoginTime), 'W D A YYYY - H:I');
   // No line begins with the hour alone.
-  return `${i18n('drawer.lastLogin')} : ${time.replace(' - ', '\u00A0-\u00A0')}`;
+  return `${i18n('drawer.lastLogin')}: ${time.replace(' - ', '\u00A0-\u00A0')}`;
 };

@@ -1,3 +1,4 @@
+import {i18n} from '../../i18n/i18n';
 import {BiometricFailure, biometrics} from '../../platform/biometrics';
 import type {BiometricFailureName} from '../../platform/biometrics/types';
 import {ownerPrompt} from '../biometrics/sensor';
@@ -14,7 +15,11 @@ const WITHOUT_LOCK: readonly BiometricFailureName[] = [
 /** Ends when the owner of the phone has proved who they are, by the sensor or by what unlocks the phone. */
 const checkDeviceCredentials = async (): Promise<void> => {
   try {
-    await biometrics.authenticate({...ownerPrompt(), acceptsDeviceLock: true});
+    await biometrics.authenticate({
+      ...ownerPrompt(),
+      message: i18n('digitalSigning.proveOwner'),
+      acceptsDeviceLock: true,
+    });
   } catch (error) {
     const hasNoLock = error instanceof BiometricFailure && WITHOUT_LOCK.includes(error.name);
     throw new SigningFailure(hasNoLock ? 'deviceCredentialFailed' : 'authenticationFailed');

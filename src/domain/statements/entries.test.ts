@@ -26,10 +26,10 @@ test('what is wrong with one line takes neither the line nor another with it', (
 });
 
 test.each<[Partial<StatementEntry>, boolean, string, string]>([
-  [{amount: -1250, currency: 'IRR'}, true, 'Withdrawal fund', '1,250 Rial'],
-  [{amount: '-0.50', currency: 'EUR'}, true, 'Withdrawal fund', '0.50 Euro'],
-  [{amount: 0, currency: 'IRR'}, false, 'Deposit fund', '0 Rial'],
-  [{amount: '1250'}, false, 'Deposit fund', '1,250'],
+  [{amount: -1250, currency: 'IRR'}, true, 'Withdrawal', '1,250 Rial'],
+  [{amount: '-0.50', currency: 'EUR'}, true, 'Withdrawal', '0.50 Euro'],
+  [{amount: 0, currency: 'IRR'}, false, 'Deposit', '0 Rial'],
+  [{amount: '1250'}, false, 'Deposit', '1,250'],
   [{transactionDescription: 'Salary'}, false, 'Salary', '1,250'],
 ])('%j', (fields, isOut, title, amount) => {
   expect([isWithdrawal(entry(fields)), titleOf(entry(fields)), amountOf(entry(fields))]).toEqual([
@@ -43,7 +43,7 @@ test('the shared text says which way the money went', () => {
   const purchase = entry({amount: '-0.50', currency: 'EUR', transactionDescription: 'Purchase'});
   expect(toSharedText(purchase, '0104-1').split('\n')).toEqual([
     'Bank Narvan',
-    'Sharing the statement',
+    'Transaction details',
     '',
     '0104-1',
     'Withdrawal',

@@ -18,7 +18,7 @@ export default {
     addToFavorites: 'Add bill to your frequently used bills',
     removeFromFavorites: 'Remove from frequently used bills',
     addToFavoritesDetail: 'Please choose a title to add to the list of frequently used bills',
-    removeFromFavoritesMessagePart1: 'Are you sure to remove',
+    removeFromFavoritesMessagePart1: 'Are you sure you want to remove “{0}”',
     removeFromFavoritesMessagePart2: 'from frequently used bills?',
     addTitleForBill: 'Bill title',
     noBillExist: 'There is no bill ID to show',

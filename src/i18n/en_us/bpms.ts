@@ -22,7 +22,7 @@ export default {
   emptyUserTaskList: 'You have no tasks at the moment',
   downloadFileSuccessfully: 'The file has been saved',
   downloadFileError: 'The file could not be saved. Please try again.',
-  channelsInfo: "Please continue this process through one of the bank's other services",
+  channelsInfo: 'Please continue this process through one of these channels:',
   channelInfo: 'Please continue this process through',
   channelInfoBankName: 'of %BANK_NAME%',
   bank: 'Bank',

@@ -34,7 +34,7 @@ export default {
   requestOtherFormInfo: 'Cardless cash is free of charge',
   requestSelfFormInfo: 'Cardless cash is free of charge',
   completeTheFormError: 'Please fill in all the required fields',
-  completeTheFormAmountError: 'The amount must be 10,000 or a multiple of it',
+  completeTheFormAmountError: 'The amount must be a multiple of 10,000 Rial',
   invalidDatePeriod: 'Please choose a start date that is not after the end date',
   invalidAmountPeriod: 'The “from” amount must not be more than the “to” amount',
   withdrawalAmount: 'Withdrawn amount',

@@ -108,4 +108,5 @@ export default {
     CHEQUE_TRANSFERRED_DATE: 'Transfer date',
     CHEQUE_CASH_DATE: 'Collection date',
   },
+  registeredDescription: 'Cheque description',
 };

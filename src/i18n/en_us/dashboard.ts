@@ -34,4 +34,5 @@ export default {
     general: 'An error occurred during the process!',
     deposit_number_error: 'Services is not available to this deposit!',
   },
+  oneDay: 'day',
 };

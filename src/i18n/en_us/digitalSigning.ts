@@ -51,4 +51,5 @@ export default {
     password: 'Password',
     repeatPassword: 'Repeat password',
   },
+  proveOwner: 'To sign digitally, confirm that it is you',
 };

@@ -56,7 +56,7 @@ export default {
   service_call_error: 'The service could not be reached. Please try again later.',
   transfer_max_daily_amount_error:
     'The amount exceeds the daily transfer limit. Please enter a smaller amount or try again tomorrow.',
-  card_otp_invalid_error: 'The dynamic PIN of the card is not correct. Please get a new one.',
+  card_otp_invalid_error: 'The second password of the card is not correct. Please get a new one.',
   issuer_error: 'Access to issuer of card is denied',
   user_contact_number_error:
     'The bank does not have a valid mobile number for you. Please visit your branch.',
@@ -279,7 +279,7 @@ export default {
     password_strength_level_error: 'Password Strength Level less than minimum complexity rules',
     invalid_pan_number: 'Please provide a valid card number',
     invalid_national_code_number: 'Please provide a valid national code',
-    session_expire_error: 'Your session at the bank has ended. Please confirm your details again.',
+    session_expire_error: 'Your time has run out. Please enter your details again.',
     outcomeUnknown:
       'The answer of the bank did not arrive, so the result is not known. Please log in with your new details. If they are not accepted, nothing has changed.',
   },

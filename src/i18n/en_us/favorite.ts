@@ -1,7 +1,7 @@
 export default {
   addToFavorite: 'Add to favorites',
   removeFromFavorite: 'Remove from favorites',
-  removeFromFavoriteMessage: 'Are you sure to remove "{0}" from favorites?',
+  removeFromFavoriteMessage: 'Are you sure you want to remove “{0}” from favorites?',
   dropHere: 'Drop Here',
   maximumOverheadError: 'Maximum four item can be added to the favorites',
   title: 'Title',

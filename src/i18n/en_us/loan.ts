@@ -46,7 +46,7 @@ export default {
   paymentSuccess: 'payment loan success',
   paymentFailure: 'Loan payment failed',
   payScreenMessage:
-    "In addition to paying for your own facilities, you can enter others loan number in {0} bank or the IBAN number of other bank's facilities for payment.\nThe correct IBAN number contains of IR at the beginning and 24 numbers.",
+    'Besides your own loans, you can pay those of others: enter their loan number at {0} bank, or the IBAN of a loan at another bank.\nAn IBAN begins with IR, followed by 24 digits.',
   autoPayScreenMessage: 'choose auto payment deposit',
   loanReceipt: 'Loan receipt',
   loanPaymentReceipt: 'Loan payment receipt',

@@ -62,7 +62,7 @@ export default {
   acceptTermsAndContinue: 'Accept the terms and continue',
   enterTheTicketNumber: 'Enter the ticket number sent to %USER_MOBILE%',
   sendTicketCounter: 'Please try again after %COUNTER% seconds',
-  sendTicketAgain: 'If you have not received the ticket, ask for it again',
+  sendTicketAgain: 'If you have not received the security code, ask for it again',
   hasBeenRegisteredBefore: 'You have already signed up',
   hasBeenRegisteredBeforeNote:
     'You have signup in %BANK_NAME% %CHANNEL_NAME% before if you forget your password please click on %ACTION% ',

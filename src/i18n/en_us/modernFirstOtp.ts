@@ -3,10 +3,10 @@ export default {
   modernFirstOtpIsNotActive:
     'To get the {0} automatically, your OTP must be enabled through this application. For activation please refer to the OTP menu and activate your "{1}"',
   getFromOtpGenerator: 'Get {0} via OTP generator',
-  getTicketBySms: 'Receive security ticket via SMS',
-  enterTicket: 'Enter the security ticket',
+  getTicketBySms: 'Receive security code via SMS',
+  enterTicket: 'Enter the security code',
   codeNotReceived: 'If you do not receive the security ticket, {0}',
   pressSendAgain: 'press "Send again"',
   sendAgain: 'Send again',
-  ticketSent: 'The security ticket has been sent to your phone number',
+  ticketSent: 'The security code has been sent to your phone number',
 };

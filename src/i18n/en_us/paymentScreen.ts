@@ -34,7 +34,7 @@ export default {
   otpLoginPassword: 'OTP login password',
   invalidOtpLoginPassword: 'Password is not valid',
   secondPasswordOtpSent: 'The second password was sent to your phone',
-  ticketSent: 'The security ticket has been sent to your phone number',
+  ticketSent: 'The security code has been sent to your phone number',
   errorInSavingCard: 'The card could not be saved',
   constraints: {
     secondPassword: 'Second pin',
@@ -46,7 +46,7 @@ export default {
     payIdRequired: 'Please enter the pay ID',
     reasonRequired: 'Please enter the reason for the transfer',
     secondPasswordRequired: 'Please enter the second pin',
-    ticketRequired: 'Please enter the security ticket',
+    ticketRequired: 'Please enter the security code',
     otpCounterRequired: 'Please enter the OTP counter value',
     otpChallengeRequired: 'Please enter the OTP counter value (Request-Response)',
   },

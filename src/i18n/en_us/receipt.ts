@@ -3,7 +3,7 @@ export default {
   receiptTitle: 'Receipt',
   date: 'Date',
   totalAmount: 'Total amount',
-  totalSuccessfulAmount: 'Successful amount',
+  totalSuccessfulAmount: 'Total of successful payments',
   from: 'From',
   performer: 'Made by',
   to: 'To',

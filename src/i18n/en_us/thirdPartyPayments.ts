@@ -22,4 +22,5 @@ export default {
     POLICE_BILL: 'Police bill',
     OTHER: 'Other',
   },
+  paymentOf: 'Payment: {0}',
 };

@@ -2,7 +2,7 @@ export default {
   screenTitle: 'کارت‌ها و سپرده‌ها',
   cards: 'کارت‌ها',
   deposit: 'سپرده',
-  revivalExpireDate: 'تاریخ انقضای پس از تمدید',
+  revivalExpireDate: 'تاریخ انقضا پس از تمدید',
   revivalExpireDateCount: 'دفعات تمدید',
   deposits: 'سپرده‌ها',
   balance: 'موجودی',

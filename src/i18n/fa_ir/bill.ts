@@ -18,7 +18,7 @@ export default {
     addToFavorites: 'افزودن به قبض‌های منتخب',
     removeFromFavorites: 'حذف از قبض‌های منتخب',
     addToFavoritesDetail: 'لطفاً برای این قبض یک عنوان وارد کنید',
-    removeFromFavoritesMessagePart1: 'آیا از حذف',
+    removeFromFavoritesMessagePart1: 'آیا از حذف «{0}»',
     removeFromFavoritesMessagePart2: 'از قبض‌های منتخب مطمئن هستید؟',
     addTitleForBill: 'عنوان قبض',
     noBillExist: 'قبض منتخبی ندارید',

@@ -32,7 +32,7 @@ export default {
   amount: 'مبلغ',
   creditBills: 'صورت‌حساب‌ها',
   traceNumber: 'شماره رهگیری',
-  referenceNumber: 'شماره پیگیری',
+  referenceNumber: 'شماره مرجع',
   fee: 'کارمزد',
   filterModalResetForm: 'پاک کردن فرم',
   status: 'وضعیت اعتبار',

@@ -1,7 +1,7 @@
 export default {
   amount: 'مبلغ',
   lastTransaction: 'آخرین تراکنش',
-  reason: 'بابت',
+  reason: 'علت',
   noLastTransaction: 'تراکنشی پیدا نشد',
   balance: 'موجودی',
   noCreditFound: 'در این ماه درآمدی نداشته‌اید',
@@ -34,4 +34,5 @@ export default {
     general: 'مشکلی پیش آمد. لطفاً بعداً دوباره تلاش کنید.',
     deposit_number_error: 'این خدمت برای این سپرده در دسترس نیست',
   },
+  oneDay: 'روز',
 };

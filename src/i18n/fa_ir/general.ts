@@ -3,7 +3,7 @@ export default {
   no: 'خیر',
   alert: 'توجه',
   confirm: 'تأیید',
-  done: 'تأیید',
+  done: 'ثبت',
   error: 'خطا',
   save: 'ذخیره',
   saveChanges: 'ذخیره تغییرات',

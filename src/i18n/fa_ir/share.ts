@@ -4,7 +4,7 @@ export default {
   text: 'متن',
   image: 'تصویر',
   shareChooserMessage: 'لطفاً روش اشتراک‌گذاری را انتخاب کنید',
-  shareFromTransactions: 'اشتراک‌گذاری صورت‌حساب',
+  shareFromTransactions: 'جزئیات تراکنش',
   share: 'اشتراک‌گذاری',
   copy: 'کپی',
   dateAndTime: 'تاریخ و ساعت',

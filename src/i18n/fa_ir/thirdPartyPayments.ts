@@ -22,4 +22,5 @@ export default {
     POLICE_BILL: 'قبض جریمه رانندگی',
     OTHER: 'سایر',
   },
+  paymentOf: 'پرداخت {0}',
 };

@@ -70,7 +70,7 @@ export default {
   achCancel: 'لغو انتقال',
   transferType: 'نوع تراکنش',
   achCancelMsg: 'انتقال لغو شد',
-  paymentType: 'درگاه پرداخت',
+  paymentType: 'ابزار پرداخت',
   panOrDepositRequired: 'لطفاً فقط یک کارت یا یک سپرده انتخاب کنید',
   panRequired: 'لطفاً کارت مبدأ را انتخاب کنید',
   payment_billType: 'قبض یا خدمت',

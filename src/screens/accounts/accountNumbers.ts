@@ -1,6 +1,7 @@
 import {isCard, type Account} from '../../components/accounts/SearchUtils';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {fullBankName} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import {replacePlaceholders} from '../../util/placeholders';
 
@@ -29,5 +30,5 @@ const bankOf = ({kind, value}: AccountNumber): string | undefined =>
 export const toSharedText = (number: AccountNumber): string => {
   const bank = bankOf(number);
   const name = replacePlaceholders(i18n('share.number'), i18n(`transfer.${number.kind}`).trim());
-  return `${bank ? `${i18n('transfer.bank')} ${bank}\n` : ''}${name} : \n${number.value}`;
+  return `${bank ? `${fullBankName(bank)}\n` : ''}${name}:\n${number.value}`;
 };

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
-import {bankName} from '../../i18n/bankName';
+import {bankHeading} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import type {BpmsTask} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
@@ -23,10 +23,7 @@ export const ElsewhereView = ({task}: {task: BpmsTask}) => {
       </CustomText>
     );
   if (channels.length === 1) {
-    const ofBank = i18n('bpms.channelInfoBankName').replaceAll(
-      '%BANK_NAME%',
-      `${i18n('bpms.bank')} ${bankName()}`,
-    );
+    const ofBank = i18n('bpms.channelInfoBankName').replaceAll('%BANK_NAME%', bankHeading());
     return (
       <CustomText style={styles.text}>
         {`${i18n('bpms.channelInfo')} `}

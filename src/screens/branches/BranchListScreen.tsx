@@ -56,7 +56,7 @@ export class BranchListScreen extends SearchableScreen {
   private readonly renderBranch = (branch: BranchItem) => (
     <BranchRow
       name={branch.name}
-      facts={branch.code && `${i18n('branch.code')} : ${branch.code}`}
+      facts={branch.code && `${i18n('branch.code')}: ${branch.code}`}
       onPress={() => this.openBranch(branch)}
     />
   );

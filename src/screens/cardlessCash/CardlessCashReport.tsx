@@ -65,7 +65,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
     carryOut(() => Services.cancelCardlessCash(order.referenceId), {
       asking: this.ask(),
       done: () => {
-        showSuccess(i18n('general.confirm'), i18n('cardlessCash.cancelRequestSuccessMessage'));
+        showSuccess(i18n('general.success'), i18n('cardlessCash.cancelRequestSuccessMessage'));
         // Until the bank's list is there, nobody is offered to cancel it once more.
         this.pages.put({...order, status: 'CANCELED'});
         void this.pages.show();
@@ -77,7 +77,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
   private readonly resendRequestMessage = ({referenceId}: CardlessCashReportItem) =>
     carryOut(() => Services.resendCardlessCashMessage(referenceId), {
       asking: this.ask(),
-      done: () => showSuccess(i18n('general.confirm'), i18n('cardlessCash.resendMsgRequestSuccessMessage')),
+      done: () => showSuccess(i18n('general.success'), i18n('cardlessCash.resendMsgRequestSuccessMessage')),
     });
 
   private readonly openFilter = () => {

@@ -87,7 +87,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
 
   private readonly editSheet = (sheet: ChequeSheet) => {
     this.navigateTo('kolva-mobileApp.RegisterChequeSheetAmount', {
-      title: i18n('cheque.registerCheque'),
+      title: i18n('cheque.registeredDescription'),
       isModal: true,
       passProps: {sheet, depositNumber: this.props.depositNumber, onChanged: this.pages.show},
     });

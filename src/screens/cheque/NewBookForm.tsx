@@ -35,7 +35,7 @@ export const NewBookForm = ({deposits, onCancel, onDone}: NewBookFormProps) => {
       }),
     texts: 'exceptions.login',
     done: () => {
-      showSuccess(i18n('general.confirm'), i18n('cheque.registerNewChequeSuccess'));
+      showSuccess(i18n('general.success'), i18n('cheque.registerNewChequeSuccess'));
       onDone();
     },
   });

@@ -53,7 +53,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
     },
     texts: 'exceptions.login',
     done: message => {
-      showSuccess(i18n('general.confirm'), message);
+      showSuccess(i18n('general.success'), message);
       onChanged();
       onDone();
     },

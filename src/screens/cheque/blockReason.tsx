@@ -43,7 +43,7 @@ const BlockReasons = ({
     texts: 'exceptions.login',
     done: () => {
       modal.close();
-      showSuccess(i18n('general.confirm'), i18n('cheque.blockChequeSuccess'));
+      showSuccess(i18n('general.success'), i18n('cheque.blockChequeSuccess'));
       onChanged();
     },
     failed: onChanged,

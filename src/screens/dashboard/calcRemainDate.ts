@@ -1,3 +1,4 @@
+import {countDays} from '../../i18n/countDays';
 import {i18n} from '../../i18n/i18n';
 import {DAY, startOfDay} from '../../util/dates';
 
@@ -8,6 +9,6 @@ export const calcRemainDate = (due: Date, today = new Date()): string => {
   if (Number.isNaN(days)) return '-';
   if (days === 0) return i18n('dashboard.today');
   if (days === 1) return i18n('dashboard.tomorrow');
-  const count = `${Math.abs(days)} ${i18n('dashboard.day')}`;
+  const count = countDays(Math.abs(days));
   return days < 0 ? `${count} ${i18n('dashboard.ago')}` : count;
 };

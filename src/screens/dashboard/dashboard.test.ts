@@ -31,7 +31,7 @@ test.each([
 test.each([
   [new Date(2026, 4, 10, 0, 0), 'Today'],
   [new Date(2026, 4, 11, 0, 0), 'Tomorrow'],
-  [new Date(2026, 4, 9, 23, 59), '1 days ago'],
+  [new Date(2026, 4, 9, 23, 59), '1 day ago'],
   [new Date(2026, 4, 13, 1, 0), '3 days'],
   [new Date(NaN), '-'],
 ])('an instalment due on %s', async (due, text) => {

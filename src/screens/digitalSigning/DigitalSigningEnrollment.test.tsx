@@ -119,7 +119,7 @@ test('a sign-up without an answer can be made again with the same certificate', 
 
 test('a name that is taken leads back to the first form, without the password', async () => {
   await signUp(() => refuse('duplicate_entity_error'));
-  expect(alerts).toMatchObject([{title: 'Error', message: 'Username is duplicated'}]);
+  expect(alerts).toMatchObject([{title: 'Error', message: 'This username is already taken'}]);
   await press('Next step');
   expect(screen.getByLabelText<HTMLInputElement>('Password').value).toBe('');
 });

@@ -32,9 +32,9 @@ test('what is missing has no line', () => {
   speak('en_us');
   expect(giftCardText({...card, text: undefined}).split('\n')).toEqual([
     'Gift card from سارا محمدی',
-    'Card number : \u200e9097   0100   0000   0001',
-    'CVV2 : 123',
-    expect.stringMatching(/^Expiry date : /),
-    'Activation code : 12345678',
+    'Card number: \u200e9097   0100   0000   0001',
+    'CVV2: 123',
+    expect.stringMatching(/^Expiry date: /),
+    'Activation code: 12345678',
   ]);
 });

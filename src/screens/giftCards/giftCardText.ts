@@ -28,7 +28,7 @@ interface SharedGiftCard extends Partial<GiftCardToken> {
 export const giftCardText = (card: SharedGiftCard): string => {
   const {issuerName = GlobalStore.get(KEYS.LOGIN_PARAMS)?.fullName, pan, cvv2} = card;
   const link = GlobalStore.get(KEYS.GIFT_CARD_ACTIVATION_LINK);
-  const fact = (label: TextKey, value = '') => value && `${i18n(label)} : ${value}`;
+  const fact = (label: TextKey, value = '') => value && `${i18n(label)}: ${value}`;
   const lines = [
     issuerName &&
       replaceNamedPlaceholders(i18n('giftCard.purchasedGiftCardShareMassageIssuerName'), {

@@ -57,7 +57,11 @@ const ActionForm = ({
     <FormSheet
       form={form}
       button={i18n('general.done')}
-      other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}
+      // Beside "Cancel request", "Cancel" would say both.
+      other={{
+        title: i18n(action === 'cancel' ? 'general.back' : 'general.cancel'),
+        onPress: () => sheet.close(),
+      }}
     >
       <ConstraintsInput
         demands={demands}

@@ -57,7 +57,10 @@ export const describeFailure = (key = '', details?: KartablDetail['errorDetails'
     return describePolicy(parameters);
   const message = textOfCode('exceptions', key, i18n('exceptions.general_unknown'));
   if (NAMING_SOMEBODY.includes(key))
-    return replacePlaceholders(message, textOfCode('payCheque', String(parameters.chequeUser ?? '')));
+    return replacePlaceholders(
+      message,
+      textOfCode('exceptions.payCheque.ChequeUser', parameters.chequeUser, ''),
+    ).replace(/ {2,}/, ' ');
   const subject = SUBJECTS[key];
   return subject ? `${message}: ${Constants.LTR_CHAR}${parameters[subject] ?? ''}` : message;
 };

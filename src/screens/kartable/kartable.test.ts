@@ -80,7 +80,7 @@ test.each([
     {CorePolicyType: 'TX_AMOUNT_MIN_POLICY', transactionAmountMin: '1000'},
     /less than.*\. \nMinimum Allowed Amount: 1000$/s,
   ],
-  ['policy_violated_error', {}, /^policies have not accepted/],
+  ['policy_violated_error', {}, /^The rules of the bank do not allow/],
   ['invalid_deposit_error', {depositNumber: '12-3'}, /: \u200e12-3$/],
   ['insufficient_funds_error', undefined, /\w/],
 ])('%s with %j reads %s', (key, details, text) => {

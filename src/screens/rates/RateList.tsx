@@ -29,7 +29,7 @@ const RateRow = ({depositTypeName, rate, currency, depositType}: DepositRate) =>
       <CustomText style={styles.quiet}>
         {`${i18n('depositRate.currency')}: ${getCurrencyName(currency)}`}
       </CustomText>
-      <CustomText number style={styles.quiet}>{`${i18n('depositRate.code')} ${depositType}`}</CustomText>
+      <CustomText number style={styles.quiet}>{`${i18n('depositRate.code')}: ${depositType}`}</CustomText>
     </View>
   </View>
 );

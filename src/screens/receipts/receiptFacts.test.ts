@@ -51,16 +51,16 @@ test('the shared text tells the operation, its amounts last, and never a date th
 
 test('one payee of several gets to know neither the others nor the total', () => {
   const text = textFor(...read(), false);
-  expect(text).toContain('To deposit: 0104-1');
+  expect(text).toContain('To Deposit: 0104-1');
   expect(text).not.toContain('3,000');
 });
 
 test.each([
   ['SUCCESSFUL', 'done', 'Successful'],
   ['FAILED', 'failed', 'Failed'],
-  ['IN_PROGRESS', 'submitted', 'Executing by the system'],
-  ['SOMETHING_NEW', 'submitted', 'Executing by the system'],
-  [undefined, 'submitted', 'Executing by the system'],
+  ['IN_PROGRESS', 'submitted', 'In progress'],
+  ['SOMETHING_NEW', 'submitted', 'In progress'],
+  [undefined, 'submitted', 'In progress'],
 ])('what the bank calls %p is %s', (operationStatus, status, outcome) =>
   expect(toReceipt(...read({operationStatus}))).toMatchObject({status, outcome}),
 );

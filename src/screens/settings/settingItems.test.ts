@@ -26,7 +26,7 @@ test('a customer finds what they may change, and what has a screen', () => {
   expect(titles()).toEqual([
     'Change Password',
     'Face ID Activation',
-    'Receive Transactions SMS',
+    'Transaction SMS',
     'Check for updates',
     'Calendar',
   ]);

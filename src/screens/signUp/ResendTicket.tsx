@@ -34,7 +34,9 @@ export const ResendTicket = ({onResend}: ResendTicketProps) => {
     <View style={styles.row}>
       <CustomText style={styles.text}>
         {seconds > 0
-          ? replaceNamedPlaceholders(i18n('login.sendTicketCounter'), {COUNTER: `00:${seconds}`})
+          ? replaceNamedPlaceholders(i18n('login.sendTicketCounter'), {
+              COUNTER: `00:${String(seconds).padStart(2, '0')}`,
+            })
           : i18n('login.sendTicketAgain')}
       </CustomText>
       <CustomButton

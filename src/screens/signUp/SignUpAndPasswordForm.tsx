@@ -35,7 +35,7 @@ const signUpUser = async (username: string, password: string): Promise<void> => 
 const forgetPassword = async (password: string): Promise<void> => {
   const {headers} = await Services.resetPassword({password, channelName: getChannel().name});
   await takeSession(headers);
-  showSuccess(i18n('general.confirm'), i18n('login.resetPasswordSuccess'));
+  showSuccess(i18n('general.success'), i18n('login.resetPasswordSuccess'));
 };
 
 const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: CurrentScreen}) => {
@@ -49,7 +49,7 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
       if (possibleMode(channelInfo) === 'signUp') await signUpUser(username, password);
       else await forgetPassword(password);
       const step = stepAfter.password({channelInfo});
-      if (step) await goTo(step, `${textOf('signUp')} ${i18n('general.signUpSuccess')}`, true);
+      if (step) await goTo(step, textOf('signUp'), true);
       else screen.navigationPop(true);
     },
     // Behind the success screen no password is left.

@@ -8,7 +8,6 @@ import {i18n} from '../../i18n/i18n';
 import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
-import {getMode, textOf} from './wizard';
 
 declare module '../../store/screens' {
   interface Screens {
@@ -25,7 +24,7 @@ export class SignUpSuccess extends BaseScreen {
       <ScreenView hasMargin={false} hasRadius={false} paddingHorizontal={0}>
         <View style={styles.picture}>
           <Animation source="success" size={60} playAfter={500} />
-          <CustomText style={styles.text}>{`${textOf(getMode())} ${i18n('general.success')}`}</CustomText>
+          <CustomText style={styles.text}>{i18n('login.signUpSuccess')}</CustomText>
         </View>
         <View style={styles.rest}>
           <View style={styles.button}>

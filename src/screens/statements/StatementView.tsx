@@ -30,7 +30,7 @@ interface Balance {
 
 const describeBalance = ({amount, currency}: Balance): string => {
   const sum = isEmpty(amount) ? '-' : Constants.LTR_CHAR + separateNumberWithCommas(amount);
-  return `${i18n('accountInfoScreen.withdrawable')} ${sum} ${currency ? getCurrencyName(currency) : ''}`;
+  return `${i18n('accountInfoScreen.withdrawable')}: ${sum} ${currency ? getCurrencyName(currency) : ''}`;
 };
 
 interface StatementViewProps {

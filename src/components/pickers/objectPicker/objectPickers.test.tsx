@@ -114,7 +114,7 @@ test('an IBAN is the same whether it was typed or picked; only a typed one is as
   await settle();
   expect(screen.queryByText('Sara Karimi')).toBeTruthy();
   expect(field.current?.getValue().value).toBe(`IR${IBAN}`);
-  const sheet = await open('Iban');
+  const sheet = await open('IBAN');
   sheet.press(/9002$/);
   expect(screen.queryByText('Sara Karimi')).toBeNull();
   expect(field.current?.getValue()).toMatchObject({value: `IR${IBAN}`, ibanObject: {isContact: true}});

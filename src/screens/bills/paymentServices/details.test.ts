@@ -25,5 +25,5 @@ test('what was typed is named by its field, whatever ids the organisation gave; 
   ]);
   await loadTexts('en_us');
   const shown = linesAt('screen', {lines: detailsOf(service)}).map(({label, value}) => `${label}: ${value}`);
-  expect(shown).toEqual(['Payment type: Fees', 'payment amount: 5,000 Rial', 'Student number: 981']);
+  expect(shown).toEqual(['Payment type: Fees', 'Payment amount: 5,000 Rial', 'Student number: 981']);
 });

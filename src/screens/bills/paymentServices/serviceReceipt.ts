@@ -8,6 +8,7 @@ import {Images} from '../../../theme/Images';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {resolveDate} from '../../../util/dates';
 import {localizeNumbers} from '../../../util/digits';
+import {replacePlaceholders} from '../../../util/placeholders';
 import {detailsOf} from './details';
 import type {PricedService} from './previewService';
 import {titleOf} from './titles';
@@ -38,7 +39,7 @@ const paidNow = (
   return {
     status: 'done',
     outcome: i18n('thirdPartyPayments.successPayment'),
-    title: `${i18n('thirdPartyPayments.paymentType')} ${title}`,
+    title: replacePlaceholders(i18n('thirdPartyPayments.paymentOf'), title),
     date,
     amount,
     lines: [

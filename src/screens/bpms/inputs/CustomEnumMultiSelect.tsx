@@ -66,7 +66,7 @@ export class CustomEnumMultiSelect extends FormField<
         useScrollView: false,
         customHeader: sheet => (
           <MultiSelectHeader
-            title={`${i18n('bpms.selected')} : ${this.chosen.length}`}
+            title={`${i18n('bpms.selected')}: ${this.chosen.length}`}
             buttonText={i18n('general.confirm')}
             onButtonClick={() => sheet.close()}
           />

@@ -69,5 +69,5 @@ test('no layer shows the pins of the other', async () => {
   askBranches.mockResolvedValueOnce(answer({}, 204));
   await layers.switchTo('branch');
   expect([latitudes(layers), layers.state.isSwitching]).toEqual([[], false]);
-  expect(showError).toHaveBeenCalledWith('Error', 'Branch list is empty');
+  expect(showError).toHaveBeenCalledWith('Error', 'No branches were found');
 });

@@ -55,7 +55,7 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
         return;
       }
       modal.close();
-      if (mayInquire) showSuccess(i18n('general.confirm'), i18n(`${RESULTS}.INQUIRY_SUCCESS`));
+      if (mayInquire) showSuccess(i18n('general.success'), i18n(`${RESULTS}.INQUIRY_SUCCESS`));
       onAdd({...receiver, name});
     },
     sheet: {showLoading: () => modal.showLoading(), hideLoading: () => modal.hideLoading(), tell},

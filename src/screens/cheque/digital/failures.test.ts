@@ -9,8 +9,8 @@ test.each([
   [
     'LEGAL',
     'invalid_cheque_user_type_error',
-    'One of the agents must be actual',
-    'One of the agents must be actual',
+    'At least one of the agents must be a natural person',
+    'At least one of the agents must be a natural person',
   ],
   [
     'MALE',
@@ -18,7 +18,12 @@ test.each([
     'The user type of the cheque is invalid',
     'Cheque user type is invalid',
   ],
-  ['MALE', 'invalid_cheque_status_error', 'Invalid cheque', 'Invalid cheque'],
+  [
+    'MALE',
+    'invalid_cheque_status_error',
+    'This is not possible in the current status of the cheque',
+    'This is not possible in the current status of the cheque',
+  ],
   ['MALE', 'invalid_sayad_code_error', 'Invalid sayadi code', 'Invalid Sayad id'],
 ] as const)('%s customers read of %s', async (gender, key, transfer, rejection) => {
   await loadTexts('en_us');

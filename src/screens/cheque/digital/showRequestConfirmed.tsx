@@ -18,7 +18,7 @@ export interface ConfirmedRequest {
 const describeRequest = ({sayadId, label, result}: ConfirmedRequest): string => {
   const done = `${i18n('payCheque.request').replace('%APPROVE_DENY%', label)} ${sayadId} ${i18n('payCheque.requestSuccess')}.`;
   const state = textOfCode('payCheque.screens.transfer.results', result, '');
-  return state ? `${done} ${i18n('payCheque.screens.transfer.transferStatus')} ${state}` : done;
+  return state ? `${done} ${i18n('payCheque.screens.transfer.transferStatus')}: ${state}` : done;
 };
 
 /** Says that the bank has taken a request about a cheque. Whichever way the customer leaves it, `onClose` follows. */

@@ -58,7 +58,9 @@ export const payDossier = async (
 export const describeRefusal = (error: unknown, depositNumber: string | undefined): string => {
   const deposits = DepositUtils.getDepositsFromCache().data;
   const groupType = deposits.find(deposit => deposit.depositNumber === depositNumber)?.groupType;
+  const depositType = textOfCode('depositGroupTypes', groupType, '');
+  if (!depositType) return ExceptionMessageResolver.getMessage(error);
   return replaceNamedPlaceholders(ExceptionMessageResolver.getMessage(error, 'creditDossier.exceptions'), {
-    depositType: textOfCode('depositGroupTypes', groupType, ''),
+    depositType,
   });
 };

@@ -39,7 +39,7 @@ export const AutomaticDeposit = ({loanNumber, current = ''}: AutomaticDepositPro
         onPress: () => deposit.current?.clear(),
       }}
     >
-      <OperationRow label={`${i18n('loan.loanNumber')}:`}>{localizeNumbers(loanNumber)}</OperationRow>
+      <OperationRow label={i18n('loan.loanNumber')}>{localizeNumbers(loanNumber)}</OperationRow>
       <DepositPicker ref={deposit} defaultValue={current} />
     </FormScreen>
   );

@@ -8,6 +8,7 @@ import {Pages} from '../../../core/Pages';
 import {showModal} from '../../../core/overlays/show';
 import {PAGE_LENGTH} from '../../../domain/loans/LoanUtils';
 import {readLoanDetails} from '../../../domain/loans/readLoans';
+import {countDays} from '../../../i18n/countDays';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {InstalmentPayStatus, LoanDetails, LoanInstalment} from '../../../server/services/loans';
@@ -38,7 +39,7 @@ const colorOf = (status: InstalmentPayStatus = 'UNKNOWN'): string =>
   (Colors.instalment[status] ?? Colors.instalment.UNKNOWN).text;
 
 const describeDelay = ({delayDayCount = -1}: LoanInstalment): string =>
-  delayDayCount < 0 ? '-' : `${delayDayCount} ${i18n('general.days')}`;
+  delayDayCount < 0 ? '-' : countDays(delayDayCount);
 
 const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currency?: string}) => {
   const {payDate, unpaid, paid, penalty, status} = instalment;

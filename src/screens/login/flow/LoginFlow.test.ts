@@ -184,7 +184,7 @@ test('a ticket without an answer can be sent again; when the bank refuses that, 
     await flow.submitTicket('123456');
     expect(flow.state).toMatchObject({step, busy: false});
   }
-  expect(page.showError).toHaveBeenLastCalledWith('Error', 'Please login again');
+  expect(page.showError).toHaveBeenLastCalledWith('Error', 'Please log in again');
   expect(page.onCancelled).toHaveBeenCalledTimes(1);
 });
 

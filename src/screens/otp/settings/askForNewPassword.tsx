@@ -41,7 +41,7 @@ const ChangePassword = ({sheet, passwordLen}: {sheet: OpenModal; passwordLen: nu
     texts: error => (error instanceof WrongPassword ? error.message : i18n('exceptions.general_unknown')),
     done: () => {
       sheet.close();
-      showSuccess(i18n('general.confirm'), i18n('login.resetPasswordSuccess'));
+      showSuccess(i18n('general.success'), i18n('login.resetPasswordSuccess'));
     },
     sheet,
   });

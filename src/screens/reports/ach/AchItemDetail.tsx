@@ -66,7 +66,7 @@ export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
       }
       throw error;
     }
-    showSuccess(i18n('general.confirm'), i18n('transferReport.achCancelMsg'));
+    showSuccess(i18n('general.success'), i18n('transferReport.achCancelMsg'));
     this.returnToList();
   };
 

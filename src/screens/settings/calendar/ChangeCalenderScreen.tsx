@@ -36,7 +36,7 @@ export class ChangeCalenderScreen extends BaseScreen {
               {toLocaleDate(new Date(), Formats.simpleDate3)}
             </CustomText>
             <CustomText style={styles.language}>
-              {`${i18n('login.currentLanguage')} : ${current?.title ?? ''}`}
+              {`${i18n('login.currentLanguage')}: ${current?.title ?? ''}`}
             </CustomText>
           </View>
           {this.languages.map(language => (

@@ -48,7 +48,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
     check: typed => findFaults(typed, minStrength),
     submit: ({current, next}) => change({currentPassword: current, newPassword: next}),
     texts: 'exceptions.login',
-    done: message => showSuccess(i18n('general.confirm'), message),
+    done: message => showSuccess(i18n('general.success'), message),
     failed: ({isUnknown}) => isUnknown && onUncertain(),
     refusals: {
       invalid_credential_error: {field: 'current', text: 'exceptions.login.invalid_old_password_error'},

@@ -51,7 +51,7 @@ export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
     },
     submit: typed => change(clean(typed)),
     texts: 'exceptions.login',
-    done: message => showSuccess(i18n('general.confirm'), message),
+    done: message => showSuccess(i18n('general.success'), message),
     failed: ({isUnknown}) => isUnknown && onUncertain(),
     refusals: {
       invalid_credential_error: {

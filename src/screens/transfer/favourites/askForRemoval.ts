@@ -9,7 +9,7 @@ export const askForRemoval = (title: string, remove: () => Promise<void>, onRemo
     picture: Images.modalImages.transferRemoveFromFavourites,
     question: i18n('transfer.removeFavouriteTransfer'),
     explanation: replaceNamedPlaceholders(i18n('transfer.removeFavouriteTransferConfirm'), {
-      TRANSFER_NAME: `"${title}"`,
+      TRANSFER_NAME: title,
     }),
     act: remove,
     done: onRemoved,

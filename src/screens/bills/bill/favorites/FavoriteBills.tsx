@@ -28,7 +28,7 @@ const FavoriteBill = ({item, onPress}: {item: FavoriteBillItem; onPress: () => v
           {item.title}
         </CustomText>
         <CustomText number style={styles.billId}>
-          {`${i18n('bill.favorites.billIdTitle')} : ${item.billId}`}
+          {`${i18n('bill.favorites.billIdTitle')}: ${item.billId}`}
         </CustomText>
       </View>
     </Touchable>

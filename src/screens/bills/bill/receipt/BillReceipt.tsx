@@ -4,6 +4,7 @@ import {ReceiptFacts} from '../../../../components/receipt/ReceiptFacts';
 import {ReceiptFrame} from '../../../../components/receipt/ReceiptFrame';
 import {i18n} from '../../../../i18n/i18n';
 import {Images} from '../../../../theme/Images';
+import {replacePlaceholders} from '../../../../util/placeholders';
 import {showAddToFavoritesModal} from '../favorites/AddToFavoritesModal';
 import {
   findFavoriteBill,
@@ -17,8 +18,7 @@ import {outcomesOf, type PaidBills} from './paidBills';
 
 const questionAbout = ({title}: FavoriteBillItem): string =>
   [
-    i18n('bill.favorites.removeFromFavoritesMessagePart1'),
-    title,
+    replacePlaceholders(i18n('bill.favorites.removeFromFavoritesMessagePart1'), title),
     i18n('bill.favorites.removeFromFavoritesMessagePart2'),
   ].join(' ');
 
