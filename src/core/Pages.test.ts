@@ -150,3 +150,15 @@ test('rows without a number of their own are all shown, equal ones too; a page t
     expect(pages.state.rows).toHaveLength(expected);
   }
 });
+
+test('a row that equals the one before it is shown also when it comes alone, on a page of its own', async () => {
+  const pages = new Pages({
+    query: {},
+    length: 2,
+    load: ({offset}) => Promise.resolve({rows: offset === 0 ? ['old', 'charge'] : ['charge'], total: 3}),
+  });
+  await pages.show();
+  pages.more();
+  await settle();
+  expect(pages.state.rows).toEqual(['old', 'charge', 'charge']);
+});

@@ -169,8 +169,10 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
       const known = new Set(before.map(row => this.keyOf(row)));
       return arrived.filter(row => !known.has(this.keyOf(row)));
     }
-    // A bank that doesn't know the offset sends the page before again.
-    const isRepeated = JSON.stringify(before.slice(-arrived.length)) === JSON.stringify(arrived);
+    // A bank that doesn't know the offset sends the page before again. A shorter page may just go on with an equal row.
+    const isRepeated =
+      arrived.length >= this.length &&
+      JSON.stringify(before.slice(-arrived.length)) === JSON.stringify(arrived);
     return isRepeated ? [] : arrived;
   }
 }

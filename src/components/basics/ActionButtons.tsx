@@ -11,7 +11,7 @@ import {ReadFirst} from './ReadFirst';
 
 export interface ActionButtonsProps extends Pick<
   CustomButtonProps,
-  'onPress' | 'disable' | 'accessibilityLabel'
+  'onPress' | 'disable' | 'iconSource' | 'accessibilityLabel'
 > {
   /** A plain "confirm" when absent. */
   title?: string;

@@ -3,6 +3,7 @@ import {useForm, type Faults, type FormField} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import {DATE_PICKER} from '../../store/constants/inputs';
 import {GlobalStore} from '../../store/GlobalStore';
+import {Icons} from '../../theme/Icons';
 import {CustomDatePicker} from '../pickers/CustomDatePicker';
 import {FormScreen} from './FormScreen';
 
@@ -139,7 +140,12 @@ export const FilterScreen = ({filter, children}: FilterScreenProps) => (
   <FormScreen
     form={filter.form}
     button={i18n('general.search')}
-    other={{title: i18n('creditDossier.filterModalResetForm'), onPress: () => filter.clear()}}
+    buttonIcon={Icons.search}
+    other={{
+      title: i18n('creditDossier.filterModalResetForm'),
+      iconSource: Icons.cleaner,
+      onPress: () => filter.clear(),
+    }}
   >
     {children}
   </FormScreen>

@@ -22,6 +22,8 @@ interface FormProps {
   children: ReactNode;
   /** Of the main button. */
   button?: string;
+  /** A glyph code of `Icons`, on the main button. */
+  buttonIcon?: string;
   /** By which tests find the main button; its title when absent. */
   buttonLabel?: string;
   /** There is nothing to send yet. */
@@ -30,12 +32,20 @@ interface FormProps {
 }
 
 /** What sends the form, and what else there is to do. */
-export const FormButtons = ({form, button, buttonLabel, disable, other}: Omit<FormProps, 'children'>) => {
+export const FormButtons = ({
+  form,
+  button,
+  buttonIcon,
+  buttonLabel,
+  disable,
+  other,
+}: Omit<FormProps, 'children'>) => {
   const {isSending, isUnread} = useObservable(form);
   return (
     <UnreadContext value={isUnread}>
       <ActionButtons
         title={button}
+        iconSource={buttonIcon}
         accessibilityLabel={buttonLabel}
         disable={disable}
         isWorking={isSending}
