@@ -92,7 +92,11 @@ test('other organisations get what their form says, a fine only once; the PIN ma
 });
 
 test('a loan shrinks by what is paid for it, by card or from a deposit, and never below nothing', async () => {
-  const {data: before} = await Services.loanDetails({loanNumber: LOAN, offset: 0, length: 10});
+  const owed = async () => {
+    const {data} = await Services.loanDetails({loanNumber: LOAN, offset: 0, length: 10});
+    return Number(data.unpaid?.totalAmount);
+  };
+  const before = await owed();
   const payment = {loanNumber: LOAN, amount: '1000000'};
   const {data: preview} = await Services.loanCardPreview(payment);
   await Services.loanCardPay({
@@ -103,11 +107,11 @@ test('a loan shrinks by what is paid for it, by card or from a deposit, and neve
   await Services.loanDepositPreview(payment);
   await Services.loanDepositPay({...payment, depositNumber: SALARY, constraints});
 
-  const {data: after} = await Services.loanDetails({loanNumber: LOAN, offset: 0, length: 10});
-  expect(before.unpaid!.totalAmount - after.unpaid!.totalAmount).toBe(2_000_000);
-  await expect(
-    Services.loanDepositPreview({loanNumber: LOAN, amount: after.unpaid!.totalAmount + 1}),
-  ).rejects.toThrow('AmountConstrainViolationException');
+  const after = await owed();
+  expect(before - after).toBe(2_000_000);
+  await expect(Services.loanDepositPreview({loanNumber: LOAN, amount: after + 1})).rejects.toThrow(
+    'AmountConstrainViolationException',
+  );
 });
 
 test('the debt of a credit line is paid in part, then wholly', async () => {

@@ -17,6 +17,8 @@ test.each([
   ['0', 'ZeroRial'],
   ['5', '5 Rial'],
   ['10000', '1 Thousand Toman'],
+  ['37500000.5', '3 Million and 750 Thousand Toman and 0.5 Rial'],
+  ['5.25', '5.25 Rial'],
   ['12345', '1 Thousand and 234  Toman and 5 Rial'],
   // One rial less or more matters beyond what a JavaScript number holds exactly.
   [

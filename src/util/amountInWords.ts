@@ -34,9 +34,10 @@ export const ConvertIRRAmountToLetters = (amount: string): string => {
   const rial = i18n('currency.IRR');
   if (amount.length === 1) return localizeNumbers(convertNumberToText(amount) + rial);
 
-  const toman = amount.slice(0, -1).replace(/^0+(?=\d)/, '');
-  const rials = amount.slice(-1);
-  const inToman = `${convertNumberToText(toman)} ${i18n('currency.IRT')}`;
-  const rest = rials === '0' ? '' : i18n('digits.and') + convertNumberToText(rials) + rial;
+  // A debt may have a fraction of a rial.
+  const [, tens = '', rials = ''] = /^(\d*)(\d(?:\.\d+)?)$/.exec(amount) ?? [];
+  const toman = tens.replace(/^0+(?=\d)/, '');
+  const inToman = toman && `${convertNumberToText(toman)} ${i18n('currency.IRT')}`;
+  const rest = rials === '0' ? '' : `${toman && i18n('digits.and')}${rials} ${rial}`;
   return localizeNumbers(inToman + rest);
 };

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {hasLargeText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
@@ -11,14 +11,17 @@ import {Icon} from './Icon';
 interface OperationRowProps {
   /** A glyph code of `Icons`, before the label. */
   icon?: string;
+  /** In the place of the icon. */
+  logo?: ImageSourcePropType;
   label: string;
   children: ReactNode;
 }
 
 /** A label and its value: what the customer is asked about, or looks at, line by line. */
-export const OperationRow = ({icon, label, children}: OperationRowProps) => (
+export const OperationRow = ({icon, logo, label, children}: OperationRowProps) => (
   <View accessible style={styles.row}>
     {icon !== undefined && <Icon icon={icon} size={15} color={Colors.textDark2} style={styles.icon} />}
+    {logo !== undefined && <Image source={logo} style={[styles.logo, styles.icon]} />}
     <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
     <View style={styles.dashes}>
       <DashView margin={5} />
@@ -37,6 +40,7 @@ const styles = StyleSheet.create({
   // What doesn't fit beside the label stands below it: a number is never cut.
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 20},
   icon: {marginEnd: Spacing.tight},
+  logo: {width: 30, height: 30, resizeMode: 'contain'},
   text: {...Typography.choice, minWidth: 0, color: Colors.textDark},
   label: {flexShrink: 0, maxWidth: hasLargeText ? '100%' : '50%', color: Colors.textDark2},
   value: {flexShrink: 1, marginStart: 'auto'},

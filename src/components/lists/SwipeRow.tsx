@@ -20,6 +20,8 @@ interface SwipeRowProps {
   actions: readonly SwipeAction[];
   /** Of each. */
   actionWidth?: number;
+  /** The colour behind the whole row. */
+  backdrop?: string;
   /** The row moves a little when it is first drawn, to tell that there is something behind it. */
   hints?: boolean;
   children: ReactNode;
@@ -63,7 +65,7 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
   override render() {
     const translateX = Animated.multiply(this.shift, isRtl() ? 1 : -1);
     return (
-      <View style={styles.place}>
+      <View style={[styles.place, {backgroundColor: this.props.backdrop}]}>
         <View style={styles.actions}>
           {this.props.actions.map(({icon, color, label, onPress}) => (
             <Touchable

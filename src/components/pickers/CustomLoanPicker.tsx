@@ -12,7 +12,7 @@ import type {BpmsInputValue} from '../inputs/formField/contract';
 import type {TextRules} from '../inputs/formField/rules';
 import {accepts} from './objectPicker/definitions';
 import type {ObjectKind} from './objectPicker/ObjectKind';
-import {ObjectPicker, type ObjectPickerProps} from './objectPicker/ObjectPicker';
+import {ObjectPicker, type ObjectPickerProps, type ObjectPickerState} from './objectPicker/ObjectPicker';
 import {ObjectRow} from './objectPicker/ObjectRow';
 
 interface ContactLoan {
@@ -27,6 +27,8 @@ interface CustomLoanPickerProps extends ObjectPickerProps, Pick<TextRules, 'minL
   editable?: boolean;
   /** A loan may also be paid to somebody's IBAN. */
   hasIbanContacts?: boolean;
+  /** Gets nothing when the loan that was picked no longer counts. */
+  onPicked?: (loan?: LoanRow) => void;
 }
 
 interface LoanAnswer extends BpmsInputValue {
@@ -56,6 +58,11 @@ const renderLoan = (loan: LoanRow) => {
 
 /** The number of a loan, as a form of the server asks for it. */
 export class CustomLoanPicker extends ObjectPicker<LoanRow, CustomLoanPickerProps, LoanAnswer> {
+  override componentDidUpdate(_props: CustomLoanPickerProps, {picked: before}: ObjectPickerState<LoanRow>) {
+    const {picked} = this.state;
+    if (picked !== before) this.props.onPicked?.(picked);
+  }
+
   getValue = (): LoanAnswer => ({...this.answer, loanObject: this.state.picked});
 
   protected getKind(): ObjectKind<LoanRow> {

@@ -8,7 +8,7 @@ import type {Receipt} from './receipt';
 import {ReceiptFacts} from './ReceiptFacts';
 
 /** What is shared as a picture. */
-export const ReceiptPicture = ({receipt}: {receipt: Receipt}) => (
+export const ReceiptPicture = ({receipt}: {receipt: Omit<Receipt, 'textHead' | 'textFoot'>}) => (
   <View>
     <View style={styles.head}>
       <CustomText fontWeight="bold" style={styles.title}>

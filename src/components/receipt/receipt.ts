@@ -11,7 +11,8 @@ export interface ReceiptLine {
   value: string | null | undefined;
   /** Before the line; those that follow without one stand under it. */
   logo?: ImageSourcePropType;
-  /** The value as the shared text has it, such as a number that is partly hidden. */
+  /** The label and the value as the shared text has them, such as a number that is partly hidden. */
+  textLabel?: string;
   textValue?: string;
   /** Where it stands; everywhere when absent. */
   only?: readonly Place[];
@@ -56,7 +57,8 @@ export const receiptText = (receipt: Receipt): string =>
     [
       ...receipt.textHead,
       ...linesAt('text', receipt).map(
-        ({label, value, textValue = value}) => `${label.trim()}: ${keepOrder(textValue ?? '')}`,
+        ({label, value, textLabel = label, textValue = value}) =>
+          `${textLabel.trim()}: ${keepOrder(textValue ?? '')}`,
       ),
     ]
       .map(line => `${line}\n`)

@@ -11,6 +11,12 @@ export const sourceLine = ({type, value}: PaidFrom): ReceiptLine => ({
   value: type === 'CARD' ? formatCardNumber(value) : value,
 });
 
+/** From where money has gone, and to whom. The shared text of a debt's payment tells it the other way round. */
+export const partyLines = (parties: readonly ReceiptLine[]): ReceiptLine[] => [
+  ...parties.map((line): ReceiptLine => ({...line, only: ['screen', 'picture']})),
+  ...parties.map((line): ReceiptLine => ({...line, only: ['text']})).reverse(),
+];
+
 /** For the shared text, which has no date above its lines. */
 export const timeLine = (date: Date): ReceiptLine => ({
   label: i18n('share.dateAndTime'),

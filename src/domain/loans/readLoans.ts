@@ -7,18 +7,7 @@ import type {
   LoanPaymentResult,
   LoanRecord,
 } from '../../server/services/loans';
-import {
-  asSent,
-  code,
-  flag,
-  listOf,
-  moment,
-  number,
-  oneOf,
-  record,
-  text,
-  withDefault,
-} from '../../util/readers';
+import {asSent, code, flag, listOf, moment, number, oneOf, record, text} from '../../util/readers';
 
 /** A loan without a number can be neither paid nor asked about. */
 const readContracts = listOf(
@@ -40,17 +29,17 @@ const readContracts = listOf(
   ),
 );
 
-const sum = record<InstalmentSum>({totalAmount: number, count: number}, {});
+const sum = record<InstalmentSum>({}, {totalAmount: number, count: number});
 
 const readInstalment = record<LoanInstalment>(
-  {payDate: moment},
-  {unpaid: number, paid: number, penalty: number, delayDayCount: number, status: code()},
+  {},
+  {payDate: moment, unpaid: number, paid: number, penalty: number, delayDayCount: number, status: code()},
 );
 
-/** The bank leaves out the instalments of a loan that has none. */
 const readDetails = record<LoanDetails>(
-  {rows: withDefault(listOf(readInstalment), []), totalRecordCount: withDefault(number, 0)},
+  {rows: listOf(readInstalment)},
   {
+    totalRecordCount: number,
     paid: sum,
     unpaid: sum,
     maturedUnpaid: sum,

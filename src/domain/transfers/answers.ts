@@ -32,6 +32,6 @@ export const readResult = record<ToldResult>(
     currency: text,
     commissionInfo: sum,
     depositNumber: text,
-    destination: record({ibanNumber: text}, {fullName: text, payId: text}),
+    destination: record({}, {ibanNumber: text, fullName: text, payId: text}),
   },
 );

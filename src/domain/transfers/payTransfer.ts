@@ -77,6 +77,7 @@ export const payTransfer = async (
   paymentInfo: PaymentInfo,
 ): Promise<TransferReceiptInfo> => {
   const {transferType, source, destination} = transfer;
+  const isUnknown = owner.fullName === ownerOf({}).fullName;
   const send = constraints.includes('digitalSignature')
     ? TransferUtils.doTransferWithDigitalSignature
     : TransferUtils.doTransfer;
@@ -93,6 +94,7 @@ export const payTransfer = async (
     referenceNumber,
     commissionInfo,
     date,
+    destination: paidTo,
     amount = transfer.amount,
     currency = transfer.currency,
   } = made;
@@ -102,7 +104,8 @@ export const payTransfer = async (
     sourceType: TRANSFERS[transferType].sourceType,
     destination,
     destinationType: TRANSFERS[transferType].destinationType,
-    destinationOwnerFullName: owner.fullName,
+    // The bank may have learnt only now to whom the account belongs.
+    destinationOwnerFullName: (isUnknown && paidTo?.fullName) || owner.fullName,
     referenceNumber,
     commissionInfo,
     amount,

@@ -64,9 +64,11 @@ interface DepositBillPayment extends BillList, Pick<PreviewConstraints, 'otpChal
 
 export type BillPaymentRequest = CardBillPayment | DepositBillPayment;
 
-/** The outcome of one bill. */
-export interface BillPaymentResult extends BillIds {
-  success: boolean;
+/** The outcome of one bill, as far as the bank tells it. */
+export interface BillPaymentResult {
+  billId: BillIds['billId'];
+  payId?: BillIds['payId'];
+  success?: boolean;
   amount?: number;
   type?: BillType;
   currency?: string;

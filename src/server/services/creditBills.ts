@@ -58,6 +58,8 @@ export interface CreditBillRecord {
   preDebitAmount?: Amount;
   /** Paid against the cycle's penalties and fees. */
   feePaidAmount?: Amount;
+  /** Paid in this cycle. */
+  payedAmount?: Amount;
   withdrawableAmount?: Amount;
   fees?: {type?: CreditFeeType; amount: Amount}[];
   clearingStatus?: BillClearingStatus;
@@ -140,7 +142,7 @@ export type ProcessingCode =
 
 export interface CreditTransactionRecord {
   processingCode?: ProcessingCode;
-  amount: Amount;
+  amount?: Amount;
   /** Also that of the fee. */
   currency: string;
   date?: ServerDate;

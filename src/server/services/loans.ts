@@ -74,7 +74,7 @@ export type InstalmentPayStatus = 'PAID' | 'NOT_PAID_BEFORE_MATURITY' | 'NOT_PAI
 
 export interface LoanInstalment {
   /** When it is due. */
-  payDate: ServerDate;
+  payDate?: ServerDate;
   unpaid?: number;
   paid?: number;
   penalty?: number;
@@ -84,14 +84,14 @@ export interface LoanInstalment {
 }
 
 export interface InstalmentSum {
-  totalAmount: number;
-  count: number;
+  totalAmount?: number;
+  count?: number;
 }
 
 /** A loan with one page of its instalments. */
 export interface LoanDetails {
   rows: LoanInstalment[];
-  totalRecordCount: number;
+  totalRecordCount?: number;
   paid?: InstalmentSum;
   unpaid?: InstalmentSum;
   /** Due and not paid. */
@@ -158,16 +158,19 @@ export interface LoanCardPaymentResult extends LoanPaymentResult {
 export const loanCardPay = changeWithResult<
   LoanPayment & CardSecrets & {twoPhaseReferenceCode?: string; payId?: string},
   LoanCardPaymentResult
->('loan/card/pay', [
-  'pan',
-  'pin',
-  'cvv2',
-  'expirationDate',
-  'amount',
-  'loanNumber',
-  'twoPhaseReferenceCode',
-  'payId',
-]);
+>(
+  'loan/card/pay',
+  ({pan, pin, cvv2, expirationDate = null, amount, loanNumber, twoPhaseReferenceCode, payId}) => ({
+    pan,
+    pin,
+    cvv2,
+    expirationDate,
+    amount,
+    loanNumber,
+    twoPhaseReferenceCode,
+    payId,
+  }),
+);
 
 export const loanDepositPreview = readByPost<LoanPayment, PreviewConstraints>('loan/deposit/preview', [
   'amount',

@@ -4,7 +4,7 @@ import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
 
 /** A mobile operator and the charges that it offers. */
 export interface TopUpOperator {
-  operator: 'irancell' | 'mci' | 'rightel';
+  operator?: 'irancell' | 'mci' | 'rightel';
   title: string;
   /** What its numbers begin with, for example "0912". */
   prefixes: string[];
@@ -20,7 +20,7 @@ interface TopUp {
   /** What the customer pays for the amount. */
   appliedAmount: Amount;
   currency: string;
-  operator: {id: 'MTN' | 'MCI' | 'RIGHTEL'; title: string};
+  operator: {id?: 'MTN' | 'MCI' | 'RIGHTEL'; title: string};
 }
 
 export interface TopUpPreview extends TopUp, PreviewConstraints {

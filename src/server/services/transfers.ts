@@ -60,7 +60,7 @@ export interface TransferResult {
   commissionInfo?: MoneySum;
   /** The last two only for a transfer to an IBAN. */
   depositNumber?: string;
-  destination?: {fullName?: string; ibanNumber: string; payId?: string};
+  destination?: {fullName?: string; ibanNumber?: string; payId?: string};
 }
 
 const transfer = <Type extends TransferType>(path: string, send = changeWithResult) =>

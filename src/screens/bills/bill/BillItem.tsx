@@ -3,6 +3,7 @@ import {Animated, Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {LabelledLine} from '../../../components/basics/LabelledLine';
 import {Loader} from '../../../components/basics/Loader';
+import {TryAgainButton} from '../../../components/basics/TryAgainButton';
 import {useNativeDriver} from '../../../platform/animation';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
@@ -12,7 +13,7 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {localizeNumbers} from '../../../util/digits';
-import {isBusy, type BillEntry} from './BillList';
+import {hasFailed, isBusy, type BillEntry} from './BillList';
 import {lookOfBill} from './billTypes';
 
 const SHAKE = {
@@ -43,14 +44,20 @@ const PaidBadge = () => (
   </View>
 );
 
+interface BillItemProps {
+  bill: BillEntry;
+  /** Asks the bank again about one that it hasn't told anything of. */
+  onTryAgain: () => unknown;
+}
+
 /** One bill of the list: what the bank says of it, or why it says nothing. */
-export const BillItem = ({bill}: {bill: BillEntry}) => {
+export const BillItem = ({bill, onTryAgain}: BillItemProps) => {
   const {billId, payId, amount, currency, type, errorMessage, repeats = 0} = bill;
   const shaking = useShaking(repeats);
   const busy = isBusy(bill);
-  const hasFailed = errorMessage !== undefined && !busy;
-  const {color, picture} = lookOfBill(busy || hasFailed ? 'UNKNOWN' : type);
-  const shown = hasFailed ? Images.thirdParty.errorBillItem : picture;
+  const failed = hasFailed(bill);
+  const {color, picture} = lookOfBill(busy || failed ? 'UNKNOWN' : type);
+  const shown = failed ? Images.thirdParty.errorBillItem : picture;
   return (
     <Animated.View accessible style={[styles.card, {borderStartColor: color}, shaking]}>
       <View style={styles.picturePlace}>
@@ -63,15 +70,18 @@ export const BillItem = ({bill}: {bill: BillEntry}) => {
         <LabelledLine label={i18n('billPaymentScreen.payId')}>
           {busy ? '---' : localizeNumbers(payId)}
         </LabelledLine>
-        {hasFailed ? (
-          <CustomText style={styles.error}>{errorMessage}</CustomText>
+        {failed ? (
+          <>
+            <CustomText style={styles.error}>{errorMessage}</CustomText>
+            <TryAgainButton onPress={onTryAgain} />
+          </>
         ) : (
           <LabelledLine label={i18n('billPaymentScreen.amount')}>
             {busy ? '---' : formatAmountWithCurrency(amount, currency)}
           </LabelledLine>
         )}
       </View>
-      {bill.isPaid && !busy && !hasFailed && <PaidBadge />}
+      {bill.isPaid && !busy && !failed && <PaidBadge />}
     </Animated.View>
   );
 };

@@ -56,6 +56,27 @@ test('a bill that the bank refuses, or whose deletion fails, says why and is nev
   expect(list.state.bills.every(entry => isPayable(entry) || entry.errorMessage)).toBe(true);
 });
 
+test('a bill that failed is asked for again where it stands, also when it is typed', async () => {
+  for (const again of [list.scan, list.add]) {
+    preview.mockRejectedValueOnce(new Error('offline'));
+    await list.scan(bill(4));
+    await list.scan(bill(5));
+    expect(list.state.bills.filter(isPayable).map(ids)).not.toContain(4);
+    await again(bill(4));
+    expect(list.state.bills.filter(isPayable).map(ids)).toEqual([5, 4, 3, 2, 1]);
+    await list.remove(bill(4));
+    await list.remove(bill(5));
+  }
+});
+
+test('of a bill that was paid before, the bank may leave out the amount; no other can do without', async () => {
+  const withoutAmount = (isPaid: boolean) => ({data: {title: 'Water', isPaid}}) as never;
+  preview.mockResolvedValueOnce(withoutAmount(true)).mockResolvedValueOnce(withoutAmount(false));
+  await list.add(bill(4));
+  await expect(list.add(bill(5))).rejects.toThrow();
+  expect(list.state.bills.map(ids)).toEqual([4, 3, 2, 1]);
+});
+
 it.each([
   ['07310045021290000082050197', {billId: 731004502129, payId: 82050197}],
   ['1234567890123456789012345', undefined],

@@ -24,7 +24,7 @@ export interface BillEntry extends BillNumbers, Partial<KnownBill> {
   repeats?: number;
 }
 
-export type PayableBill = BillNumbers & KnownBill;
+export type PayableBill = BillNumbers & KnownBill & {amount: number};
 
 const isSame =
   ({billId, payId}: BillNumbers) =>
@@ -33,8 +33,10 @@ const isSame =
 
 export const isBusy = ({loading, isLeaving}: BillEntry): boolean => Boolean(loading || isLeaving);
 
+export const hasFailed = (bill: BillEntry): boolean => !isBusy(bill) && bill.errorMessage !== undefined;
+
 export const isPayable = (bill: BillEntry): bill is PayableBill =>
-  !isBusy(bill) && bill.errorMessage === undefined && bill.isPaid === false;
+  !isBusy(bill) && !hasFailed(bill) && bill.isPaid === false;
 
 export const totalOf = (bills: readonly BillEntry[]): number =>
   bills.filter(isPayable).reduce((total, {amount}) => total + amount, 0);
@@ -48,10 +50,7 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
   /** A typed bill is listed once the bank knows it. */
   readonly add = async (bill: BillNumbers): Promise<void> => {
     if (this.repeat(bill)) return;
-    const known = await this.inquire(bill);
-    // The camera may have read it meanwhile.
-    if (!this.find(bill)) this.put(bill);
-    this.update(bill, known);
+    this.put({...bill, ...(await this.inquire(bill))});
   };
 
   /** A scanned bill is listed at once, and says itself what has become of it. */
@@ -84,10 +83,10 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
     return {...requireAnswer(readInquiry(data)), loading: false, errorMessage: undefined};
   }
 
-  /** Whether it is listed already; then it comes to the top, where its card shakes. */
+  /** Whether it is listed already; then it comes to the top, where its card shakes. One that has failed may be asked for again. */
   private repeat(bill: BillNumbers): boolean {
     const listed = this.find(bill);
-    if (!listed) return false;
+    if (!listed || hasFailed(listed)) return false;
     const others = this.without(bill);
     if (others.length > 0) this.change({bills: [{...listed, repeats: (listed.repeats ?? 0) + 1}, ...others]});
     return true;
@@ -106,8 +105,10 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
     return this.state.bills.filter(other => !isSame(bill)(other));
   }
 
+  /** On top, or in its place: it may have been listed meanwhile. */
   private put(bill: BillEntry): void {
-    this.change({bills: [bill, ...this.state.bills]});
+    if (this.find(bill)) this.update(bill, bill);
+    else this.change({bills: [bill, ...this.state.bills]});
   }
 
   private update(bill: BillNumbers, news: Partial<BillEntry>): void {

@@ -24,6 +24,7 @@ import {readBarcode} from './barcode';
 import {BillCamera} from './BillCamera';
 import {BillItem} from './BillItem';
 import {BillList, isBusy, isPayable, totalOf} from './BillList';
+import {backdropOf} from './billTypes';
 import {ExpandedInquiryInputForm} from './ExpandedInquiryInputForm';
 import {Folding} from './Folding';
 import {InquiryInputForm, type TypedBill} from './InquiryInputForm';
@@ -149,9 +150,10 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
                   key={`${bill.billId} ${bill.payId}`}
                   hints={index === bills.length - 1}
                   actionWidth={75}
+                  backdrop={backdropOf(isBusy(bill) ? undefined : bill.type)}
                   actions={bill.isLeaving ? [] : [deletionOf(bill.billId, () => list.remove(bill))]}
                 >
-                  <BillItem bill={bill} />
+                  <BillItem bill={bill} onTryAgain={() => list.scan(bill)} />
                 </SwipeRow>
               ))}
             </View>

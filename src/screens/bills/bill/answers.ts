@@ -2,23 +2,38 @@ import type {BillInquiryResult, BillPaymentResult, BillType} from '../../../serv
 import {code, currency, flag, listOf, number, record, text, withDefault} from '../../../util/readers';
 
 /** What the list shows of a bill; what the bank demands is asked for when the list is paid. */
-export type KnownBill = Omit<BillInquiryResult, 'constraints' | 'otpChallengeValues'>;
+export type KnownBill = Omit<BillInquiryResult, 'amount' | 'constraints' | 'otpChallengeValues'> & {
+  amount?: number;
+};
 
-/** Without its amount a bill can't be paid. */
-export const readInquiry = record<KnownBill>(
+const readBill = record<KnownBill>(
   {
-    amount: number,
     title: withDefault(text, ''),
     type: withDefault(code<BillType>(), 'UNKNOWN'),
     currency,
     isPaid: withDefault(flag, false),
   },
-  {},
+  {amount: number},
 );
 
+/** Without its amount a bill can't be paid: the bank knows it only if it was paid before. */
+export const readInquiry = (answer: unknown): KnownBill | undefined => {
+  const bill = readBill(answer);
+  return bill?.isPaid || bill?.amount !== undefined ? bill : undefined;
+};
+
 const readOutcome = record<BillPaymentResult>(
-  {billId: text, payId: text, success: flag},
-  {amount: number, type: code(), currency: text, referenceNumber: text, problem: text, payDate: number},
+  {billId: text},
+  {
+    payId: text,
+    success: flag,
+    amount: number,
+    type: code(),
+    currency: text,
+    referenceNumber: text,
+    problem: text,
+    payDate: number,
+  },
 );
 
 export const readOutcomes = record<{

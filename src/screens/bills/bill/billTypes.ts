@@ -29,5 +29,11 @@ const PLAIN: Look = {color: Colors.lightDivider};
 
 export const lookOfBill = (type: BillType | undefined): Look => (type && LOOKS[type]) ?? PLAIN;
 
+/** What is seen behind a bill that is pushed aside. */
+export const backdropOf = (type: BillType | undefined): string =>
+  type && ['GAS', 'ELECTRICITY', 'WATER', 'IMMOBILE_PHONE', 'MUNICIPALITY_DUE'].includes(type)
+    ? lookOfBill(type).color
+    : Colors.darkGray;
+
 export const nameOfBill = (type: BillType | undefined): string =>
   textOfCode('bill.types', type, textOfCode('bill.types', 'CUSTOM'));

@@ -53,9 +53,9 @@ export const Catalogue = ({onOpen, onPriced}: CatalogueProps) => {
           />
         ) : (
           <ScrollView>
-            {payments.map(service => (
+            {payments.map((service, index) => (
               <RowItem
-                key={service.id}
+                key={index}
                 title={separateNumberWithCommas(titleOf(service))}
                 onPress={() => choose(service)}
               />

@@ -65,8 +65,8 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
             {kindTitleOf(service)}
           </CustomText>
         </View>
-        {linesAt('screen', {lines: detailsOf(service)}).map(({label, value}) => (
-          <OperationRow key={label} label={label}>
+        {linesAt('screen', {lines: detailsOf(service)}).map(({label, value}, index) => (
+          <OperationRow key={index} label={label}>
             {value ?? ''}
           </OperationRow>
         ))}

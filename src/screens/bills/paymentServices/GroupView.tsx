@@ -31,8 +31,8 @@ export const GroupView = ({item, onPriced, onCancel}: GroupViewProps) => {
     <>
       <ScreenView hasMargin={false} paddingHorizontal={0} contentBackgroundColor={Colors.grayBackGround}>
         <ScrollView>
-          {services.map(service => (
-            <RowItem key={service.id} title={titleOf(service)} onPress={() => choose(service)} />
+          {services.map((service, index) => (
+            <RowItem key={index} title={titleOf(service)} onPress={() => choose(service)} />
           ))}
         </ScrollView>
       </ScreenView>

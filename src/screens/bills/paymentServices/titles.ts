@@ -6,6 +6,8 @@ interface Titled {
   foreignTitle: string;
 }
 
-/** Organisations name their services in the build's own language and in one other. */
+/** Organisations name their services in the build's own language and in one other, or in one of them alone. */
 export const titleOf = ({title, foreignTitle}: Titled): string =>
-  GlobalStore.get(KEYS.CURRENT_LOCALE) === GlobalStore.get(KEYS.DEFAULT_LOCALE) ? title : foreignTitle;
+  GlobalStore.get(KEYS.CURRENT_LOCALE) === GlobalStore.get(KEYS.DEFAULT_LOCALE)
+    ? title || foreignTitle
+    : foreignTitle || title;

@@ -11,9 +11,10 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {localizeNumbers} from '../../../util/digits';
+import {lookOf} from './operatorLook';
 
 const PurchaseModal = ({preview}: {preview: TopUpPreview}) => {
-  const {mobileNumber, amount, appliedAmount, currency} = preview;
+  const {mobileNumber, amount, appliedAmount, currency, operator} = preview;
   return (
     <>
       <Image source={Images.modalImages.topupPreview} style={styles.picture} />
@@ -24,7 +25,7 @@ const PurchaseModal = ({preview}: {preview: TopUpPreview}) => {
       <OperationRow label={i18n('topUp.phoneNumberTitle').trim()}>
         {localizeNumbers(mobileNumber)}
       </OperationRow>
-      <OperationRow label={i18n('topUp.chargeAmountTitle')}>
+      <OperationRow logo={lookOf(operator.id).logo} label={i18n('topUp.chargeAmountTitle')}>
         {formatAmountWithCurrency(amount, currency)}
       </OperationRow>
     </>

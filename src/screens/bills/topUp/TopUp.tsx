@@ -15,7 +15,7 @@ import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
 import type {ContactsListProps} from './ContactsListModal';
 import {loadOperators} from './loadOperators';
-import {payTopUp, previewTopUp, type PricedTopUp} from './payTopUp';
+import {payTopUp, previewTopUp, type Charge, type PricedTopUp} from './payTopUp';
 import {confirmPurchase} from './PurchaseModal';
 import {recognise} from './recognise';
 import {refuseNumber, SimNumber} from './SimNumber';
@@ -60,7 +60,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
     setEntry({simNumber: next, owner: newOwner});
   };
 
-  const purchase = (charge: number) =>
+  const purchase = (charge: Charge) =>
     ask(
       () => previewTopUp(simNumber, charge),
       order => confirmPurchase(order.preview, () => openPayment(order, onPaid)),
@@ -88,7 +88,9 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
         key={simNumber}
         operator={operator}
         currency={data.currency}
-        purchaseClick={purchase}
+        purchaseClick={amount =>
+          purchase({amount, currency: data.currency, operator: {title: operator.title}})
+        }
       />
     ) : (
       <ErrorMessage

@@ -33,17 +33,18 @@ interface TopUpCustomListProps {
 
 /** The charges that the operator offers. */
 export const TopUpCustomList = ({operator, currency, purchaseClick}: TopUpCustomListProps) => {
+  /** Its place in the list. */
   const [opened, setOpened] = useState<number>();
   const {color, logo} = lookOf(operator.operator);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
       {operator.charges.map((charge, index) => (
-        <Rising key={charge} place={index}>
+        <Rising key={index} place={index}>
           <ListCard
             color={color}
-            onPress={() => setOpened(charge)}
+            onPress={() => setOpened(index)}
             actions={[
-              charge === opened && {
+              index === opened && {
                 icon: Icons.wallet,
                 title: i18n('topUp.purchase'),
                 onPress: () => purchaseClick(charge),

@@ -1,7 +1,7 @@
 import {unknownError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpOperator} from '../../../server/services/topUp';
-import {code, listOf, number, record, text} from '../../../util/readers';
+import {code, currency, listOf, number, record, text, withDefault} from '../../../util/readers';
 
 interface OperatorList {
   operators: TopUpOperator[];
@@ -10,13 +10,16 @@ interface OperatorList {
 }
 
 const readOperators = listOf(
-  record<TopUpOperator>({operator: code(), title: text, prefixes: listOf(text), charges: listOf(number)}, {}),
+  record<TopUpOperator>(
+    {title: withDefault(text, ''), prefixes: listOf(text), charges: listOf(number)},
+    {operator: code()},
+  ),
 );
 
 /** Without operators no number can be charged, however right it is. */
 export const loadOperators = async (): Promise<OperatorList> => {
-  const {chargeList, currency} = (await Services.getTopUpList()).data;
-  const operators = readOperators(chargeList) ?? [];
+  const {data} = await Services.getTopUpList();
+  const operators = readOperators(data.chargeList) ?? [];
   if (operators.length === 0) throw unknownError();
-  return {operators, currency: text(currency) ?? ''};
+  return {operators, currency: currency(data.currency)};
 };

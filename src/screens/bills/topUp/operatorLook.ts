@@ -2,7 +2,7 @@ import type {TopUpOperator, TopUpPreview} from '../../../server/services/topUp';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 
-type Code = TopUpOperator['operator'] | TopUpPreview['operator']['id'];
+type Code = TopUpOperator['operator'] | TopUpPreview['operator']['id'] | '';
 
 const COLORS: Partial<Record<string, string>> = {
   irancell: Colors.irancell,
@@ -16,7 +16,7 @@ const COLORS: Partial<Record<string, string>> = {
 const pictures: Partial<Record<string, number>> = Images.thirdParty;
 
 /** The colour and pictures of an operator. One that the bank has added since has none. */
-export const lookOf = (code: Code) => ({
+export const lookOf = (code: Code = '') => ({
   color: COLORS[code],
   logo: pictures[code],
   smallLogo: pictures[`${code}Operator`],

@@ -13,21 +13,30 @@ export interface PricedTopUp {
   preview: TopUpPreview;
 }
 
+/** What the customer has chosen from the operator's list. */
+export type Charge = Pick<TopUpPreview, 'amount' | 'currency' | 'operator'>;
+
 const charge = {
   amount: asSent(number),
-  appliedAmount: asSent(number),
   currency: text,
-  operator: record<TopUpPreview['operator']>({id: code(), title: text}, {}),
+  operator: record<TopUpPreview['operator']>({title: text}, {id: code()}),
 };
-const readPreview = record<TopUpPreview>({...charge, mobileNumber: text}, demandFields);
+/** Nobody pays without knowing how much. */
+const readPreview = record<Pick<TopUpPreview, 'appliedAmount'> & Partial<TopUpPreview>>(
+  {appliedAmount: asSent(number)},
+  {...charge, mobileNumber: text, ...demandFields},
+);
 const readReceipt = record<Partial<TopUpReceiptInfo>>(
   {},
-  {...charge, payDate: moment, referenceNumber: text},
+  {...charge, appliedAmount: asSent(number), payDate: moment, referenceNumber: text},
 );
 
-export const previewTopUp = async (simNumber: string, amount: number): Promise<PricedTopUp> => {
-  const {data} = await Services.topUpPreview({mobileNumber: simNumber, amount});
-  return {simNumber, preview: requireAnswer(readPreview(data))};
+export const previewTopUp = async (simNumber: string, chosen: Charge): Promise<PricedTopUp> => {
+  const {data} = await Services.topUpPreview({mobileNumber: simNumber, amount: chosen.amount});
+  return {
+    simNumber,
+    preview: {mobileNumber: simNumber, ...chosen, ...requireAnswer(readPreview(data))},
+  };
 };
 
 const toRequest = (payment: PaymentInfo) => {

@@ -3,7 +3,7 @@ import type {TopUpOperator} from '../../../server/services/topUp';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {recognise} from './recognise';
 
-const operator = (code: TopUpOperator['operator'], ...prefixes: string[]): TopUpOperator => ({
+const operator = (code: NonNullable<TopUpOperator['operator']>, ...prefixes: string[]): TopUpOperator => ({
   operator: code,
   title: code,
   prefixes,

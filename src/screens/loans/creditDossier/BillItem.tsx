@@ -56,9 +56,17 @@ export const BillItem = ({bill, onOpen, onLoan}: BillItemProps) => {
           },
       ]}
     >
-      <CustomText number fontWeight="bold" style={styles.text}>
-        {cycleOf(bill)}
-      </CustomText>
+      <View style={styles.cycle}>
+        <CustomText style={styles.label}>{`${i18n('creditDossier.cycleDate')}:`}</CustomText>
+        {cycleOf(bill).map(end => (
+          <View key={end} style={styles.day}>
+            <Icon icon={Icons.date} size={15} color={Colors.receipt.dateIcon} />
+            <CustomText number fontWeight="bold" style={styles.text}>
+              {end}
+            </CustomText>
+          </View>
+        ))}
+      </View>
       {clearingStatus !== 'NO_SETTLED' && (
         <LabelledLine label={i18n('creditDossier.respiteDate')}>{dayOf(respiteDate)}</LabelledLine>
       )}
@@ -74,6 +82,9 @@ export const BillItem = ({bill, onOpen, onLoan}: BillItemProps) => {
 };
 
 const styles = StyleSheet.create({
+  cycle: {flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.cards},
+  label: {...Typography.row, color: Colors.textDark2},
+  day: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, maxWidth: '100%'},
   text: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   settlement: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginTop: Spacing.tight},
 });

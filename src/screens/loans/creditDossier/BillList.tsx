@@ -1,6 +1,7 @@
 import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
+import {Icon} from '../../../components/basics/Icon';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {ListScreen} from '../../../components/lists/ListScreen';
 import type {Pages} from '../../../core/Pages';
@@ -11,6 +12,7 @@ import type {CreditBillRecord} from '../../../server/services/creditBills';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {LoanDetails} from '../../../server/services/loans';
 import {Colors} from '../../../theme/Colors';
+import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountOf} from '../formatAmountOf';
@@ -55,9 +57,12 @@ export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListPro
         emptyText={i18n('creditDossier.emptyCreditDossierBillListMessage')}
         ListHeaderComponent={
           <View accessible style={styles.head}>
-            <CustomText number fontWeight="bold" style={styles.text}>
-              {`${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`}
-            </CustomText>
+            <View style={styles.dossier}>
+              <Icon icon={Icons.homeButtons.creditDossier} size={20} color={Colors.textDark2} />
+              <CustomText number fontWeight="bold" style={styles.text}>
+                {`${i18n('creditDossier.creditDossier')}: ${dossier.dossierNumber}`}
+              </CustomText>
+            </View>
             <CustomText number style={styles.text}>
               {`${i18n('creditDossier.totalFund')}: ${formatAmountOf(dossier.totalFund, dossier.currency)}`}
             </CustomText>
@@ -71,5 +76,6 @@ export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListPro
 
 const styles = StyleSheet.create({
   head: {paddingTop: Spacing.edge, paddingHorizontal: Spacing.edge},
-  text: {...Typography.row, color: Colors.textDark},
+  dossier: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
+  text: {...Typography.row, flexShrink: 1, color: Colors.textDark},
 });

@@ -5,7 +5,7 @@ import {Services} from '../../../server/Services';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
 import {plainAmount} from '../../../util/amounts';
 import {readTransactions} from './answers';
-import {lastMomentOf, midnightOf} from './billFilter';
+import {firstMomentOf, lastMomentOf} from './billFilter';
 import {BillTransactions} from './BillTransactions';
 import type {TransactionFilter} from './TransactionListFilter';
 import {number} from '../../../util/readers';
@@ -30,7 +30,7 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
         offset,
         length,
         billId: this.props.billItem.billId,
-        fromDate: midnightOf(fromDate),
+        fromDate: firstMomentOf(fromDate),
         toDate: lastMomentOf(toDate),
         fromAmount: fromAmount && plainAmount(fromAmount),
         toAmount: toAmount && plainAmount(toAmount),

@@ -2,7 +2,6 @@ import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {LabelledLine} from '../../../components/basics/LabelledLine';
 import {ListScreen} from '../../../components/lists/ListScreen';
-import {receiptText} from '../../../components/receipt/receipt';
 import {ReceiptPicture} from '../../../components/receipt/ReceiptPicture';
 import {CustomShare} from '../../../components/share/CustomShare';
 import type {Pages} from '../../../core/Pages';
@@ -17,7 +16,7 @@ import {cycleOf} from './billTexts';
 import {showTotalBill} from './totalBill';
 import {TransactionItem} from './TransactionItem';
 import type {TransactionFilter} from './TransactionListFilter';
-import {transactionReceipt} from './transactionReceipt';
+import {transactionReceipt, transactionText} from './transactionReceipt';
 
 interface BillTransactionsProps {
   bill: CreditBillRecord;
@@ -28,7 +27,7 @@ interface BillTransactionsProps {
 const Summary = ({bill}: {bill: CreditBillRecord}) => {
   const {amount, preDebitAmount, currency, respiteDate, clearingStatus, cycleStatus} = bill;
   const lines = [
-    ['creditDossier.cycleDate', cycleOf(bill)],
+    ['creditDossier.cycleDate', cycleOf(bill).join(' ')],
     ['creditDossier.transactionAmount', formatAmountOf(amount, currency)],
     ['creditDossier.preDebitAmount', formatAmountOf(preDebitAmount, currency)],
     ['creditDossier.respiteDate', dayOf(respiteDate)],
@@ -81,7 +80,7 @@ export const BillTransactions = ({bill, pages, onFilter}: BillTransactionsProps)
       <CustomShare
         ref={share}
         imageContent={() => shared && <ReceiptPicture receipt={transactionReceipt(shared)} />}
-        textContent={() => (shared ? receiptText(transactionReceipt(shared)) : '')}
+        textContent={() => (shared ? transactionText(shared) : '')}
       />
     </>
   );

@@ -36,6 +36,7 @@ export const readBills = listOf(
       amount,
       preDebitAmount: amount,
       feePaidAmount: amount,
+      payedAmount: amount,
       withdrawableAmount: amount,
       fees: listOf(record({amount}, {type: code()})),
       clearingStatus: code(),
@@ -47,7 +48,7 @@ export const readBills = listOf(
 
 export const readTransactions = listOf(
   record<CreditTransactionRecord>(
-    {amount, currency},
-    {processingCode: code(), date: moment, fee: amount, referenceNumber: text, traceNumber: text},
+    {currency},
+    {processingCode: code(), amount, date: moment, fee: amount, referenceNumber: text, traceNumber: text},
   ),
 );

@@ -9,19 +9,18 @@ export type BillFilter = Partial<Record<Day, string>> & {
   clearingStatus?: BillClearingStatus;
 };
 
-/** The bank counts a cycle's days from midnight in Greenwich. */
-export const midnightOf = (day: string | undefined): string | undefined =>
-  day ? String(Date.parse(day)) : undefined;
+/** A chosen day is the whole day where the customer is, as it is shown. */
+export const firstMomentOf = (day: string | undefined): string | undefined =>
+  dayAt(day)?.getTime().toString();
 
-/** A transaction counts in the last second of that day too, where the customer is. */
 export const lastMomentOf = (day: string | undefined): string | undefined =>
-  dayAt(day, '23:59:59')?.getTime().toString();
+  dayAt(day, '23:59:59.999')?.getTime().toString();
 
 export const toSentFilter = ({cycleStatus, clearingStatus, ...days}: BillFilter): BillFilter => ({
   cycleStatus,
   clearingStatus,
-  fromStartCycleDate: midnightOf(days.fromStartCycleDate),
-  toStartCycleDate: midnightOf(days.toStartCycleDate),
-  fromEndCycleDate: midnightOf(days.fromEndCycleDate),
-  toEndCycleDate: midnightOf(days.toEndCycleDate),
+  fromStartCycleDate: firstMomentOf(days.fromStartCycleDate),
+  toStartCycleDate: lastMomentOf(days.toStartCycleDate),
+  fromEndCycleDate: firstMomentOf(days.fromEndCycleDate),
+  toEndCycleDate: lastMomentOf(days.toEndCycleDate),
 });

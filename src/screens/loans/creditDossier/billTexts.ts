@@ -3,9 +3,8 @@ import type {CreditBillRecord} from '../../../server/services/creditBills';
 import {dayOf} from '../../../util/dateFormats';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
 
-/** From the first to the last day of the cycle. */
-export const cycleOf = ({startCycleDate, endCycleDate}: CreditBillRecord): string =>
-  [
-    replaceNamedPlaceholders(i18n('creditDossier.fromDate'), {fromDate: dayOf(startCycleDate)}),
-    replaceNamedPlaceholders(i18n('creditDossier.toDate'), {toDate: dayOf(endCycleDate)}),
-  ].join(' ');
+/** From the first day, and to the last one. */
+export const cycleOf = ({startCycleDate, endCycleDate}: CreditBillRecord): [from: string, to: string] => [
+  replaceNamedPlaceholders(i18n('creditDossier.fromDate'), {fromDate: dayOf(startCycleDate)}),
+  replaceNamedPlaceholders(i18n('creditDossier.toDate'), {toDate: dayOf(endCycleDate)}),
+];

@@ -1,6 +1,7 @@
 import {DepositUtils} from '../../../domain/accounts/DepositUtils';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {textOfCode} from '../../../i18n/i18n';
+import {requireAnswer} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
@@ -34,7 +35,8 @@ export const previewDossierPayment = async ({
   amount,
   dossier: {currency},
 }: DossierOrder): Promise<PreviewConstraints['constraints']> =>
-  readDemands((await Services.creditDossierPayBillPreview({amount, currency})).data)?.constraints;
+  requireAnswer(readDemands((await Services.creditDossierPayBillPreview({amount, currency})).data))
+    .constraints;
 
 export const payDossier = async (
   {dossier, amount, isFull, automaticDeposit}: DossierOrder,

@@ -1,5 +1,5 @@
 import type {Receipt} from '../../../components/receipt/receipt';
-import {paymentTextHead} from '../../../components/receipt/receiptLines';
+import {partyLines, paymentTextHead} from '../../../components/receipt/receiptLines';
 import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
@@ -15,7 +15,7 @@ export const dossierReceipt = (info: DossierReceiptInfo, date: Date): Receipt =>
     title,
     date,
     amount,
-    lines: [
+    lines: partyLines([
       {label: `${i18n('transfer.from')} ${i18n('transfer.deposit')}`, value: info.depositNumber, logo},
       {
         label: `${i18n('transfer.to')} ${i18n('creditDossier.creditDossier')}`,
@@ -23,7 +23,7 @@ export const dossierReceipt = (info: DossierReceiptInfo, date: Date): Receipt =>
         logo,
       },
       {label: i18n('creditDossier.creditDossierOwner'), value: info.ownerName},
-    ],
+    ]),
     textHead: paymentTextHead({title, timeLabel: 'creditDossier.creditDossierPaymentTime', date, amount}),
   };
 };

@@ -2,34 +2,53 @@ import type {Receipt} from '../../../components/receipt/receipt';
 import {bankHeading} from '../../../i18n/bankName';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CreditTransactionRecord} from '../../../server/services/creditBills';
-import {toLocaleDate} from '../../../util/dateFormats';
-import {resolveDate} from '../../../util/dates';
+import type {Amount} from '../../../server/values';
+import {getCurrencyName, separateNumberWithCommas} from '../../../util/amounts';
+import {dateOf} from '../../../util/dateFormats';
+import {localizeNumbers} from '../../../util/digits';
 import {formatAmountOf} from '../formatAmountOf';
 
-/** One transaction, for other apps. */
-export const transactionReceipt = (transaction: CreditTransactionRecord): Receipt => {
-  const {processingCode, currency, date, fee, referenceNumber, traceNumber} = transaction;
-  const kind = textOfCode('creditDossier.processingCode', processingCode);
-  const amount = formatAmountOf(transaction.amount, currency);
-  const time = toLocaleDate(resolveDate(date), 'W D A YYYY H:I');
+const kindOf = ({processingCode}: CreditTransactionRecord): string =>
+  textOfCode('creditDossier.processingCode', processingCode);
+
+/** One transaction, as a picture for other apps. */
+export const transactionReceipt = (
+  transaction: CreditTransactionRecord,
+): Omit<Receipt, 'textHead' | 'textFoot'> => {
+  const {amount, currency, date, fee, referenceNumber, traceNumber} = transaction;
   return {
     status: 'submitted',
-    outcome: kind,
+    outcome: kindOf(transaction),
     title: i18n('share.shareFromTransactions'),
     date,
-    amount,
+    amount: formatAmountOf(amount, currency),
     lines: [
+      {label: i18n('creditDossier.fee'), value: formatAmountOf(fee, currency)},
       {label: i18n('creditDossier.referenceNumber'), value: referenceNumber},
       {label: i18n('creditDossier.traceNumber'), value: traceNumber},
-      {label: i18n('creditDossier.fee'), value: formatAmountOf(fee, currency)},
-    ],
-    textHead: [
-      bankHeading(),
-      i18n('share.shareFromTransactions'),
-      '',
-      kind,
-      `${i18n('creditDossier.amount')}: ${amount}`,
-      `${i18n('creditDossier.transactionTime')}: ${time}`,
     ],
   };
+};
+
+/** The same as a text. Its amounts and numbers stay in the digits of the bank, whatever the language. */
+export const transactionText = (transaction: CreditTransactionRecord): string => {
+  const {currency, date, referenceNumber, traceNumber} = transaction;
+  const sum = (amount: Amount | undefined) =>
+    amount === undefined ? undefined : `${separateNumberWithCommas(amount)} ${getCurrencyName(currency)}`;
+  const facts = [
+    ['creditDossier.amount', sum(transaction.amount)],
+    ['creditDossier.transactionTime', localizeNumbers(dateOf(date, 'W D A YYYY H:I'))],
+    ['creditDossier.referenceNumber', referenceNumber],
+    ['creditDossier.traceNumber', traceNumber],
+    ['creditDossier.fee', sum(transaction.fee)],
+  ] as const;
+  return [
+    bankHeading(),
+    i18n('share.shareFromTransactions'),
+    '',
+    kindOf(transaction),
+    ...facts.filter(([, value]) => value !== undefined).map(([label, value]) => `${i18n(label)}: ${value}`),
+  ]
+    .map(line => `${line}\n`)
+    .join('');
 };

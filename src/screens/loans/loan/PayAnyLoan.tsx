@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {AmountField} from '../../../components/inputs/AmountField';
 import {takeAnswer} from '../../../components/inputs/formField/takeAnswer';
@@ -9,7 +9,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {payableAmount} from '../../../util/payableAmount';
 import {textWithBank} from '../../../util/textWithBank';
-import type {LoanReceiptInfo} from './loanPayment';
+import {toDestination, type LoanReceiptInfo} from './loanPayment';
 import {openLoanPayment} from './openLoanPayment';
 
 /** The customer's own loans that can be paid for, and those in their contact book. */
@@ -18,6 +18,8 @@ const OFFERED = {PAID_LOAN: ['true'], CONTACT_LOAN: ['true']};
 export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void}) => {
   const loan = useRef<CustomLoanPicker>(null);
   const defaultCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
+  /** Of the picked loan, where the bank has told it. */
+  const [currency = defaultCurrency, setCurrency] = useState<string>();
   const form = useForm({
     // The loan's number stays in its own field, which also tells what is wrong with it.
     first: {loan: '', amount: ''},
@@ -26,16 +28,14 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
       const missing = i18n('loan.validation.required');
       return {
         loan: hasLoan ? undefined : missing,
-        amount: payableAmount(amount, defaultCurrency) ? undefined : missing,
+        amount: payableAmount(amount, currency) ? undefined : missing,
       };
     },
     done: ({amount}) => {
-      const {value = '', loanObject} = loan.current?.getValue() ?? {};
-      const currency = loanObject && 'currency' in loanObject ? loanObject.currency : undefined;
       const order = {
-        destination: value,
-        amount: payableAmount(amount, defaultCurrency) ?? '',
-        currency: currency || defaultCurrency,
+        destination: toDestination(loan.current?.getValue().value ?? ''),
+        amount: payableAmount(amount, currency) ?? '',
+        currency,
       };
       openLoanPayment(order, {onPaid});
     },
@@ -51,8 +51,9 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
         required
         definitionValues={OFFERED}
         hasIbanContacts
+        onPicked={picked => setCurrency(picked && 'currency' in picked ? picked.currency : undefined)}
       />
-      <AmountField {...form.field('amount')} currency={defaultCurrency} placeholder={i18n('loan.amount')} />
+      <AmountField {...form.field('amount')} currency={currency} placeholder={i18n('loan.amount')} />
     </FormScreen>
   );
 };

@@ -16,8 +16,7 @@ import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {Formats, toLocaleDate} from '../../../util/dateFormats';
-import {resolveDate} from '../../../util/dates';
+import {dateOf, Formats} from '../../../util/dateFormats';
 import {formatAmountOf} from '../formatAmountOf';
 
 type Instalments = Pages<LoanInstalment>;
@@ -44,7 +43,7 @@ const describeDelay = ({delayDayCount = -1}: LoanInstalment): string =>
 const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currency?: string}) => {
   const {payDate, unpaid, paid, penalty, status} = instalment;
   const rows = [
-    ['loan.payDateInstalment', toLocaleDate(resolveDate(payDate), Formats.simpleDate)],
+    ['loan.payDateInstalment', dateOf(payDate, Formats.simpleDate)],
     ['loan.unpaidInstalment', formatAmountOf(unpaid, currency)],
     ['loan.paidInstalment', formatAmountOf(paid, currency)],
     ['loan.nextPenaltyAmount', formatAmountOf(penalty, currency)],

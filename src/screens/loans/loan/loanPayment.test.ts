@@ -1,6 +1,6 @@
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {fakeServer} from '../../../server/testing/fakeServer';
-import {payLoan} from './loanPayment';
+import {payLoan, toDestination} from './loanPayment';
 
 jest.mock('../../../platform/http');
 
@@ -12,4 +12,21 @@ test.each<[string, PaymentInfo, string]>([
 ])('paid from %s, the receipt says so however little the bank answers', async (_, payment, source) => {
   fakeServer(() => ({body: {referenceNumber: '7'}}));
   await expect(payLoan(order, {}, payment)).resolves.toMatchObject({...order, source, referenceNumber: '7'});
+});
+
+const IBAN = 'IR200170000000000123456789';
+test.each([
+  ['ir20 0170 0000 0000 0123 4567 89', IBAN],
+  [`\u200e${IBAN} `, IBAN],
+  ['1043 0058', '10430058'],
+  ['1043-58/1', '1043-58/1'],
+  [IBAN.slice(2), IBAN.slice(2)],
+])('"%s" is meant as %s', (typed, meant) => expect(toDestination(typed)).toBe(meant));
+
+test('the receipt names the owner whom the bank has learnt of only with the transfer', async () => {
+  fakeServer(() => ({body: {referenceNumber: '7', destination: {fullName: 'Ali Amini'}}}));
+  const payment: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '0104', payId: ''};
+  await expect(payLoan({...order, destination: IBAN}, {}, payment)).resolves.toMatchObject({
+    destinationOwnerFullName: 'Ali Amini',
+  });
 });

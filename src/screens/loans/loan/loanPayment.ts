@@ -14,6 +14,7 @@ import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import type {TransferPreview} from '../../../server/services/transferPreviews';
 import type {Amount, MoneySum, ServerDate} from '../../../server/values';
 import {isIbanNumberFormat} from '../../../util/iban';
+import {withoutMarks} from '../../../util/texts';
 
 /** Money for a loan of this bank, or for one of another bank, which collects it under an IBAN. */
 export interface LoanOrder {
@@ -44,6 +45,13 @@ export interface LoanReceiptInfo {
   /** The moment at which the receipt opens when absent. */
   date?: ServerDate;
 }
+
+/** The number of a loan or an IBAN as the bank takes it, though it was typed in groups, or with "ir" before it. */
+export const toDestination = (typed: string): string => {
+  const number = withoutMarks(typed).replace(/\s/g, '');
+  const iban = number.toUpperCase();
+  return isIbanNumberFormat(iban, true) ? iban : number;
+};
 
 export const isForIban = ({destination}: Pick<LoanOrder, 'destination'>): boolean =>
   isIbanNumberFormat(destination, true);

@@ -1,6 +1,6 @@
 import {bankLook} from '../../../components/accounts/describeAccount';
-import type {Receipt} from '../../../components/receipt/receipt';
-import {paymentTextHead} from '../../../components/receipt/receiptLines';
+import type {Receipt, ReceiptLine} from '../../../components/receipt/receipt';
+import {partyLines, paymentTextHead} from '../../../components/receipt/receiptLines';
 import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
@@ -8,24 +8,21 @@ import {maskPan} from '../../../util/cards';
 import {resolveDate} from '../../../util/dates';
 import type {LoanReceiptInfo} from './loanPayment';
 
-const linesOf = (info: LoanReceiptInfo): Receipt['lines'] => {
-  const {loanTransferType, source, destination, commissionInfo} = info;
+const partiesOf = (info: LoanReceiptInfo): ReceiptLine[] => {
+  const {loanTransferType, source, destination} = info;
   const logo = CustomerImages.textLessLogo;
+  const from = i18n('transfer.from');
+  const to = i18n('transfer.to');
   if (loanTransferType === 'depositToIban')
     return [
-      commissionInfo && {
-        label: i18n('transfer.commissionAmount'),
-        value: formatAmountWithCurrency(commissionInfo.amount, commissionInfo.currency),
-        only: ['screen'],
-      },
       {
-        label: `${i18n('transfer.from')} ${i18n('transfer.deposit')}`,
+        label: `${from} ${i18n('transfer.deposit')}`,
         value: source,
         textValue: maskPan(source),
         logo,
       },
       {
-        label: `${i18n('transfer.to')} ${i18n('transfer.iban')}`,
+        label: `${to} ${i18n('transfer.iban')}`,
         value: destination,
         textValue: maskPan(destination),
         logo: bankLook(destination, 'IBAN')?.logo,
@@ -36,15 +33,17 @@ const linesOf = (info: LoanReceiptInfo): Receipt['lines'] => {
   return [
     {
       label: i18n(isByCard ? 'loan.fromCard' : 'loan.fromDeposit'),
+      textLabel: `${from} ${i18n(isByCard ? 'transfer.card' : 'transfer.deposit')}`,
       value: isByCard ? maskPan(source) : source,
       logo,
     },
-    {label: i18n('loan.loanNumber'), value: destination, logo},
+    {label: i18n('loan.loanNumber'), textLabel: `${to} ${i18n('loan.loan')}`, value: destination, logo},
   ];
 };
 
 /** An IBAN belongs to a loan of another bank: there the money arrives later. */
 export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
+  const {commissionInfo} = info;
   const isLater = info.loanTransferType === 'depositToIban';
   const title = i18n('loan.loanPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
@@ -56,7 +55,12 @@ export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
     date,
     amount,
     lines: [
-      ...linesOf(info),
+      commissionInfo && {
+        label: i18n('transfer.commissionAmount'),
+        value: formatAmountWithCurrency(commissionInfo.amount, commissionInfo.currency),
+        only: ['screen'],
+      },
+      ...partyLines(partiesOf(info)),
       {label: i18n('transfer.payId'), value: info.payId},
       {
         label: i18n('transfer.referenceNumber'),

@@ -30,23 +30,30 @@ interface AmountSheetProps {
 /** Amounts that most want to pay: what is due, and what settles the loan. */
 const suggest = ({maturedUnpaid, payAmountForFreeCreditFile}: LoanDetails) =>
   [
-    [i18n('loan.totalPayDebt'), maturedUnpaid?.totalAmount],
-    [i18n('loan.totalPeriodDebtOnSettlement'), payAmountForFreeCreditFile],
-  ] as const;
+    {label: i18n('loan.totalPayDebt'), amount: maturedUnpaid?.totalAmount},
+    {label: i18n('loan.totalPeriodDebtOnSettlement'), amount: payAmountForFreeCreditFile},
+  ].filter((suggestion): suggestion is {label: string; amount: number} => suggestion.amount !== undefined);
 
 const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
   const currency = loan.currency || details.currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';
   const {automaticPaymentDepositNumber: automaticDeposit} = details;
+  const suggestions = suggest(details);
+  /** The bank may ask for a fraction that nobody could type in this currency. */
+  const payable = (typed: string): string | undefined =>
+    payableAmount(typed, currency) ??
+    suggestions
+      .find(({amount}) => amount > 0 && separateNumberWithCommas(amount) === typed)
+      ?.amount.toString();
   const form = useForm({
     first: {amount: '', isAutomatic: false},
     check: ({amount}) => ({
-      amount: payableAmount(amount, currency) ? undefined : i18n('loan.validation.required'),
+      amount: payable(amount) ? undefined : i18n('loan.validation.required'),
     }),
     done: ({amount, isAutomatic}) =>
       sheet.close(() =>
         onChosen({
           destination: loan.loanNumber,
-          amount: payableAmount(amount, currency) ?? '',
+          amount: payable(amount) ?? '',
           currency,
           depositNumber: isAutomatic ? automaticDeposit : undefined,
         }),
@@ -56,21 +63,18 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
   return (
     <FormSheet form={form} button={i18n('general.continue')}>
       <AmountField {...form.field('amount')} currency={currency} placeholder={i18n('general.amount')} />
-      {suggest(details).map(
-        ([label, amount]) =>
-          amount !== undefined && (
-            <Touchable
-              key={label}
-              style={styles.suggestion}
-              onPress={() => form.set('amount', separateNumberWithCommas(amount))}
-            >
-              <CustomText style={styles.label}>{label}</CustomText>
-              <CustomText number fontWeight="bold" style={styles.amount}>
-                {formatAmountWithCurrency(amount, currency)}
-              </CustomText>
-            </Touchable>
-          ),
-      )}
+      {suggestions.map(({label, amount}) => (
+        <Touchable
+          key={label}
+          style={styles.suggestion}
+          onPress={() => form.set('amount', separateNumberWithCommas(amount))}
+        >
+          <CustomText style={styles.label}>{label}</CustomText>
+          <CustomText number fontWeight="bold" style={styles.amount}>
+            {formatAmountWithCurrency(amount, currency)}
+          </CustomText>
+        </Touchable>
+      ))}
       {automaticDeposit && (
         <View style={styles.suggestion}>
           <CustomText style={styles.label}>{i18n('loan.payWithAutoDeposit')}</CustomText>

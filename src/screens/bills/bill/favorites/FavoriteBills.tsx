@@ -13,7 +13,7 @@ import {Constants} from '../../../../theme/Constants';
 import {Images} from '../../../../theme/Images';
 import {listRow} from '../../../../theme/listRow';
 import {Typography} from '../../../../theme/Typography';
-import {lookOfBill} from '../billTypes';
+import {backdropOf, lookOfBill} from '../billTypes';
 import {loadFavoriteBills, removeFavoriteBill, type FavoriteBillItem} from './favoriteBills';
 
 const FavoriteBill = ({item, onPress}: {item: FavoriteBillItem; onPress: () => void}) => {
@@ -56,6 +56,7 @@ export const FavoriteBills = ({onChoose}: {onChoose: (billId: string) => void}) 
               key={item.billId}
               hints={index === 0}
               actionWidth={75}
+              backdrop={backdropOf(item.type)}
               actions={[
                 deletionOf(item.title, () =>
                   carryOut(() => removeFavoriteBill(item.billId), {done: setFavorites}),

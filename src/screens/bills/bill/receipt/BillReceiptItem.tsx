@@ -26,18 +26,51 @@ interface BillReceiptItemProps {
   onFavoriteBill: () => void;
 }
 
+/** How the card says what has become of the bill. */
+const outcomeOf = (success: boolean | undefined) => {
+  if (success === undefined)
+    return {
+      icon: Icons.warning,
+      iconColor: Colors.alertButtonColors.warning,
+      color: Colors.textDark,
+      prefix: '',
+    };
+  return success
+    ? {
+        icon: Icons.success,
+        iconColor: Colors.passAccept,
+        color: Colors.succeedTextColor,
+        prefix: i18n('billPaymentScreen.successBillPrefix'),
+      }
+    : {
+        icon: Icons.error,
+        iconColor: Colors.passInvalid,
+        color: Colors.failedTextColor,
+        prefix: i18n('billPaymentScreen.failBillPrefix'),
+      };
+};
+
+const reasonOf = ({success, problem}: BillPaymentResult): string =>
+  success === undefined
+    ? i18n('exceptions.outcomeUnknown')
+    : textOfCode('exceptions', problem, i18n('exceptions.general_unknown')).trim();
+
 /** What has become of one bill. */
 export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}: BillReceiptItemProps) => {
   const share = useRef<CustomShare>(null);
-  const {billId, payId, type, amount, currency, success, referenceNumber, problem} = bill;
-  const {color, picture} = lookOfBill(type);
-  const prefix = i18n(success ? 'billPaymentScreen.successBillPrefix' : 'billPaymentScreen.failBillPrefix');
+  const {billId, payId = '-', type, amount, currency, success, referenceNumber} = bill;
+  const {color: kindColor, picture} = lookOfBill(type);
+  const {icon, iconColor, color, prefix} = outcomeOf(success);
   return (
     <>
       <ListCard
-        color={color}
+        color={kindColor}
         actions={[
-          success && {icon: Icons.share, title: i18n('share.share'), onPress: () => share.current?.show()},
+          success === true && {
+            icon: Icons.share,
+            title: i18n('share.share'),
+            onPress: () => share.current?.show(),
+          },
           {
             icon: favoriteTitle === undefined ? Icons.unfavourite : Icons.favourite,
             color: favoriteTitle === undefined ? undefined : Colors.favourite,
@@ -47,15 +80,8 @@ export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}
         ]}
       >
         <View style={styles.head}>
-          <Icon
-            icon={success ? Icons.success : Icons.error}
-            size={20}
-            color={success ? Colors.passAccept : Colors.passInvalid}
-          />
-          <CustomText
-            fontWeight="bold"
-            style={[styles.title, {color: success ? Colors.succeedTextColor : Colors.failedTextColor}]}
-          >
+          <Icon icon={icon} size={20} color={iconColor} />
+          <CustomText fontWeight="bold" style={[styles.title, {color}]}>
             {prefix + (favoriteTitle ?? nameOfBill(type))}
           </CustomText>
           {picture !== undefined && <Image source={picture} style={styles.picture} />}
@@ -68,11 +94,7 @@ export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}
         <LabelledLine label={i18n('billPaymentScreen.amount')}>
           {formatAmountWithCurrency(amount, currency)}
         </LabelledLine>
-        {!success && (
-          <CustomText style={styles.problem}>
-            {textOfCode('exceptions', problem, i18n('exceptions.general_unknown')).trim()}
-          </CustomText>
-        )}
+        {!success && <CustomText style={[styles.problem, {color}]}>{reasonOf(bill)}</CustomText>}
       </ListCard>
       {success && <ReceiptShare ref={share} receipt={billReceipt(bill, batchDate)} />}
     </>
@@ -83,5 +105,5 @@ const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginBottom: Spacing.tight},
   title: {...Typography.text, flex: 1},
   picture: {width: 30, height: 30, resizeMode: 'contain'},
-  problem: {...Typography.text, color: Colors.failedTextColor},
+  problem: Typography.text,
 });

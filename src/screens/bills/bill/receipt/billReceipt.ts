@@ -13,7 +13,7 @@ const outcomeOf = (name: string): string => `${i18n('billPaymentScreen.successBi
 
 /** The proof that one bill was paid, to be shared. */
 export const billReceipt = (bill: BillPaymentResult, batchDate: number): Receipt => {
-  const {billId, payId, type, amount, currency, referenceNumber, payDate: date = batchDate} = bill;
+  const {billId, payId = '-', type, amount, currency, referenceNumber, payDate: date = batchDate} = bill;
   const name = nameOfBill(type);
   const cost = formatAmountWithCurrency(amount, currency);
   const {simpleDateAndTime} = Formats;

@@ -11,7 +11,7 @@ const bill = (payId: number, amount: number) => ({
   isPaid: false,
 });
 
-const amounts = (batchBillPaymentResultDTOs: BillPaymentResult[]) => {
+const outcomes = (...batchBillPaymentResultDTOs: BillPaymentResult[]) => {
   const paid: PaidBills = {
     batchBillPaymentResultDTOs,
     requestBills: [bill(10, 100), bill(20, 200)],
@@ -19,16 +19,44 @@ const amounts = (batchBillPaymentResultDTOs: BillPaymentResult[]) => {
     currency: 'IRR',
     paymentSource: {type: 'CARD', value: '1'},
   };
-  return outcomesOf(paid).map(({amount}) => amount);
+  return outcomesOf(paid).map(({payId, success, amount}) => [payId, success, amount]);
 };
 
-test('a bill that was not paid has the amount that was asked for it, not that of its neighbour', () => {
-  expect(
-    amounts([
+test.each<[string, BillPaymentResult[], unknown[]]>([
+  [
+    'one that was not paid has the amount that was asked for it, not that of its neighbour',
+    [
       {billId: '1', payId: '20', success: false, amount: 0},
       {billId: '1', payId: '10', success: true, amount: 90},
       {billId: '1', payId: '10', success: true},
       {billId: '2', payId: '10', success: false, amount: 7},
-    ]),
-  ).toEqual([200, 90, 100, 7]);
+    ],
+    [
+      [20, false, 200],
+      ['10', true, 90],
+      ['10', true, 100],
+      ['10', false, 7],
+    ],
+  ],
+  [
+    'of one that the bank doesn’t name, it isn’t known',
+    [{billId: '1', payId: '20', success: true}],
+    [
+      ['20', true, 200],
+      [10, undefined, 100],
+    ],
+  ],
+  [
+    'without the number that tells them apart, each is as the bank says',
+    [
+      {billId: '1', success: true, amount: 90},
+      {billId: '1', success: false},
+    ],
+    [
+      [undefined, true, 90],
+      [undefined, false, undefined],
+    ],
+  ],
+])('of the bills that were sent, %s', (_what, results, expected) => {
+  expect(outcomes(...results)).toEqual(expected);
 });

@@ -12,13 +12,34 @@ export interface PaidBills {
   paymentSource: PaidFrom;
 }
 
-/** The outcome of each bill. The bank may say little of it, least of one that wasn't paid: the order knows the rest. */
-export const outcomesOf = ({batchBillPaymentResultDTOs, requestBills}: PaidBills): BillPaymentResult[] =>
-  batchBillPaymentResultDTOs.map(result => {
-    const {amount, type, currency} =
-      requestBills.find(
-        ({billId, payId}) => billId === Number(result.billId) && payId === Number(result.payId),
-      ) ?? result;
-    const ordered = {amount, type, currency};
-    return result.success ? {...ordered, ...result} : {...result, ...ordered, referenceNumber: undefined};
+const isAbout =
+  ({billId, payId}: BillPaymentResult) =>
+  (bill: PayableBill): boolean =>
+    bill.billId === Number(billId) && (payId === undefined || bill.payId === Number(payId));
+
+const toOrdered = ({billId, payId, amount, type, currency}: PayableBill) => ({
+  billId,
+  payId,
+  amount,
+  type,
+  currency,
+});
+
+/**
+ * The outcome of each bill; of one that the bank doesn't name, it isn't known. The bank may say little of it, least of
+ * one that wasn't paid: the order knows the rest.
+ */
+export const outcomesOf = ({
+  batchBillPaymentResultDTOs: results,
+  requestBills,
+}: PaidBills): BillPaymentResult[] => {
+  const named = results.map((result): BillPaymentResult => {
+    const [bill, ...others] = requestBills.filter(isAbout(result));
+    const ordered = bill && others.length === 0 ? toOrdered(bill) : {};
+    return result.success === false
+      ? {...result, ...ordered, referenceNumber: undefined}
+      : {...ordered, ...result};
   });
+  const unnamed = requestBills.filter(bill => !results.some(result => isAbout(result)(bill)));
+  return [...named, ...unnamed.map(toOrdered)];
+};
