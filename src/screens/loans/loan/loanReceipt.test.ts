@@ -8,8 +8,8 @@ const paid = {amount: '1500000', currency: 'IRR', referenceNumber: '42', payId: 
 const HEAD = `Bank Narvan
 Loan payment receipt
 
-Fund loan date: 3 December 2026 07:05
-Amount 1,500,000 Rial
+Payment time: 3 December 2026 07:05
+Amount: 1,500,000 Rial
 `;
 
 beforeEach(() =>
