@@ -1,28 +1,15 @@
-import {readFileSync} from 'node:fs';
-import path from 'node:path';
 import {runInNewContext} from 'node:vm';
 import {widgets} from '../bank/data/widgets';
-import {SERVER_URL} from '../builds/narvan.json';
-import {scriptIn} from '../tools/exportApp';
-import {expect, test as base} from './fixtures';
-import {passwordOf, words} from './logIn';
+import {words} from './logIn';
 import {CACHE} from './phone/fileSystem';
+import {expect, logIn, test} from './phone/journey';
 import {ownNotification, startedWith} from './phone/openedNotification';
-import {Phone} from './phone/Phone';
+import type {Phone} from './phone/Phone';
 import {en_us, fa_ir} from './texts';
-
-const test = base.extend<{phone: Phone}>({
-  phone: async ({bank}, provide) => {
-    const code = readFileSync(scriptIn(path.resolve(__dirname, '../dist/android/android')), 'utf8');
-    const phone = new Phone(code, address => address.replace(SERVER_URL, `${bank.address}/`));
-    await provide(phone);
-    phone.turnOff();
-    expect(phone.faults).toEqual([]);
-  },
-});
 
 const {
   accountInfoScreen,
+  bpms,
   drawer,
   exceptions,
   general,
@@ -78,20 +65,11 @@ const walk = async (phone: Phone, start: string, ways: Way[]): Promise<void> => 
   }
 };
 
+/** For a file, in bytes. */
+const BANKS_LIMIT = 2_000_000;
+
 /** So begins the report of a script. */
 const RAN = 'Ran in the page: ';
-
-/** In English, which the phone doesn't begin with. */
-const logIn = async (phone: Phone): Promise<void> => {
-  for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
-
-  await phone.press(words.en_us.login);
-  await phone.type('login_form_username_textInput', 'sara');
-  await phone.type('login_form_password_textInput', passwordOf('sara'));
-  await phone.press('confirm_button');
-  await phone.find('Activation to login with Fingerprint');
-  await phone.press('confirm_button');
-};
 
 test('the first day on an Android phone: another language, the login, every main screen', async ({phone}) => {
   await logIn(phone);
@@ -209,4 +187,60 @@ test('whoever holds the phone for a while gets neither the next login nor the ph
 test('a phone whose web view is switched off reaches the bank', async ({phone}) => {
   phone.switchWebViewOff();
   await phone.find('امضای دیجیتال');
+});
+
+test('a payment is tried in a network that Android can’t name, and refused without one', async ({phone}) => {
+  await logIn(phone);
+  for (const name of [general.more, drawer.setting, settingMenus.changeUsername.title])
+    await phone.press(name);
+  await phone.type('current_username_textInput', 'sara');
+  await phone.type('new_username_textInput', 'sara.m');
+  phone.setNetwork('NONE');
+  await phone.press('main_button');
+  await phone.find(exceptions.noConnection);
+  phone.setNetwork('UNKNOWN');
+  await phone.press('main_button');
+  await phone.find(login.changeUsernameSuccess);
+});
+
+test('papers for the bank: a photograph that is small enough, a file by its name', async ({phone}) => {
+  await logIn(phone);
+  for (const name of [general.more, 'Application for a marriage loan', 'Picture of the certificate'])
+    await phone.press(name);
+  await phone.press(general.gallery);
+  await phone.find('IMG_2026.jpg');
+  const sizes = [...phone.kept.files].filter(([uri]) => uri.includes('Image')).map(([, {length}]) => length);
+  expect(sizes).toHaveLength(1);
+  expect(sizes[0]).toBeLessThanOrEqual(BANKS_LIMIT);
+  phone.pressBack();
+
+  await phone.press(bpms.inboxScreenTitle);
+  await phone.openKeyboard();
+  // What is found opens at the first press.
+  await phone.press('Upload a payslip');
+  for (const name of ['Payslip', general.files]) await phone.press(name);
+  await phone.find('payslip.pdf');
+});
+
+test('a sheet whose content scrolls is pulled down by it, though the phone keeps the finger', async ({
+  phone,
+}) => {
+  await logIn(phone);
+  for (const name of ['Cards', share.share]) await phone.press(name);
+  await phone.find(transfer.iban);
+  const scroll = (y: number, velocity: number) => ({
+    contentOffset: {x: 0, y},
+    contentSize: {width: 400, height: 1200},
+    layoutMeasurement: {width: 400, height: 600},
+    velocity: {x: 0, y: velocity},
+  });
+  const pull = async (fromY: number, velocity: number) => {
+    await phone.happen('RCTScrollView', 'topScrollBeginDrag', scroll(fromY, 0));
+    await phone.happen('RCTScrollView', 'topScrollEndDrag', scroll(0, velocity));
+  };
+  await pull(300, 2);
+  await pull(0, 0.1);
+  expect(phone.shown).toContain(transfer.iban);
+  await pull(0, 2);
+  await expect.poll(() => phone.shown).not.toContain(transfer.iban);
 });

@@ -40,7 +40,7 @@ export class Phone {
   }
 
   /** What the app keeps on the phone: its files and its settings. */
-  get kept(): Pick<PhoneState, 'files' | 'storage'> {
+  get kept(): Pick<PhoneState, 'files' | 'storage' | 'secrets'> {
     return this.state;
   }
 
@@ -61,6 +61,34 @@ export class Phone {
     this.views.send(view, 'topFocus', {});
     this.views.send(view, 'topChange', {text, eventCount: 1});
     this.views.send(view, 'topBlur', {});
+  }
+
+  /** The customer has begun to type, and the keyboard stays. */
+  async openKeyboard(): Promise<void> {
+    await this.happen('AndroidTextInput', 'topFocus', {});
+    const endCoordinates = {screenX: 0, screenY: 592, width: 412, height: 300};
+    this.call('RCTDeviceEventEmitter', 'emit', 'keyboardDidShow', {duration: 0, endCoordinates});
+  }
+
+  /** Answers the phone's question for its owner, as soon as it asks: with their finger, or what it says instead. */
+  async showFinger(refusal?: string): Promise<void> {
+    for (let tries = 0; tries < 100 && !this.state.sensor.isAsking; tries++) await wait(100);
+    if (!this.state.sensor.isAsking) throw new Error('The phone asks nobody for a finger.');
+    this.state.sensor.answer(refusal);
+  }
+
+  addFinger(): void {
+    this.state.ownSecrets.clear();
+  }
+
+  /** Of the owner's face, as a simple camera sees it. */
+  keepOnlyWeakSensor(): void {
+    this.state.biometricLevel = 2;
+  }
+
+  setNetwork(type: 'WIFI' | 'UNKNOWN' | 'NONE'): void {
+    const isConnected = type === 'WIFI';
+    this.state.network = {type, isConnected, isInternetReachable: isConnected};
   }
 
   /** Something happens to a view of the phone's own, such as the camera's; perhaps several times in a row. */

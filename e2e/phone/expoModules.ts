@@ -1,31 +1,15 @@
 import {createHash, randomBytes} from 'node:crypto';
+import {choosers} from './choosers';
 import {fetchModule} from './fetchModule';
 import {fileSystem} from './fileSystem';
 import type {PhoneState} from './phoneState';
+import {secureStore} from './secureStore';
 import {NativeModule, SharedObject, SharedRef} from './sharedObjects';
 
 const answer =
   <Value>(value: Value) =>
   () =>
     Promise.resolve(value);
-
-/** Only an iPhone knows them. */
-const KEYCHAIN_CHOICES = [
-  'AFTER_FIRST_UNLOCK',
-  'AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY',
-  'ALWAYS',
-  'ALWAYS_THIS_DEVICE_ONLY',
-  'WHEN_PASSCODE_SET_THIS_DEVICE_ONLY',
-  'WHEN_UNLOCKED',
-  'WHEN_UNLOCKED_THIS_DEVICE_ONLY',
-];
-
-const secureStore = (stored: PhoneState['secrets']) => ({
-  ...Object.fromEntries(KEYCHAIN_CHOICES.map(name => [name, undefined])),
-  getValueWithKeyAsync: (key: string) => Promise.resolve(stored.get(key) ?? null),
-  setValueWithKeyAsync: (value: string, key: string) => Promise.resolve(void stored.set(key, value)),
-  deleteValueWithKeyAsync: (key: string) => Promise.resolve(void stored.delete(key)),
-});
 
 /** Before anybody has been asked, Android says "denied" already. */
 const notificationPermission = ({mayNotify}: PhoneState) => ({
@@ -85,12 +69,15 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
         return Promise.resolve(true);
       },
     },
-    ExpoSecureStore: secureStore(phone.secrets),
+    ExpoSecureStore: secureStore(phone),
     ExpoLocalAuthentication: {
       supportedAuthenticationTypesAsync: answer([1]),
       hasHardwareAsync: answer(true),
-      isEnrolledAsync: answer(true),
+      getEnrolledLevelAsync: () => Promise.resolve(phone.biometricLevel),
+      cancelAuthenticate: answer(undefined),
     },
+    ExpoNetwork: {getNetworkStateAsync: () => Promise.resolve(phone.network)},
+    ...choosers(phone),
     ExpoContacts: {},
     ExpoContactsNext: {
       // Only an iPhone has them.

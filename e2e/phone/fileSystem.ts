@@ -12,6 +12,12 @@ export const fileSystem = ({files, faults}: PhoneState) => {
     get exists() {
       return files.has(this.uri);
     }
+    get size() {
+      return files.get(this.uri)?.length ?? null;
+    }
+    base64() {
+      return Promise.resolve(btoa(files.get(this.uri) ?? ''));
+    }
     validatePath() {}
     create() {
       files.set(this.uri, '');

@@ -1,4 +1,5 @@
 import type {OpenedNotification} from './openedNotification';
+import {Sensor} from './Sensor';
 
 /** What a phone keeps, also when the app starts anew. */
 export interface PhoneState {
@@ -6,6 +7,13 @@ export interface PhoneState {
   files: Map<string, string>;
   storage: Map<string, string>;
   secrets: Map<string, string>;
+  /** Those that only the owner opens; another finger makes them void. */
+  ownSecrets: Map<string, string>;
+  sensor: Sensor;
+  /** 3 for a fingerprint, 2 for a face that a photograph can stand for. */
+  biometricLevel: 2 | 3;
+  /** What the phone says of its network. */
+  network: {type: string; isConnected: boolean; isInternetReachable: boolean};
   /** Whether the app has asked to run from right to left; it takes effect at its next start. */
   rtl: boolean;
   /** Without it the phone keeps no cookies, and doesn't answer who wants them emptied. */
@@ -23,16 +31,23 @@ export interface PhoneState {
   restart: () => void;
 }
 
-export const freshPhone = ({toBank, restart}: Pick<PhoneState, 'toBank' | 'restart'>): PhoneState => ({
-  files: new Map(),
-  storage: new Map(),
-  secrets: new Map(),
-  rtl: false,
-  hasWebView: true,
-  mayNotify: false,
-  opened: null,
-  faults: new Set(),
-  events: [],
-  toBank,
-  restart,
-});
+export const freshPhone = ({toBank, restart}: Pick<PhoneState, 'toBank' | 'restart'>): PhoneState => {
+  const events: string[] = [];
+  return {
+    files: new Map(),
+    storage: new Map(),
+    secrets: new Map(),
+    ownSecrets: new Map(),
+    sensor: new Sensor(events),
+    biometricLevel: 3,
+    network: {type: 'WIFI', isConnected: true, isInternetReachable: true},
+    rtl: false,
+    hasWebView: true,
+    mayNotify: false,
+    opened: null,
+    faults: new Set(),
+    events,
+    toBank,
+    restart,
+  };
+};

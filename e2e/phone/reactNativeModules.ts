@@ -3,6 +3,8 @@ import type {PhoneState} from './phoneState';
 import {WINDOW} from './views';
 
 const nothing = () => undefined;
+/** In the words of the DOM. */
+const CONTAINED_BY = 16;
 const events = {addListener: nothing, removeListeners: nothing};
 
 type Done = (errors: null, values?: unknown) => void;
@@ -140,6 +142,8 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
     NativeMicrotasksCxx: {queueMicrotask: (action: () => void) => queueMicrotask(() => engine.call(action))},
     NativeDOMCxx: {
       linkRootNode: () => ({}),
+      // Asked whether the field with the keyboard is in what another screen covers.
+      compareDocumentPosition: () => CONTAINED_BY,
       measure: (_view: unknown, answer: (...box: number[]) => void) =>
         engine.later(() => answer(0, 0, WINDOW.width, WINDOW.height, 0, 0)),
       setNativeProps: nothing,

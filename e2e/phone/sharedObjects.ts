@@ -19,6 +19,8 @@ export class NativeModule extends EventEmitter {
 }
 
 /** An object that the app's code and the phone both hold. */
-export class SharedObject extends EventEmitter {}
+export class SharedObject extends EventEmitter {
+  release() {}
+}
 
 export class SharedRef extends SharedObject {}

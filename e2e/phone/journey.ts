@@ -1,0 +1,39 @@
+import {readFileSync} from 'node:fs';
+import path from 'node:path';
+import {SERVER_URL} from '../../builds/narvan.json';
+import {scriptIn} from '../../tools/exportApp';
+import {expect, test as base} from '../fixtures';
+import {passwordOf, words} from '../logIn';
+import {fa_ir} from '../texts';
+import {Phone} from './Phone';
+
+export {expect};
+
+/** A journey on a phone, which must find nothing missing there. */
+export const test = base.extend<{phone: Phone}>({
+  phone: async ({bank}, provide) => {
+    const code = readFileSync(scriptIn(path.resolve(__dirname, '../../dist/android/android')), 'utf8');
+    const phone = new Phone(code, address => address.replace(SERVER_URL, `${bank.address}/`));
+    await provide(phone);
+    phone.turnOff();
+    expect(phone.faults).toEqual([]);
+  },
+});
+
+export const OFFER = 'Activation to login with Fingerprint';
+
+/** From the login page to the offer of the login by fingerprint, in English, which the phone doesn't begin with. */
+export const typePassword = async (phone: Phone): Promise<void> => {
+  for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
+
+  await phone.press(words.en_us.login);
+  await phone.type('login_form_username_textInput', 'sara');
+  await phone.type('login_form_password_textInput', passwordOf('sara'));
+  await phone.press('confirm_button');
+  await phone.find(OFFER);
+};
+
+export const logIn = async (phone: Phone): Promise<void> => {
+  await typePassword(phone);
+  await phone.press('confirm_button');
+};
