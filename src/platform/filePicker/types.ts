@@ -11,13 +11,16 @@ export interface PickedFile {
 /** Nothing when the customer has chosen none. */
 type Picking = Promise<PickedFile | undefined>;
 
-/** The system's own choosers: none of them lets the app see more than the chosen file. */
+/**
+ * The system's own choosers: none of them lets the app see more than the chosen file. A phone makes a picture smaller
+ * until it has no more than `maxSize` bytes.
+ */
 export interface FilePicker {
   /** Of these MIME types, or of any. */
   pickFile(types: readonly string[]): Picking;
-  pickPicture(): Picking;
+  pickPicture(maxSize: number): Picking;
   /** "refused" when the app may not use the camera. */
-  takePicture(): Promise<PickedFile | 'refused' | undefined>;
+  takePicture(maxSize: number): Promise<PickedFile | 'refused' | undefined>;
   /** Where the customer can allow it after all. */
   openSettings(): void;
 }

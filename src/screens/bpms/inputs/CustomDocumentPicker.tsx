@@ -104,7 +104,7 @@ export class CustomDocumentPicker extends FormField<
   }
 
   private readonly takePicture = async () => {
-    const picture = await filePicker.takePicture();
+    const picture = await filePicker.takePicture(readFileRules().maxSize);
     if (picture !== 'refused') return this.take(picture);
     showAlert({
       message: i18n('billPaymentScreen.neverAskAgain'),
@@ -121,7 +121,7 @@ export class CustomDocumentPicker extends FormField<
     else this.empty();
   };
 
-  private readonly pickPicture = async () => this.take(await filePicker.pickPicture());
+  private readonly pickPicture = async () => this.take(await filePicker.pickPicture(readFileRules().maxSize));
 
   /** Whoever chooses no picture keeps the one before. */
   private async take(picked: PickedFile | undefined): Promise<void> {
