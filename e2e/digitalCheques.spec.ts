@@ -68,9 +68,8 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await field(page, payCheque.chequeAmount).fill('125000000');
     await field(page, texts.cheque.description).fill('Tools');
     await button(page, general.continue).click();
-    await expect(page.getByText(payCheque.validations.pleaseFillRequiredFields).first()).toBeVisible();
-    // The date and the reason.
-    await expect(page.getByText(texts.bpms.exceptions.required)).toHaveCount(2);
+    // The notice, the date and the reason.
+    await expect(page.getByText(payCheque.validations.pleaseFillRequiredFields)).toHaveCount(3);
     await button(page, payCheque.chequeDate).click();
     await button(page, general.confirm).click();
     await chooseReason(page, language);
@@ -206,6 +205,18 @@ test('a cheque of which only the number is known is decided about with the words
   expect((await sent).postData()).toContain('Misspelt');
   await expect(page.getByRole('dialog')).toContainText(en_us.payCheque.requestSuccess);
   expect(await chequeOf(ask, issuedByNavid)).not.toMatchObject({status: 'ISSUING_IS_WAITED'});
+});
+
+test('a company has a customer number; the preview of a cheque names who has it', async ({page, open}) => {
+  const {holders, screens} = en_us.payCheque;
+  await open('gallery');
+  await turnTo(page, 'en/cheques');
+  const number = field(page, screens.transfer.legalCustomerCif);
+  await expect(number).not.toBeEditable();
+  await page.getByRole('radio', {name: screens.transfer.legalPersonalityType}).click();
+  await expect(page.getByRole('status')).toHaveText('LEGAL');
+  await number.fill('104');
+  await expect(page.getByText(holders)).toBeVisible();
 });
 
 test('the way of a cheque, of which the bank tells nothing yet, can be left again', async ({page, open}) => {

@@ -4,6 +4,7 @@ import {BaseScreen} from '../../src/core/BaseScreen';
 import {AccountPickers} from './AccountPickers';
 import {Buttons} from './Buttons';
 import {Cameras} from './Cameras';
+import {Cheques} from './Cheques';
 import {Choices} from './Choices';
 import {GeneratedCodes, SmsCodes} from './Codes';
 import {Dates} from './Dates';
@@ -24,6 +25,7 @@ import {Updates} from './Updates';
 const PAGES: Record<string, ComponentType> = {
   buttons: Buttons,
   cameras: Cameras,
+  cheques: Cheques,
   choices: Choices,
   headers: Headers,
   languages: Languages,

@@ -7,7 +7,7 @@ import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {clearUserDataFromGlobalStore} from '../store/customerData';
-import {closeOverlays} from '../store/eventEmitter';
+import {closeOverlays, eventEmitter} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
 import type {FrameProps, MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from '../store/screens';
 import {AppConfiguration} from './AppConfiguration';
@@ -179,6 +179,8 @@ export class BaseScreen<Props = object, State = object>
     clearUserDataFromGlobalStore();
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
     closeOverlays();
+    // One about this customer's order is not for whoever logs in next.
+    eventEmitter.emit('dismiss-notice');
     removeSharedFiles().catch(() => undefined);
     // The customer is logged out here, whatever the bank answers.
     if (callLogout) Services.logout().catch(() => undefined);

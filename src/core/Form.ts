@@ -39,9 +39,20 @@ interface Focusable {
   focus(): void;
 }
 
+/** A field that keeps what is chosen in it, such as a date. */
+interface Picker extends Focusable {
+  getValue(): {value: string};
+  clear(): void;
+  /** Until another value is chosen. */
+  setFault(fault?: string): void;
+  /** Called when its value may have changed. */
+  onChange?: () => void;
+}
+
 /** What the customer types, what is wrong with it, and sending it once. */
 export class Form<Values extends object, Result = unknown> extends Observable<FormState<Values>> {
   private readonly inputs = new Map<keyof Values, Focusable>();
+  private readonly pickers = new Map<keyof Values, Picker>();
   /** Gets the cursor as soon as it is drawn. */
   private awaited?: keyof Values;
 
@@ -83,10 +94,45 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     };
   };
 
+  /** What a picker needs. What is chosen in it joins the other values when the form is sent. */
+  readonly picker = (name: TextFieldOf<Values>, onChange?: () => void) => ({
+    ref: (picker: Picker | null) => {
+      if (picker) {
+        picker.onChange = onChange;
+        this.pickers.set(name, picker);
+      } else this.pickers.delete(name);
+      this.marks(name).ref(picker);
+    },
+  });
+
+  /** A fault may depend on several fields: it goes when any of them puts it right. The bank's refusals go as well. */
+  readonly recheck = (): void => {
+    const {faults} = this.state;
+    const found: Faults<Values> = this.options.check?.(this.read()) ?? {};
+    const changed = (Object.keys(faults) as (keyof Values)[]).filter(
+      name => faults[name] && faults[name] !== found[name],
+    );
+    if (changed.length === 0) return;
+    this.change({faults: {...faults, ...Object.fromEntries(changed.map(name => [name, found[name]]))}});
+    for (const name of changed) this.pickers.get(name)?.setFault(found[name]);
+  };
+
+  /** Empties these fields. */
+  readonly clear = (names: readonly TextFieldOf<Values>[]): void => {
+    const empty = Object.fromEntries(names.map(name => [name, '']));
+    this.change({values: {...this.state.values, ...empty}, faults: {}});
+    for (const name of names) {
+      this.pickers.get(name)?.clear();
+      this.pickers.get(name)?.setFault(undefined);
+    }
+  };
+
   readonly send = async (): Promise<void> => {
-    const {values, isSending, isUnread} = this.state;
+    const {isSending, isUnread} = this.state;
     if (isSending || isUnread) return;
+    const values = this.read();
     const faults: Faults<Values> = this.options.check?.(values) ?? {};
+    this.pickers.forEach((picker, name) => picker.setFault(faults[name]));
     const wrong = (Object.keys(this.options.first) as (keyof Values)[]).find(name => faults[name]);
     if (wrong !== undefined) {
       this.mark(faults, wrong);
@@ -135,6 +181,11 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
       this.options.sheet?.setUnread?.(isUnread);
     },
   };
+
+  private read(): Values {
+    const chosen = [...this.pickers].map(([name, picker]) => [name, picker.getValue().value]);
+    return {...this.state.values, ...Object.fromEntries(chosen)} as Values;
+  }
 
   private readonly finish = (result: Result): unknown => {
     const {first, secrets = [], done} = this.options;

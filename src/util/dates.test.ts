@@ -65,7 +65,12 @@ test.each(['2024-03-05T12:30:00+03:30', '2024-03-05T12:30:00.000+0330', 17096292
 test.each([
   ['2024-03-05', '2024-03-05T12:00:00'],
   ['2024-03-05T00:00:00.000Z', '2024-03-05T12:00:00'],
+  ['2024-03-05T00:00:00+03:30', '2024-03-05T12:00:00'],
+  // The same as the bank's clock has it, in winter and in a summer of old.
+  [Date.UTC(2024, 2, 4, 20, 30), '2024-03-05T12:00:00'],
+  [Date.UTC(2021, 6, 4, 19, 30), '2021-07-05T12:00:00'],
   ['2024-03-05T09:03:07', '2024-03-05T09:03:07'],
+  ['2024-03-05T16:00:00', '2024-03-05T16:00:00'],
 ])('%s is the day, or the moment, %s where the customer is', (sent, read) => {
   expect(toGregorianDate(resolveDay(sent), Formats.fullDate3)).toBe(read);
 });

@@ -10,14 +10,21 @@ export const resolveDate = (value: string | number | Date | null | undefined): D
   return new Date(value.replace(/(T.*[+-]\d{2})(\d{2})$/, '$1:$2'));
 };
 
+/** When a day begins in Greenwich or at the bank, whose clocks were an hour ahead in summer until 2022. */
+const BEGINNING_OF_DAY = /T(?:00:00|20:30|19:30):00\.000Z$/;
+
 /**
- * A date without a time, such as "2026-12-23", is a day where the customer is, not in Greenwich. So is one that was sent
- * as midnight there: west of it that is still the evening before.
+ * A date without a time, such as "2026-12-23", is a day where the customer is. So is the moment at which that day begins
+ * in Greenwich or at the bank: where the customer is, it may still be the evening before.
  */
 export const resolveDay = (value: string | number | readonly string[] | null | undefined): Date => {
   const text = String(value ?? '');
-  const [, day] = /^(\d{4}-\d{2}-\d{2})(?:T00:00(?::00(?:\.0+)?)?Z)?$/.exec(text) ?? [];
-  return resolveDate(day ? `${day}T12:00:00` : text);
+  const moment = resolveDate(text);
+  const isLocalTime = /T[^Z+-]*$/.test(text);
+  if (Number.isNaN(moment.getTime()) || isLocalTime || !BEGINNING_OF_DAY.test(moment.toISOString()))
+    return moment;
+  const [day] = new Date(moment.getTime() + DAY / 4).toISOString().split('T');
+  return new Date(`${day}T12:00:00`);
 };
 
 /** A moment of a chosen day such as "2026-12-23", where the customer is; nothing where none was chosen. */

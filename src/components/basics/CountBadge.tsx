@@ -5,14 +5,27 @@ import {CustomText} from './CustomText';
 interface CountBadgeProps {
   count: number;
   size?: number;
+  /** That of the state which is counted, where nothing waits for the customer: "#" and six hexadecimal digits. */
+  stateColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How many things wait for the customer; nothing when there are none. */
-export const CountBadge = ({count, size = 20, style}: CountBadgeProps) =>
+/** How many things wait for the customer, or are in a state; nothing when there are none. */
+export const CountBadge = ({count, size = 20, stateColor, style}: CountBadgeProps) =>
   count > 0 ? (
-    <View style={[styles.badge, {minWidth: size, height: size, borderRadius: size / 2}, style]}>
-      <CustomText resizable={false} numberOfLines={1} style={[styles.count, {lineHeight: size}]}>
+    <View
+      style={[
+        styles.badge,
+        {minWidth: size, height: size, borderRadius: size / 2},
+        stateColor !== undefined && {backgroundColor: `${stateColor}44`},
+        style,
+      ]}
+    >
+      <CustomText
+        resizable={false}
+        numberOfLines={1}
+        style={[styles.count, {lineHeight: size}, stateColor !== undefined && styles.quiet]}
+      >
         {count}
       </CustomText>
     </View>
@@ -27,4 +40,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   count: {fontSize: 11, textAlign: 'center', color: Colors.white},
+  quiet: {color: Colors.textDark},
 });

@@ -1,4 +1,4 @@
-import {useRef, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {useForm, type Faults, type FormField} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import {DATE_PICKER} from '../../store/constants/inputs';
@@ -6,17 +6,6 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
 import {CustomDatePicker} from '../pickers/CustomDatePicker';
 import {FormScreen} from './FormScreen';
-
-/** A field that keeps what was chosen in it. */
-interface Picker {
-  getValue(): {value: string};
-  clear(): void;
-  focus(): void;
-  /** Until another value is chosen. */
-  setFault(fault?: string): void;
-  /** Called when its value may have changed. */
-  onChange?: () => void;
-}
 
 /** What a list is narrowed down by; a field that was left empty has no value. */
 type Filter<Name extends string> = Partial<Record<Name, string>>;
@@ -32,60 +21,28 @@ interface FilterOptions<Name extends string> {
 
 /** The fields of a filter: `{...filter.text('fromAmount')}` for one that is typed, `picker` for one that is chosen. */
 export const useFilter = <Name extends string>({names, inUse, check, onSearch}: FilterOptions<Name>) => {
-  const pickers = useRef(new Map<Name, Picker>());
   const fill = (from: Filter<Name>) =>
     Object.fromEntries(names.map(name => [name, from[name] ?? ''])) as Record<Name, string>;
-  const read = (typed: Record<Name, string>): Filter<Name> => {
-    const values = names.map(name => [name, pickers.current.get(name)?.getValue().value ?? typed[name]]);
-    return Object.fromEntries(values.map(([name, value]) => [name, value || undefined])) as Filter<Name>;
-  };
+  const read = (values: Record<Name, string>) =>
+    Object.fromEntries(names.map(name => [name, values[name] || undefined])) as Filter<Name>;
   const form = useForm<Record<Name, string>>({
     first: fill(inUse),
-    check: typed => {
-      const faults: Faults<Filter<Name>> = check?.(read(typed)) ?? {};
-      pickers.current.forEach((picker, name) => picker.setFault(faults[name]));
-      return faults;
-    },
-    done: typed => onSearch(read(typed)),
+    check: values => check?.(read(values)) ?? {},
+    done: values => onSearch(read(values)),
   });
-  /** A fault may depend on several fields: it goes when any of them puts it right. */
-  const recheck = () => {
-    const {values, faults} = form.state;
-    const found: Faults<Filter<Name>> = check?.(read(values)) ?? {};
-    const changed = names.filter(name => faults[name] && faults[name] !== found[name]);
-    if (changed.length === 0) return;
-    form.change({faults: {...faults, ...Object.fromEntries(changed.map(name => [name, found[name]]))}});
-    for (const name of changed) pickers.current.get(name)?.setFault(found[name]);
-  };
   return {
     form,
     text: (name: Name) => {
       const field = (form.field as (name: Name) => FormField)(name);
       const onChangeText = (typed: string) => {
         field.onChangeText(typed);
-        recheck();
+        form.recheck();
       };
       return {...field, onChangeText};
     },
-    picker: (name: Name) => ({
-      defaultValue: inUse[name],
-      ref: (picker: Picker | null) => {
-        if (picker) {
-          picker.onChange = recheck;
-          pickers.current.set(name, picker);
-        } else pickers.current.delete(name);
-        form.marks(name).ref(picker);
-      },
-    }),
+    picker: (name: Name) => ({defaultValue: inUse[name], ...form.picker(name, form.recheck)}),
     /** All fields, or some. */
-    clear: (cleared: readonly Name[] = names) => {
-      const empty = Object.fromEntries(cleared.map(name => [name, '']));
-      form.change({values: {...form.state.values, ...empty}, faults: {}});
-      for (const name of cleared) {
-        pickers.current.get(name)?.clear();
-        pickers.current.get(name)?.setFault(undefined);
-      }
-    },
+    clear: (cleared: readonly Name[] = names) => form.clear(cleared),
   };
 };
 

@@ -55,6 +55,7 @@ export default {
   descriptionInfo: 'Check out your accounts with cheque books',
   receivedChequeInfo: 'Check all deposited cheques to your bank account',
   blockSheetReason: 'Block reason',
+  blockReasonMissing: 'Please choose a reason for your request',
   allCheques: 'All cheques',
   passedCheques: 'Cashed cheques',
   returnedCheques: 'Returned cheques',

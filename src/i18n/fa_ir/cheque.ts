@@ -55,6 +55,7 @@ export default {
   descriptionInfo: 'مشاهده دسته چک‌ها و برگه‌های آن‌ها',
   receivedChequeInfo: 'مشاهده چک‌های واگذار شده به سپرده‌های شما',
   blockSheetReason: 'علت مسدود کردن',
+  blockReasonMissing: 'لطفاً علت مسدود کردن را انتخاب کنید',
   allCheques: 'همه چک‌ها',
   passedCheques: 'چک‌های نقد شده',
   returnedCheques: 'چک‌های عودت داده شده',

@@ -25,7 +25,9 @@ export const BookList = ({depositNumber, pages, onOpen}: BookListProps) => {
         <CustomText number fontWeight="bold" style={styles.text}>
           {`${i18n('cheque.chequeBook')} ${book.serialNumber}`}
         </CustomText>
-        <CustomText number style={styles.quiet}>{`${book.sheetsCount} ${i18n('cheque.sheet')}`}</CustomText>
+        {book.sheetsCount !== undefined && (
+          <CustomText number style={styles.quiet}>{`${book.sheetsCount} ${i18n('cheque.sheet')}`}</CustomText>
+        )}
         <DayLine label={i18n('cheque.bookIssueDate')} date={book.issueDate} />
       </ListCard>
     ),

@@ -21,6 +21,7 @@ interface BookSheetItemProps {
 }
 
 const Status = ({status, passedDocumentSerialNumber: document}: ChequeSheet) => {
+  if (!status) return null;
   const text = textOfCode('cheque.sheetStatus', status).trim();
   return (
     <View style={styles.status}>
@@ -37,7 +38,7 @@ export const BookSheetItem = ({sheet, isOpen, onToggle, onBlock, onEdit, onRegis
   const {serialNumber, amount, currency, status, description, blockable} = sheet;
   return (
     <ListCard
-      color={Colors.sheetStatus[status]}
+      color={status && Colors.sheetStatus[status]}
       isOpen={isOpen}
       onPress={onToggle}
       actions={
@@ -74,7 +75,7 @@ export const BookSheetItem = ({sheet, isOpen, onToggle, onBlock, onEdit, onRegis
         </CustomText>
       )}
       <Status {...sheet} />
-      {isOpen && description !== undefined && description !== '' && (
+      {isOpen && description !== undefined && (
         <CustomText style={styles.description}>{`${i18n('cheque.description')}: ${description}`}</CustomText>
       )}
     </ListCard>

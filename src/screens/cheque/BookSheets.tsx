@@ -3,6 +3,7 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
 import {plainAmount} from '../../util/amounts';
@@ -22,6 +23,9 @@ declare module '../../store/screens' {
   }
 }
 
+/** No book has more. */
+const MOST_SHEETS = 100;
+
 /** The sheets of a cheque book. */
 export class BookSheets extends BaseScreen<BookSheetsProps> {
   /** With its counts, which change with its sheets. */
@@ -39,12 +43,12 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
         depositNumber,
         serialNumber: item.serialNumber,
       });
-      const rows = readSheets(data.sheetDetails);
+      const rows = requireAnswer(readSheets(data.sheetDetails));
       return {rows, total: rows.length};
     },
     keyOf: ({serialNumber}) => serialNumber,
     // They come all at once.
-    length: this.props.item.sheetsCount,
+    length: this.props.item.sheetsCount ?? MOST_SHEETS,
   });
 
   override onShow() {

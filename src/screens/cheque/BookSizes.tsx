@@ -6,12 +6,16 @@ import {Loader} from '../../components/basics/Loader';
 import {RadioButton} from '../../components/inputs/RadioButton';
 import {Loadable} from '../../core/Loadable';
 import {i18n} from '../../i18n/i18n';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {useObservable} from '../../store/Observable';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
 import {readSizes} from './readCheques';
+
+/** Ordered where the bank offers no choice. */
+const USUAL_SIZE = 5;
 
 interface BookSizesProps {
   /** Another deposit has other sizes, and a `key` of its own. */
@@ -27,10 +31,10 @@ export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => 
   const load = useCallback(async () => {
     await sizes.load(async () => {
       const {data} = await Services.getAvailableChequeBookSheets({depositNumber});
-      return readSizes(data.availableCount).sort((one, other) => one - other);
+      return requireAnswer(readSizes(data.availableCount)).sort((one, other) => one - other);
     });
-    const [fewest] = sizes.state.data ?? [];
-    if (fewest !== undefined) onChoose(fewest);
+    const {data: known} = sizes.state;
+    if (known) onChoose(known[0] ?? USUAL_SIZE);
   }, [depositNumber, onChoose, sizes]);
   useEffect(() => {
     void load();

@@ -1,4 +1,4 @@
-import {useCallback, useRef, useState} from 'react';
+import {useCallback} from 'react';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomBranchPicker} from '../../components/pickers/CustomBranchPicker';
 import {DepositPicker} from '../../components/pickers/DepositPicker';
@@ -12,33 +12,30 @@ import {BookSizes} from './BookSizes';
 
 interface NewBookFormProps {
   deposits: DepositItem[];
-  onCancel: () => void;
+  /** No book has been ordered, as far as anybody knows. */
+  onLeave: () => void;
   onDone: () => void;
 }
 
-export const NewBookForm = ({deposits, onCancel, onDone}: NewBookFormProps) => {
-  const branch = useRef<CustomBranchPicker>(null);
-  const [depositNumber, setDepositNumber] = useState<string>();
+export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
+  const missing = i18n('general.fillAllInputs');
   const form = useForm({
-    first: {sheetsCount: 0},
-    check: ({sheetsCount}) => ({
-      sheetsCount:
-        depositNumber && sheetsCount && branch.current?.getValue().branchCode
-          ? undefined
-          : i18n('general.fillAllInputs'),
+    first: {branchCode: '', depositNumber: '', sheetsCount: 0},
+    check: ({branchCode, depositNumber, sheetsCount}) => ({
+      branchCode: branchCode ? undefined : missing,
+      depositNumber: depositNumber ? undefined : missing,
+      sheetsCount: sheetsCount ? undefined : missing,
     }),
-    submit: ({sheetsCount}) =>
-      Services.registerChequeBookRequest({
-        depositNumber: depositNumber ?? '',
-        sheetsCount,
-        branchCode: branch.current?.getValue().branchCode ?? '',
-      }),
+    submit: Services.registerChequeBookRequest,
     texts: 'exceptions.login',
     done: () => {
       showSuccess(i18n('general.success'), i18n('cheque.registerNewChequeSuccess'));
       onDone();
     },
+    // Nothing tells whether it has been ordered: another press could order it once more.
+    failed: ({isUnknown}) => isUnknown && onLeave(),
   });
+  const {depositNumber, sheetsCount} = form.state.values;
   const chooseSize = useCallback((size: number) => form.set('sheetsCount', size), [form]);
 
   return (
@@ -46,22 +43,23 @@ export const NewBookForm = ({deposits, onCancel, onDone}: NewBookFormProps) => {
       subTitle={i18n('cheque.registerNewChequeBook')}
       subTitleIcon={Icons.cheque.chequeNew}
       form={form}
-      other={{title: i18n('general.cancel'), onPress: onCancel}}
+      other={{title: i18n('general.cancel'), onPress: onLeave}}
     >
-      <CustomBranchPicker ref={branch} id="branch" required />
+      <CustomBranchPicker {...form.picker('branchCode')} id="branch" required />
       <DepositPicker
+        {...form.picker('depositNumber')}
         required
         preDefiendDepositList={deposits}
         onSelectItem={deposit => {
           chooseSize(0);
-          setDepositNumber(deposit.depositNumber);
+          form.set('depositNumber', deposit.depositNumber ?? '');
         }}
       />
-      {depositNumber && (
+      {depositNumber !== '' && (
         <BookSizes
           key={depositNumber}
           depositNumber={depositNumber}
-          chosen={form.state.values.sheetsCount}
+          chosen={sheetsCount}
           onChoose={chooseSize}
         />
       )}

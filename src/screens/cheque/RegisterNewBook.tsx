@@ -20,7 +20,7 @@ export class RegisterNewBook extends BaseScreen<NewBookProps> {
     return (
       <NewBookForm
         deposits={this.props.deposits}
-        onCancel={() => this.navigationPop()}
+        onLeave={() => this.navigationPop()}
         onDone={() =>
           this.navigateTo('kolva-mobileApp.ChequeManagementScreen', {title: i18n('cheque.chequeManagement')})
         }

@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {AmountField} from '../../components/inputs/AmountField';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -23,8 +22,6 @@ interface SheetAmountFormProps {
 
 export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: SheetAmountFormProps) => {
   const {serialNumber: sheetSerialNumber, currency, registeredCheckDate} = sheet;
-  const date = useRef<CustomDatePicker>(null);
-  const dayOf = () => date.current?.getValue().value ?? '';
   const form = useForm({
     first: {
       amount: sheet.amount && sheet.amount > 0 ? separateNumberWithCommas(sheet.amount) : '',
@@ -32,23 +29,28 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
       description: sheet.description ?? '',
     },
     // All of it, or nothing: then the bank forgets what it knew.
-    check: ({amount, description}) => {
-      if (!amount && !description && !dayOf()) return {};
+    check: ({amount, date, description}) => {
+      if (!amount && !date && !description) return {};
       const missing = i18n('cheque.registerNewChequeBook');
       return {
         amount: payableAmount(amount, currency) ? undefined : missing,
-        date: dayOf() ? undefined : missing,
+        date: date ? undefined : missing,
         description: description ? undefined : missing,
       };
     },
-    submit: async ({amount: typed, description}) => {
+    submit: async ({amount: typed, date: issueDate, description}) => {
       const amount = payableAmount(typed, currency);
       if (!amount) {
         await Services.removeChequeAmount({depositNumber, sheetSerialNumber});
         return i18n('cheque.removeChequeSuccess');
       }
-      const written = {amount, description, issueDate: dayOf()};
-      await Services.registerChequeAmount({depositNumber, sheetSerialNumber, ...written});
+      await Services.registerChequeAmount({
+        depositNumber,
+        sheetSerialNumber,
+        amount,
+        issueDate,
+        description,
+      });
       return i18n('cheque.registerChequeSuccess');
     },
     texts: 'exceptions.login',
@@ -59,10 +61,6 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
     },
     failed: onChanged,
   });
-  const clear = () => {
-    form.change({values: {amount: '', date: '', description: ''}, faults: {}});
-    date.current?.clear();
-  };
   return (
     <FormScreen
       subTitle={i18n('cheque.registerNewChequeBook')}
@@ -72,7 +70,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
       other={{
         title: i18n('accountInfoScreen.filterModalResetForm'),
         iconSource: Icons.cleaner,
-        onPress: clear,
+        onPress: () => form.clear(['amount', 'date', 'description']),
       }}
     >
       <AmountField
@@ -82,7 +80,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
         required
       />
       <CustomDatePicker
-        ref={date}
+        {...form.picker('date')}
         value={registeredCheckDate === undefined ? undefined : String(registeredCheckDate)}
         fromYear={GlobalStore.get(DATE_PICKER.FROM_YEAR)}
         yearsCount={GlobalStore.get(DATE_PICKER.YEARS_COUNT)}

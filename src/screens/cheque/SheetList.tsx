@@ -29,14 +29,19 @@ interface SheetListProps {
   onRegister: (sheet: ChequeSheet) => void;
 }
 
+/** In two columns, each with the state that it counts. */
 const COUNTERS = [
-  ['unUsedSheets', 'USED'],
-  ['passedSheets', 'CASH'],
-  ['partialCashedSheets', 'PAY'],
-  ['rejectedSheets', 'REJECT'],
-  ['expiredSheets', 'INVALID'],
-  ['permanentBlockedSheets', 'HOLD'],
-  ['temporaryBlockedSheets', 'INTERBANK_BLOCK'],
+  [
+    ['unUsedSheets', 'USED'],
+    ['passedSheets', 'CASH'],
+    ['partialCashedSheets', 'PAY'],
+    ['rejectedSheets', 'REJECT'],
+  ],
+  [
+    ['expiredSheets', 'INVALID'],
+    ['permanentBlockedSheets', 'HOLD'],
+    ['temporaryBlockedSheets', 'INTERBANK_BLOCK'],
+  ],
 ] as const;
 
 /** How many sheets stand how; nothing when that isn't known any more. */
@@ -45,11 +50,15 @@ const Counters = ({book}: Pick<SheetListProps, 'book'>) => {
   if (!counts || error) return null;
   return (
     <View style={styles.counters}>
-      {COUNTERS.map(([counter, status]) => (
-        <View key={counter} accessible style={styles.counter}>
-          <Icon icon={Icons.sheetStatus[status]} size={15} color={Colors.sheetStatus[status]} />
-          <CustomText style={styles.label}>{i18n(`cheque.${counter}`)}</CustomText>
-          {counts[counter] > 0 && <CountBadge count={counts[counter]} />}
+      {COUNTERS.map((column, place) => (
+        <View key={place} style={styles.column}>
+          {column.map(([counter, status]) => (
+            <View key={counter} accessible style={styles.counter}>
+              <Icon icon={Icons.sheetStatus[status]} size={15} color={Colors.sheetStatus[status]} />
+              <CustomText style={styles.label}>{i18n(`cheque.${counter}`)}</CustomText>
+              <CountBadge count={counts[counter]} stateColor={Colors.sheetStatus[status]} />
+            </View>
+          ))}
         </View>
       ))}
     </View>
@@ -119,13 +128,8 @@ export const SheetList = ({
 
 const styles = StyleSheet.create({
   counters: {flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.edge, backgroundColor: Colors.white},
-  counter: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.tight,
-    width: hasLargeText ? '100%' : '50%',
-    minHeight: 28,
-  },
+  column: {width: hasLargeText ? '100%' : '50%'},
+  counter: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, minHeight: 28},
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -32,7 +32,7 @@ const BlockReasons = ({
 }: BlockSheetProps) => {
   const form = useForm<{reason: Reason}, unknown>({
     first: {reason: lastReason},
-    check: ({reason}) => ({reason: reason === '' ? i18n('general.fillAllInputs') : undefined}),
+    check: ({reason}) => ({reason: reason === '' ? i18n('cheque.blockReasonMissing') : undefined}),
     submit: ({reason}) =>
       Services.blockCheque({
         depositNumber,

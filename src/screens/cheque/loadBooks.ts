@@ -1,3 +1,4 @@
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {ChequeBook} from '../../server/services/cheques';
 import {readBooks} from './readCheques';
@@ -8,5 +9,5 @@ const ALL = 100;
 /** The cheque books of a deposit. */
 export const loadBooks = async (depositNumber: string): Promise<ChequeBook[]> => {
   const {data} = await Services.getChequeBookList({depositNumber, length: ALL});
-  return readBooks(data.books);
+  return requireAnswer(readBooks(data.books));
 };

@@ -4,7 +4,7 @@ import type {Amount, ServerDate} from '../values';
 /** A cheque book with the counts of its sheets by state. */
 export interface ChequeBook {
   serialNumber: string;
-  sheetsCount: number;
+  sheetsCount?: number;
   issueDate?: ServerDate;
   unUsedSheets: number;
   passedSheets: number;
@@ -38,7 +38,7 @@ export interface ChequeSheet {
   amount?: number;
   currency: string;
   /** "USED" is a sheet that can still be used. */
-  status: ChequeSheetStatus;
+  status?: ChequeSheetStatus;
   /** The document by which the bank paid it. */
   passedDocumentSerialNumber?: string;
   description?: string;

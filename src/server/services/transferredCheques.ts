@@ -24,7 +24,7 @@ export type TransferredSheetStatus =
 /** Somebody else's cheque that the customer has deposited. */
 export interface TransferredSheet {
   serialNumber: string;
-  amount: number;
+  amount?: number;
   currency: string;
   /** The name of the bank that pays it. */
   thirdPartyBank?: string;
@@ -34,7 +34,7 @@ export interface TransferredSheet {
   issueDate?: ServerDate;
   /** When it was deposited. */
   passDate?: ServerDate;
-  status: TransferredSheetStatus;
+  status?: TransferredSheetStatus;
 }
 
 interface TransferredSheetsRequest {

@@ -10,6 +10,8 @@ import type {Person, ShownCheque} from './readCheque';
 
 interface ChequePreviewProps {
   cheque: ShownCheque;
+  /** Whose it is now. */
+  holders?: readonly Person[];
   /** The agents who act for a company. */
   signers?: readonly Person[];
   /** Stands in the place of a description that the cheque doesn't have. */
@@ -21,7 +23,13 @@ const Line = ({label, children}: {label: string; children: string | false | unde
   children ? <OperationRow label={label}>{children}</OperationRow> : null;
 
 /** What is known of a cheque, line by line. */
-export const ChequePreview = ({cheque, signers = [], descriptionField, agentField}: ChequePreviewProps) => {
+export const ChequePreview = ({
+  cheque,
+  holders = [],
+  signers = [],
+  descriptionField,
+  agentField,
+}: ChequePreviewProps) => {
   const {chequeStatus, amount, currency, dueDate, sourceIban, receivers = []} = cheque;
   return (
     <>
@@ -45,6 +53,7 @@ export const ChequePreview = ({cheque, signers = [], descriptionField, agentFiel
       <Line label={i18n('payCheque.reason')}>{cheque.reason}</Line>
       {agentField}
       {receivers.length > 0 && <People title={i18n('payCheque.receivers')} people={receivers} />}
+      {holders.length > 0 && <People title={i18n('payCheque.holders')} people={holders} />}
       {signers.length > 0 && <People title={i18n('payCheque.signers')} people={signers} />}
     </>
   );

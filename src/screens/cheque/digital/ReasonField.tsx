@@ -8,7 +8,7 @@ interface ReasonFieldProps {
   reasons: readonly ChequeReason[];
 }
 
-/** What a cheque is for, in one of the banks' words. */
+/** What a cheque is for, in one of the banks' words: its value is the code of the reason. */
 export const ReasonField = ({ref, reasons}: ReasonFieldProps) => (
   <CustomEnumSingleSelect
     ref={ref}

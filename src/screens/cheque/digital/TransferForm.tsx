@@ -1,7 +1,5 @@
-import {useRef} from 'react';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
-import type {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {useForm} from '../../../core/Form';
 import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
@@ -11,20 +9,24 @@ import type {ChequeFormProps} from './ChequeFormProps';
 import {ChequePreview} from './ChequePreview';
 import {confirmRequest} from './confirmRequest';
 import {transferFailure} from './failures';
-import {isChosen} from './isChosen';
+import {describeReason} from './inquireCheque';
 import {ReasonField} from './ReasonField';
 import {ReceiversField} from './ReceiversField';
 import {SayadIdView} from './SayadIdView';
 import {SignersField} from './SignersField';
 
 export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
-  const reason = useRef<CustomEnumSingleSelect>(null);
   const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
   const form = useForm({
-    first: {description: '', reason: '', receivers: [] as ChequeReceiver[], signers: [] as ChequeSigner[]},
-    check: ({description, receivers, signers}) => ({
+    first: {
+      description: '',
+      reasonCode: '',
+      receivers: [] as ChequeReceiver[],
+      signers: [] as ChequeSigner[],
+    },
+    check: ({description, reasonCode, receivers, signers}) => ({
       description: description.trim() ? undefined : missing,
-      reason: isChosen(reason.current) ? undefined : missing,
+      reasonCode: reasonCode ? undefined : missing,
       receivers:
         receivers.length > 0 ? undefined : i18n('payCheque.screens.transfer.exceptions.invalidReceivers'),
       signers:
@@ -32,19 +34,20 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
           ? undefined
           : i18n('payCheque.screens.transfer.exceptions.invalidSigners'),
     }),
-    done: ({description, receivers, signers}) => {
-      const {value: reasonCode = '', titleValue} = reason.current?.getValue() ?? {};
+    done: written => {
+      const {description, reasonCode, receivers, signers} = written;
+      const reason = describeReason(reasons, reasonCode);
       confirmRequest({
         title: i18n('payCheque.screens.transfer.transferChequeRequest'),
         label: i18n('payCheque.screens.transfer.confirmAndProceed'),
         sayadId,
         preview: (
           <ChequePreview
-            cheque={{sayadId, description, reason: titleValue, receivers}}
+            cheque={{sayadId, description, reason, receivers}}
             signers={[...signers].reverse()}
           />
         ),
-        send: () => Services.transferChequeRequest({sayadId, description, reasonCode, receivers, signers}),
+        send: () => Services.transferChequeRequest({...written, sayadId}),
         texts: transferFailure,
         onDone,
       });
@@ -59,7 +62,7 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         required
         placeholder={i18n('payCheque.screens.transfer.chequePurpose')}
       />
-      <ReasonField ref={reason} reasons={reasons} />
+      <ReasonField {...form.picker('reasonCode')} reasons={reasons} />
       <ReceiversField
         sayadId={sayadId}
         receivers={form.state.values.receivers}

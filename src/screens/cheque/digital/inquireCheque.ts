@@ -11,6 +11,10 @@ export interface ChequeReason {
   description: string;
 }
 
+/** Of several reasons with the same code, the last one counts. */
+export const describeReason = (reasons: readonly ChequeReason[], wanted?: string): string | undefined =>
+  reasons.findLast(({code}) => code === wanted)?.description;
+
 export interface KnownCheque {
   reasons: ChequeReason[];
   /** Nothing when the customer has yet to issue it. */
@@ -44,7 +48,7 @@ export const inquireCheque = async (
   try {
     const {data} = await Services.getChequeInquiry({inquiryType, sayadId});
     const cheque = requireAnswer(readCheque(data.data));
-    const reason = cheque.reason || reasons.findLast(({code}) => code === cheque.reasonCode)?.description;
+    const reason = cheque.reason || describeReason(reasons, cheque.reasonCode);
     // The last one first, as in the lists that the customer fills.
     const receivers = cheque.receivers && [...cheque.receivers].reverse();
     return {reasons, cheque: {...cheque, sayadId, reason, receivers}};

@@ -14,8 +14,9 @@ import {DayLine} from '../DayLine';
 /** Somebody else's cheque, and how far its money is. */
 export const TransferredSheetItem = ({sheet}: {sheet: TransferredSheet}) => {
   const {serialNumber, amount, currency, thirdPartyBank, sheetDate, issueDate, passDate, status} = sheet;
+  const color = status && Colors.transferredSheetStatus[status];
   return (
-    <ListCard color={Colors.transferredSheetStatus[status]}>
+    <ListCard color={color}>
       <View style={styles.line}>
         <Icon icon={Icons.cheque.chequeBook} size={15} color={Colors.textDark} />
         <CustomText number fontWeight="bold" style={styles.text}>
@@ -30,10 +31,12 @@ export const TransferredSheetItem = ({sheet}: {sheet: TransferredSheet}) => {
       )}
       <DayLine label={i18n('cheque.issueDate')} date={sheetDate} />
       <DayLine
-        icon={Icons.transferredSheetStatus[status]}
-        color={Colors.transferredSheetStatus[status]}
-        role="img"
-        accessibilityLabel={textOfCode('cheque.transferredSheetStatus', status)}
+        {...(status && {
+          icon: Icons.transferredSheetStatus[status],
+          color,
+          role: 'img',
+          accessibilityLabel: textOfCode('cheque.transferredSheetStatus', status),
+        })}
         label={i18n('cheque.dueDate')}
         date={issueDate}
       />

@@ -4,6 +4,7 @@ import {Loadable} from '../../../core/Loadable';
 import {Pages} from '../../../core/Pages';
 import {loadSystemBanks} from '../../../domain/accounts/systemBanks';
 import {i18n} from '../../../i18n/i18n';
+import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {BankEntry, TransferredSheet} from '../../../server/services/transferredCheques';
 import {plainAmount} from '../../../util/amounts';
@@ -36,12 +37,9 @@ export class TransferredSheetsToDeposit extends BaseScreen<TransferredSheetsProp
         fromBalance: fromBalance && plainAmount(fromBalance),
         toBalance: toBalance && plainAmount(toBalance),
       });
-      const rows = readTransferredSheets(data.sheets);
+      const rows = requireAnswer(readTransferredSheets(data.sheets));
       return {rows, total: rows.length};
     },
-    // Two customers of a bank may have written cheques of the same number.
-    keyOf: ({serialNumber, thirdPartyBank, amount, sheetDate}) =>
-      [thirdPartyBank, serialNumber, amount, sheetDate].join(' '),
     // The bank sends no more, and no further ones.
     length: 100,
   });
