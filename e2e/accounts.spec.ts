@@ -169,6 +169,19 @@ test('a card gets a name of its own, which the bank keeps', async ({page, open, 
   await expect(face(page, OWN_CARD)).toContainText('Holiday');
 });
 
+test('a blocked card is gone, also when the answer to it was lost', async ({page, openAs}) => {
+  await openCards(page, openAs);
+  await find(page, '0141', OWN_CARD);
+  await page.route('**/card/easyRevoke', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, texts.revokeCard).click();
+  await button(page, general.yes).click();
+  await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toBeVisible();
+  await expect(face(page, OWN_CARD)).toHaveCount(0);
+});
+
 test('saved cards can be removed, own ones blocked; both are gone at once', async ({page, openAs, ask}) => {
   await openCards(page, openAs);
   await find(page, 'بابا', SAVED_CARD);

@@ -89,15 +89,30 @@ test('what fails says so, and can be tried again', async ({page, open, order}) =
   await order({trouble: 'nonsense'});
   await openTab(page, bottomTabs.dashboard);
   const again = page.getByRole('button', {name: general.tryAgain});
-  await expect(again).toHaveCount(2);
+  // Of the balance, the month and the last transaction.
+  await expect(again).toHaveCount(3);
   await expect(page.getByText(dashboard.loanError)).toBeVisible();
   await expect(page.getByText(loan.emptyLoanMessage)).toHaveCount(0);
   await order({trouble: 'none'});
-  await again.first().click();
-  await again.click();
+  for (const left of [2, 1, 0]) {
+    await again.first().click();
+    await expect(again).toHaveCount(left);
+  }
   await page.getByText(dashboard.loanError).click();
   await expect(page.getByText('24/120')).toBeVisible();
   await expect(page.getByText(dashboard.moreTransaction)).toBeVisible();
+});
+
+test('a bank that says nothing keeps nobody from what the app knows', async ({page, open}) => {
+  const {dashboard, accountInfoScreen} = en_us;
+  await open('sepidar', 'en_us');
+  const deposits = page.waitForResponse('**/deposit/list');
+  await logIn(page, 'sara', 'en_us');
+  await deposits;
+  await page.route(/\/deposit\//, () => undefined);
+  await openTab(page, en_us.bottomTabs.dashboard);
+  await expect(page.getByText(`${dashboard.balance}:`)).toBeVisible();
+  await expect(page.getByText(accountInfoScreen.oldBalances.split(' %')[0] ?? '')).toBeVisible();
 });
 
 test('a look at the statement leaves the dashboard as it was; another tab lets it load anew', async ({

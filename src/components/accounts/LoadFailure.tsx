@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Colors} from '../../theme/Colors';
 import {hasLargeText} from '../../theme/forText';
@@ -6,6 +6,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {ErrorMessage} from '../basics/ErrorMessage';
+import {Loader} from '../basics/Loader';
 import {TryAgainButton} from '../basics/TryAgainButton';
 import {faceHeight, faceWidth} from './slider/SliderStyles';
 
@@ -15,27 +16,32 @@ export interface Failure {
 }
 
 interface LoadFailureProps extends Failure {
+  /** Absent as long as it is still being tried. */
+  error: unknown;
   onRetry: () => unknown;
   /** The rest is there: a line above it is enough. */
   isPartial?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Says what could not be loaded, and why, and offers to try again. */
-export const LoadFailure = ({title, error, onRetry, isPartial}: LoadFailureProps) =>
+export const LoadFailure = ({title, error, onRetry, isPartial, style}: LoadFailureProps) =>
   isPartial ? (
-    <View style={styles.line} aria-live="polite">
+    <View style={[styles.line, style]} aria-live="polite">
       <View style={styles.texts}>
         <CustomText maxFontSizeMultiplier={1.3} style={styles.title}>
           {title}
         </CustomText>
-        <CustomText maxFontSizeMultiplier={1.3} style={styles.reason}>
-          {ExceptionMessageResolver.getMessage(error)}
-        </CustomText>
+        {error !== undefined && (
+          <CustomText maxFontSizeMultiplier={1.3} style={styles.reason}>
+            {ExceptionMessageResolver.getMessage(error)}
+          </CustomText>
+        )}
       </View>
-      <TryAgainButton onPress={onRetry} />
+      {error === undefined ? <Loader loading width={40} height={40} /> : <TryAgainButton onPress={onRetry} />}
     </View>
   ) : (
-    <View style={styles.face}>
+    <View style={[styles.face, style]}>
       <ErrorMessage title={title} error={error} onTrayAgainPress={onRetry} />
     </View>
   );

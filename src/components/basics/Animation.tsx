@@ -64,6 +64,14 @@ const FILMS = {
     draw: size => <ExclamationMark size={size} />,
     halo: true,
   },
+  /** Beside the words that there is nothing to show. */
+  nothing: {
+    duration: 500,
+    color: Colors.divider,
+    disc: {inputRange: [0, 0.6, 1], outputRange: [0, 1.12, 1]},
+    mark: {inputRange: [0.4, 1], outputRange: [0, 1]},
+    draw: glyph(Icons.generalMedium.search),
+  },
 } satisfies Record<string, Film>;
 
 interface AnimationProps {

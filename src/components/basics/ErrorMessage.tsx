@@ -46,7 +46,7 @@ export const ErrorMessage = ({
   <View style={[styles.block, style]} aria-live="polite">
     {image !== undefined && <Image source={image} style={styles.image} resizeMode="contain" />}
     {title && (
-      <CustomText fontWeight="bold" style={styles.title}>
+      <CustomText fontWeight="bold" style={[styles.title, textColor === Colors.white && {color: textColor}]}>
         {title}
       </CustomText>
     )}

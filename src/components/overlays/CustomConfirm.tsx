@@ -20,6 +20,8 @@ interface CustomConfirmProps {
    * returns none closes the sheet itself.
    */
   onConfirm?: () => unknown;
+  /** Loads anew what it changes, also when its answer was lost. */
+  reload?: () => unknown;
   /** Closes the sheet in place of the sheet itself. */
   onCancel?: () => unknown;
 }
@@ -59,8 +61,11 @@ export class CustomConfirm extends Component<CustomConfirmProps> {
   }
 
   private readonly confirm = () => {
-    const work = this.props.onConfirm?.();
-    return work instanceof Promise ? carryOut(() => work, {asking: this.sheet, done: this.hide}) : undefined;
+    const {onConfirm, reload} = this.props;
+    const work = onConfirm?.();
+    return work instanceof Promise
+      ? carryOut(() => work, {asking: this.sheet, reload, done: this.hide})
+      : undefined;
   };
 
   private readonly renderAnswers = () => (

@@ -1,8 +1,10 @@
 import {askedOnce} from '../../server/askedOnce';
+import {getCurrentLogin} from '../../server/currentLogin';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
-import {toBalanceEntry, type BalanceEntry} from './balances';
+import {patchCache, toBalanceEntry, type BalanceEntry} from './balances';
+import {deposits} from './CachedList';
 import {isRecord, listOf} from '../../util/readers';
 import {requireAnswer} from '../../server/errors';
 
@@ -15,10 +17,27 @@ const requestBalances = async (): Promise<BalanceEntry[]> => {
   return resolveBalanceList(data.depositList);
 };
 
+/** So long the customer waits before they read how old the balances are. In milliseconds. */
+const PATIENCE = 3000;
+
+const tellOld = (error?: unknown): void => deposits.change({oldBalances: {error}});
+
 /** Asks for fresh balances. They reach everybody who shows some on the topic "balanceList". */
-const refreshBalances = askedOnce(async () =>
-  publish([OBSERVER_TOPICS.BALANCE_LIST], await requestBalances()),
-);
+const refreshBalances = askedOnce(async () => {
+  if (deposits.state.oldBalances) tellOld();
+  const login = getCurrentLogin();
+  const patience = setTimeout(() => getCurrentLogin() === login && tellOld(), PATIENCE);
+  try {
+    const balances = await requestBalances();
+    patchCache(balances);
+    publish([OBSERVER_TOPICS.BALANCE_LIST], balances);
+  } catch (error) {
+    tellOld(error);
+    throw error;
+  } finally {
+    clearTimeout(patience);
+  }
+});
 
 const getDepositListLite = (onFailure?: (error: unknown) => void): void => {
   if (SessionManager.isLogin()) refreshBalances().catch((error: unknown) => onFailure?.(error));

@@ -14,7 +14,12 @@ export interface CachedList<Item> {
   initialized: boolean;
   /** When the bank last told the balances. */
   balancesOf?: Date;
+  /** They should be newer: the bank has failed, or keeps the app waiting. */
+  oldBalances?: {error?: unknown};
 }
+
+/** Otherwise the bank is to be asked. */
+export const isKnown = ({initialized, error}: CachedList<unknown>): boolean => initialized && !error;
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
@@ -58,7 +63,13 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
     try {
       const answer = await request;
       if (load < this.latestSuccess) return this.state.data;
-      this.change({data: toItems(answer), error: undefined, initialized: true, balancesOf: new Date()});
+      this.change({
+        data: toItems(answer),
+        error: undefined,
+        initialized: true,
+        balancesOf: new Date(),
+        oldBalances: undefined,
+      });
       this.latestSuccess = load;
     } catch (error) {
       if (load >= this.latestSuccess) {

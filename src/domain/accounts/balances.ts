@@ -41,5 +41,5 @@ export const patchDeposits = (items: readonly DepositItem[], balances: readonly 
 
 export const patchCache = (balances: readonly BalanceEntry[]): void => {
   patchDeposits(deposits.state.data, balances);
-  if (deposits.state.initialized) deposits.change({balancesOf: new Date()});
+  if (deposits.state.initialized) deposits.change({balancesOf: new Date(), oldBalances: undefined});
 };

@@ -4,7 +4,7 @@ import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import {isRtl} from '../../store/screenInView';
-import {deposits} from './CachedList';
+import {deposits, isKnown} from './CachedList';
 import type {DepositItem} from './DepositItem';
 import {readDepositItems} from './depositRecords';
 import {readOrder} from './savedOrder';
@@ -44,6 +44,5 @@ const loadOnce = askedOnce(() => loadDeposits({}, true));
 
 /** The customer's deposits, from the cache where it has them. */
 export const knownDeposits = async (): Promise<DepositItem[]> => {
-  const {data, initialized, error} = deposits.state;
-  return initialized && !error ? data : loadOnce();
+  return isKnown(deposits.state) ? deposits.state.data : loadOnce();
 };

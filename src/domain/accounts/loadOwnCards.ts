@@ -1,7 +1,7 @@
 import {setFirstOwnCardSource} from '../../server/ownCards';
 import {Services} from '../../server/Services';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
-import {ownCards} from './CachedList';
+import {isKnown, ownCards} from './CachedList';
 import type {CardItem} from './CardItem';
 import {readOwnCardItems} from './cardRecords';
 import {readOrder} from './savedOrder';
@@ -26,12 +26,13 @@ const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
 
 /** The customer's own cards, from the cache where it has them. With `skipCache` they are fresh and only lent. */
 export const loadOwnCards = async (skipCache = false): Promise<CardItem[]> => {
-  const {data, initialized, error} = ownCards.state;
-  const isCached = initialized && !error && !skipCache;
-  const cards = await (isCached ? Promise.resolve(data) : askBank(skipCache)).catch((failure: unknown) => {
-    publish([OBSERVER_TOPICS.USER_CARD_ITEMS], []);
-    throw failure;
-  });
+  const isCached = isKnown(ownCards.state) && !skipCache;
+  const cards = await (isCached ? Promise.resolve(ownCards.state.data) : askBank(skipCache)).catch(
+    (failure: unknown) => {
+      publish([OBSERVER_TOPICS.USER_CARD_ITEMS], []);
+      throw failure;
+    },
+  );
   publish([OBSERVER_TOPICS.USER_CARD_ITEMS], cards);
   return cards;
 };

@@ -2,7 +2,7 @@ import {Services} from '../../server/Services';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {DeviceList, withoutFirst} from '../../util/DeviceList';
 import {text, listOf, record} from '../../util/readers';
-import {ownCards, savedCards} from './CachedList';
+import {isKnown, ownCards, savedCards} from './CachedList';
 import type {CardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
 import {readSavedCardItems} from './cardRecords';
@@ -23,8 +23,7 @@ const withPan =
 const allCards = (): CardItem[] => [...savedCards.state.data, ...ownCards.state.data];
 
 const load = async (): Promise<CardItem[]> => {
-  const {data, initialized, error} = savedCards.state;
-  if (initialized && !error) return data;
+  if (isKnown(savedCards.state)) return savedCards.state.data;
   const request = Promise.all([Services.cardFavoriteList({pans: []}), removedCards.read().catch(() => [])]);
   return savedCards.load(request, ([answer, removed]) =>
     removed.reduce(

@@ -7,7 +7,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {isRecord} from '../../util/readers';
 import {decodeJsonString, isString} from '../../util/texts';
-import {deposits, ownCards, type CachedList} from '../accounts/CachedList';
+import {deposits, isKnown, ownCards} from '../accounts/CachedList';
 import {CardUtils} from '../accounts/CardUtils';
 import {DepositUtils} from '../accounts/DepositUtils';
 import type {DestinationKind} from '../transfers/types';
@@ -41,8 +41,6 @@ const KEY_OF = {
   DEPOSIT: KEYS.SORTED_DEPOSITS_TRANSFER,
   IBAN: KEYS.SORTED_IBANS_TRANSFER,
 } as const;
-
-const isKnown = ({initialized, error}: CachedList<unknown>): boolean => initialized && !error;
 
 const ownCardItems = (): TransferDestinationItem[] => {
   const cards = ownCards.state.data;

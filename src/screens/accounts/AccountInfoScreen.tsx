@@ -58,8 +58,8 @@ export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
   private readonly search = new SearchUtils(this.state.tab, this.places);
 
   override onShow() {
-    this.cards.current?.reloadAfterFailure();
-    this.deposits.current?.reloadAfterFailure();
+    this.cards.current?.refreshAfterFailure();
+    this.deposits.current?.refreshAfterFailure();
   }
 
   override render() {

@@ -29,8 +29,10 @@ interface CardDetailsProps {
   slider: RefObject<CardSlider | null>;
   /** Gets the whole list when one of it has a new name. */
   onNewList: (cards: CardItem[]) => void;
-  /** A card has gone, or can't be used any more. */
-  onListChange: () => unknown;
+  /** Loads the list anew: a card has gone, or can't be used any more. */
+  reload: () => unknown;
+  /** The same with this card in view: something on it may have changed. */
+  refresh: () => unknown;
 }
 
 const askForCardInfo = (
@@ -72,13 +74,14 @@ const tellRevoked = ({pan}: CardItem): void => {
 };
 
 /** What the customer can do with the card in view. */
-export const CardDetails = ({card, slider, onNewList, onListChange}: CardDetailsProps) => {
+export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDetailsProps) => {
   const removal = useRef<CustomConfirm>(null);
   const revocation = useRef<CustomConfirm>(null);
   const rename = useRenaming<CardItem, CardSlider>({
     info: 'accountInfoScreen.cardNicknameInfo',
     save: CardUtils.updateCardNickname,
     onNewList,
+    refresh,
     slider,
     show: (faces, nickname) => faces.setNicknameValueOnCard(nickname),
   });
@@ -88,7 +91,7 @@ export const CardDetails = ({card, slider, onNewList, onListChange}: CardDetails
     removal.current?.hide();
     CardUtils.removeCardItem(card.id, card.pan);
     slider.current?.fadeOutSelectedCard(
-      () => CardUtils.removeItemFromUserSavedListCard(card.pan, onListChange),
+      () => CardUtils.removeItemFromUserSavedListCard(card.pan, reload),
       card,
     );
   };
@@ -96,12 +99,12 @@ export const CardDetails = ({card, slider, onNewList, onListChange}: CardDetails
   const revoke = async (cardInfo?: TypedCardInfo) => {
     await revokeCard({cardItem: card, cardInfo});
     tellRevoked(card);
-    onListChange();
   };
 
   const revokeByCardInfo = (info: TypedCardInfo, sheet: OpenModal) =>
     carryOut(() => revoke(info), {
       asking: sheet,
+      reload,
       done: () => sheet.close(),
       failed: ({key}) => {
         // What was typed can be corrected.
@@ -168,6 +171,7 @@ export const CardDetails = ({card, slider, onNewList, onListChange}: CardDetails
         confirmIcon={Images.modalImages.hotCard}
         confirmDescription={[number, i18n('accountInfoScreen.revokeCardQuestion')]}
         onConfirm={() => revoke()}
+        reload={reload}
       />
     </>
   );

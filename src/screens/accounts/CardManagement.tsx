@@ -1,10 +1,11 @@
 import {createRef} from 'react';
 import {CardSlider} from '../../components/accounts/CardSlider';
-import {loadCards, missingCardsError} from '../../domain/accounts/allCards';
+import {getCachedCards, loadCards, missingCardsError} from '../../domain/accounts/allCards';
 import type {BalanceEntry} from '../../domain/accounts/balances';
 import type {CardItem} from '../../domain/accounts/CardItem';
+import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
+import {deposits} from '../../domain/accounts/CachedList';
 import {CardUtils} from '../../domain/accounts/CardUtils';
-import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {loadDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {OBSERVER_TOPICS} from '../../store/observer';
@@ -22,9 +23,18 @@ export class CardManagement extends AccountManagement<CardItem> {
   }
 
   protected async request() {
-    if (DepositUtils.getDepositsFromCache().error) await loadDeposits({}, true).catch(() => undefined);
-    else this.refreshBalances();
-    return (await loadCards()).data;
+    const [{data}] = await Promise.all([loadCards(), this.refreshDeposits()]);
+    return data;
+  }
+
+  /** They tell the cards' balances. */
+  private async refreshDeposits() {
+    if (deposits.state.error) await loadDeposits({}, true).catch(() => undefined);
+    else BalanceUtils.getDepositListLite();
+  }
+
+  protected known() {
+    return getCachedCards().data;
   }
 
   protected takeBalances(cards: CardItem[], balances: readonly BalanceEntry[]) {
@@ -60,7 +70,8 @@ export class CardManagement extends AccountManagement<CardItem> {
         card={card}
         slider={this.slider}
         onNewList={this.props.onLoad}
-        onListChange={this.reload}
+        reload={this.reload}
+        refresh={this.refresh}
       />
     );
   }

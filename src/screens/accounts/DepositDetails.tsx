@@ -18,14 +18,17 @@ interface DepositDetailsProps {
   slider: RefObject<DepositSlider | null>;
   /** Gets the whole list when one of it has a new name. */
   onNewList: (deposits: DepositItem[]) => void;
+  /** Loads the list anew, with this deposit in view: something on it may have changed. */
+  refresh: () => unknown;
 }
 
 /** What the customer can do with the deposit in view. */
-export const DepositDetails = ({deposit, slider, onNewList}: DepositDetailsProps) => {
+export const DepositDetails = ({deposit, slider, onNewList, refresh}: DepositDetailsProps) => {
   const rename = useRenaming<DepositItem, DepositSlider>({
     info: 'accountInfoScreen.depositNicknameInfo',
     save: DepositUtils.updateDepositNickname,
     onNewList,
+    refresh,
     slider,
     show: (faces, nickname) => faces.setNicknameValueOnDeposit(nickname),
   });

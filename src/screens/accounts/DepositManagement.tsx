@@ -3,6 +3,8 @@ import {DepositSlider} from '../../components/accounts/DepositSlider';
 import type {BalanceEntry} from '../../domain/accounts/balances';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
+import {deposits, isKnown} from '../../domain/accounts/CachedList';
 import {loadDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {AccountManagement} from './AccountManagement';
@@ -12,10 +14,15 @@ export class DepositManagement extends AccountManagement<DepositItem> {
   readonly slider = createRef<DepositSlider>();
 
   protected request() {
-    const {data} = DepositUtils.getDepositsFromCache();
-    if (data.length === 0) return loadDeposits({}, true);
-    this.refreshBalances();
+    const {data} = deposits.state;
+    // A customer without deposits may have got one.
+    if (!isKnown(deposits.state) || data.length === 0) return loadDeposits({}, true);
+    BalanceUtils.getDepositListLite();
     return Promise.resolve(data);
+  }
+
+  protected known() {
+    return deposits.state.data;
   }
 
   protected takeBalances(deposits: DepositItem[], balances: readonly BalanceEntry[]) {
@@ -38,6 +45,13 @@ export class DepositManagement extends AccountManagement<DepositItem> {
   }
 
   protected renderDetails(deposit: DepositItem) {
-    return <DepositDetails deposit={deposit} slider={this.slider} onNewList={this.props.onLoad} />;
+    return (
+      <DepositDetails
+        deposit={deposit}
+        slider={this.slider}
+        onNewList={this.props.onLoad}
+        refresh={this.refresh}
+      />
+    );
   }
 }

@@ -14,6 +14,8 @@ interface Renaming<Item, Slider> {
   /** Gives the whole list. */
   save: (account: Item, nickname: string) => Promise<Item[]>;
   onNewList: (items: Item[]) => void;
+  /** Nobody knows whether it has a new name. */
+  refresh: () => unknown;
   slider: RefObject<Slider | null>;
   show: (slider: Slider, nickname: string) => void;
 }
@@ -26,6 +28,7 @@ export const useRenaming = <
   info,
   save,
   onNewList,
+  refresh,
   slider,
   show,
 }: Renaming<Item, Slider>) => {
@@ -44,6 +47,7 @@ export const useRenaming = <
         if (faces) show(faces, nickname);
         onNewList(items);
       },
+      failed: ({isUnknown}) => isUnknown && refresh(),
     });
   };
 

@@ -30,19 +30,20 @@ export const CounterBalance = ({
 }: CounterBalanceProps) => {
   const [progress, setProgress] = useState(0);
   const complete = useEffectEvent(() => onComplete?.());
+  const isKnown = useEffectEvent(() => end !== undefined);
   useEffect(() => {
     const began = performance.now();
     let frame = requestAnimationFrame(function step() {
-      const passed = Math.min((performance.now() - began) / time, 1);
+      const passed = isKnown() ? Math.min((performance.now() - began) / time, 1) : 1;
       setProgress(passed);
       frame = requestAnimationFrame(passed < 1 ? step : complete);
     });
     return () => cancelAnimationFrame(frame);
   }, [time]);
-  const value = (to: number) => (progress < 1 ? start + (to - start) * Easing[easing](progress) : to);
+  const value = (to: number) => (progress < 1 ? round(start + (to - start) * Easing[easing](progress)) : to);
   return (
     <CustomText number fontWeight="bold" style={style}>
-      {end === undefined ? '-' : Constants.LTR_CHAR + separateNumberWithCommas(round(value(end)))}
+      {end === undefined ? '-' : Constants.LTR_CHAR + separateNumberWithCommas(value(end))}
     </CustomText>
   );
 };

@@ -8,6 +8,7 @@ import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Spacing} from '../../theme/Spacing';
 import {DepositWidget} from './DepositWidget';
+import {FavouriteDeposit} from './favouriteDeposit';
 import {LoansWidget} from './LoansWidget';
 
 declare module '../../store/screens' {
@@ -20,6 +21,7 @@ declare module '../../store/screens' {
 export class DashboardScreen extends BaseScreen<object, {isInSight: boolean}> {
   override state = {isInSight: false};
   private shouldUpdate = true;
+  private readonly favourite = new FavouriteDeposit();
 
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.DASHBOARD});
@@ -46,7 +48,10 @@ export class DashboardScreen extends BaseScreen<object, {isInSight: boolean}> {
         <ScrollView showsVerticalScrollIndicator={false} nestedScrollEnabled>
           {this.state.isInSight && (
             <View style={styles.widgets}>
-              <DepositWidget changeShouldUpdateStatus={this.changeShouldUpdateStatus} />
+              <DepositWidget
+                favourite={this.favourite}
+                changeShouldUpdateStatus={this.changeShouldUpdateStatus}
+              />
               <LoansWidget changeShouldUpdateStatus={this.changeShouldUpdateStatus} />
             </View>
           )}

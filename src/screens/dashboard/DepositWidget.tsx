@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {OldBalances} from '../../components/accounts/OldBalances';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {Icon} from '../../components/basics/Icon';
@@ -18,7 +19,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {getCurrencyName} from '../../util/amounts';
 import {CounterBalance} from './CounterBalance';
-import {FavouriteDeposit} from './favouriteDeposit';
+import type {FavouriteDeposit} from './favouriteDeposit';
 import {GroupingIncomeExpense} from './GroupingIncomeExpense';
 import {Transactions} from './Transactions';
 import type {WidgetProps} from './WidgetProps';
@@ -32,9 +33,12 @@ const renderPicker = (depositNumber: string, open: () => void) => (
   </Touchable>
 );
 
+interface DepositWidgetProps extends WidgetProps {
+  favourite: FavouriteDeposit;
+}
+
 /** One of the customer's deposits: its balance, its month, and what has happened last. */
-export const DepositWidget = ({changeShouldUpdateStatus}: WidgetProps) => {
-  const [favourite] = useState(() => new FavouriteDeposit());
+export const DepositWidget = ({favourite, changeShouldUpdateStatus}: DepositWidgetProps) => {
   useEffect(() => {
     favourite.start();
     return () => favourite.stop();
@@ -47,6 +51,7 @@ export const DepositWidget = ({changeShouldUpdateStatus}: WidgetProps) => {
     return (
       <View style={[styles.block, styles.failure]}>
         <ErrorMessage
+          title={error ? `${i18n('general.error')} !` : undefined}
           message={i18n(
             error ? 'accountInfoScreen.errorDepositList' : 'accountInfoScreen.noDepositForSlider',
           )}
@@ -83,8 +88,11 @@ export const DepositWidget = ({changeShouldUpdateStatus}: WidgetProps) => {
                 onComplete={() => setIsCounted(true)}
                 style={styles.amount}
               />
-              <CustomText style={styles.label}>{getCurrencyName(deposit.currency)}</CustomText>
+              {deposit.balance !== undefined && (
+                <CustomText style={styles.label}>{getCurrencyName(deposit.currency)}</CustomText>
+              )}
             </View>
+            <OldBalances style={styles.oldBalance} />
           </>
         ) : (
           <Loader loading color="light" />
@@ -121,6 +129,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: Spacing.tight,
     paddingHorizontal: Spacing.edge,
+  },
+  oldBalance: {
+    alignSelf: 'stretch',
+    marginHorizontal: Spacing.edge,
+    borderRadius: Constants.fieldRadius,
+    backgroundColor: Colors.white,
   },
   label: {...Typography.text, color: Colors.dashboard.lightWhiteText},
   amount: {...Typography.title, color: Colors.white},

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Animation} from '../../components/basics/Animation';
 import {PieChart} from '../../components/basics/chart/PieChart';
 import {CustomText} from '../../components/basics/CustomText';
 import {DashView} from '../../components/basics/DashView';
@@ -62,7 +63,10 @@ export const FlowView = ({direction, flow: {total, groups}, currency}: FlowViewP
   const facts = (
     <>
       {total === 0 && !hasValues ? (
-        <CustomText style={styles.nothing}>{i18n(nothing)}</CustomText>
+        <>
+          <CustomText style={styles.nothing}>{i18n(nothing)}</CustomText>
+          <Animation source="nothing" size={90} playAfter={0} />
+        </>
       ) : (
         <View>
           <CustomText number fontWeight="bold" style={[styles.total, {color}]}>

@@ -1,6 +1,7 @@
 import {LoanUtils} from '../../domain/loans/LoanUtils';
 import {readLoans} from '../../domain/loans/readLoans';
 import {Services} from '../../server/Services';
+import {text} from '../../util/readers';
 import type {LoanDetails, LoanRecord} from '../../server/services/loans';
 
 export interface ShownLoan {
@@ -26,7 +27,7 @@ const withDetails = async (loan: LoanRecord, loans: LoanRecord[]): Promise<Shown
 const findFavourite = async (loans: LoanRecord[]): Promise<LoanRecord | undefined> => {
   try {
     const {data} = await Services.getLoanFavorite();
-    const favourite = loans.find(({loanNumber}) => loanNumber === data.loanNumber) ?? loans[0];
+    const favourite = loans.find(({loanNumber}) => loanNumber === text(data.loanNumber)) ?? loans[0];
     if (favourite) saveFavourite(favourite);
     return favourite;
   } catch {

@@ -8,7 +8,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {cleanupSearchText, contains} from '../../util/texts';
 import {boundsOf, type Month} from './months';
-import {listOf, number, record, withDefault} from '../../util/readers';
+import {listOf, number, record} from '../../util/readers';
 import {requireAnswer} from '../../server/errors';
 
 export type Direction = 'income' | 'expense';
@@ -20,7 +20,8 @@ export interface Group extends Pick<TransactionGroup, 'titleKey' | 'color'> {
 
 /** What came in, or what went out. */
 export interface Flow {
-  total: number;
+  /** Absent when the bank hasn't told it. */
+  total?: number;
   /** The largest first. */
   groups: Group[];
 }
@@ -61,11 +62,22 @@ export const toGroups = (
 };
 
 const readSums = listOf(
-  record<{totalCreditAmount: number; totalDebitAmount: number}>(
-    {totalCreditAmount: withDefault(number, 0), totalDebitAmount: withDefault(number, 0)},
+  record<{totalCreditAmount?: number; totalDebitAmount?: number}>(
     {},
+    {totalCreditAmount: number, totalDebitAmount: number},
   ),
 );
+
+/** One way of a month's money. */
+export const toFlow = (
+  sums: readonly (number | undefined)[],
+  entries: readonly StatementEntry[],
+  configured?: Record<string, TransactionGroup>,
+): Flow => {
+  const known = sums.filter(amount => amount !== undefined);
+  const isTold = known.length === sums.length && (sums.length > 0 || entries.length === 0);
+  return {total: isTold ? sum(known) : undefined, groups: toGroups(entries, configured)};
+};
 
 export const loadMonthFigures = async (depositNumber: string, month: Month): Promise<MonthFigures> => {
   const request = {depositNumber, ...boundsOf(month)};
@@ -76,16 +88,15 @@ export const loadMonthFigures = async (depositNumber: string, month: Month): Pro
   const sums = requireAnswer(readSums(summary.data.depositStatements));
   const configured = GlobalStore.get(KEYS.TRANSACTION_GROUPS);
   return {
-    income: {
-      total: sum(sums.map(({totalCreditAmount}) => totalCreditAmount)),
-      groups: toGroups(
-        rows.filter(entry => !isWithdrawal(entry)),
-        configured?.income,
-      ),
-    },
-    expense: {
-      total: sum(sums.map(({totalDebitAmount}) => totalDebitAmount)),
-      groups: toGroups(rows.filter(isWithdrawal), configured?.expense),
-    },
+    income: toFlow(
+      sums.map(({totalCreditAmount}) => totalCreditAmount),
+      rows.filter(entry => !isWithdrawal(entry)),
+      configured?.income,
+    ),
+    expense: toFlow(
+      sums.map(({totalDebitAmount}) => totalDebitAmount),
+      rows.filter(isWithdrawal),
+      configured?.expense,
+    ),
   };
 };

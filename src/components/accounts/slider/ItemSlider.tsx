@@ -45,7 +45,7 @@ export abstract class ItemSlider<
   private readonly faces = new Map<string, Face>();
   private carousel: Carousel | null = null;
   /** The item that the caller knows to be in the middle. */
-  private reported?: string;
+  private reported?: Item;
   /** The item whose nickname is being changed, wherever the customer has gone since. */
   private renamed?: string;
 
@@ -62,7 +62,7 @@ export abstract class ItemSlider<
     const {carousel, reported} = this;
     if (!carousel?.isAtRest || reported === undefined) return;
     const item = this.centredItem();
-    if (item && this.keyOf(item) !== reported) this.report();
+    if (item && item !== reported) this.report();
   }
 
   getSliderData = (): Item[] => this.items;
@@ -173,7 +173,7 @@ export abstract class ItemSlider<
   private readonly report = () => {
     const item = this.centredItem();
     if (!item) return;
-    this.reported = this.keyOf(item);
+    this.reported = item;
     this.props.onSnapToItem?.(item);
   };
 

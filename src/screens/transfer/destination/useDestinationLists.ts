@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {cardSources, loadCards} from '../../../domain/accounts/allCards';
-import {deposits, ownCards} from '../../../domain/accounts/CachedList';
+import {deposits, isKnown, ownCards} from '../../../domain/accounts/CachedList';
 import {knownDeposits} from '../../../domain/accounts/loadDeposits';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {SessionManager} from '../../../server/SessionManager';
@@ -8,11 +8,10 @@ import {useObservable} from '../../../store/Observable';
 import {OBSERVER_TOPICS, subscribe} from '../../../store/observer';
 import {DestinationLists} from './DestinationLists';
 
-/** Nobody else may be asking again for what has failed, or for cards that were blocked without an answer. */
+/** Nobody else may be asking again for what has failed, or was changed without an answer. */
 const askForMissingAccounts = () => {
-  if (deposits.state.error) void knownDeposits().catch(() => undefined);
-  if (!ownCards.state.initialized || ownCards.state.error)
-    void loadCards(cardSources.USER).catch(() => undefined);
+  if (!isKnown(deposits.state)) void knownDeposits().catch(() => undefined);
+  if (!isKnown(ownCards.state)) void loadCards(cardSources.USER).catch(() => undefined);
 };
 
 const areAccountsLoaded = () => deposits.state.initialized && ownCards.state.initialized;
