@@ -129,7 +129,7 @@ test('before login a card pays several bills at once, also when the session has 
   expect(await ask('payments')).toMatchObject([{source}, {source}]);
 });
 
-test('a lost answer and impatient taps pay nothing twice, nor a bill that has left the list; the receipt says which was paid before', async ({
+test('a lost answer and impatient taps pay nothing twice, nor a bill that has left the list; the first payment counts', async ({
   page,
   openAs,
   order,
@@ -156,6 +156,8 @@ test('a lost answer and impatient taps pay nothing twice, nor a bill that has le
   await sheetButton(page).dblclick();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
   await payButton(page).dblclick();
-  await expect(page.getByText(exceptions.isPaidBill.trim(), {exact: true})).toHaveCount(2);
-  expect(await ask('payments')).toHaveLength(2);
+  const payments = await ask<{amount: number}[]>('payments');
+  expect(payments).toHaveLength(2);
+  const total = payments.reduce((sum, {amount}) => sum + amount, 0);
+  await expect(page.getByText(`${total.toLocaleString('en')} Rial`, {exact: true})).toBeVisible();
 });

@@ -95,7 +95,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, general.back).click();
     await button(page, ENTRIES[language].transfer).first().click();
     await field(page, transfer.amount).fill('1500000');
-    await page.getByLabel('main_button').click();
+    await mainButton(page).click();
     await expect(button(page, /Zahra Karimi - Her CARD/)).toBeVisible();
     await button(page, general.back).click();
     await button(page, general.back).click();

@@ -8,6 +8,7 @@ import {lift} from './lift';
 import {logIn, typePassword, type Language} from './logIn';
 import {holdAnswers, written} from './steps';
 import {en_us, fa_ir} from './texts';
+import {mainButton} from './transferSteps';
 
 const TEXTS = {en_us, fa_ir};
 const ENTRY = {fa_ir: 'انتقال وجه', en_us: 'Transfer'};
@@ -20,7 +21,7 @@ const {transfer, general, exceptions} = en_us;
 
 const inView = (page: Page, text: string) => page.getByText(text).filter({visible: true});
 const goOn = async (page: Page) => {
-  const button = page.getByLabel('main_button').filter({visible: true}).last();
+  const button = mainButton(page);
   // Of two pages that change places, both are in sight for a moment.
   await expect(button).toHaveCount(1);
   await button.click();
@@ -176,7 +177,7 @@ test('before login a card is added on the way, and the money comes from it', asy
   await page.getByRole('textbox', {name: transfer.destinationCard}).fill(negar.card.pan);
   await goOn(page);
   await expect(page.getByText(en_us.accountInfoScreen.noCardForSlider)).toBeVisible();
-  const button = page.getByLabel('main_button').filter({visible: true}).last();
+  const button = mainButton(page);
   await expect(button).toBeDisabled();
 
   await page.getByRole('button', {name: general.add}).click();

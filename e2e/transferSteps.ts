@@ -8,8 +8,14 @@ import {en_us, fa_ir} from './texts';
 const TEXTS = {en_us, fa_ir};
 const ENTRY = {fa_ir: 'انتقال وجه', en_us: 'Transfer'};
 
-/** Of two screens that change places, the one that comes. */
-export const mainButton = (page: Page) => page.getByLabel('main_button').filter({visible: true}).last();
+const GO_ON = new RegExp(
+  `^(${[en_us, fa_ir].flatMap(({general, transfer}) => [`${general.continue}$`, `${transfer.doTransfer} .*\\d`]).join('|')})`,
+  'u',
+);
+
+/** Of a step of the transfer. Of two screens that change places, the one that comes. */
+export const mainButton = (page: Page) =>
+  page.getByRole('button', {name: GO_ON}).filter({visible: true}).last();
 
 export const transferEntry = (page: Page, language: Language) =>
   page.getByRole('button', {name: ENTRY[language], exact: true}).first();

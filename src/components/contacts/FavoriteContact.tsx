@@ -1,7 +1,7 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {outcomeOf, tellOutcome} from '../../core/carryOut';
 import {showSuccess} from '../../core/overlays/show';
+import {useInquiry} from '../../core/useInquiry';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
@@ -12,7 +12,7 @@ import {convertNumbersToEnglish} from '../../util/digits';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
-import {CustomConfirm} from '../overlays/CustomConfirm';
+import {askBefore} from '../overlays/askBefore';
 import {askForName, type FoundAccount} from './askForName';
 import {heldBy, removeFromContacts} from './heldBy';
 
@@ -20,45 +20,37 @@ import {heldBy, removeFromContacts} from './heldBy';
 export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
   const number = convertNumbersToEnglish(shown);
   const [isKept, setKept] = useState(false);
-  const question = useRef<CustomConfirm>(null);
-  useEffect(() => {
-    let isHere = true;
-    heldBy(number).then(
-      person => isHere && setKept(person !== undefined),
-      (error: unknown) => isHere && tellOutcome(outcomeOf(error)),
+  const {ask} = useInquiry('here');
+  const reload = () =>
+    ask(
+      () => heldBy(number),
+      person => setKept(person !== undefined),
     );
-    return () => void (isHere = false);
-  }, [number]);
+  const begin = useEffectEvent(reload);
+  useEffect(() => void begin(), [number]);
 
-  const remove = async () => {
-    await removeFromContacts(number);
-    setKept(false);
-    showSuccess(i18n('general.signUpSuccess'));
-  };
+  const askForRemoval = () =>
+    askBefore({
+      picture: Images.modalImages.removeFromContacts,
+      question: i18n('transfer.removeFavouriteContact'),
+      act: () => removeFromContacts(number),
+      reload,
+      done: () => showSuccess(i18n('general.signUpSuccess')),
+    });
   return (
-    <>
-      <Touchable
-        style={styles.row}
-        onPress={() =>
-          isKept ? question.current?.show() : askForName({number, kind, owner}, () => setKept(true))
-        }
-      >
-        <Icon
-          icon={isKept ? Icons.addedToContacts : Icons.addToContacts}
-          size={20}
-          color={CustomerColors.primary}
-        />
-        <CustomText style={styles.text}>
-          {i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
-        </CustomText>
-      </Touchable>
-      <CustomConfirm
-        ref={question}
-        confirmIcon={Images.modalImages.removeFromContacts}
-        confirmDescription={[i18n('transfer.removeFavouriteContact')]}
-        onConfirm={remove}
+    <Touchable
+      style={styles.row}
+      onPress={isKept ? askForRemoval : () => askForName({number, kind, owner}, reload)}
+    >
+      <Icon
+        icon={isKept ? Icons.addedToContacts : Icons.addToContacts}
+        size={20}
+        color={CustomerColors.primary}
       />
-    </>
+      <CustomText style={styles.text}>
+        {i18n(isKept ? 'transfer.removeFromContacts' : 'transfer.addToContacts')}
+      </CustomText>
+    </Touchable>
   );
 };
 

@@ -23,10 +23,11 @@ const clean = (name = ''): string => fixPersianString(name.trim()).replaceAll(',
 interface NameFormProps {
   account: FoundAccount;
   sheet: OpenModal;
-  onSaved: () => void;
+  /** Looks whether somebody has it. */
+  reload: () => unknown;
 }
 
-const NameForm = ({account: {number, kind, owner = ''}, sheet, onSaved}: NameFormProps) => {
+const NameForm = ({account: {number, kind, owner = ''}, sheet, reload}: NameFormProps) => {
   const form = useForm({
     first: {name: clean(owner)},
     check: ({name}) => ({name: clean(name) === '' ? i18n('general.fillAllInputs') : undefined}),
@@ -35,10 +36,10 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, onSaved}: NameFor
         firstName: clean(name),
         infoList: [{title: owner, value: number, contactInfoType: kind}],
       }),
+    reload,
     done: () => {
       sheet.close();
       showSuccess(i18n('general.success'), i18n('contact.registerNewContactSuccess'));
-      onSaved();
     },
     sheet,
   });
@@ -61,11 +62,11 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, onSaved}: NameFor
 };
 
 /** The customer names a new contact to whom the account belongs. */
-export const askForName = (account: FoundAccount, onSaved: () => void): void =>
+export const askForName = (account: FoundAccount, reload: () => unknown): void =>
   showModal({
     title: i18n('transfer.addToContacts'),
     bottomSheet: true,
-    innerView: sheet => <NameForm account={account} sheet={sheet} onSaved={onSaved} />,
+    innerView: sheet => <NameForm account={account} sheet={sheet} reload={reload} />,
   });
 
 const styles = StyleSheet.create({

@@ -29,6 +29,8 @@ interface AskedBefore<Result> extends QuestionProps {
   yes?: string;
   no?: string;
   act: () => Promise<Result>;
+  /** Loads anew what it changes, also when its answer was lost. */
+  reload?: () => unknown;
   done?: (result: Result) => unknown;
 }
 
@@ -38,6 +40,7 @@ export const askBefore = <Result,>({
   yes = i18n('general.yes'),
   no = i18n('general.no'),
   act,
+  reload,
   done,
   ...question
 }: AskedBefore<Result>): void =>
@@ -52,6 +55,7 @@ export const askBefore = <Result,>({
             asking: sheet,
             // Whoever closes the sheet too soon and asks again gets another sheet.
             about: `${question.question} ${question.explanation}`,
+            reload,
             done: result => {
               sheet.close();
               done?.(result);

@@ -17,6 +17,7 @@ import {accountSearch} from '../accounts/accountSearch';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import {ACCOUNT_TABS, SearchUtils, type SearchPlaces} from '../accounts/SearchUtils';
+import {getMainButtonTitle} from './getMainButtonTitle';
 import {PaymentSheet} from './PaymentSheet';
 import type {PaymentModalProps} from './props';
 
@@ -55,6 +56,8 @@ export class PaymentModal {
     const search = new SearchUtils(firstTab, places);
     let opened: OpenModal | undefined;
     showModal({
+      // For a screen reader: each step has a header of its own.
+      title: getMainButtonTitle(this.options),
       bottomSheet: true,
       draggable: false,
       closeOnBackdropClick: false,

@@ -35,6 +35,8 @@ const useFirstLook = () => {
 
 interface ReceiptFrameProps extends Pick<ScreenViewProps, 'topBarActionButtons'> {
   children: ReactNode;
+  /** Always in sight, above the buttons. */
+  foot?: ReactNode;
   /** What the customer came for beside the proof. */
   mainButton?: Pick<FooterButton, 'text' | 'onPress'>;
   /** Leads back to where the customer began. */
@@ -42,7 +44,13 @@ interface ReceiptFrameProps extends Pick<ScreenViewProps, 'topBarActionButtons'>
 }
 
 /** The page on which a customer reads what has become of a payment. */
-export const ReceiptFrame = ({children, mainButton, onClose, topBarActionButtons}: ReceiptFrameProps) => {
+export const ReceiptFrame = ({
+  children,
+  foot,
+  mainButton,
+  onClose,
+  topBarActionButtons,
+}: ReceiptFrameProps) => {
   const {mayClose, onPress} = useFirstLook();
   return (
     <View
@@ -69,6 +77,7 @@ export const ReceiptFrame = ({children, mainButton, onClose, topBarActionButtons
         ]}
       >
         <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+        {foot}
       </ScreenView>
     </View>
   );

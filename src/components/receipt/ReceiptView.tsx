@@ -20,18 +20,21 @@ interface ReceiptViewProps {
   highlight?: ReactNode;
   /** Below the facts, on the screen alone. */
   children?: ReactNode;
+  /** Always in sight, above "Close". */
+  foot?: ReactNode;
   /** Leads back to where the customer began. */
   onClose: () => void;
 }
 
 /** The proof of a payment: what has become of it, its facts, and sharing them as a picture or a text. */
-export const ReceiptView = ({receipt, highlight, children, onClose}: ReceiptViewProps) => {
+export const ReceiptView = ({receipt, highlight, children, foot, onClose}: ReceiptViewProps) => {
   const share = useRef<CustomShare>(null);
   const animation = ANIMATIONS[receipt.status];
   return (
     <>
       <ReceiptFrame
         onClose={onClose}
+        foot={foot}
         topBarActionButtons={[
           {icon: Icons.share, tooltip: i18n('share.share'), onPress: () => share.current?.show()},
         ]}

@@ -62,7 +62,7 @@ const loadTransferPreview = async (request: TransferPreviewRequest): Promise<Pre
   const previewed = requireAnswer(readPreview((await Services.getTransferPreview(request)).data));
   if (!isDepositToIbanReasonConfigEnable(request.transferType)) return previewed;
   const {data} = await Services.transferReasons(request);
-  return {...previewed, reasons: readReasons(data.reasons)};
+  return {...previewed, reasons: requireAnswer(readReasons(data.reasons))};
 };
 
 /** With the time by the bank's clock, in milliseconds since 1970: that of the phone may be wrong. */

@@ -1,10 +1,12 @@
+import {keepingCustomer} from '../../server/acting';
 import {Services} from '../../server/Services';
 import type {FavouriteTransfer} from '../../server/services/favouriteTransfers';
 import {asSent, code, currency, listOf, number, record, text, withDefault} from '../../util/readers';
 import {getAllowableFavouriteTransfers} from './rails';
+import {generateUniqueTransactionId} from './rules';
 import {convertCmTransferTypeToLocalType, TRANSFERS} from './types';
 import type {DestinationKind, SourceKind, TransferType} from './types';
-import {requireAnswer} from '../../server/errors';
+import {requireAnswer, requireResult} from '../../server/errors';
 
 /** A transfer that the customer has saved, ready to be repeated. */
 export interface FavouriteTransferItem extends Omit<FavouriteTransfer, 'type'> {
@@ -17,11 +19,11 @@ const readFavourites = listOf(
   record<FavouriteTransfer>(
     {
       id: asSent(text),
-      title: text,
+      title: withDefault(text, ''),
       type: code(),
       source: text,
       destination: text,
-      amount: asSent(number),
+      amount: withDefault(asSent(number), ''),
       currency,
       destinationName: withDefault(text, ''),
       uniqueId: withDefault(text, ''),
@@ -34,7 +36,8 @@ const toItem = ({type, ...favourite}: FavouriteTransfer): FavouriteTransferItem 
   const transferType = convertCmTransferTypeToLocalType(type);
   if (!transferType) return undefined;
   const {sourceType, destinationType} = TRANSFERS[transferType];
-  return {...favourite, transferType, sourceType, destinationType};
+  const title = favourite.title || favourite.destinationName || favourite.destination;
+  return {...favourite, title, transferType, sourceType, destinationType};
 };
 
 /** Those of the kinds that the customer may use, the last used first. A kind that the app doesn't know is left out. */
@@ -47,3 +50,20 @@ export const loadFavouriteTransfers = async (): Promise<FavouriteTransferItem[]>
     .map(toItem)
     .filter(item => item !== undefined);
 };
+
+type NewFavourite = Parameters<typeof Services.saveFavouriteTransfer>[0];
+
+/** Saves it once, also when the answer to an earlier attempt was lost. */
+export const saveFavouriteTransfer = (
+  favourite: NewFavourite,
+): Promise<Pick<FavouriteTransferItem, 'id' | 'title'>> =>
+  keepingCustomer(async () => {
+    const {source, destination, amount} = favourite;
+    const saved = await loadFavouriteTransfers();
+    const known = saved.find(
+      ({uniqueId}) => uniqueId === generateUniqueTransactionId(source, destination, amount),
+    );
+    if (known) return known;
+    const {data} = await Services.saveFavouriteTransfer(favourite);
+    return {id: await requireResult(text(data.id)), title: text(data.title) ?? favourite.title};
+  });

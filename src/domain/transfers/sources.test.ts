@@ -1,4 +1,5 @@
 import {GlobalStore} from '../../store/GlobalStore';
+import {deposits, ownCards} from '../accounts/CachedList';
 import type {CardItem} from '../accounts/CardItem';
 import type {DepositItem} from '../accounts/DepositItem';
 import {filterValidSourceCards, filterValidSourceDeposits} from './sources';
@@ -22,14 +23,33 @@ test('money comes from own cards in use and from saved ones, never from where it
   expect(pansOf(filterValidSourceCards(cards, {destination: ''}))).toEqual(['1', '4']);
 });
 
+test('nor from the deposit behind a card or an IBAN', () => {
+  const [salary, savings] = [{depositNumber: 'salary', ibanNumber: 'IR1'}, {depositNumber: 'savings'}];
+  const cards = [own('1', {depositNumber: 'salary'}), own('2', {depositNumber: 'savings'})];
+  deposits.change({data: [salary, savings] as DepositItem[]});
+  ownCards.change({data: cards});
+  for (const [destinationType, destination] of [
+    ['IBAN', 'IR1'],
+    ['CARD', '1'],
+    ['DEPOSIT', 'salary'],
+  ] as const) {
+    const able = [
+      {...salary, hasCard: true},
+      {...savings, hasCard: true},
+    ] as DepositItem[];
+    expect(filterValidSourceDeposits(able, {destinationType, destination})).toEqual([able[1]]);
+    expect(pansOf(filterValidSourceCards(cards, {destination}))).toEqual(['2']);
+  }
+});
+
 test('to a card it comes from deposits that have one, then from those of which that is not known', () => {
-  const deposits = [
+  const able = [
     {depositNumber: 'x'},
     {depositNumber: 'no', hasCard: false},
     {depositNumber: 'has', hasCard: true},
   ];
   const to = (destinationType: 'CARD' | 'IBAN', destination = '') =>
-    filterValidSourceDeposits(deposits as DepositItem[], {destinationType, destination}).map(
+    filterValidSourceDeposits(able as DepositItem[], {destinationType, destination}).map(
       ({depositNumber}) => depositNumber,
     );
   expect(to('CARD')).toEqual(['has', 'x']);

@@ -1,5 +1,6 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {deposits, ownCards} from '../accounts/CachedList';
 import type {CardItem} from '../accounts/CardItem';
 import {CardUtils} from '../accounts/CardUtils';
 import type {DepositItem} from '../accounts/DepositItem';
@@ -12,6 +13,12 @@ interface Transfer {
   currency: string;
 }
 
+/** The customer's own deposit behind a card number, a deposit number or an IBAN; the number itself when there is none. */
+const depositBehind = (number: string): string =>
+  deposits.state.data.find(({ibanNumber}) => ibanNumber === number)?.depositNumber ??
+  ownCards.state.data.find(({pan}) => pan === number)?.depositNumber ??
+  number;
+
 const isUsable = ({status, type, epaymentStatus}: CardItem): boolean =>
   status === 'OK' && type === 'DEBIT' && epaymentStatus === 'ACTIVE';
 
@@ -21,17 +28,19 @@ export const filterValidSourceCards = (
   {destination}: Pick<Transfer, 'destination'>,
 ): CardItem[] => {
   const onlyOwn = Boolean(GlobalStore.get(KEYS.SHOW_ONLY_USER_CARDS_IN_SOURCE));
-  return cards.filter(
-    card => card.pan !== destination && (CardUtils.cardItemHasCif(card) ? isUsable(card) : !onlyOwn),
-  );
+  const target = depositBehind(destination);
+  return cards
+    .filter(({pan, depositNumber}) => pan !== destination && depositNumber !== target)
+    .filter(card => (CardUtils.cardItemHasCif(card) ? isUsable(card) : !onlyOwn));
 };
 
 /** Of the deposits that may pay: money reaches a card only from one that has a card itself. */
 export const filterValidSourceDeposits = (
-  deposits: readonly DepositItem[],
+  able: readonly DepositItem[],
   {destination, destinationType}: Pick<Transfer, 'destination' | 'destinationType'>,
 ): DepositItem[] => {
-  const others = deposits.filter(({depositNumber}) => depositNumber !== destination);
+  const target = depositBehind(destination);
+  const others = able.filter(({depositNumber}) => depositNumber !== target);
   if (destinationType !== 'CARD') return others;
   return [
     ...others.filter(({hasCard}) => hasCard === true),

@@ -56,12 +56,21 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
   /** A scanned bill is listed at once, and says itself what has become of it. */
   readonly scan = async (bill: BillNumbers): Promise<void> => {
     if (this.repeat(bill)) return;
-    this.put({...bill, loading: true});
-    try {
-      this.update(bill, await this.inquire(bill));
-    } catch (error) {
-      this.fail(bill, error);
-    }
+    this.put(bill);
+    await this.askAgain([bill]);
+  };
+
+  /** Other than when they were listed, they may be paid by now. */
+  readonly askAgain = async (bills: readonly BillNumbers[]): Promise<void> => {
+    for (const bill of bills) this.update(bill, {loading: true});
+    const ask = async (bill: BillNumbers) => {
+      try {
+        this.update(bill, await this.inquire(bill));
+      } catch (error) {
+        this.fail(bill, error);
+      }
+    };
+    await Promise.all(bills.map(ask));
   };
 
   /** After login the bank hears of the smaller list first; if that fails, the bill stays and can't be paid. */

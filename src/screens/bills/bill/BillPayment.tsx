@@ -107,10 +107,11 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
     const amount = totalOf(payable);
     const currency = payable.findLast(bill => bill.currency)?.currency ?? '';
     const next: BillOrder = {bills: payable, amount, currency, isBatch: bills.length > 1};
-    if (!SessionManager.isLogin()) return openBillPayment(next, contact, onPaid);
+    const opener = {contact, onPaid, onUnheard: () => void list.askAgain(payable)};
+    if (!SessionManager.isLogin()) return openBillPayment(next, opener);
     return demands.ask(
       () => Services.getBillConstraints(amount),
-      ({data}) => openBillPayment({...next, ...readDemands(data)}, contact, onPaid),
+      ({data}) => openBillPayment({...next, ...readDemands(data)}, opener),
     );
   };
 

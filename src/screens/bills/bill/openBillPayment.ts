@@ -1,14 +1,18 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {outcomeOf} from '../../../core/carryOut';
 import {SessionManager} from '../../../server/SessionManager';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {payBills, type BillOrder} from './payBills';
 import type {PaidBills} from './receipt/paidBills';
 
-export const openBillPayment = (
-  order: BillOrder,
-  contact: ReceiptContact | undefined,
-  onPaid: (paid: PaidBills) => void,
-): void => {
+interface Opener {
+  contact: ReceiptContact | undefined;
+  onPaid: (paid: PaidBills) => void;
+  /** No answer came: they may be paid. */
+  onUnheard: () => void;
+}
+
+export const openBillPayment = (order: BillOrder, {contact, onPaid, onUnheard}: Opener): void => {
   const {bills, isBatch, ...cost} = order;
   new PaymentModal({
     ...cost,
@@ -18,6 +22,13 @@ export const openBillPayment = (
     processDetailType: 'TEXT',
     processDetailValue: bills[0]?.title,
     transactionType: 'depositBatchBillPayment',
-    onDoPayment: async payment => onPaid(await payBills(order, payment, contact)),
+    onDoPayment: async (payment, unheard) => {
+      try {
+        onPaid(await payBills(order, payment, contact, unheard));
+      } catch (error) {
+        if (outcomeOf(error).isUnknown) onUnheard();
+        throw error;
+      }
+    },
   }).show();
 };

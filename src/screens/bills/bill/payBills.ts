@@ -4,7 +4,7 @@ import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {acting} from '../../../server/acting';
 import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
-import type {BillPaymentRequest} from '../../../server/services/bills';
+import type {BillPaymentRequest, BillPaymentResult} from '../../../server/services/bills';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {readOutcomes} from './answers';
@@ -38,10 +38,16 @@ const requestOf = (
   return {...wanted, paymentSource: 'CARD', card: {...card, expDate}};
 };
 
+/** After a payment without an answer: what was "paid before" was paid by that. */
+const countAsPaid = ({problem, ...bill}: BillPaymentResult): BillPaymentResult =>
+  problem === 'isPaidBill' ? {...bill, success: true} : {...bill, problem};
+
+/** `unheard` is an earlier payment for the same order that the bank hasn't answered. */
 export const payBills = (
   order: BillOrder,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
+  unheard?: PaymentInfo,
 ): Promise<PaidBills> =>
   acting(async () => {
     const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
@@ -49,11 +55,12 @@ export const payBills = (
     // An answer that names no bill says nothing of the money.
     if (!answer?.billsPaymentInfo.length) throw await unansweredError();
     const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
+    const isPaidNow = billsPaymentInfo.some(({success}) => success);
     return {
-      batchBillPaymentResultDTOs: billsPaymentInfo,
+      batchBillPaymentResultDTOs: unheard ? billsPaymentInfo.map(countAsPaid) : billsPaymentInfo,
       requestBills: order.bills,
       payDate,
       currency,
-      paymentSource: paidFrom(payment),
+      paymentSource: paidFrom(unheard && !isPaidNow ? unheard : payment),
     };
   });

@@ -5,7 +5,6 @@ import {OperationRow} from '../../../components/basics/OperationRow';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {linesAt} from '../../../components/receipt/receipt';
-import {paidFrom} from '../../../domain/payment/paidFrom';
 import {i18n} from '../../../i18n/i18n';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -41,12 +40,8 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
       otpChallengeValues: confirmData.otpChallengeValues,
       amount: confirmData.amount,
       currency: confirmData.currency,
-      onDoPayment: async payment =>
-        onPaid({
-          service,
-          info: await payService(service, payment, contact),
-          paymentSource: paidFrom(payment),
-        }),
+      onDoPayment: async (payment, unheard) =>
+        onPaid({service, ...(await payService(service, payment, contact, unheard))}),
     }).show();
 
   return (

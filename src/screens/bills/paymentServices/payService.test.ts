@@ -1,3 +1,4 @@
+import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {Services} from '../../../server/Services';
 import {ServiceError} from '../../../server/ServiceError';
 import {payService} from './payService';
@@ -12,7 +13,8 @@ const service = {
 const known = {title: library.title, amount: 450_000, currency: 'IRR'};
 
 const answer = (data: unknown) => Promise.resolve({data} as never);
-const pay = () => payService(service, {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''}, undefined);
+const payment: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''};
+const pay = async (unheard?: PaymentInfo) => (await payService(service, payment, undefined, unheard)).info;
 
 test.each<[string, unknown, object]>([
   ['says little', {}, {...known, outputParameters: []}],
@@ -35,6 +37,8 @@ test('only what was paid before has no receipt of its own', async () => {
   const refusal = new ServiceError({data: {error: {key: 'duplicate_entity_error'}}});
   jest.spyOn(Services, 'paymentServicesPayment').mockRejectedValue(refusal);
   expect(await pay()).toBeUndefined();
+  // The answer to the payment that did it was lost.
+  expect(await pay(payment)).toEqual(known);
 });
 
 test('a service is called what the list calls it, and isn’t paid without an amount', async () => {

@@ -1,4 +1,5 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
+import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {acting} from '../../../server/acting';
 import {requireResult} from '../../../server/errors';
@@ -8,6 +9,7 @@ import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentSe
 import {asSent, listOf, moment, number, record, text, withDefault} from '../../../util/readers';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import type {PricedService} from './previewService';
+import type {ServiceReceiptInputs} from './serviceReceipt';
 import {titleOf} from './titles';
 
 const readReceipt = record<Partial<PaymentServiceReceiptInfo>>(
@@ -24,12 +26,19 @@ const readReceipt = record<Partial<PaymentServiceReceiptInfo>>(
   },
 );
 
-/** Gives nothing when the same was paid before: then the bank has taken no money. */
+/**
+ * Gives no `info` when the same was paid before: then the bank has taken no money. After a payment without an answer
+ * (`unheard`), that one has paid it.
+ */
 export const payService = async (
   {selectedPayment, confirmData, inputParameters}: PricedService,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
-): Promise<PaymentServiceReceiptInfo | undefined> => {
+  unheard?: PaymentInfo,
+): Promise<Omit<ServiceReceiptInputs, 'service'>> => {
+  const {amount, currency} = confirmData;
+  /** The money has gone: a receipt is shown whatever the answer leaves out. */
+  const known = {title: titleOf(confirmData), amount, currency};
   const wanted = {
     paymentServiceId: selectedPayment.id,
     inputParameters,
@@ -37,7 +46,7 @@ export const payService = async (
     mobile: contact?.phone || undefined,
   };
   try {
-    return await acting(async () => {
+    const info = await acting(async () => {
       const {data} = await Services.paymentServicesPayment(
         payment.paymentSource === 'CARD'
           ? {...wanted, paymentSource: 'CARD', ...toCardSecrets(payment)}
@@ -48,13 +57,11 @@ export const payService = async (
               constraints: payment.constraints,
             },
       );
-      const info = await requireResult(readReceipt(data));
-      // The money has gone: a receipt is shown whatever the answer leaves out.
-      const {amount, currency} = confirmData;
-      return {title: titleOf(confirmData), amount, currency, ...info};
+      return {...known, ...(await requireResult(readReceipt(data)))};
     });
+    return {info, paymentSource: paidFrom(payment)};
   } catch (error) {
-    if (errorRecordOf(error).key === 'duplicate_entity_error') return undefined;
-    throw error;
+    if (errorRecordOf(error).key !== 'duplicate_entity_error') throw error;
+    return {info: unheard && known, paymentSource: paidFrom(unheard ?? payment)};
   }
 };

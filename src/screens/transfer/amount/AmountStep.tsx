@@ -18,7 +18,6 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
-import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {payableAmount} from '../../../util/payableAmount';
 import {askForRemoval} from '../favourites/askForRemoval';
 import {DetailsModal} from '../favourites/DetailsModal';
@@ -62,11 +61,11 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
           sheet={sheet}
           onTransferred={receipt => onTransferred(receipt, favourites.state.data ?? [])}
           onRemovePress={() =>
-            askForRemoval(
-              favourite.title,
-              () => favourites.remove(favourite),
-              () => sheet.close(),
-            )
+            askForRemoval(favourite.title, {
+              act: () => favourites.remove(favourite),
+              reload: favourites.show,
+              done: () => sheet.close(),
+            })
           }
         />
       ),
@@ -93,11 +92,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
         <SectionTitle title={i18n('transfer.enterAmount')} />
       )}
       <AmountField {...form.field('amount')} currency={currency} />
-      <ActionButtons
-        title={i18n('general.continue')}
-        accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
-        onPress={form.send}
-      />
+      <ActionButtons title={i18n('general.continue')} onPress={form.send} />
     </View>
   );
   return (

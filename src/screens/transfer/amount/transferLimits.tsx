@@ -79,14 +79,14 @@ const Limits = ({informations}: {informations: Record<string, TransferInformatio
   ));
 };
 
-/** Tells what the bank allows for each kind of transfer. */
-export const showTransferLimits = async (): Promise<void> => {
-  const serviceNames = ASKED.filter(([, permission]) => PermissionUtils.userHasPermissions([permission])).map(
-    ([name]) => name,
-  );
+const permittedTypes = (): TransferServiceName[] =>
+  ASKED.filter(([, permission]) => PermissionUtils.userHasPermissions([permission])).map(([name]) => name);
+
+/** Tells what the bank allows for each kind of transfer; for those that the customer may use unless others are named. */
+export const showTransferLimits = async (transferTypes = permittedTypes()): Promise<void> => {
   const isStillThere = rememberScreen();
   try {
-    const {data} = await Services.transferInformation({serviceNames});
+    const {data} = await Services.transferInformation({serviceNames: transferTypes});
     if (!isStillThere()) return;
     const informations = requireAnswer(readInformations(data));
     showModal({

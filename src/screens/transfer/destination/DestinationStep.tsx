@@ -7,17 +7,16 @@ import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Constants} from '../../../theme/Constants';
 import {KIND_TEXTS} from '../kindTexts';
-import type {DestinationStepInputs, SourceStepInputs} from '../steps';
+import type {DestinationStepInputs} from '../steps';
 import {DestinationTab} from './DestinationTab';
-import {useChoice} from './useChoice';
+import {useChoice, type ChoiceHandlers} from './useChoice';
 import {useDestinationLists} from './useDestinationLists';
 
-interface DestinationStepProps extends DestinationStepInputs {
+interface DestinationStepProps extends DestinationStepInputs, ChoiceHandlers {
   /** What the customer searches; absent while they don't. */
   search?: string;
   onSearchPress: () => unknown;
   onSortPress: (kind: DestinationKind, onSorted: () => unknown) => unknown;
-  onDestination: (inputs: SourceStepInputs) => unknown;
 }
 
 /** To whom the money goes: a card, a deposit or an IBAN, as far as the amount may go there. */
@@ -25,13 +24,14 @@ export const DestinationStep = ({
   search,
   onSearchPress,
   onSortPress,
+  onAnswer,
   onDestination,
   ...inputs
 }: DestinationStepProps) => {
   const [kinds] = useState(() => getAllowableDestinations(inputs.amount));
   const [inView, setInView] = useState(kinds[0]);
   const lists = useDestinationLists(kinds);
-  const {choose, isAsking} = useChoice(inputs, onDestination);
+  const {choose, isAsking} = useChoice(inputs, {onAnswer, onDestination});
 
   const tabs = useRef<CustomTab>(null);
   const isSearching = search !== undefined;

@@ -10,7 +10,6 @@ import type {TransferDestinationItem} from '../../../domain/contacts/sortedDesti
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {SessionManager} from '../../../server/SessionManager';
-import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {Spacing} from '../../../theme/Spacing';
 import {DestinationRow} from './DestinationRow';
 import {ListTitle} from './ListTitle';
@@ -71,11 +70,7 @@ export const DestinationTab = ({
     <View style={styles.entry}>
       <NumberField {...form.field('number')} kind={kind} />
       <OwnerLine kind={kind} number={toDestination(kind, number)} owner={owner} />
-      <ActionButtons
-        title={i18n('general.continue')}
-        accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
-        onPress={form.send}
-      />
+      <ActionButtons title={i18n('general.continue')} onPress={form.send} />
     </View>
   );
   const found = searchDestinations(list ?? [], search ?? '');

@@ -45,6 +45,7 @@ export class TransferDestinationScreen extends SearchableScreen<DestinationStepI
               passProps: {activeTab, onSubmit},
             })
           }
+          onAnswer={() => this.frame.current?.hideSearchView()}
           onDestination={this.openSources}
         />
       </ScreenView>
@@ -56,10 +57,7 @@ export class TransferDestinationScreen extends SearchableScreen<DestinationStepI
     this.setState({search: ''});
   };
 
-  private readonly closeSearch = () => this.frame.current?.hideSearchView();
-
   private readonly openSources = (inputs: SourceStepInputs) => {
-    this.closeSearch();
     this.navigateTo('kolva-mobileApp.TransferSourceScreen', {
       title: i18n('transfer.transferSourceScreenTitle'),
       statusBar: ACCOUNTS_STATUSBAR_CONFIGS,

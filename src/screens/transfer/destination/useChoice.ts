@@ -32,10 +32,16 @@ const askForCommission = async (isAwaited: () => boolean): Promise<boolean> => {
   }
 };
 
+export interface ChoiceHandlers {
+  /** The bank has answered, or failed to. */
+  onAnswer: () => unknown;
+  onDestination: (inputs: SourceStepInputs) => unknown;
+}
+
 /** The bank says to whom the money will go. The answer counts only while the customer is still there. */
 export const useChoice = (
   {amount, currency, favouriteTransfers}: DestinationStepInputs,
-  onDestination: (inputs: SourceStepInputs) => unknown,
+  {onAnswer, onDestination}: ChoiceHandlers,
 ) => {
   const {isAsking, ask} = useInquiry();
 
@@ -69,7 +75,7 @@ export const useChoice = (
         Promise.all([
           chosen.owner ?? getOwner(kind, number),
           kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(isAwaited),
-        ]),
+        ]).finally(() => isAwaited() && onAnswer()),
       ([owner, isCommissionEnabled]) => {
         if (kind === 'IBAN' && !owner.fullName)
           askForIbanOwner((firstName, lastName) => {

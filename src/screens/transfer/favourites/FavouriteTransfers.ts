@@ -1,4 +1,3 @@
-import {outcomeOf} from '../../../core/carryOut';
 import {Loadable} from '../../../core/Loadable';
 import {loadFavouriteTransfers, type FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
@@ -8,13 +7,7 @@ export class FavouriteTransfers extends Loadable<readonly FavouriteTransferItem[
   readonly show = (): Promise<void> => this.load(loadFavouriteTransfers);
 
   readonly remove = async ({id}: FavouriteTransferItem): Promise<void> => {
-    try {
-      await TransferUtils.removeFavouriteTransfer(id);
-    } catch (error) {
-      // The customer reads that it may have happened, and sees here whether it has.
-      if (outcomeOf(error).isUnknown) void this.show();
-      throw error;
-    }
+    await TransferUtils.removeFavouriteTransfer(id);
     this.change({data: this.state.data?.filter(favourite => favourite.id !== id)});
   };
 }

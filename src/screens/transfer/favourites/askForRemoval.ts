@@ -4,13 +4,15 @@ import {Images} from '../../../theme/Images';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
 
 /** Asks before a saved transfer is removed, and removes it. */
-export const askForRemoval = (title: string, remove: () => Promise<void>, onRemoved?: () => void): void =>
+export const askForRemoval = (
+  title: string,
+  removal: Pick<Parameters<typeof askBefore>[0], 'act' | 'reload' | 'done'>,
+): void =>
   askBefore({
     picture: Images.modalImages.transferRemoveFromFavourites,
     question: i18n('transfer.removeFavouriteTransfer'),
     explanation: replaceNamedPlaceholders(i18n('transfer.removeFavouriteTransferConfirm'), {
       TRANSFER_NAME: title,
     }),
-    act: remove,
-    done: onRemoved,
+    ...removal,
   });

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
-import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
+import {loadFavouriteTransfers, type FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {generateUniqueTransactionId} from '../../../domain/transfers/rules';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
@@ -24,15 +24,22 @@ interface FavouriteToggleProps {
 /** Keeps the transfer among those that the customer repeats, or takes it out again. */
 export const FavouriteToggle = ({info, favourites}: FavouriteToggleProps) => {
   const key = generateUniqueTransactionId(info.source, info.destination, info.amount);
+  const find = (list: readonly FavouriteTransferItem[]) => list.find(({uniqueId}) => uniqueId === key);
   const [saved, setSaved] = useState<Pick<FavouriteTransferItem, 'id' | 'title'> | undefined>(() =>
-    favourites.find(({uniqueId}) => uniqueId === key),
+    find(favourites),
   );
+  const reload = () =>
+    loadFavouriteTransfers().then(
+      list => setSaved(find(list)),
+      () => undefined,
+    );
   const press = () => {
-    if (!saved) askForTitle(info, setSaved);
+    if (!saved) askForTitle({info, reload, onSaved: setSaved});
     else
-      askForRemoval(saved.title, async () => {
-        await TransferUtils.removeFavouriteTransfer(saved.id);
-        setSaved(undefined);
+      askForRemoval(saved.title, {
+        act: () => TransferUtils.removeFavouriteTransfer(saved.id),
+        reload,
+        done: () => setSaved(undefined),
       });
   };
   return (

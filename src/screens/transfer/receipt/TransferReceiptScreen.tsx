@@ -21,15 +21,15 @@ export class TransferReceiptScreen extends BaseScreen<ReceiptInputs> {
   override render() {
     const {receiptInfo, favouriteTransfers, isOwn} = this.props;
     const {destination: number, destinationType: kind, destinationOwnerFullName: owner} = receiptInfo;
+    const isLogin = SessionManager.isLogin();
     const mayKeep = PermissionUtils.componentCanBeDisplayed(ComponentNames.saveAndDeleteContact);
     return (
-      <ReceiptView receipt={this.receipt} onClose={() => this.navigationPop(true)}>
-        {SessionManager.isLogin() && (
-          <>
-            {mayKeep && !isOwn && <FavoriteContact number={number} kind={kind} owner={owner} />}
-            <FavouriteToggle info={receiptInfo} favourites={favouriteTransfers} />
-          </>
-        )}
+      <ReceiptView
+        receipt={this.receipt}
+        onClose={() => this.navigationPop(true)}
+        foot={isLogin && <FavouriteToggle info={receiptInfo} favourites={favouriteTransfers} />}
+      >
+        {isLogin && mayKeep && !isOwn && <FavoriteContact number={number} kind={kind} owner={owner} />}
       </ReceiptView>
     );
   }

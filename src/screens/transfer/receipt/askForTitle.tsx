@@ -5,31 +5,30 @@ import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
+import {saveFavouriteTransfer, type FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {TRANSFERS} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
-import {Services} from '../../../server/Services';
 import {Images} from '../../../theme/Images';
 import {Typography} from '../../../theme/Typography';
 import {convertNumbersToEnglish} from '../../../util/digits';
-import {text} from '../../../util/readers';
-import {requireResult} from '../../../server/errors';
-import {type FavouriteTransferItem} from '../../../domain/transfers/favourites';
 
 type Saved = Pick<FavouriteTransferItem, 'id' | 'title'>;
 
 interface TitleFormProps {
   info: TransferReceiptInfo;
   sheet: OpenModal;
+  /** Looks whether it is saved. */
+  reload: () => unknown;
   onSaved: (favourite: Saved) => void;
 }
 
-const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
+const TitleForm = ({info, sheet, reload, onSaved}: TitleFormProps) => {
   const {amount, currency, source, destination, destinationOwnerFullName, transferType} = info;
   const form = useForm({
     first: {title: ''},
-    submit: async ({title}) => {
-      const {data} = await Services.saveFavouriteTransfer({
+    submit: ({title}) =>
+      saveFavouriteTransfer({
         title: convertNumbersToEnglish(title),
         type: TRANSFERS[transferType].serverType,
         amount,
@@ -37,9 +36,8 @@ const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
         source,
         destination,
         destinationName: destinationOwnerFullName,
-      });
-      return {id: await requireResult(text(data.id)), title: text(data.title) ?? title};
-    },
+      }),
+    reload,
     done: favourite => {
       sheet.close();
       onSaved(favourite);
@@ -65,11 +63,11 @@ const TitleForm = ({info, sheet, onSaved}: TitleFormProps) => {
 };
 
 /** The customer names the transfer, to repeat it another day. */
-export const askForTitle = (info: TransferReceiptInfo, onSaved: (favourite: Saved) => void): void =>
+export const askForTitle = (props: Omit<TitleFormProps, 'sheet'>): void =>
   showModal({
     title: i18n('transfer.favouriteTransfer'),
     bottomSheet: true,
-    innerView: sheet => <TitleForm info={info} sheet={sheet} onSaved={onSaved} />,
+    innerView: sheet => <TitleForm {...props} sheet={sheet} />,
   });
 
 const styles = StyleSheet.create({

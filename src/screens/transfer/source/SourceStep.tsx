@@ -21,7 +21,6 @@ import {loadTransferCards, loadTransferDeposits} from '../../../domain/transfers
 import {isTransferType, type SourceKind, type TransferType} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {SessionManager} from '../../../server/SessionManager';
-import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
@@ -146,7 +145,6 @@ export const SourceStep = ({
         <View style={styles.foot}>
           <ActionButtons
             title={`${i18n('transfer.doTransfer')} ${formatAmountWithCurrency(amount, currency)}${price}`}
-            accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
             disable={!transfer}
             isWorking={isAsking}
             onPress={ask}
