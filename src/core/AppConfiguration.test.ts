@@ -234,6 +234,17 @@ describe('the server configuration', () => {
     expect(kept.map(([, value]) => value ?? null)).toEqual([null, null, null]);
   });
 
+  test('locks nobody out for a detail that is missing, or of another kind', async () => {
+    const user = {languages: [], transfers: []};
+    const others = {widgetStore: '', currency: [], datePicker: {bpms: {yearsCount: 5}}, ticketLength: 0};
+    answers['config/mobileBank'] = [{mobileBank: {...SECTION, user, ...others}}];
+    await start();
+    await AppConfiguration.getIntegrateConfigList();
+    expect(['yearsCount', 'fromYear', 'ticketLength'].map(key => GlobalStore.get(key as 'fromYear'))).toEqual(
+      [5, undefined, undefined],
+    );
+  });
+
   test.each([
     ['menuList', {...SECTION, menuList: undefined}],
     ['languages', {...SECTION, user: {transfers: {}}}],

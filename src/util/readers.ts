@@ -34,6 +34,12 @@ export const number: Reader<number> = value => {
   return typeof result === 'number' && Number.isFinite(result) ? result : undefined;
 };
 
+/** How many or how long something is. Zero counts as missing: a field of no characters can't be filled. */
+export const count: Reader<number> = value => {
+  const result = number(value);
+  return result !== undefined && Number.isInteger(result) && result > 0 ? result : undefined;
+};
+
 /** A point in time; it stays as it came. */
 export const moment: Reader<string | number> = value =>
   (typeof value === 'string' || typeof value === 'number') && !Number.isNaN(resolveDate(value).getTime())

@@ -49,7 +49,11 @@ export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpC
     <View style={styles.card}>
       <Touchable accessibilityLabel={[title, code].filter(Boolean).join(': ')} onPress={onPress}>
         <View style={styles.header}>
-          <Icon icon={Icons.otpType[otpType]} size={22} color={CustomerColors.primary} />
+          <Icon
+            icon={Icons.otpType[otpType] ?? Icons.otpType.DEFAULT}
+            size={22}
+            color={CustomerColors.primary}
+          />
           <CustomText fontWeight="bold" style={[styles.title, {fontSize: isSmallScreen() ? 12 : 14}]}>
             {title}
           </CustomText>

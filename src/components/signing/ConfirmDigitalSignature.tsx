@@ -53,13 +53,24 @@ export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatur
           {i18n('digitalSignatureConfirm.confirmDigitalSignatureTitle')}
         </CustomText>
         <Operation {...data} />
+        {!data.isReadable && (
+          <CustomText style={styles.unreadable}>{i18n('digitalSignatureConfirm.unreadable')}</CustomText>
+        )}
       </ScrollView>
       <FooterView
         footerButtonsStyle="flat"
-        footerButtons={[
-          {text: i18n('general.confirm'), style: 'primary', onPress: () => answer('ACCEPTED')},
-          {text: i18n('kartabl.actionItems.deny'), style: 'secondary', onPress: () => answer('REJECTED')},
-        ]}
+        footerButtons={
+          data.isReadable
+            ? [
+                {text: i18n('general.confirm'), style: 'primary', onPress: () => answer('ACCEPTED')},
+                {
+                  text: i18n('kartabl.actionItems.deny'),
+                  style: 'secondary',
+                  onPress: () => answer('REJECTED'),
+                },
+              ]
+            : [{text: i18n('general.close'), style: 'primary', onPress: () => modalRef.close()}]
+        }
       />
     </View>
   );
@@ -116,6 +127,7 @@ const styles = StyleSheet.create({
   view: {flex: 1},
   content: {padding: Spacing.edge},
   heading: {...Typography.title, marginBottom: 30, color: Colors.textDark},
+  unreadable: {...Typography.text, marginTop: Spacing.groups, color: Colors.failedTextColor},
   amount: {...Typography.title, flexShrink: 1, color: Colors.textDark},
   badge: {
     ...Typography.text,

@@ -36,13 +36,14 @@ const OtherButton = ({title, onPress}: Action) => (
 /** The ways on from the prompt. */
 export const Actions = ({update, isUpdating, isModal, onIgnore, onCancel, onSuccess}: ActionsProps) => {
   if (isUpdating) return <OtherButton title="general.cancel" onPress={onCancel} />;
-  if (!update.link) return isModal && <MainButton title="update.ok" onPress={onIgnore} />;
+  if (!update.link && !update.forceUpdate)
+    return isModal && <MainButton title="update.ok" onPress={onIgnore} />;
   const later = isModal ? 'update.notNow' : 'general.back';
   // No other system lets an app close itself.
   const canIgnore = !update.forceUpdate || device.platformName === 'android';
   return (
     <>
-      <MainButton title="update.update" onPress={onSuccess} />
+      {update.link && <MainButton title="update.update" onPress={onSuccess} />}
       {canIgnore && (
         <OtherButton title={update.forceUpdate ? 'general.closeApplication' : later} onPress={onIgnore} />
       )}

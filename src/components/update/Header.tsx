@@ -22,18 +22,21 @@ interface State {
   isPlaying: boolean;
 }
 
-const messageOf = ({link, forceUpdate}: UpdateInfo): string => {
-  if (!link) return i18n('update.usingLastVersion');
+/** One that the app can't be used without may come without a link. */
+const hasUpdate = ({link, forceUpdate}: UpdateInfo): boolean => Boolean(link) || forceUpdate === true;
+
+const messageOf = (update: UpdateInfo): string => {
+  if (!hasUpdate(update)) return i18n('update.usingLastVersion');
   const app = appIsOtp() ? getOtpName() : i18n('general.application');
   return replacePlaceholders(
-    i18n(forceUpdate ? 'update.forceUpdateMessage' : 'update.normalUpdateMessage'),
+    i18n(update.forceUpdate ? 'update.forceUpdateMessage' : 'update.normalUpdateMessage'),
     app,
   );
 };
 
 /** A phone on which the new version arrives, or has arrived, and what there is to say of it. */
 export class Header extends Component<HeaderProps, State> {
-  override state = {hasSucceeded: !this.props.update.link, isPlaying: false};
+  override state = {hasSucceeded: !hasUpdate(this.props.update), isPlaying: false};
 
   playAnimation = () => this.setState({isPlaying: true});
   stopAnimation = () => this.setState({isPlaying: false});

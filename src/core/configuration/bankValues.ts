@@ -9,7 +9,9 @@ import type {
 } from '../../server/services/configuration';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import type {CalendarType, LanguageEntry, Locale} from '../../store/GlobalStore';
+import {Colors} from '../../theme/Colors';
 import {
+  count,
   flag,
   isRecord,
   listOf,
@@ -73,10 +75,21 @@ export const readUpdateInfo = record<UpdateInfo>({}, {forceUpdate: flag, link: t
 
 const anything: Reader<unknown> = value => value ?? undefined;
 
+/** Without some parts the app can't start. One that is there, but of another kind, counts as empty. */
+const part =
+  <Part extends object>(read: Reader<Part>) =>
+  (value: unknown): Part | undefined =>
+    value === undefined ? undefined : (read(value) ?? read({}));
+
 const texts = withDefault(listOf(text), []);
 
 const readTransactionGroups = withDefault(
-  mapOf(record<TransactionGroup>({titleKey: text, color: text, keywords: texts}, {})),
+  mapOf(
+    record<TransactionGroup>(
+      {titleKey: text, color: withDefault(text, Colors.lightGray), keywords: texts},
+      {},
+    ),
+  ),
   {},
 );
 
@@ -87,39 +100,39 @@ const years = record<{fromYear?: number; yearsCount?: number}>({}, {fromYear: nu
 const readAppConfig = record<AppConfig>(
   {},
   {
-    menuList: record({}, {LoginMenus: readMenu, DrawerMenus: readMenu, HomeMenus: readMenu}),
+    menuList: part(record({}, {LoginMenus: readMenu, DrawerMenus: readMenu, HomeMenus: readMenu})),
     user: record(
       {},
       {
-        languages: record({available: withDefault(readLanguages, [])}, {change: listOf(anything)}),
+        languages: part(record({available: withDefault(readLanguages, [])}, {change: listOf(anything)})),
         timeOut: number,
         depositPattern: text,
-        transfers: record({}, {ACHMax: number, RTGSMin: number, POLMax: number}),
+        transfers: part(record({}, {ACHMax: number, RTGSMin: number, POLMax: number})),
       },
     ),
     quickActionsMenu: anything,
-    dateRange: number,
+    dateRange: count,
     billPatterns: listOf(record({billId: text, payId: text}, {})),
     otpSmsPatterns: listOf(text),
-    currency: record({}, {code: text}),
+    currency: part(record({}, {code: text})),
     datePicker: value =>
-      isRecord(value) && Object.keys(value).length > 0 ? {bpms: years(value.bpms)} : undefined,
-    signUpAvailableChannels: listOf(record({name: text, title: text}, {})),
-    maxBillStatementPeriodDays: number,
+      isRecord(value) && Object.keys(value).length > 0 ? {bpms: part(years)(value.bpms)} : undefined,
+    signUpAvailableChannels: listOf(record({name: text, title: withDefault(text, '')}, {})),
+    maxBillStatementPeriodDays: count,
     countryCode: text,
     validFileTypes: listOf(text),
-    maxFileSize: number,
+    maxFileSize: count,
     depositGroupTypeColor: mapOf(text),
-    widgetStore: record({}, {clientId: text, url: text}),
+    widgetStore: part(record({}, {clientId: text, url: text})),
     showMap: flag,
-    lengthServiceList: number,
+    lengthServiceList: count,
     internalOtpEnabled: flag,
     showRtgsReasons: flag,
     showAchReasons: flag,
     showNormalTransferReason: flag,
     reasonType: text,
     card: record({}, {cvv2AndExp: record({}, {public: isShown, private: isShown})}),
-    ticketLength: number,
+    ticketLength: count,
     ticketMethod: oneOf('LINK', 'INPUT'),
     ticketGeneratedMethod: text,
     giftCardSetPassActivationLink: text,
@@ -127,7 +140,7 @@ const readAppConfig = record<AppConfig>(
     showOnlyUserCardsInSource: flag,
     loan: record({}, {reason: record({code: text, description: text}, {})}),
     defineCustomerStarterFlowId: text,
-    passwordLength: number,
+    passwordLength: count,
     selfActivation: record(
       {enable: withDefault(flag, false), availableChannels: texts, availableOtpTypes: texts},
       {},

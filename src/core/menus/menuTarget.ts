@@ -25,9 +25,11 @@ export const getPermissionName = ({name, flowId, urlId}: MenuItem): string => {
 /** What tells the entries of a menu apart: the bank's processes may share a name. */
 export const keyOfEntry = ({name, flowId, urlId}: MenuItem): string => [name, flowId, urlId].join(' ');
 
-/** What an entry is called in the customer's language. */
-export const resolveMenuName = (title?: MenuItem['title']): string =>
-  typeof title === 'string' ? title : (title?.[GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir'] ?? '');
+/** What an entry is called in the customer's language, or else in another one. */
+export const resolveMenuName = (title: MenuItem['title'] = ''): string =>
+  typeof title === 'string'
+    ? title
+    : (title[GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir'] ?? Object.values(title)[0] ?? '');
 
 const getMenuTitle = ({name, title}: MenuItem): string =>
   name === 'BankNoteScreen' ? '' : resolveMenuName(title);

@@ -99,7 +99,8 @@ test('a pushed operation in the words of the app and the language of the custome
       destinationName: {AR_SA: 'ar', FA_IR: 'fa'},
       additionalData: [
         {key: {EN_US: 'Note', fa_ir: 'شرح'}, value: 'Rent', type: ''},
-        {key: 'without a type', value: 'x'},
+        {key: 'To', value: 'Ali', type: null},
+        {key: 'without a value', type: 'TEXT'},
         null,
       ],
     }),
@@ -108,10 +109,25 @@ test('a pushed operation in the words of the app and the language of the custome
     source: {type: 'BILL_ID', value: '12'},
     destination: {name: 'fa'},
     amount: '0',
-    additionalData: [{key: 'Note', value: 'Rent', type: undefined}],
+    additionalData: [
+      {key: 'Note', value: 'Rent', type: undefined},
+      {key: 'To', value: 'Ali', type: undefined},
+    ],
+    isReadable: true,
   });
   expect(RequestDigitalSignatureModel.create({serviceType: 'satna', additionalData: 'x'})).toMatchObject({
     type: undefined,
     additionalData: [],
   });
+});
+
+test.each([
+  ['the kind of the operation alone', {serviceType: 'LOGIN'}, true],
+  ['a deposit without its kind', {sourceValue: '0101'}, true],
+  ['nothing', {amount: 0, serviceType: 'brand_new'}, false],
+  ['an amount of another kind', {sourceValue: '0101', amount: {value: 5}}, false],
+  ['an amount that is no number', {sourceValue: '0101', amount: 'much'}, false],
+  ['a line that the app cannot show', {additionalData: [{key: 'To', value: {name: {first: 'Ali'}}}]}, false],
+])('a pushed operation that says %s can be signed: %j -> %s', (_, content, isReadable) => {
+  expect(RequestDigitalSignatureModel.create(content)).toMatchObject({isReadable});
 });

@@ -8,6 +8,8 @@ export default {
   transactionSuccess: 'The operation has been confirmed',
   transactionCanceled: 'The operation has been rejected',
   confirmDigitalSignatureTitle: 'Confirm with digital signature',
+  unreadable:
+    'This app cannot show the whole operation, so you cannot sign it here. Please contact the bank.',
   operationType: 'Operation type',
   serviceType: {
     BATCH_TRANSFER: 'Batch transfer',

@@ -8,6 +8,8 @@ export default {
   transactionSuccess: 'عملیات تأیید شد',
   transactionCanceled: 'عملیات رد شد',
   confirmDigitalSignatureTitle: 'تأیید با امضای دیجیتال',
+  unreadable:
+    'این برنامه نمی‌تواند همه این عملیات را نشان دهد، پس نمی‌توانید آن را اینجا امضا کنید. لطفاً با بانک تماس بگیرید.',
   operationType: 'نوع عملیات',
   serviceType: {
     BATCH_TRANSFER: 'انتقال وجه گروهی',

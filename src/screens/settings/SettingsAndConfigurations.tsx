@@ -12,7 +12,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Colors} from '../../theme/Colors';
 import {ProfileHeader} from './ProfileHeader';
-import {getSettingItems, type SettingItem} from './settingItems';
+import {getSettingItems, screenTitleOf, type SettingItem} from './settingItems';
 import {SettingRow} from './SettingRow';
 
 declare module '../../store/screens' {
@@ -55,8 +55,8 @@ export class SettingsAndConfigurations extends BaseScreen {
     );
   }
 
-  private readonly onSettingItemPress = ({screenName, title}: SettingItem) =>
-    this.navigateToMenuScreen(screenName, {title});
+  private readonly onSettingItemPress = (item: SettingItem) =>
+    this.navigateToMenuScreen(item.screenName, {title: screenTitleOf(item)});
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import {Navigation} from '../../platform/navigation';
 import {GlobalStore} from '../../store/GlobalStore';
-import {getSettingItems} from './settingItems';
+import {getSettingItems, screenTitleOf} from './settingItems';
 
 const isRegistered = jest.spyOn(Navigation, 'isRegistered');
 
@@ -30,6 +30,14 @@ test('a customer finds what they may change, and what has a screen', () => {
     'Check for updates',
     'Calendar',
   ]);
+});
+
+test.each([
+  ['fa_ir', 'فعال‌سازی ورود با اثر انگشت'],
+  ['en_us', 'Fingerprint Activation'],
+] as const)('the screen of the fingerprint says what it does, in %s', (value, title) => {
+  GlobalStore.set({key: 'currentLocale', value});
+  expect(getSettingItems().map(screenTitleOf)).toContain(title);
 });
 
 test('only a version that can be had is marked', () => {

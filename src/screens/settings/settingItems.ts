@@ -34,6 +34,13 @@ const describe = (
   indicator,
 });
 
+/** What the screen behind an entry is called. */
+export const screenTitleOf = ({title}: SettingItem): string => {
+  if (title !== i18n('login.enableFingerPrint')) return title;
+  const sensors = [GlobalStore.get(KEYS.BIOMETRICS_TYPE), GlobalStore.get(KEYS.BIOMETRICS_TYPE_ERROR)];
+  return i18n(sensors.includes('Face ID') ? 'login.faceIDEnable' : 'login.fingerPrintEnable');
+};
+
 /** What the customer can set here and now. */
 export const getSettingItems = (): SettingItem[] => {
   const may = (component: keyof typeof ComponentNames) => ({

@@ -26,7 +26,8 @@ export class ChooseChannel extends BaseScreen<object, {open?: Channel}> {
         <ScrollView contentContainerStyle={styles.list}>
           {this.channels.map(
             (channel, index) =>
-              channel.name !== MOBILE_BANK_CHANNEL && (
+              channel.name !== MOBILE_BANK_CHANNEL &&
+              channel.title !== '' && (
                 <ChannelCard
                   key={channel.name}
                   channel={channel}

@@ -26,6 +26,6 @@ export type DetailType = (typeof DETAIL_TYPES)[number];
 const SERVER_NAMES: Partial<Record<DetailType, string>> = {BILL_ID: 'BILL_PAYMENT_ID'};
 
 export const DetailType = {
-  convert: (serverName: string): DetailType | undefined =>
+  convert: (serverName = ''): DetailType | undefined =>
     DETAIL_TYPES.find(type => (SERVER_NAMES[type] ?? type) === serverName.toUpperCase()),
 };

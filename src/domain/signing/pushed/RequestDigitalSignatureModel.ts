@@ -1,28 +1,7 @@
-import {text} from '../../../util/readers';
+import {isRecord, number, text, textOrEmpty} from '../../../util/readers';
 import {DetailType} from './DetailType';
-import {inCurrentLanguage, type LocalizedText} from './localizedText';
+import {localizedText} from './localizedText';
 import {ServiceType} from './ServiceType';
-
-/** How the bank describes an operation that it pushes to the phone. Anything may be missing. */
-interface SigningRequestContent {
-  sourceType?: string | null;
-  sourceValue?: string | null;
-  destinationType?: string | null;
-  destinationValue?: string | null;
-  destinationName?: LocalizedText | null;
-  serviceType?: string;
-  amount?: string | number | null;
-  rawData?: string;
-  transactionId?: string;
-  additionalData?: unknown;
-  date?: string;
-}
-
-interface AdditionalContent {
-  key: LocalizedText;
-  value: LocalizedText;
-  type: string;
-}
 
 interface Detail {
   type?: DetailType;
@@ -44,38 +23,49 @@ export interface RequestDigitalSignatureModel {
   /** Further lines for the customer. */
   additionalData: readonly (Detail & {key: string})[];
   date?: string;
+  /** False when the app can show nothing of the operation, or not all: nobody may sign that. */
+  isReadable: boolean;
 }
 
-const isGiven = <Value>(value: Value | null | undefined): value is Value =>
-  value !== null && value !== undefined;
+const isGiven = (value: unknown): boolean => value !== null && value !== undefined;
 
 const detailOf = (typeName: unknown, content: unknown): Detail | undefined => {
-  const [type, value] = [text(typeName), text(content)];
-  return type !== undefined && value !== undefined ? {type: DetailType.convert(type), value} : undefined;
+  const value = text(content);
+  return value === undefined ? undefined : {type: DetailType.convert(text(typeName)), value};
 };
 
-const isAdditional = (entry: Partial<AdditionalContent> | null): entry is AdditionalContent =>
-  isGiven(entry?.key) && isGiven(entry.value) && typeof entry.type === 'string';
-
-const create = (content: SigningRequestContent): RequestDigitalSignatureModel => {
-  const {destinationName, additionalData} = content;
-  const destination = detailOf(content.destinationType, content.destinationValue);
-  const entries = Array.isArray(additionalData) ? (additionalData as Partial<AdditionalContent>[]) : [];
+/** Takes the operation as the bank describes it in its push message. Anything may be missing. */
+const create = (content: Record<string, unknown>): RequestDigitalSignatureModel => {
+  const {sourceType, sourceValue, destinationType, destinationValue, destinationName, date} = content;
+  const lines = (Array.isArray(content.additionalData) ? content.additionalData : [])
+    .filter(isRecord)
+    .filter(({key, value}) => isGiven(key) && isGiven(value));
+  const type = ServiceType.convert(text(content.serviceType));
+  const amount = text(content.amount) ?? '0';
+  const shown = [
+    ...[content.amount, sourceValue, destinationValue, date].filter(isGiven).map(textOrEmpty),
+    ...[destinationName, ...lines.flatMap(({key, value}) => [key, value])].filter(isGiven).map(localizedText),
+  ];
+  const saysSomething = (part: string | undefined) => Boolean(part?.trim()) && Number(part) !== 0;
   return {
-    source: detailOf(content.sourceType, content.sourceValue),
+    source: detailOf(sourceType, sourceValue),
     destination: isGiven(destinationName)
-      ? {...destination, name: inCurrentLanguage(destinationName)}
-      : destination,
-    type: ServiceType.convert(text(content.serviceType)),
-    amount: text(content.amount) ?? '0',
+      ? {...detailOf(destinationType, destinationValue), name: localizedText(destinationName)}
+      : detailOf(destinationType, destinationValue),
+    type,
+    amount,
     rawData: text(content.rawData),
     transactionId: text(content.transactionId),
-    additionalData: entries.filter(isAdditional).map(({key, value, type}) => ({
-      key: inCurrentLanguage(key),
-      value: inCurrentLanguage(value),
-      type: DetailType.convert(type),
+    additionalData: lines.map(line => ({
+      key: localizedText(line.key) ?? '-',
+      value: localizedText(line.value) ?? '-',
+      type: DetailType.convert(text(line.type)),
     })),
-    date: text(content.date),
+    date: text(date),
+    isReadable:
+      (type !== undefined || shown.some(saysSomething)) &&
+      number(amount) !== undefined &&
+      !shown.includes(undefined),
   };
 };
 

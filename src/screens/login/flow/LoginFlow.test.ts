@@ -139,6 +139,11 @@ test.each([
   ['goes with the codes of somebody else', ['1', '2'], false],
   ['goes with codes of an unknown owner', ['1', undefined], false],
   [
+    'goes with the codes of somebody else, whomever an earlier installation has kept elsewhere',
+    ['2', undefined, '1'],
+    false,
+  ],
+  [
     'stays when an earlier installation has kept elsewhere that it is theirs',
     [undefined, undefined, '1'],
     true,
@@ -152,9 +157,11 @@ test.each([
     const config = {otpLength: 6, otpGenerationPeriod: 60_000, secretKey: '00'};
     await addNewOtp({...config, otpType: 'MODERN_FIRST_PASSWORD', cif: first});
     await addNewOtp({...config, otpType: 'CARD_SECOND_PASSWORD', cif: second});
+    // Branches know the same customer by another number.
+    await addNewOtp({...config, otpType: 'BRANCH', cif: '7001'});
     bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, cif: '1'}}});
     await logIn();
-    expect(Object.keys(await readProfiles())).toHaveLength(stays ? 2 : 0);
+    expect(Object.keys(await readProfiles())).toHaveLength(stays ? 3 : 0);
     expect(await readPassword()).toBe(stays ? '1357' : undefined);
   },
 );

@@ -7,6 +7,7 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {carryOut} from '../../../core/carryOut';
 import {useInquiry} from '../../../core/useInquiry';
 import type {CardItem} from '../../../domain/accounts/CardItem';
+import {ownCards} from '../../../domain/accounts/CachedList';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
 import type {OtpType} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
@@ -24,6 +25,7 @@ import {endChannelLogin} from './ChannelLogin';
 import {openVerification} from './openVerification';
 import {OptionScreen} from './OptionScreen';
 import type {OtpQrContent} from './qrContent';
+import {loadOtpCards} from './otpCards';
 import {requestToken} from './requestToken';
 
 interface ActivationCardProps {
@@ -47,17 +49,24 @@ interface CardSwitchesProps extends ActivationCardProps {
 const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}: CardSwitchesProps) => {
   const isFirst = otpType === 'CARD_FIRST_PASSWORD';
   const field = isFirst ? 'otpCardStatus' : 'secondOtpStatus';
-  const [active, setActive] = useState(() =>
-    userCards.filter(card => card[field] === 'ACTIVE').map(({pan}) => pan),
-  );
+  const activeOf = (cards: CardItem[]) => cards.filter(card => card[field] === 'ACTIVE').map(({pan}) => pan);
+  const [active, setActive] = useState(() => activeOf(userCards));
   const [isChanging, setChanging] = useState(false);
   const {isAsking, ask} = useInquiry();
 
+  /** After a lost answer only the bank knows how its switches stand. */
+  const reload = () =>
+    ask(
+      () => loadOtpCards().catch(() => undefined),
+      cards => cards && setActive(activeOf(cards)),
+    );
   const change = (pan: string, isOn: boolean) => {
     const cardOtpStatusType = isOn ? 'ACTIVE' : 'INACTIVE';
-    void carryOut(() => Services.changeCardOtpStatus({pan, cardOtpStatusType, otpType}), {
+    const act = () => ownCards.changeAtBank(Services.changeCardOtpStatus({pan, cardOtpStatusType, otpType}));
+    void carryOut(act, {
       asking: {showLoading: () => setChanging(true), hideLoading: () => setChanging(false)},
       texts: 'otp.exceptions',
+      failed: ({isUnknown}) => isUnknown && void reload(),
       done: () => {
         CardUtils.updateCardPropertyInCache(pan, field, cardOtpStatusType, 'user');
         setActive(known => (isOn ? [...known, pan] : known.filter(other => other !== pan)));

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useEffect, useState} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
@@ -69,8 +69,22 @@ interface PasswordStepProps {
   button: string;
 }
 
+/** Small phones have no room for both. */
+const useKeyboardShown = (): boolean => {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => listeners.forEach(listener => listener.remove());
+  }, []);
+  return isShown;
+};
+
 const PasswordStep = ({flow, channels, selected, onSelect, button}: PasswordStepProps) => {
   const {busy} = useObservable(flow);
+  const hidesChannels = useKeyboardShown();
   const form = useCredentials(typed => flow.submitPassword(typed, selected), 'general.fillAllInputs');
   const name = i18n(`channels.${selected}`);
   const help = replacePlaceholders(
@@ -81,7 +95,7 @@ const PasswordStep = ({flow, channels, selected, onSelect, button}: PasswordStep
     <View style={styles.step}>
       <View>
         <CustomText style={styles.help}>{help}</CustomText>
-        {channels.length > 1 && <ChannelChooser {...{channels, selected, onSelect}} />}
+        {channels.length > 1 && !hidesChannels && <ChannelChooser {...{channels, selected, onSelect}} />}
         <CredentialFields
           form={form}
           placeholders={{

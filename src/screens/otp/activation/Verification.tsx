@@ -10,6 +10,7 @@ import {useInquiry} from '../../../core/useInquiry';
 import {i18n} from '../../../i18n/i18n';
 import {followLinks} from '../../../platform/links';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
+import {eventEmitter} from '../../../store/eventEmitter';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
@@ -102,8 +103,10 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
   const takeLink = (link: string) => {
     if (isSent.current) return;
     const code = readCodeOfLink(link);
-    if (code) void submit(code);
-    else showError(i18n('general.error'), i18n('exceptions.validation'), READING_TIME);
+    if (!code) return showError(i18n('general.error'), i18n('exceptions.validation'), READING_TIME);
+    // What was wrong with the link before.
+    eventEmitter.emit('dismiss-notice');
+    void submit(code);
   };
   const latest = useRef(takeLink);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type {OtpType} from '../../../domain/otp/profiles';
-import {number, record, text} from '../../../util/readers';
+import {count, record, text} from '../../../util/readers';
 
 /** What begins an activation: the bank shows it as a QR code, or gives it to a customer who is logged in. */
 export interface OtpQrContent {
@@ -20,19 +20,14 @@ interface Written extends Omit<AnyQrContent, 'serviceChannelOtpType'> {
   channelNameInAAServer?: string;
 }
 
-const positive = (value: unknown) => {
-  const count = number(value);
-  return count !== undefined && Number.isInteger(count) && count > 0 ? count : undefined;
-};
-
 const readWritten = record<Written>(
-  {cif: text, token: text, verificationCodeLength: positive},
+  {cif: text, token: text, verificationCodeLength: count},
   {serviceChannelOtpType: text, channelNameInAAServer: text, title: text},
 );
 
 /** The same from the bank's answer, which doesn't repeat the kind. */
 export const readTokenContent = record<Omit<OtpQrContent, 'serviceChannelOtpType'>>(
-  {cif: text, token: text, verificationCodeLength: positive},
+  {cif: text, token: text, verificationCodeLength: count},
   {title: text},
 );
 

@@ -38,7 +38,8 @@ interface LoginProps {
 }
 
 interface State {
-  stage: 'loading' | 'choosing' | 'locked' | 'unlocked' | 'failed';
+  /** In "unprepared" there is no password yet, and the bank hasn't said how long one is. */
+  stage: 'loading' | 'choosing' | 'locked' | 'unlocked' | 'failed' | 'unprepared';
   errorMessage?: string;
   /** Present when the customer opens the generator by fingerprint or face too. */
   sensor?: BiometricInfo;
@@ -86,11 +87,11 @@ export class Login extends Component<LoginProps, State> {
           <Animation source="unlock" playAfter={50} onAnimationFinish={this.props.onCorrectPassword} />
         </View>
       );
-    if (stage === 'failed')
+    if (stage === 'failed' || stage === 'unprepared')
       return (
         <View style={styles.middle}>
           <ErrorMessage message={errorMessage} textColor={Colors.white} onTrayAgainPress={this.start} />
-          {this.renderForgotten()}
+          {stage === 'failed' && this.renderForgotten()}
         </View>
       );
     const isNew = stage === 'choosing';
@@ -177,11 +178,10 @@ export class Login extends Component<LoginProps, State> {
       this.setState({stage: 'choosing'});
     } catch (error) {
       const isOffline = errorRecordOf(error).key === 'noConnection';
-      this.fail(
-        isOffline
-          ? i18n('otp.authenticationScreen.login.noConnectionToGetConfig')
-          : ExceptionMessageResolver.getMessage(error, 'otp.exceptions'),
-      );
+      const errorMessage = isOffline
+        ? i18n('otp.authenticationScreen.login.noConnectionToGetConfig')
+        : ExceptionMessageResolver.getMessage(error, 'otp.exceptions');
+      this.setState({stage: 'unprepared', errorMessage});
     }
   }
 

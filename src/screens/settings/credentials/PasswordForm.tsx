@@ -42,6 +42,8 @@ const useRules = (action: PasswordFormProps['action']): PasswordRules | undefine
 export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncertain}: PasswordFormProps) => {
   const rules = useRules(action);
   const minStrength = rules?.minStrengthLength ?? 0;
+  // Without a least strength the bank has none.
+  const explanation = rules && minStrength > 0 ? describeRules(rules) : [];
   const form = useForm({
     first: {current: '', next: '', repeated: ''},
     secrets: ['current', 'next', 'repeated'],
@@ -59,7 +61,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
       form={form}
       accessibilityLabel={accessibilityLabel}
       help={i18n(texts.help)}
-      helpAction={rules && <RulesButton rules={describeRules(rules)} />}
+      helpAction={explanation.length > 0 && <RulesButton rules={explanation} />}
       button={i18n(texts.button)}
       buttonLabel={AccessibilityLabels.MAIN_BUTTON}
     >
