@@ -18,7 +18,7 @@ interface CarouselProps {
 }
 
 /** So many items on either side of the middle are drawn. A fling passes no more of them before the next are there. */
-const DRAWN_AROUND = 4;
+const DRAWN_AROUND = 10;
 
 /** So long after its last movement the list rests, in milliseconds. */
 const REST_DELAY = 60;
