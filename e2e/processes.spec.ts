@@ -197,3 +197,32 @@ test('whoever has no login can ask for a call; what has begun elsewhere waits in
   await page.getByText('Confirm your postal address').click();
   await expect(field(page, 'Address')).toBeVisible();
 });
+
+test('a process begins once, whatever becomes of the answer', async ({page, open, order, ask}) => {
+  const {bpms, exceptions, general} = en_us;
+  const fill = async () => {
+    await button(page, 'Call me back').click();
+    await field(page, 'Full name').fill('Ali Amini');
+    await field(page, 'Mobile number').fill('09121234567');
+    await button(page, 'Subject').click();
+    await page.getByRole('radio', {name: 'Loans'}).click();
+    await button(page, general.confirm).dblclick();
+  };
+  await open('narvan', 'en_us');
+  await order({next: {call: 'startProcess', outcome: 'answerLost'}});
+  await fill();
+  await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
+  await expect(button(page, general.confirm)).toHaveCount(0);
+
+  // The bank has nothing more to ask.
+  await page.route('**/bpms/public/startProcess', async route => {
+    await route.fetch();
+    await route.fulfill({json: {}});
+  });
+  await fill();
+  await expect(page.getByText(bpms.successReceipt).last()).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Call me back')).toBeVisible();
+  const requests = await ask<string[]>('requests');
+  expect(requests.filter(request => request.includes('startProcess'))).toHaveLength(2);
+});

@@ -1,19 +1,17 @@
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
-import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import {Loader} from '../../components/basics/Loader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
-import {showSuccess} from '../../core/overlays/show';
-import {i18n} from '../../i18n/i18n';
 import type {BpmsStepResult, BpmsTask} from '../../server/services/bpmsForms';
 import type {MenuItem} from '../../server/services/configuration';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {generateErrorText, loadStartForm} from './process';
-import {nextTaskOf, readForm, type StepForm} from './stepForm';
+import {nextTaskOf, readForm, successOf, type StepForm} from './stepForm';
 import {StepView} from './StepView';
 import {type Unread} from '../../server/ServerAnswer';
 import {text} from '../../util/readers';
@@ -46,15 +44,16 @@ const Step = ({start, draw, onRetry, onLeave}: StepProps) => {
   if (data && !loading && error === undefined) return draw(data);
   return (
     <ScreenView hasMargin={false} navigationIcon={Icons.home} onNavigationPress={onLeave}>
-      {error !== undefined && (
-        <ErrorMessage
-          message={generateErrorText(error)}
-          textColor={Colors.failedTextColor}
-          onTrayAgainPress={onRetry}
-          style={styles.failure}
-        />
-      )}
-      <ScreenLoader loading={loading} />
+      <View style={styles.middle}>
+        <Loader loading={loading} />
+        {error !== undefined && (
+          <ErrorMessage
+            message={generateErrorText(error)}
+            textColor={Colors.failedTextColor}
+            onTrayAgainPress={onRetry}
+          />
+        )}
+      </View>
     </ScreenView>
   );
 };
@@ -108,8 +107,7 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
   };
 
   private readonly continueProcess = (result: Unread<BpmsStepResult>) => {
-    const task = nextTaskOf(result);
-    if (!task) return showSuccess('', i18n('bpms.successReceipt'));
+    const task = nextTaskOf(result) ?? successOf(result);
     this.isSent = !this.props.isTask;
     const {task: current} = this.start.state.data ?? {};
     this.navigateTo('kolva-mobileApp.BpmsScreen', {
@@ -124,4 +122,4 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
   };
 }
 
-const styles = StyleSheet.create({failure: {flex: 1}});
+const styles = StyleSheet.create({middle: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

@@ -2,7 +2,6 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import type {BpmsUserTask} from '../../server/services/bpms';
 import type {BpmsTask} from '../../server/services/bpmsForms';
-import {searchFor} from '../../util/search';
 import {TaskList} from './TaskList';
 import {loadUserTasks} from '../../domain/processes/userTasks';
 import {type Unread} from '../../server/ServerAnswer';
@@ -15,13 +14,10 @@ declare module '../../store/screens' {
 
 /** The steps of the bank's processes that wait for the customer, the newest first. */
 export class InboxScreen extends BaseScreen {
-  private readonly pages = new Pages<BpmsUserTask, {text?: string}>({
+  private readonly pages = new Pages<BpmsUserTask>({
     query: {},
-    load: async ({text}) => {
-      const isFound = searchFor(text);
-      const rows = (await loadUserTasks())
-        .reverse()
-        .filter(({title, processDefinition}) => isFound(title, processDefinition.title));
+    load: async () => {
+      const rows = (await loadUserTasks()).reverse();
       return {rows, total: rows.length};
     },
     keyOf: ({id}) => id,

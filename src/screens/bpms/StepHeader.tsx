@@ -19,7 +19,7 @@ export const colorOf = ({formType, isElsewhere}: StepForm): string => {
 /** What the step is about, unless the top bar says so already, and how serious it is. */
 export const StepHeader = ({form, title}: {form: StepForm; title?: string}) => {
   const {formType, isElsewhere, task} = form;
-  if (formType === BPMS.AGREEMENT || formType === BPMS.ERROR) return null;
+  if (!isElsewhere && (formType === BPMS.AGREEMENT || formType === BPMS.ERROR)) return null;
   const color = colorOf(form);
   const isOutcome = !isElsewhere && (formType === BPMS.RECEIPT || formType === BPMS.CONFIRMATION);
   return (

@@ -1,13 +1,13 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {backArrow} from '../../components/frame/screenView/TopBar';
-import {carryOut, type FailedOutcome} from '../../core/carryOut';
+import {carryOut} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
-import type {BpmsParameterAnswer, BpmsStepResult} from '../../server/services/bpmsForms';
+import type {BpmsStepResult} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -18,7 +18,7 @@ import {ElsewhereView} from './ElsewhereView';
 import {askForStepBefore, generateErrorText, sendStep} from './process';
 import {StepFields, type Controls} from './StepFields';
 import {colorOf, StepHeader} from './StepHeader';
-import {collectAnswers, type StepForm} from './stepForm';
+import {collectAnswers, nextTaskOf, type StepForm} from './stepForm';
 import {type Unread} from '../../server/ServerAnswer';
 
 interface StepViewProps {
@@ -41,35 +41,35 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
   const [hasBack, setBack] = useState(isTask && form.hasBack);
   const address = {task, isTask, referenceNumber};
 
-  const collected = useRef<BpmsParameterAnswer[]>([]);
-  const collect = () => {
-    const {answers, faulty} = collectAnswers(form, parameter => controls.get(parameter));
-    collected.current = answers;
-    sending.marks('fields').ref(faulty ?? null);
-    return faulty ? {fields: i18n('bpms.exceptions.formGeneralError')} : {};
+  // Each field keeps its own answer.
+  const collect = () => collectAnswers(form, parameter => controls.get(parameter));
+  const check = () => {
+    const {faulty} = collect();
+    faulty?.focus();
+    return faulty ? {answers: i18n('bpms.exceptions.formGeneralError')} : {};
   };
-  const sending = useForm<{fields: null}, Unread<BpmsStepResult>>({
-    first: {fields: null},
-    check: isOver ? undefined : collect,
-    submit: isOver ? undefined : () => sendStep(address, collected.current),
+  const sending = useForm<{answers: null}, Unread<BpmsStepResult>>({
+    first: {answers: null},
+    check: isOver ? undefined : check,
+    submit: isOver ? undefined : () => sendStep(address, collect().answers),
     texts: generateErrorText,
     done: isOver ? onLeave : onStep,
+    // Another press would begin a second process.
+    failed: ({isUnknown}) => isUnknown && !isTask && onLeave(),
   });
-  const ask = (action: () => Promise<Unread<BpmsStepResult>>, failed?: (outcome: FailedOutcome) => void) =>
-    carryOut(action, {asking: sending.asking, texts: generateErrorText, done: onStep, failed});
+  const {asking} = sending;
   const goBack = () =>
-    ask(
-      () => askForStepBefore(task),
+    carryOut(() => askForStepBefore(task), {
+      asking,
+      texts: generateErrorText,
+      done: result => (nextTaskOf(result) ? onStep(result) : setBack(false)),
       // The process has gone on elsewhere: the way out leads home.
-      ({key}) => key === BPMS.PROCESS_ACTION_ERROR && setBack(false),
-    );
-  const cancel = () =>
-    ask(() =>
-      sendStep(
-        address,
-        cancelMarks.map(id => ({id, type: 'input', value: ['true']})),
-      ),
-    );
+      failed: ({key}) => key === BPMS.PROCESS_ACTION_ERROR && setBack(false),
+    });
+  const cancel = () => {
+    const marks = cancelMarks.map(id => ({id, type: 'input' as const, value: ['true']}));
+    return carryOut(() => sendStep(address, marks), {asking, texts: generateErrorText, done: onStep});
+  };
 
   const isEmpty = form.groups.every(({parameters}) => parameters.length === 0);
   const {referenceNumber: reference} = task.processDefinition ?? {};

@@ -1,4 +1,4 @@
-import {useCallback} from 'react';
+import {useCallback, useMemo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {DateAndTime} from '../../components/basics/DateAndTime';
@@ -13,15 +13,15 @@ import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {BpmsUserTask} from '../../server/services/bpms';
 import type {BpmsTask} from '../../server/services/bpmsForms';
-import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {type Unread} from '../../server/ServerAnswer';
+import {searchFor} from '../../util/search';
 
 interface TaskListProps {
-  pages: Pages<BpmsUserTask, {text?: string}>;
+  pages: Pages<BpmsUserTask>;
   onOpen: (waiting: BpmsUserTask, task: Unread<BpmsTask>) => void;
 }
 
@@ -46,7 +46,11 @@ const TaskCard = ({task, onPress}: {task: BpmsUserTask; onPress: () => void}) =>
 };
 
 export const TaskList = ({pages, onOpen}: TaskListProps) => {
-  useObservable(pages);
+  const [searched, search] = useState<string>();
+  const isFound = useMemo(() => {
+    const isWanted = searchFor(searched);
+    return ({title, processDefinition}: BpmsUserTask) => isWanted(title, processDefinition.title);
+  }, [searched]);
   const {isAsking, ask} = useInquiry();
   const open = useCallback(
     (waiting: BpmsUserTask) =>
@@ -68,11 +72,12 @@ export const TaskList = ({pages, onOpen}: TaskListProps) => {
       paddingHorizontal={0}
       contentBackgroundColor={Colors.grayBackGround}
     >
-      <ListSearch onSearch={text => pages.ask({text}, 300)} />
+      <ListSearch onSearch={search} />
       <PageList
         pages={pages}
         renderRow={renderRow}
-        emptyText={i18n(pages.isFiltered ? 'messages.noItemToShow' : 'bpms.emptyUserTaskList')}
+        isFound={isFound}
+        emptyText={i18n(searched ? 'messages.noItemToShow' : 'bpms.emptyUserTaskList')}
         emptyImage={Images.emptyLists.kartableListEmpty}
       />
       <ScreenLoader loading={isAsking} />

@@ -1,5 +1,4 @@
 import {act, render, screen} from '@testing-library/react';
-import type {BpmsTask} from '../../server/services/bpmsForms';
 import {GlobalStore} from '../../store/GlobalStore';
 import {BpmsField} from './inputs/BpmsField';
 import {readForm} from './stepForm';
@@ -9,7 +8,7 @@ jest.mock('../../platform/codeCamera', () => ({}));
 
 const draw = (...parameters: unknown[]) => {
   GlobalStore.set({key: 'currentLocale', value: 'en_us'});
-  const {groups} = readForm({groupedParameters: [{name: '', parameters}]} as BpmsTask);
+  const {groups} = readForm({groupedParameters: [{name: '', parameters}]});
   render(
     <>
       {groups

@@ -8,6 +8,7 @@ import type {
   BpmsStepResult,
   BpmsTask,
 } from '../../server/services/bpmsForms';
+import {i18n} from '../../i18n/i18n';
 import {BPMS} from '../../store/constants/bpms';
 import {readTask} from './readTask';
 import {type Unread} from '../../server/ServerAnswer';
@@ -16,10 +17,35 @@ import {isRecord} from '../../util/readers';
 /** A parameter of this name is no field: it says which kind of form it is. */
 const FORM_TYPE = 'formType';
 
+/** Which kinds of parameters are fields; the others are marks. A kind that isn't here is new to this app. */
+const FIELDS: Readonly<Record<BpmsParameter['value']['valueType'], boolean>> = {
+  BOOLEAN: true,
+  STRING: true,
+  NUMBER: true,
+  AMOUNT: true,
+  DESCRIPTION: true,
+  PASSWORD: true,
+  DATE: true,
+  ENUM_SINGLE_SELECT: true,
+  ENUM_MULTI_SELECT: true,
+  DEPOSIT: true,
+  CARD: true,
+  LOAN: true,
+  IBAN: true,
+  BRANCH: true,
+  FILE: true,
+  IMAGE: true,
+  BARCODE: true,
+  TABLE: true,
+  CANCEL: false,
+  BACK: false,
+};
+
 /** One step of a process as the customer sees it. */
 export interface StepForm {
   task: BpmsTask;
   formType: BpmsFormType | '';
+  /** With the parameters that are fields. */
   groups: BpmsParameterGroup[];
   /** Nothing follows: it ends the process, wherever that goes on. */
   isOver: boolean;
@@ -44,7 +70,7 @@ export const readForm = (sent: Unread<BpmsTask>): StepForm => {
     formType: named ?? task.type ?? '',
     groups: groups.map(({parameters, ...group}) => ({
       ...group,
-      parameters: parameters.filter(({id}) => id !== FORM_TYPE),
+      parameters: parameters.filter(({id, value}) => id !== FORM_TYPE && FIELDS[value.valueType]),
     })),
     isElsewhere,
     isOver: isElsewhere || task.type === BPMS.RECEIPT,
@@ -53,12 +79,19 @@ export const readForm = (sent: Unread<BpmsTask>): StepForm => {
   };
 };
 
-/** The step that follows; nothing when there is none to show. */
+/** The step that the bank answers with; nothing when there is none to show. */
 export const nextTaskOf = (result: Unread<BpmsStepResult>): Unread<BpmsTask> | undefined => {
   const {nextTask, processDefinition, existenceStatus, relatedChannelInfo} = result;
   if (!isRecord(nextTask) || Object.keys(nextTask).length === 0) return undefined;
   return {...nextTask, processDefinition, existenceStatus, relatedChannelInfo};
 };
+
+/** Follows the last step where the bank has nothing more to say: all that is left is the way out. */
+export const successOf = ({processDefinition}: Unread<BpmsStepResult>): Unread<BpmsTask> => ({
+  type: BPMS.RECEIPT,
+  title: i18n('bpms.successReceipt'),
+  processDefinition,
+});
 
 const toAnswer = (type: 'input' | 'file' | 'table', {id, value, isSecure}: BpmsInputValue<unknown>) =>
   ({
