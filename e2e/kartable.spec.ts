@@ -88,10 +88,11 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await sheet.getByRole('textbox', {name: paymentScreen.constraints.otpCounter}).fill(code);
     await order({next: {call: 'kartabl/approve/do', outcome: 'answerLost'}});
     await sheet.getByRole('button', {name: general.done}).dblclick();
-    await expect(sheet.getByText(TEXTS[language].exceptions.outcomeUnknown)).toBeVisible();
-    await button(page, general.cancel).click();
-    await expect(page.getByText(kartabl.status.SUCCESSFUL, {exact: true})).toBeVisible();
-    await expect(button(page, kartabl.actionItems.approve)).toHaveCount(0);
+    // Nobody is asked a second time: the list tells what has become of it.
+    await expect(page.getByText(TEXTS[language].exceptions.outcomeUnknown)).toBeVisible();
+    await expect(sheet).toHaveCount(0);
+    await expect(page.getByText(words.transfer)).toHaveCount(0);
+    await expect(page.getByText(kartabl.kartablListSubTitle)).toBeVisible();
 
     await openAs('arash', language);
     await page.getByRole('button', {name: words.entry}).click();
@@ -163,6 +164,25 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     expect(await ask('payments')).toEqual([]);
   });
 }
+
+test('what one of them denies is paid by nobody', async ({page, openAs, ask}) => {
+  const {kartabl, general} = en_us;
+  await openAs('bamdad', 'en_us');
+  await page.getByRole('button', {name: WORDS.en_us.entry}).click();
+  await page.getByText(WORDS.en_us.transfer).click();
+  await button(page, kartabl.actionItems.deny).click();
+  const sheet = page.getByRole('dialog');
+  await sheet
+    .getByRole('textbox', {name: en_us.paymentScreen.constraints.otpCounter})
+    .fill(await ask<string>('otpToken/bamdad'));
+  await sheet.getByRole('button', {name: general.done}).click();
+  await expect(page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.deny, '7304'))).toBeVisible();
+  await page.getByRole('button', {name: kartabl.actionables}).click();
+  await button(page, kartabl.all).click();
+  await page.getByText(WORDS.en_us.transfer).click();
+  await expect(page.getByText(kartabl.status.DENIED, {exact: true}).last()).toBeVisible();
+  expect(await ask('payments')).toEqual([]);
+});
 
 test('however many dates a transfer has, all of them can be read', async ({page, openAs}) => {
   const {serviceNames, serviceDetailLabels} = en_us.kartabl;

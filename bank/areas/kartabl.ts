@@ -62,8 +62,8 @@ const isWanted = (item: KartablItem, wanted: z.infer<typeof filter>): boolean =>
   const created = Number(item.creationDate);
   return (
     (!wanted.onlyActionable || item.approvable || item.executable || item.cancellable) &&
-    (statuses?.includes(item.status) ?? true) &&
-    (serviceNames?.includes(item.serviceName) ?? true) &&
+    (statuses?.includes(item.status!) ?? true) &&
+    (serviceNames?.includes(item.serviceName!) ?? true) &&
     (item.description ?? '').includes(wanted.description) &&
     (!fromCreationDate || created >= new Date(`${fromCreationDate}T00:00:00`).getTime()) &&
     (!toCreationDate || created <= new Date(toCreationDate).getTime()) &&

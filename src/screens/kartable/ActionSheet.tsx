@@ -28,7 +28,8 @@ interface ActionSheetProps {
   /** What the bank wants to have proved. */
   preview?: PreviewConstraints;
   onDone: (action: KartablAction) => void;
-  onFailed: () => void;
+  /** Nobody knows whether it was done. */
+  onUnheard: () => void;
 }
 
 const ActionForm = ({
@@ -36,7 +37,7 @@ const ActionForm = ({
   kartablId,
   preview = {},
   onDone,
-  onFailed,
+  onUnheard,
   sheet,
 }: ActionSheetProps & {sheet: OpenModal}) => {
   const {send, ticket} = ACTIONS[action];
@@ -50,7 +51,7 @@ const ActionForm = ({
         ...(preview.constraints?.length && {constraints: getConstraintsValues(demands, answers)}),
       }),
     done: () => sheet.close(() => onDone(action)),
-    failed: onFailed,
+    failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
     sheet,
   });
   return (

@@ -4,10 +4,9 @@ import {i18n} from '../../i18n/i18n';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
-import {resolveDate} from '../../util/dates';
 import {replacePlaceholders} from '../../util/placeholders';
 import type {KartablAction} from './ActionSheet';
-import {readDetail, readItems} from './answers';
+import {readDetail} from './answers';
 import {KartablView} from './KartablView';
 
 interface Props {
@@ -21,8 +20,7 @@ declare module '../../store/screens' {
 }
 
 /** One operation that waits for people's consent, and what the customer can do about it. */
-export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> {
-  override state = {item: this.props.kartablItem};
+export class KartablDetailScreen extends BaseScreen<Props> {
   private readonly details = new Loadable<KartablDetail>();
 
   override onShow() {
@@ -36,36 +34,23 @@ export class KartablDetailScreen extends BaseScreen<Props, {item: KartablItem}> 
   override render() {
     return (
       <KartablView
-        item={this.state.item}
+        item={this.props.kartablItem}
         title={this.props.title}
         details={this.details}
         onRetry={this.load}
-        onFailed={this.reload}
         onDone={this.leave}
+        // It may have been done: the list tells, and nobody is asked a second time.
+        onUnheard={() => this.navigationPop()}
       />
     );
   }
 
   private readonly load = () => {
-    const {kartablId} = this.props.kartablItem;
+    const {kartablId, serviceName} = this.props.kartablItem;
     void this.details.load(async () => {
       const {data} = await Services.getKartablDetail({kartablId});
-      return requireAnswer(readDetail(data.kartablDetail));
+      return {serviceName, ...requireAnswer(readDetail(data.kartablDetail))};
     });
-  };
-
-  /** Somebody may have been quicker, or it may have happened all the same. */
-  private readonly reload = () => {
-    this.load();
-    // How far it has come, the list tells alone.
-    const {kartablId, serviceName, creationDate} = this.state.item;
-    const toCreationDate = creationDate === undefined ? undefined : resolveDate(creationDate);
-    Services.getKartabls({serviceNames: [serviceName], toCreationDate})
-      .then(({data}) => {
-        const item = readItems(data.kartablList)?.find(other => other.kartablId === kartablId);
-        if (item) this.setState({item});
-      })
-      .catch(() => undefined);
   };
 
   private readonly leave = (action: KartablAction) => {

@@ -12,6 +12,7 @@ import type {KartablItem} from '../../server/services/kartabl';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {dateOf, Formats} from '../../util/dateFormats';
@@ -25,9 +26,17 @@ interface KartablListProps {
   onSearch: () => void;
 }
 
-const Line = ({icon, color, text, isBold}: {icon: string; color: string; text: string; isBold?: boolean}) => (
+interface LineProps {
+  icon: string;
+  iconColor?: string;
+  color: string;
+  text: string;
+  isBold?: boolean;
+}
+
+const Line = ({icon, color, iconColor = color, text, isBold}: LineProps) => (
   <View style={styles.line}>
-    <Icon icon={icon} size={18} color={color} />
+    <Icon icon={icon} size={18} color={iconColor} />
     <CustomText number fontWeight={isBold ? 'bold' : 'normal'} style={[styles.text, {color}]}>
       {text}
     </CustomText>
@@ -40,15 +49,22 @@ const KartablCard = ({item, onPress}: {item: KartablItem; onPress: () => void}) 
   const kind = textOfCode('kartabl.serviceNames', serviceName);
   const date = dateOf(creationDate, Formats.simpleDate);
   return (
-    <ListCard color={Colors.kartabl.status[status]} onPress={onPress}>
+    <ListCard color={status && Colors.kartabl.status[status]} onPress={onPress}>
       <Line isBold icon={Icons.kartabl.listTitle} color={ink} text={`${kartablId} - ${kind}`} />
+      {status && (
+        <Line
+          isBold
+          icon={Icons.kartabl.status[status]}
+          color={Colors.kartabl.status[status]}
+          text={textOfCode('kartabl.status', status)}
+        />
+      )}
       <Line
-        isBold
-        icon={Icons.kartabl.status[status]}
-        color={Colors.kartabl.status[status]}
-        text={textOfCode('kartabl.status', status)}
+        icon={Icons.kartabl.date}
+        iconColor={Colors.receipt.dateIcon}
+        color={ink}
+        text={`${i18n('kartabl.creationDate')}: ${date}`}
       />
-      <Line icon={Icons.kartabl.date} color={ink} text={`${i18n('kartabl.creationDate')}: ${date}`} />
       <CustomText number style={[styles.text, {color: ink}]}>
         {`${i18n('kartabl.description')}: ${description || '-'}`}
       </CustomText>
@@ -83,6 +99,7 @@ export const KartablList = ({pages, actionables = 0, onOpen, onSearch}: KartablL
       pages={pages}
       renderRow={renderRow}
       emptyText={i18n('kartabl.emptyMessage')}
+      emptyImage={Images.emptyLists.transactionListEmpty}
     />
   );
 };

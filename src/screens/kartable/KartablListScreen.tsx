@@ -54,7 +54,7 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
   private readonly open = (item: KartablItem) => {
     if (!item.userViewed)
       Services.markItemAsRead(item)
-        .then(() => this.pages.put({...item, userViewed: true}))
+        .then(() => this.markAsViewed(item))
         // The next press tells the bank again.
         .catch(() => undefined);
     this.navigateTo('kolva-mobileApp.KartablDetailScreen', {
@@ -64,6 +64,12 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
       passProps: {kartablItem: item},
     });
   };
+
+  /** The list may have been loaded anew since the press. */
+  private markAsViewed({kartablId}: KartablItem): void {
+    const row = this.pages.state.rows.find(other => other.kartablId === kartablId);
+    if (row) this.pages.put({...row, userViewed: true});
+  }
 
   private readonly search = () => {
     this.navigateTo('kolva-mobileApp.KartablListFilterScreen', {

@@ -31,8 +31,8 @@ interface KartablViewProps {
   title?: string;
   details: Loadable<KartablDetail>;
   onRetry: () => void;
-  onFailed: () => void;
   onDone: (action: KartablAction) => void;
+  onUnheard: () => void;
 }
 
 const Everything = ({
@@ -61,7 +61,7 @@ const actionsOf = ({approvable, executable, cancellable}: KartablItem): KartablA
   ...(cancellable ? (['cancel'] as const) : []),
 ];
 
-export const KartablView = ({item, title, details, onRetry, onFailed, onDone}: KartablViewProps) => {
+export const KartablView = ({item, title, details, onRetry, onDone, onUnheard}: KartablViewProps) => {
   const {data: detail, error, loading} = useObservable(details);
   const {isAsking, ask} = useInquiry();
   const share = useRef<CustomShare>(null);
@@ -69,7 +69,7 @@ export const KartablView = ({item, title, details, onRetry, onFailed, onDone}: K
   const actions = detail ? actionsOf(item) : [];
 
   const begin = (action: KartablAction) => {
-    const sheet = {action, kartablId, onDone, onFailed};
+    const sheet = {action, kartablId, onDone, onUnheard};
     if (action === 'cancel') return showActionSheet(sheet);
     const preview = action === 'execute' ? Services.previewExecuteKartabl : Services.previewApproveKartabl;
     return ask(

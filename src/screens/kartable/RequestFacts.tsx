@@ -6,6 +6,7 @@ import {Touchable} from '../../components/basics/Touchable';
 import {showAlert} from '../../core/overlays/show';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
+import type {KartablServiceName} from '../../server/services/kartablServices';
 import type {ServerDate} from '../../server/values';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -24,14 +25,14 @@ interface RequestFactsProps {
 }
 
 /** These move money again and again, or by the member. */
-const WITHOUT_AMOUNT: readonly KartablItem['serviceName'][] = ['AUTO_TRANSFER', 'RECHARGE_CORPORATE_GROUP'];
+const WITHOUT_AMOUNT: readonly KartablServiceName[] = ['AUTO_TRANSFER', 'RECHARGE_CORPORATE_GROUP'];
 
 const dayOf = (date?: ServerDate): string => dateOf(date, Formats.simpleDate);
 
 /** What was asked for, by its number and title, and how far it has come. */
 export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps) => {
   const {serviceName, status, description, sourceDeposit, amount, currency, referenceId} = item;
-  const color = Colors.kartabl.status[status];
+  const color = status && Colors.kartabl.status[status];
   const showFailure = () =>
     showAlert({
       title: i18n('kartabl.serviceDetailLabels.kartablErrorDetails'),
@@ -44,24 +45,26 @@ export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps)
       <CustomText number fontWeight="bold" style={styles.kind}>
         {textOfCode('kartabl.serviceNames', serviceName)}
       </CustomText>
-      <View style={styles.status}>
-        <Icon icon={Icons.kartabl.status[status]} size={18} color={color} />
-        <CustomText fontWeight="bold" style={[styles.statusText, {color}]}>
-          {textOfCode('kartabl.status', status)}
-        </CustomText>
-        {status === 'UNSUCCESSFUL' && !isPicture && (
-          <Touchable hitSlop={12} style={styles.reason} onPress={showFailure}>
-            <CustomText style={styles.reasonText}>
-              {i18n('kartabl.serviceDetailLabels.kartablErrorDetails')}
-            </CustomText>
-          </Touchable>
-        )}
-      </View>
+      {status && (
+        <View style={styles.status}>
+          <Icon icon={Icons.kartabl.status[status]} size={18} color={color} />
+          <CustomText fontWeight="bold" style={[styles.statusText, {color}]}>
+            {textOfCode('kartabl.status', status)}
+          </CustomText>
+          {status === 'UNSUCCESSFUL' && !isPicture && (
+            <Touchable hitSlop={12} style={styles.reason} onPress={showFailure}>
+              <CustomText style={styles.reasonText}>
+                {i18n('kartabl.serviceDetailLabels.kartablErrorDetails')}
+              </CustomText>
+            </Touchable>
+          )}
+        </View>
+      )}
       <LabelledLine label={i18n('kartabl.description')}>{description || '-'}</LabelledLine>
       <LabelledLine label={i18n('kartabl.sourceDeposit')}>
         {sourceDeposit ? Constants.LTR_CHAR + sourceDeposit : '-'}
       </LabelledLine>
-      {!WITHOUT_AMOUNT.includes(serviceName) && (
+      {!(serviceName && WITHOUT_AMOUNT.includes(serviceName)) && (
         <LabelledLine label={i18n('kartabl.amount')}>
           {amount ? formatAmountWithCurrency(amount, currency) : '-'}
         </LabelledLine>

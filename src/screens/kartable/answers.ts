@@ -19,14 +19,14 @@ export const readItems = listOf(
   record<KartablItem>(
     {
       kartablId: asSent(text),
-      serviceName: code(),
-      status: code(),
       userViewed: may,
       approvable: may,
       executable: may,
       cancellable: may,
     },
     {
+      serviceName: code(),
+      status: code(),
       description: text,
       creationDate: moment,
       expirationDate: moment,
@@ -47,9 +47,8 @@ const readUser = record<KartablUser>(
 
 export const readDetail = record<KartablDetail>(
   {
-    serviceName: code(),
     serviceDetail: withDefault(text, ''),
     kartablUsers: withDefault(listOf(readUser), []),
   },
-  {errorDetails: mapOf(asSent(text)), amount: asSent(number), currency: text},
+  {serviceName: code(), errorDetails: mapOf(asSent(text)), amount: asSent(number), currency: text},
 );

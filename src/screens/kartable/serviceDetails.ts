@@ -44,6 +44,9 @@ const amountIn = (amount: unknown, currency?: string): string | undefined => {
   return known && formatAmountWithCurrency(known, currency);
 };
 
+/** An entry of a list always tells its amount. */
+const everyAmount = (amount: unknown, currency?: string): string => amountIn(amount, currency) ?? '-';
+
 const dateText = (date: ServerDate | undefined, format: string = Formats.simpleDate): string | undefined =>
   isGiven(date) ? toLocaleDate(resolveDate(date), format) || undefined : undefined;
 
@@ -98,7 +101,7 @@ const DESCRIPTIONS: {
       additionalDocumentDesc: detail.additionalDocumentDesc,
     }),
     lists: detailList('destinationDetail', detail.destinations, ({amount, currency, params, ...entry}) => ({
-      amount: amountIn(amount, currency),
+      amount: everyAmount(amount, currency),
       depositNumber: entry.destination,
       ownerName: entry.ownerName,
       description: entriesOf(params).find(({type}) => type === 'DESCRIPTION')?.value,
@@ -115,7 +118,7 @@ const DESCRIPTIONS: {
       inOrder(entriesOf(detail.destinations), dateOfOccurrence),
       occurrence => ({
         date: dateText(dateOfOccurrence(occurrence)),
-        amount: amountIn(occurrence.amount, occurrence.currency),
+        amount: everyAmount(occurrence.amount, occurrence.currency),
         factorNumber: occurrence.factorNumber ?? occurrence.factorId,
       }),
       amountIn(total, currency),
@@ -159,7 +162,7 @@ const DESCRIPTIONS: {
       periods,
       ({issueDate, factorNumber}) => ({
         date: dateText(issueDate),
-        amount: amountIn(transaction?.amount, currency),
+        amount: everyAmount(transaction?.amount, currency),
         factorNumber,
       }),
       amountIn(total, currency),
@@ -276,8 +279,7 @@ const onlyGiven = (facts: readonly Fact[]): Fact[] =>
 
 /** Nothing for a kind that this app doesn't know, or when the bank's own words can't be read. */
 export const describeService = (detail: KartablDetail): ServiceDetails => {
-  const describe = DESCRIPTIONS[detail.serviceName] as
-    ((detail: object, request: Request) => ServiceDetails) | undefined;
+  const describe = detail.serviceName && DESCRIPTIONS[detail.serviceName];
   try {
     const service = cleaned(JSON.parse(detail.serviceDetail)) as object | undefined;
     const {facts, lists = []} = describe?.(service ?? {}, detail) ?? {facts: []};

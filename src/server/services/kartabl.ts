@@ -17,8 +17,8 @@ export type KartablStatus =
 /** An operation that needs the consent of several people. */
 export interface KartablItem {
   kartablId: number | string;
-  serviceName: KartablServiceName;
-  status: KartablStatus;
+  serviceName?: KartablServiceName;
+  status?: KartablStatus;
   description?: string;
   creationDate?: ServerDate;
   /** This user has opened it before. */
@@ -77,7 +77,7 @@ export interface KartablUser {
 }
 
 export interface KartablDetail {
-  serviceName: KartablServiceName;
+  serviceName?: KartablServiceName;
   /** The JSON text of what `KartablServices` has under the name of the service. */
   serviceDetail: string;
   kartablUsers: KartablUser[];
