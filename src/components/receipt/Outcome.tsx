@@ -1,8 +1,9 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
+import {Icon} from '../basics/Icon';
 import type {Receipt} from './receipt';
 
 const COLORS: Record<Receipt['status'], string> = {
@@ -14,18 +15,24 @@ const COLORS: Record<Receipt['status'], string> = {
 };
 
 /** What has become of a payment, in words. */
-export const Outcome = ({status, outcome}: Pick<Receipt, 'status' | 'outcome'>) =>
+export const Outcome = ({status, outcome, icon}: Pick<Receipt, 'status' | 'outcome' | 'icon'>) =>
   outcome !== '' && (
-    <CustomText role="heading" fontWeight="bold" style={[styles.outcome, {color: COLORS[status]}]}>
-      {outcome}
-    </CustomText>
+    <View style={styles.line}>
+      {icon !== undefined && <Icon icon={icon} size={25} color={COLORS[status]} />}
+      <CustomText role="heading" fontWeight="bold" style={[styles.outcome, {color: COLORS[status]}]}>
+        {outcome}
+      </CustomText>
+    </View>
   );
 
 const styles = StyleSheet.create({
-  outcome: {
-    ...Typography.choice,
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.tight,
     marginTop: Spacing.cards,
     paddingHorizontal: Spacing.edge,
-    textAlign: 'center',
   },
+  outcome: {...Typography.choice, flexShrink: 1, textAlign: 'center'},
 });

@@ -26,6 +26,8 @@ export interface Receipt {
   status: 'done' | 'submitted' | 'repeated' | 'unknown' | 'failed';
   /** What has become of it, in words; empty where the title says all that is known. */
   outcome: string;
+  /** Stands before those words. */
+  icon?: string;
   /** Heads the shared picture. */
   title: string;
   date?: ServerDate | Date;

@@ -80,8 +80,12 @@ const parameterLines = (params: readonly ReceiptParameter[]): ReceiptLine[] => {
   ];
 };
 
+/** Below zero when there is none. */
+const sumIn = (currency: string, sum = -1): string | undefined =>
+  sum >= 0 ? formatAmountWithCurrency(sum, currency) : undefined;
+
 const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
-  const {source, sourceType, totalAmount, totalSuccessfulAmount = -1, currency} = receipt;
+  const {source, sourceType} = receipt;
   const type = sourceType?.toLowerCase() as 'card' | 'deposit' | 'iban' | undefined;
   return [
     {
@@ -93,10 +97,7 @@ const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
     ...parameterLines(receipt.params ?? []),
     {
       label: i18n('receipt.totalSuccessfulAmount'),
-      value:
-        totalAmount >= 0 && totalSuccessfulAmount >= 0
-          ? formatAmountWithCurrency(totalSuccessfulAmount, currency)
-          : undefined,
+      value: sumIn(receipt.currency, receipt.totalSuccessfulAmount),
       only: ['screen', 'picture'],
     },
     {label: i18n('receipt.reasonTitle'), value: receipt.reasonTitle, only: ['screen', 'picture']},
@@ -145,16 +146,15 @@ const STATUSES: Readonly<Record<string, Receipt['status']>> = {SUCCESSFUL: 'done
  */
 export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination, isOnlyOne = true): Receipt => {
   const title = replacePlaceholders(i18n('receipt.receipt'), receipt.serviceTitle);
-  const {totalAmount, currency} = receipt;
-  const amount = totalAmount >= 0 ? formatAmountWithCurrency(totalAmount, currency) : undefined;
+  const total = sumIn(receipt.currency, receipt.totalAmount);
   return {
     status: to ? (STATUSES[to.operationStatus] ?? 'submitted') : 'submitted',
     outcome: to ? statusText(to) : '',
     title,
     date: receipt.operationDate,
-    amount,
+    amount: total ?? sumIn(receipt.currency, receipt.totalSuccessfulAmount),
     lines: [
-      isOnlyOne && {label: i18n('receipt.totalAmount'), value: amount, only: ['text']},
+      isOnlyOne && {label: i18n('receipt.totalAmount'), value: total, only: ['text']},
       ...sourceLines(receipt),
       ...(to ? destinationLines(to) : []),
     ],

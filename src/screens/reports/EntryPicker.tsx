@@ -4,36 +4,24 @@ import type {BpmsInputValue} from '../../components/inputs/formField/contract';
 import {PagedPicker, type PickerKind} from '../../components/pickers/pagedPicker/PagedPicker';
 import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
-
-interface Entry {
-  id: string | number;
-  name: string;
-}
+import {findEntry, loadEntries, type OfferedEntry, type OfferedList} from './offeredEntries';
 
 interface EntryPickerProps {
+  list: OfferedList;
   title: string;
   buttonIcon: string;
   required?: boolean;
-  /** All that can be chosen. */
-  loadEntries: () => Promise<Entry[]>;
-  /** As `getValue` has given it. */
+  /** The id of the entry that the field starts with. */
   defaultValue?: string;
 }
 
-/** A filter holds texts: the chosen entry is one of them, with its name. */
-export const readEntry = (text?: string): Entry | undefined =>
-  text ? (JSON.parse(text) as Entry) : undefined;
+/** Chooses one of the bank's own entries, such as another bank or an institution. Its value is the entry's id. */
+export class EntryPicker extends PagedPicker<OfferedEntry, BpmsInputValue, EntryPickerProps> {
+  override state = {chosen: findEntry(this.props.list, this.props.defaultValue)};
 
-/** Chooses one of the bank's own entries, such as another bank or an institution. */
-export class EntryPicker extends PagedPicker<Entry, BpmsInputValue, EntryPickerProps> {
-  override state = {chosen: readEntry(this.props.defaultValue)};
+  getValue = (): BpmsInputValue => ({value: String(this.state.chosen?.id ?? '')});
 
-  getValue = (): BpmsInputValue => {
-    const {chosen} = this.state;
-    return {value: chosen ? JSON.stringify(chosen) : ''};
-  };
-
-  protected getKind(): PickerKind<Entry> {
+  protected getKind(): PickerKind<OfferedEntry> {
     const {title, buttonIcon, required} = this.props;
     return {
       title,
@@ -48,7 +36,7 @@ export class EntryPicker extends PagedPicker<Entry, BpmsInputValue, EntryPickerP
   }
 
   protected async load() {
-    const rows = await this.props.loadEntries();
+    const rows = await loadEntries(this.props.list);
     return {rows, total: rows.length};
   }
 }

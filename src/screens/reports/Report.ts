@@ -26,7 +26,7 @@ type FilterField =
   | 'fromRegisterDate'
   | 'toRegisterDate';
 
-/** As the fields hold it: a bank and an institution as `EntryPicker` answers them, days as "2026-12-23", amounts as they were typed. */
+/** As the fields hold it: a bank and an institution by their ids, days as "2026-12-23", amounts as they were typed. */
 export type ReportFilter = Partial<Record<FilterField, string>>;
 
 /** The screens that come before the list of a report that is too long without a filter. */

@@ -12,6 +12,7 @@ import {Typography} from '../../theme/Typography';
 interface ReportRowProps {
   /** Those without a value aren't drawn. */
   lines: readonly (readonly [label: string, value: string | undefined])[];
+  dateLabel: string;
   date: ServerDate;
   /** Of the bank that the first line names. */
   logo?: ImageSourcePropType;
@@ -21,20 +22,22 @@ interface ReportRowProps {
 }
 
 /** One entry of a report. */
-export const ReportRow = ({lines, date, logo, status, onPress, actions}: ReportRowProps) => (
+export const ReportRow = ({lines, dateLabel, date, logo, status, onPress, actions}: ReportRowProps) => (
   <ListCard color={status?.color} onPress={onPress} actions={actions}>
     <View style={styles.head}>
-      <DateAndTime date={date} iconSize={15} style={styles.date} />
+      <View style={styles.date}>
+        <CustomText style={styles.dateLabel}>{dateLabel}</CustomText>
+        <DateAndTime date={date} iconSize={15} />
+      </View>
       {logo !== undefined && <Image source={logo} style={styles.logo} />}
     </View>
-    {lines.map(
-      ([label, value]) =>
-        value && (
-          <LabelledLine key={label} label={label}>
-            {value}
-          </LabelledLine>
-        ),
-    )}
+    {lines
+      .filter(([, value]) => value)
+      .map(([label, value]) => (
+        <LabelledLine key={label} label={label}>
+          {value}
+        </LabelledLine>
+      ))}
     {status && (
       <View style={styles.status}>
         {status.icon !== undefined && <Icon icon={status.icon} size={18} color={status.color} />}
@@ -46,7 +49,8 @@ export const ReportRow = ({lines, date, logo, status, onPress, actions}: ReportR
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', marginBottom: Spacing.tight},
-  date: {flex: 1},
+  date: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.cards},
+  dateLabel: {...Typography.row, color: Colors.textDark2},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
   status: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginTop: Spacing.tight},
   statusText: {...Typography.row, flexShrink: 1, color: Colors.textDark},

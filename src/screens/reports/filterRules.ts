@@ -1,9 +1,17 @@
+import {amountRangeFault, dayRangeFault} from '../../components/forms/rangeFaults';
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {plainAmount} from '../../util/amounts';
 import {DAY, dayAt} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
+import type {ReportFilter} from './Report';
+
+/** A first amount above the last, or a first day after it. */
+export const rangeFaults = ({fromAmount, toAmount, fromDate, toDate}: ReportFilter) => ({
+  toAmount: amountRangeFault(fromAmount, toAmount),
+  toDate: dayRangeFault(fromDate, toDate),
+});
 
 export const missingDay = (day?: string): string | undefined =>
   day ? undefined : i18n('transferReport.registerDateRequired');

@@ -13,18 +13,20 @@ interface InterbankTransfer {
   /** How far it has come, in words, and whether that is well; nobody can say so of a state that the app doesn't know. */
   state: string;
   status?: Receipt['status'];
+  icon?: string;
   receiver: Pick<ReceiptLine, 'label' | 'value'>;
 }
 
 /** A transfer to another bank, for the customer and for other apps. */
 export const interbankReceipt = (
   item: AchReportItem | RtgsReportItem,
-  {title, date, state, status = 'submitted', receiver}: InterbankTransfer,
+  {title, date, state, status = 'submitted', icon, receiver}: InterbankTransfer,
 ): Receipt => {
   const amount = formatAmountWithCurrency(item.amount, item.currency);
   return {
     status,
     outcome: state,
+    icon,
     title,
     date,
     amount,

@@ -40,7 +40,7 @@ export interface PaymentReportItem {
   paymentAmount: Amount;
   paymentDate: ServerDate;
   referenceNumber: string;
-  paymentClient: PaymentClientType;
+  paymentClient?: PaymentClientType;
 }
 
 interface InterbankTransfer {
@@ -71,7 +71,7 @@ export interface RtgsReportItem extends InterbankTransfer {
   firstName?: string;
   lastName?: string;
   date: ServerDate;
-  status: RtgsStatus;
+  status?: RtgsStatus;
 }
 
 export type AchState =
@@ -88,7 +88,7 @@ export type AchState =
 export interface AchReportItem extends InterbankTransfer {
   destinationIbanOwnerName?: string;
   issueDate: ServerDate;
-  state: AchState;
+  state?: AchState;
   /** The customer may call it off when one of the two is true. */
   cancelable?: boolean;
   changeable?: boolean;
@@ -96,12 +96,13 @@ export interface AchReportItem extends InterbankTransfer {
 
 /** A standing transfer. */
 export interface ContinuousTransferItem {
-  serial: string;
+  /** Without it nothing more can be asked about the transfer. */
+  serial?: string;
   sourceDepositNumber: string;
   registerDate: ServerDate;
   startDate: ServerDate;
   endDate: ServerDate;
-  status: 'FINISHED' | 'ACTIVE';
+  status?: 'FINISHED' | 'ACTIVE';
   /** How often it was carried out. */
   transactionCount?: number;
 }
@@ -117,7 +118,7 @@ export interface ContinuousExecutionItem {
   requestedAmount: Amount;
   transferredAmount: Amount;
   currency: string;
-  status: 'FINISHED' | 'ACTIVE' | 'CANCELED' | 'UNSUCCESSFUL';
+  status?: 'FINISHED' | 'ACTIVE' | 'CANCELED' | 'UNSUCCESSFUL';
   /** Shown as its reference number. */
   transactionCount: number | string;
   payId?: string;

@@ -1,4 +1,3 @@
-import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
@@ -8,6 +7,7 @@ import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSing
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
+import {AmountRange, NumberField} from '../filterFields';
 import type {ReportFilter} from '../Report';
 
 export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {
@@ -37,9 +37,8 @@ export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPro
   });
   return (
     <FilterScreen filter={filter}>
-      <CustomTextInput
+      <NumberField
         {...filter.text('referenceId')}
-        keyboardType="number-pad"
         maxLength={20}
         placeholder={i18n('transferReport.referenceNumber')}
       />
@@ -57,8 +56,7 @@ export const AchFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPro
         {...filter.text('ibanOwnerName')}
         placeholder={i18n('transferReport.achDestinationNameFamily')}
       />
-      <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
-      <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />
+      <AmountRange filter={filter} />
       <FilterDay
         filter={filter}
         name="fromRegisterDate"

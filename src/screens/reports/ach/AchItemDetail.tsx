@@ -28,7 +28,8 @@ export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
 
   override render() {
     const {item} = this.props;
-    const mayCancel = item.cancelable || item.changeable;
+    // By its reference number the bank knows which one is called off.
+    const mayCancel = item.referenceNumber && (item.cancelable || item.changeable);
     return (
       <>
         <ReportItemView

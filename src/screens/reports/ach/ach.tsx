@@ -17,18 +17,17 @@ export const ach: Report<AchReportItem> = {
   icon: Icons.reportAch,
   component: 'achReport',
   url: 'report/transfer/ach',
-  // Without its reference number a transfer can't be called off.
   readItem: record<AchReportItem>(
     {
-      referenceNumber: text,
+      referenceNumber: withDefault(text, ''),
       destinationIbanNumber: withDefault(text, ''),
       sourceIbanNumber: withDefault(text, ''),
       amount: withDefault(asSent(number), ''),
       currency,
       issueDate: withDefault(moment, ''),
-      state: code(),
     },
     {
+      state: code(),
       destinationBank: record({code: text}, {}),
       destinationIbanOwnerName: text,
       factorNumber: text,
@@ -53,17 +52,20 @@ export const ach: Report<AchReportItem> = {
   }),
   renderItem: (item, list) => (
     <ReportRow
+      dateLabel={i18n('transferReport.transferredDate')}
       date={item.issueDate}
       logo={logoOfBank(item.destinationBank)}
       lines={[
         [i18n('transferReport.destinationIbanNumber'), item.destinationIbanNumber],
         [i18n('transferReport.amount'), formatAmountWithCurrency(item.amount, item.currency)],
       ]}
-      status={{
-        icon: Icons.achTransferStatus[item.state],
-        color: Colors.achTransferStatus[item.state],
-        text: textOfCode('transferReport.achState', item.state),
-      }}
+      status={
+        item.state && {
+          icon: Icons.achTransferStatus[item.state],
+          color: Colors.achTransferStatus[item.state],
+          text: textOfCode('transferReport.achState', item.state),
+        }
+      }
       onPress={() =>
         list.navigateTo('kolva-mobileApp.AchReportItemDetail', {
           title: i18n('transferReport.report'),

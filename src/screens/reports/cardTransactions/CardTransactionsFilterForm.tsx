@@ -1,11 +1,10 @@
-import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CardPicker} from '../../../components/pickers/CardPicker';
 import {i18n} from '../../../i18n/i18n';
 import {missingDay, tooLongFault} from '../filterRules';
+import {AmountRange, NumberField} from '../filterFields';
 import type {ReportFilter} from '../Report';
 
 export const CardTransactionsFilterForm = ({
@@ -31,16 +30,10 @@ export const CardTransactionsFilterForm = ({
         editable
         placeholder={i18n('transferReport.destinationCard')}
       />
-      <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
-      <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />
+      <AmountRange filter={filter} />
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst required />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} required />
-      <CustomTextInput
-        {...filter.text('referenceId')}
-        keyboardType="number-pad"
-        maxLength={19}
-        placeholder={i18n('transferReport.referenceNumber')}
-      />
+      <NumberField {...filter.text('referenceId')} placeholder={i18n('transferReport.referenceNumber')} />
     </FilterScreen>
   );
 };

@@ -2,12 +2,16 @@ import type {Receipt} from '../../../components/receipt/receipt';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CardTransactionItem} from '../../../server/services/reportItems';
+import {Icons} from '../../../theme/Icons';
 import {separateNumberWithCommas} from '../../../util/amounts';
 import {formatCardNumber} from '../../../util/cards';
 import {dayOf} from '../../../util/dateFormats';
 
 export const statusOf = ({isSystemReturn}: CardTransactionItem) =>
   isSystemReturn ? ('UNSUCCESSFUL' as const) : ('SUCCESSFUL' as const);
+
+export const statusIcon = ({isSystemReturn}: CardTransactionItem): string =>
+  Icons.continuousTransferStatus[isSystemReturn ? 'UNSUCCESSFUL' : 'FINISHED'];
 
 const cardLine = (label: string, pan?: string) =>
   pan
@@ -22,6 +26,7 @@ export const cardTransactionFacts = (item: CardTransactionItem): Receipt => {
   return {
     status: item.isSystemReturn ? 'failed' : 'done',
     outcome,
+    icon: statusIcon(item),
     title,
     date: item.transactionDate,
     amount,

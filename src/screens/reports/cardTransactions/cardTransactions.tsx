@@ -2,6 +2,7 @@ import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {i18n} from '../../../i18n/i18n';
 import type {CardTransactionItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
+import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
 import {separateNumberWithCommas} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
@@ -10,7 +11,7 @@ import {asSent, code, flag, moment, number, record, text, withDefault} from '../
 import {lastSecond, sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
-import {statusOf} from './cardTransactionFacts';
+import {statusIcon, statusOf} from './cardTransactionFacts';
 import {CardTransactionsFilterForm} from './CardTransactionsFilterForm';
 
 /** Everything that was done with one of the customer's cards. */
@@ -41,19 +42,19 @@ export const cardTransactions: Report<CardTransactionItem> = {
     referenceNumber: filter.referenceId,
   }),
   renderItem: (item, list) => {
-    const status = statusOf(item);
-    const hasFailed = status === 'UNSUCCESSFUL';
     return (
       <ReportRow
+        dateLabel={i18n('transferReport.transactionDate')}
         date={item.transactionDate}
+        logo={CustomerImages.textLessLogo}
         lines={[
           [i18n('transferReport.cardNumber'), formatCardNumber(item.pan)],
-          [i18n('transferReport.amount'), separateNumberWithCommas(item.amount)],
+          [i18n('transferReport.amount'), separateNumberWithCommas(item.amount) || '-'],
         ]}
         status={{
-          icon: Icons.continuousTransferStatus[hasFailed ? 'UNSUCCESSFUL' : 'FINISHED'],
-          color: hasFailed ? Colors.failedTextColor : Colors.succeedTextColor,
-          text: i18n(`transferReport.cardTransferStatus.${status}`),
+          icon: statusIcon(item),
+          color: item.isSystemReturn ? Colors.failedTextColor : Colors.succeedTextColor,
+          text: i18n(`transferReport.cardTransferStatus.${statusOf(item)}`),
         }}
         onPress={() =>
           list.navigateTo('kolva-mobileApp.CardTransactionItemDetail', {

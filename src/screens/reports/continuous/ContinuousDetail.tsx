@@ -3,6 +3,7 @@ import {ListScreen} from '../../../components/lists/ListScreen';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {i18n, textOfCode} from '../../../i18n/i18n';
+import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {ContinuousExecutionItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
@@ -33,15 +34,15 @@ const readExecutions = listOf(
       requestedAmount: amount,
       transferredAmount: amount,
       currency: anyText,
-      status: code(),
       transactionCount: anyText,
     },
-    {transferredDate: moment, documentNumber: text, payId: text},
+    {status: code(), transferredDate: moment, documentNumber: text, payId: text},
   ),
 );
 
 const renderExecution = (item: ContinuousExecutionItem) => (
   <ReportRow
+    dateLabel={i18n('transferReport.transactionDate')}
     date={item.transactionDate}
     logo={CustomerImages.textLessLogo}
     lines={[
@@ -60,11 +61,13 @@ const renderExecution = (item: ContinuousExecutionItem) => (
       [i18n('transferReport.referenceNumber'), String(item.transactionCount)],
       [i18n('transferReport.payId'), item.payId],
     ]}
-    status={{
-      icon: Icons.continuousTransferStatus[item.status],
-      color: Colors.continuousTransferStatus[item.status],
-      text: textOfCode('transferReport.status', item.status),
-    }}
+    status={
+      item.status && {
+        icon: Icons.continuousTransferStatus[item.status],
+        color: Colors.continuousTransferStatus[item.status],
+        text: textOfCode('transferReport.status', item.status),
+      }
+    }
   />
 );
 
@@ -75,7 +78,7 @@ export class ContinuousDetail extends BaseScreen<{serial: string}> {
     load: async ({length, serial = this.props.serial, status}) => {
       const url = 'report/transfer/continuous/transferDetails';
       const {data} = await Services.getTransferReport(url, {length, serial, status});
-      return {rows: readExecutions(data.listDetails) ?? [], hasMore: false};
+      return {rows: requireAnswer(readExecutions(data.listDetails)), hasMore: false};
     },
     length: 1000,
   });

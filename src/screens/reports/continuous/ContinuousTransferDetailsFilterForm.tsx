@@ -1,10 +1,10 @@
 import {FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
+import {NumberField} from '../filterFields';
 
 export type ExecutionFilter = Partial<Record<'status' | 'serial', string>>;
 
@@ -23,12 +23,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<Executi
         title={i18n('transferReport.transferStatus')}
         definitionValues={optionsOf('transferReport.status')}
       />
-      <CustomTextInput
-        {...filter.text('serial')}
-        keyboardType="number-pad"
-        maxLength={19}
-        placeholder={i18n('transferReport.serialNumber')}
-      />
+      <NumberField {...filter.text('serial')} placeholder={i18n('transferReport.serialNumber')} />
     </FilterScreen>
   );
 };

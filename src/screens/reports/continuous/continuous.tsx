@@ -20,14 +20,12 @@ export const continuous: Report<ContinuousTransferItem> = {
   url: 'report/transfer/continuous/transferList',
   readItem: record<ContinuousTransferItem>(
     {
-      serial: text,
       sourceDepositNumber: withDefault(text, ''),
       registerDate: date,
       startDate: date,
       endDate: date,
-      status: code(),
     },
-    {transactionCount: number},
+    {serial: text, status: code(), transactionCount: number},
   ),
   FilterForm: ContinuousFilterForm,
   toRequest: filter => ({
@@ -41,6 +39,7 @@ export const continuous: Report<ContinuousTransferItem> = {
   }),
   renderItem: ({serial, ...item}, list) => (
     <ReportRow
+      dateLabel={i18n('transferReport.registerDate')}
       date={item.registerDate}
       logo={CustomerImages.textLessLogo}
       lines={[
@@ -49,18 +48,21 @@ export const continuous: Report<ContinuousTransferItem> = {
         [i18n('transferReport.startDate'), dayAndTimeOf(item.startDate)],
         [i18n('transferReport.endDate'), dayAndTimeOf(item.endDate)],
       ]}
-      status={{
-        icon: Icons.continuousTransferStatus[item.status],
-        color: Colors.continuousTransferStatus[item.status],
-        text: textOfCode('transferReport.continuousStatusList', item.status),
-      }}
+      status={
+        item.status && {
+          icon: Icons.continuousTransferStatus[item.status],
+          color: Colors.continuousTransferStatus[item.status],
+          text: textOfCode('transferReport.continuousStatusList', item.status),
+        }
+      }
       actions={[
         {
           icon: Icons.date,
           title: i18n('transferReport.continuousTransferDetails'),
           // There is nothing to see before the first time.
-          disabled: item.transactionCount === 0,
+          disabled: item.transactionCount === 0 || !serial,
           onPress: () =>
+            serial &&
             list.navigateTo('kolva-mobileApp.ContinuousDetail', {
               title: i18n('transferReport.continuousDetails'),
               passProps: {serial},

@@ -40,6 +40,7 @@ export const continuousDestination: Report<ContinuousDestinationItem> = {
   }),
   renderItem: item => (
     <ReportRow
+      dateLabel={i18n('transferReport.transactionDate')}
       date={item.transactionDate}
       logo={CustomerImages.textLessLogo}
       lines={[

@@ -5,8 +5,8 @@ import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
 import {asSent, currency, moment, number, record, text, withDefault} from '../../../util/readers';
-import {readEntry} from '../EntryPicker';
 import {dayEnd, sentAmount} from '../filterRules';
+import {findEntry} from '../offeredEntries';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {InstitutionFilterForm} from './InstitutionFilterForm';
@@ -29,7 +29,7 @@ export const institutionPayments: Report<InstitutionPaymentItem> = {
   ),
   FilterForm: InstitutionFilterForm,
   toRequest: filter => ({
-    institutionId: readEntry(filter.institution)?.id,
+    institutionId: findEntry('institutionList', filter.institution)?.id,
     fromAmount: sentAmount(filter.fromAmount),
     toAmount: sentAmount(filter.toAmount),
     fromDate: dayAt(filter.fromDate),
@@ -39,6 +39,7 @@ export const institutionPayments: Report<InstitutionPaymentItem> = {
   }),
   renderItem: item => (
     <ReportRow
+      dateLabel={i18n('transferReport.transactionDate')}
       date={item.transactionDate}
       lines={[
         [i18n('transferReport.amount'), formatAmountWithCurrency(item.amount, item.currency)],

@@ -20,11 +20,11 @@ const nameOf = (item: PaymentReportItem): string | undefined =>
 
 const factsOf = (item: PaymentReportItem) => [
   [i18n('transferReport.payment_billType'), nameOf(item)] as const,
-  [i18n('transferReport.amount'), separateNumberWithCommas(item.paymentAmount)] as const,
+  [i18n('transferReport.amount'), separateNumberWithCommas(item.paymentAmount) || '-'] as const,
   [i18n('transferReport.referenceNumber'), item.referenceNumber] as const,
   [
     i18n('transferReport.paymentType'),
-    textOfCode('transferReport.paymentTypes', item.paymentClient),
+    textOfCode('transferReport.paymentTypes', item.paymentClient, ''),
   ] as const,
 ];
 
@@ -52,6 +52,7 @@ export const PaymentRow = ({item}: {item: PaymentReportItem}) => {
   return (
     <>
       <ReportRow
+        dateLabel={i18n('transferReport.transactionDate')}
         date={item.paymentDate}
         logo={isBill(item) ? logos[item.billType!] : undefined}
         lines={factsOf(item)}

@@ -1,13 +1,12 @@
-import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
-import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CardPicker} from '../../../components/pickers/CardPicker';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
+import {AmountRange, NumberField} from '../filterFields';
+import {rangeFaults} from '../filterRules';
 import type {ReportFilter} from '../Report';
 
 export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {
@@ -24,11 +23,10 @@ export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: Filt
     ],
     inUse,
     check: ({cardPan, depositNumber, ...typed}) => ({
+      ...rangeFaults(typed),
       // One of the two, not both.
       cardPan:
         Boolean(cardPan) === Boolean(depositNumber) ? i18n('transferReport.panOrDepositRequired') : undefined,
-      toAmount: amountRangeFault(typed.fromAmount, typed.toAmount),
-      toDate: dayRangeFault(typed.fromDate, typed.toDate),
     }),
     onSearch: onPassFilterData,
   });
@@ -41,16 +39,10 @@ export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: Filt
         title={i18n('transferReport.paymentType')}
         definitionValues={optionsOf('transferReport.paymentTypes')}
       />
-      <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
-      <AmountEnd {...filter.text('toAmount')} placeholder={i18n('transferReport.toAmount')} />
+      <AmountRange filter={filter} />
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} />
-      <CustomTextInput
-        {...filter.text('referenceId')}
-        keyboardType="number-pad"
-        maxLength={19}
-        placeholder={i18n('transferReport.referenceNumber')}
-      />
+      <NumberField {...filter.text('referenceId')} placeholder={i18n('transferReport.referenceNumber')} />
     </FilterScreen>
   );
 };

@@ -21,9 +21,8 @@ export const payments: Report<PaymentReportItem> = {
       paymentAmount: withDefault(asSent(number), ''),
       paymentDate: withDefault(moment, ''),
       referenceNumber: withDefault(text, ''),
-      paymentClient: code(),
     },
-    {billType: code(), paymentServiceName: text},
+    {paymentClient: code(), billType: code(), paymentServiceName: text},
   ),
   FilterForm: PaymentsFilterForm,
   toRequest: filter => ({

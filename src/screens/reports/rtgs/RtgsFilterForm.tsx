@@ -1,25 +1,15 @@
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {dayRangeFault} from '../../../components/forms/rangeFaults';
-import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {optionsOf} from '../../../components/pickers/optionsOf';
 import {i18n} from '../../../i18n/i18n';
-import {Services} from '../../../server/Services';
-import type {BankEntry} from '../../../server/services/transferredCheques';
 import {Icons} from '../../../theme/Icons';
-import {asSent, text, listOf, record} from '../../../util/readers';
 import {missingDay} from '../filterRules';
 import {EntryPicker} from '../EntryPicker';
+import {NumberField} from '../filterFields';
 import type {ReportFilter} from '../Report';
-
-const readBanks = listOf(record<BankEntry>({code: asSent(text), name: text}, {}));
-
-const loadBanks = async () => {
-  const {bankDetails} = (await Services.getRtgsBankList()).data;
-  return (readBanks(bankDetails) ?? []).map(({code: id, name}) => ({id, name}));
-};
 
 export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<ReportFilter>) => {
   const filter = useFilter({
@@ -34,12 +24,7 @@ export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPr
   return (
     <FilterScreen filter={filter}>
       <DepositPicker {...filter.picker('depositNumber')} />
-      <CustomTextInput
-        {...filter.text('serial')}
-        keyboardType="number-pad"
-        maxLength={19}
-        placeholder={i18n('transferReport.referenceNumber')}
-      />
+      <NumberField {...filter.text('serial')} placeholder={i18n('transferReport.referenceNumber')} />
       <CustomEnumSingleSelect
         {...filter.picker('status')}
         title={i18n('transferReport.transferStatus')}
@@ -47,9 +32,9 @@ export const RtgsFilterForm = ({filterObject: inUse, onPassFilterData}: FilterPr
       />
       <EntryPicker
         {...filter.picker('bank')}
+        list="rtgsBankList"
         title={i18n('transferReport.destinationBank')}
         buttonIcon={Icons.bank}
-        loadEntries={loadBanks}
       />
       <FilterDay filter={filter} name="fromDate" label={i18n('transferReport.fromDate')} isFirst required />
       <FilterDay filter={filter} name="toDate" label={i18n('transferReport.toDate')} required />

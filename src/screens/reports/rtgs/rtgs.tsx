@@ -6,14 +6,18 @@ import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
 import {asSent, code, currency, moment, number, record, text, withDefault} from '../../../util/readers';
-import {readEntry} from '../EntryPicker';
 import {dayEnd} from '../filterRules';
 import {logoOfBank} from '../logoOfBank';
+import {findEntry} from '../offeredEntries';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {RtgsFilterForm} from './RtgsFilterForm';
 
-const toBank = (chosen: ReturnType<typeof readEntry>) => (chosen ? {name: chosen.name, code: chosen.id} : {});
+/** The bank wants a record also when none was chosen. */
+const toBank = (chosen?: string) => {
+  const {name, id: code} = findEntry('rtgsBankList', chosen) ?? {};
+  return {name, code};
+};
 
 /** Large transfers to other banks, the latest first. */
 export const rtgs: Report<RtgsReportItem> = {
@@ -29,9 +33,9 @@ export const rtgs: Report<RtgsReportItem> = {
       amount: withDefault(asSent(number), ''),
       currency,
       date: withDefault(moment, ''),
-      status: code(),
     },
     {
+      status: code(),
       destinationBank: record({code: text}, {}),
       firstName: text,
       lastName: text,
@@ -48,23 +52,25 @@ export const rtgs: Report<RtgsReportItem> = {
       status,
       fromDate: dayAt(fromDate),
       toDate: dayEnd(toDate),
-      // The bank wants a record also when none was chosen.
-      bank: toBank(readEntry(bank)),
+      bank: toBank(bank),
     }),
   }),
   renderItem: (item, list) => (
     <ReportRow
+      dateLabel={i18n('transferReport.registerDate')}
       date={item.date}
       logo={logoOfBank(item.destinationBank)}
       lines={[
         [i18n('transferReport.destinationIbanNumber'), item.destinationIbanNumber],
         [i18n('transferReport.amount'), formatAmountWithCurrency(item.amount, item.currency)],
       ]}
-      status={{
-        icon: Icons.rtgsTransferStatus[item.status],
-        color: Colors.rtgsTransferStatus[item.status],
-        text: textOfCode('transferReport.rtgsStatus', item.status),
-      }}
+      status={
+        item.status && {
+          icon: Icons.rtgsTransferStatus[item.status],
+          color: Colors.rtgsTransferStatus[item.status],
+          text: textOfCode('transferReport.rtgsStatus', item.status),
+        }
+      }
       onPress={() =>
         list.navigateTo('kolva-mobileApp.RtgsReportItemDetail', {
           title: i18n('transferReport.report'),
