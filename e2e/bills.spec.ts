@@ -6,7 +6,7 @@ import {outsiders} from '../bank/data/outsiders';
 import {billNumbers} from '../bank/purchases/billNumbers';
 import {filmCode} from './cameraPicture';
 import {expect, test} from './fixtures';
-import type {Language} from './logIn';
+import {logInAgain, type Language} from './logIn';
 import {button, payFromCard, payButton, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -160,4 +160,27 @@ test('a lost answer and impatient taps pay nothing twice, nor a bill that has le
   expect(payments).toHaveLength(2);
   const total = payments.reduce((sum, {amount}) => sum + amount, 0);
   await expect(page.getByText(`${total.toLocaleString('en')} Rial`, {exact: true})).toBeVisible();
+});
+
+test('a bill of which the bank says nothing is asked for again: by the customer, or after the password', async ({
+  page,
+  openAs,
+  order,
+}) => {
+  const {contact, general} = en_us;
+  const remove = () => button(page, `${contact.delete} ${electricity.billId}`).press('Enter');
+  const amount = page.getByText('820,000 Rial');
+  await openAs('sara', 'en_us');
+  await openBills(page, 'en_us');
+  await inquire(page, electricity);
+  await expect(amount).toBeVisible();
+  await order({next: {call: 'payments/bill/constraints', outcome: 'answerLost'}});
+  await remove();
+  await expect(amount).toHaveCount(0);
+  await button(page, general.tryAgain).press('Enter');
+  await expect(amount).toBeVisible();
+  await order({next: {call: 'payments/bill/constraints', outcome: 'sessionExpired'}});
+  await remove();
+  await logInAgain(page);
+  await expect(amount).toBeVisible();
 });

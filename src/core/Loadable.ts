@@ -13,9 +13,14 @@ export interface LoadableState<Data> {
   loading: boolean;
 }
 
-/** The customer is being asked for the password because of it. */
-const lacksSession = (error: unknown): boolean =>
-  hasPendingCalls() && errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR;
+/**
+ * Whether a reading failed only for want of a session that is there again now: while the customer is asked for the
+ * password, the answer waits.
+ */
+export const hasSessionAgain = async (error: unknown): Promise<boolean> =>
+  hasPendingCalls() &&
+  errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR &&
+  (await new Promise<boolean>(afterPassword));
 
 /**
  * Something that a screen loads and shows. It tells "still loading", "failed" and "there is nothing" apart, keeps what
@@ -38,9 +43,7 @@ export class Loadable<Data> extends Observable<LoadableState<Data>> {
     } catch (error) {
       if (!isLatest()) return;
       this.change({error, loading: false});
-      if (!lacksSession(error)) return;
-      const isGiven = await new Promise<boolean>(afterPassword);
-      if (isGiven && isLatest()) await this.load(request);
+      if ((await hasSessionAgain(error)) && isLatest()) await this.load(request);
     }
   }
 

@@ -73,7 +73,9 @@ export const BillItem = ({bill, onTryAgain}: BillItemProps) => {
         {failed ? (
           <>
             <CustomText style={styles.error}>{errorMessage}</CustomText>
-            <TryAgainButton onPress={onTryAgain} />
+            <View style={styles.retry}>
+              <TryAgainButton onPress={onTryAgain} />
+            </View>
           </>
         ) : (
           <LabelledLine label={i18n('billPaymentScreen.amount')}>
@@ -102,6 +104,7 @@ const styles = StyleSheet.create({
   picturePlace: {width: 40, height: 40, marginStart: Spacing.cards, justifyContent: 'center'},
   picture: {width: 40, height: 40, resizeMode: 'contain'},
   lines: {flex: 1},
+  retry: {marginTop: Spacing.tight},
   error: {...Typography.text, color: Colors.failedTextColor},
   badgePlace: {width: 24, alignItems: 'center'},
   badge: {

@@ -1,3 +1,4 @@
+import {hasSessionAgain} from '../../../core/Loadable';
 import {requireAnswer} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
@@ -67,7 +68,7 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
       try {
         this.update(bill, await this.inquire(bill));
       } catch (error) {
-        this.fail(bill, error);
+        await this.fail(bill, error);
       }
     };
     await Promise.all(bills.map(ask));
@@ -81,7 +82,7 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
       if (SessionManager.isLogin()) await Services.getBillConstraints(totalOf(this.state.bills));
       this.change({bills: this.without(bill)});
     } catch (error) {
-      this.fail(bill, error);
+      await this.fail(bill, error);
     }
   };
 
@@ -101,9 +102,10 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
     return true;
   }
 
-  private fail(bill: BillNumbers, error: unknown): void {
+  private async fail(bill: BillNumbers, error: unknown): Promise<void> {
     const errorMessage = ExceptionMessageResolver.getMessage(error);
     this.update(bill, {loading: false, isLeaving: false, errorMessage});
+    if (await hasSessionAgain(error)) await this.askAgain([bill]);
   }
 
   private find(bill: BillNumbers): BillEntry | undefined {
