@@ -7,12 +7,15 @@ import {sara as createSara} from '../bank/data/customers/sara';
 import {OWN_BANKS} from '../bank/data/ownBanks';
 import {productsOf} from '../bank/data/products';
 import {expect, test, type Ask} from './fixtures';
-import {typePassword, words, type Language} from './logIn';
+import {logIn, typePassword, words, type Language} from './logIn';
 import {latestCode} from './steps';
+import {en_us, fa_ir} from './texts';
 
 const narvan = productsOf(OWN_BANKS.narvan);
 const parisa = () => createParisa(narvan);
 const sara = () => createSara(narvan);
+
+const tables = {en_us, fa_ir};
 
 const TEXTS = {
   fa_ir: {
@@ -305,3 +308,48 @@ test('whoever opens the login before the bank has answered finds the sign-up the
   await page.getByRole('button', {name: words.en_us.login}).click();
   await expect(page.getByRole('button', {name: 'Sign up'})).toBeVisible({timeout: 20_000});
 });
+
+test('what a form has asked for is void once somebody has gone back and logged in', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const customer = wizard(page, 'en_us', ask);
+  await open('narvan', 'en_us');
+  await customer.beginSignUp();
+  let letGo = () => {};
+  const isLate = new Promise<void>(resolve => (letGo = resolve));
+  const answer = '**/login/signin';
+  await page.route(answer, route => isLate.then(() => route.continue()), {times: 1});
+  await customer.identify(sara());
+  await page.goBack();
+  await logIn(page, 'arash', 'en_us');
+  const isAnswered = page.waitForResponse(answer);
+  letGo();
+  await isAnswered;
+  await customer.tap('Cards');
+  await expect(page.getByText('Arash Karimi').first()).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await ask<string[]>('requests')).not.toContain('GET customers/channelInfo');
+});
+
+for (const language of ['fa_ir', 'en_us'] as const)
+  test(`a sign-up whose answer is lost leads to the login, which may work already, in ${language}`, async ({
+    page,
+    open,
+    ask,
+    order,
+  }) => {
+    const customer = wizard(page, language, ask);
+    await order({agreement: ''});
+    await open('narvan', language);
+    await customer.beginSignUp();
+    await customer.identify(parisa());
+    await customer.typeTicket();
+    await customer.typeCard(parisa());
+    await order({next: {call: 'account/create', outcome: 'answerLost'}});
+    await customer.typeLogin('parisa');
+    await customer.isTold(tables[language].exceptions.signup.outcomeUnknown);
+    await typePassword(page, 'parisa', PASSWORD, language);
+    await expect(page.getByRole('switch')).toBeVisible();
+  });
