@@ -31,10 +31,14 @@ const load = async (loanNumber: string, length: number): Promise<LoanDetails> =>
 const getLoanDetails = async (loanNumber: string): Promise<LoanDetails> =>
   known()[loanNumber] ?? load(loanNumber, PAGE_LENGTH);
 
-/** With every instalment, of which there are `payCount`. */
+/** More than any loan has. */
+const ALL_INSTALMENTS = 1000;
+
+/** With every instalment, of which there are `payCount`; the bank may not tell how many. */
 const getWholeLoan = async ({loanNumber, payCount}: LoanRecord): Promise<LoanDetails> => {
   const details = known()[loanNumber];
-  return details && details.rows.length === payCount ? details : load(loanNumber, payCount || 1);
+  const isWhole = details?.rows.length === (payCount ?? details?.totalRecordCount);
+  return details && isWhole ? details : load(loanNumber, payCount || ALL_INSTALMENTS);
 };
 
 /** A loan whose details aren't known stays so. */

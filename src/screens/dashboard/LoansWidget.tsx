@@ -39,7 +39,8 @@ const Message = ({text, onPress}: {text: TextKey; onPress: () => unknown}) => (
   </Touchable>
 );
 
-const Loan = ({loan: {payCount = 0}, details: {paid, rows}}: ShownLoan) => {
+const Loan = ({loan, details: {paid, rows}}: ShownLoan) => {
+  const {payCount = rows.length} = loan;
   const next = rows.find(({status}) => status !== 'PAID');
   const paidCount = paid?.count ?? rows.filter(({status}) => status === 'PAID').length;
   return (

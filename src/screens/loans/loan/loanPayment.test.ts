@@ -14,6 +14,12 @@ test.each<[string, PaymentInfo, string]>([
   await expect(payLoan(order, {}, payment)).resolves.toMatchObject({...order, source, referenceNumber: '7'});
 });
 
+test('a card whose expiry nobody asks for is sent without one, in so many words', async () => {
+  const requests = fakeServer(() => ({}));
+  await payLoan(order, {}, {paymentSource: 'CARD', pan: '9097', pin: '1', payId: ''});
+  expect(requests[0]?.body).toContain('"expirationDate":null');
+});
+
 const IBAN = 'IR200170000000000123456789';
 test.each([
   ['ir20 0170 0000 0000 0123 4567 89', IBAN],
