@@ -172,6 +172,15 @@ for (const language of LANGUAGES) {
 
     await page.getByRole('tab', {name: accountInfoScreen.creditTransaction}).click();
     await expect(lines(page).filter({hasText: words.purchase})).toHaveCount(0);
+    // Whoever waits for a document can leave.
+    await page.route('**/transactions/pdf', () => undefined);
+    await button(page, general.download).click();
+    await button(page, general.confirm).click();
+    await expect(page.getByText(messages.generatingPdf)).toBeVisible();
+    await button(page, general.cancel).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await page.unroute('**/transactions/pdf');
+
     await button(page, general.download).click();
     await expect(page.getByText(messages.pdfGeneratingForLast30Days)).toBeVisible();
     const download = page.waitForEvent('download');
@@ -195,7 +204,6 @@ for (const language of LANGUAGES) {
     await addition.getByRole('textbox').fill(CARD);
     await addition.getByRole('button', {name: add}).click();
     await expect(addition).toHaveCount(0);
-    await button(page, accountInfoScreen.transactions).click();
     const sheet = page.getByRole('dialog', {name: accountInfoScreen.cardInfo});
     const expiry = printedExpiry(expiryIn(3, 5));
     const secrets = {
@@ -204,9 +212,17 @@ for (const language of LANGUAGES) {
       [paymentScreen.month]: expiry.slice(2),
       [paymentScreen.year]: expiry.slice(0, 2),
     };
-    for (const [name, value] of Object.entries(secrets))
-      await sheet.getByRole('textbox', {name, exact: true}).fill(value);
-    await sheet.getByRole('button', {name: general.confirm}).click();
+    const prove = async (pin: string) => {
+      await button(page, accountInfoScreen.transactions).click();
+      for (const [name, value] of Object.entries({...secrets, [paymentScreen.pin]: pin}))
+        await sheet.getByRole('textbox', {name, exact: true}).fill(value);
+      await sheet.getByRole('button', {name: general.confirm}).click();
+    };
+    await prove('000000');
+    // The list says so, and a notice.
+    await expect(page.getByText(exceptions.authentication_error)).toHaveCount(2);
+    await button(page, general.close).click();
+    await prove(DEMO_CARDS.pin);
     await expect(lines(page)).toHaveCount(10);
     await expect(button(page, accountInfoScreen.listFilter)).toHaveCount(0);
     const newest = await lines(page).first().textContent();

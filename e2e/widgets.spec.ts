@@ -111,6 +111,22 @@ test('what a page has inside it opens no scanner', async ({page, openAs}) => {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('the store of another company learns who the customer is when they open it', async ({
+  page,
+  openAs,
+  ask,
+}) => {
+  const tokens = async () =>
+    (await ask<string[]>('requests')).filter(request => request.includes('jwtTokenClientId')).length;
+  await openAs('sara', 'en_us', 'sepidar');
+  await page.getByRole('tab', {name: en_us.bottomTabs.dashboard, exact: true}).last().click();
+  await expect(page.getByText(en_us.dashboard.moreTransaction)).toBeVisible();
+  expect(await tokens()).toBe(0);
+  await openStore(page, 'sepidar', en_us);
+  await expect(page.frameLocator('iframe').getByText(parking.title.en_us)).toBeVisible();
+  expect(await tokens()).toBe(1);
+});
+
 test('a store that fails is asked again', async ({page, openAs}) => {
   let answers = 0;
   await page.route('**/widgets/store', route =>

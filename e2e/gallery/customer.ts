@@ -32,7 +32,9 @@ export const CARDS: CardItem[] = [
     type: 'DEBIT',
     expireYear: '06',
     expireMonth: '12',
-    balance: 1_234_567_890,
+    get balance() {
+      return DEPOSITS.find(({depositNumber}) => depositNumber === this.depositNumber)?.balance;
+    },
     depositNumber: '1001-20-300400-1',
     revivalExpireYear: '09',
     revivalExpireMonth: '12',

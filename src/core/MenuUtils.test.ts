@@ -63,7 +63,13 @@ const widget = entry('Widget', {title: 'Gold', flowId: '', urlId: 'https://widge
 it.each<[string, MenuItem, string, NavigateOptions]>([
   ['a screen', entry('TopUpInputScreen'), 'TopUpInputScreen', {title: 'Title'}],
   ['the one without a title', entry('BankNoteScreen'), 'BankNoteScreen', {title: ''}],
-  ['a language without a text', entry('TopUpInputScreen', {title: {}}), 'TopUpInputScreen', {title: ''}],
+  ['an entry without a title', entry('TopUpInputScreen', {title: {}}), 'TopUpInputScreen', {title: ''}],
+  [
+    'a title in another language',
+    entry('TopUpInputScreen', {title: {fa_ir: 'عنوان'}}),
+    'TopUpInputScreen',
+    {title: 'عنوان'},
+  ],
   ['a form', form, 'BpmsScreen', {title: 'Title', passProps: {menuItem: form, isTask: false}}],
   [
     'a widget',

@@ -12,16 +12,15 @@ interface BalanceLineProps {
   balanceCurrency?: string;
 }
 
-/** Nothing for an account whose balance isn't known. */
 export const BalanceLine = ({balance, balanceCurrency}: BalanceLineProps) => {
-  if (isEmpty(balance) || isEmpty(balanceCurrency)) return null;
+  const isKnown = !isEmpty(balance);
   return (
     <CustomText style={styles.text}>
       {`${i18n('accountInfoScreen.balance')}: `}
       <CustomText fontWeight="bold" style={[styles.text, styles.amount, Number(balance) < 0 && styles.debt]}>
-        {Constants.LTR_CHAR + separateNumberWithCommas(balance)}
+        {isKnown ? Constants.LTR_CHAR + separateNumberWithCommas(balance) : '-'}
       </CustomText>
-      {` ${getCurrencyName(balanceCurrency)}`}
+      {isKnown && ` ${getCurrencyName(balanceCurrency)}`}
     </CustomText>
   );
 };

@@ -82,7 +82,7 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
   }
 
   protected async load({length, offset, searchValue}: PickerRequest) {
-    const searchText = searchValue && convertNumbersToEnglish(searchValue).toLowerCase();
+    const searchText = searchValue && convertNumbersToEnglish(searchValue).trim().toLowerCase();
     const {data} = await Services.branchList({...this.filters, length, offset, searchText});
     return {rows: requireAnswer(readBranches(data.branches)), total: number(data.totalRecordCount)};
   }

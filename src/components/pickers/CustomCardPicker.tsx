@@ -42,7 +42,7 @@ export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProp
       numberOf: ({pan}) => pan,
       format: formatCardNumber,
       searched: ({pan, nickname}) => [pan, nickname],
-      renderRow: ({pan, nickname, balance, balanceCurrency}) => (
+      renderRow: ({pan, nickname, cif, balance, balanceCurrency}) => (
         <ObjectRow
           icon={Icons.bpms.card}
           iconColor={Colors.bpms.cardIcon}
@@ -50,7 +50,9 @@ export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProp
           name={nickname || i18n('transfer.myCard')}
           logo={CardUtils.getBaseInfo(pan)?.logo}
         >
-          <BalanceLine balance={balance} balanceCurrency={balanceCurrency || 'IRR'} />
+          {CardUtils.cardItemHasCif({cif}) && (
+            <BalanceLine balance={balance} balanceCurrency={balanceCurrency} />
+          )}
         </ObjectRow>
       ),
       onChosen: (card = {} as CardRow) => onCardNumberSelected?.(card),

@@ -57,7 +57,9 @@ export class CustomDepositPicker extends ObjectPicker<DepositRow, CustomDepositP
           number={depositNumber}
           name={nickname || i18n('transfer.myDeposit')}
         >
-          <BalanceLine balance={balance} balanceCurrency={balanceCurrency || 'IRR'} />
+          {balanceCurrency !== undefined && (
+            <BalanceLine balance={balance} balanceCurrency={balanceCurrency} />
+          )}
         </ObjectRow>
       ),
       onChosen: (deposit = {} as DepositRow) => onDepositNumberSelected?.(deposit),

@@ -42,7 +42,6 @@ export class CustomEnumSingleSelect extends FormField<
   State
 > {
   override state: State = {chosen: this.findDefault()};
-  /** The next opening begins with the search of the last one. */
   private searchText = '';
 
   getValue = (): SingleSelectAnswer => {
@@ -84,12 +83,14 @@ export class CustomEnumSingleSelect extends FormField<
     new Promise<void>(onClose =>
       showChoice({
         title: this.props.title,
-        getSearchText: () => this.searchText,
         onSearch: text => {
           this.searchText = text;
         },
         innerView: this.renderOptions,
-        onClose,
+        onClose: () => {
+          this.searchText = '';
+          onClose();
+        },
       }),
     );
 

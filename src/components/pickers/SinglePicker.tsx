@@ -63,7 +63,6 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
       readOnlyText: props.readOnly ? (props.defaultValue ?? '') : undefined,
       buttonIcon: props.buttonIcon,
       withSearch: props.withSearch,
-      keepsSearch: true,
       firstRows: props.singlePickerDefaultList,
       onChosen: props.onSinglePickerItemSelected,
       error: props.error,

@@ -8,12 +8,10 @@ interface ChoiceOptions extends Pick<
 > {
   /** The rows are drawn again after each search; without this there is none. */
   onSearch?: (text: string) => void;
-  /** For a picker whose next opening begins with the search of the last one. */
-  getSearchText?: () => string;
 }
 
 /** Opens the sheet of a picker, with rows that can be searched. */
-export const showChoice = ({onSearch, getSearchText, ...options}: ChoiceOptions): void =>
+export const showChoice = ({onSearch, ...options}: ChoiceOptions): void =>
   showModal({
     bottomSheet: true,
     innerViewPadding: 0,
@@ -25,7 +23,6 @@ export const showChoice = ({onSearch, getSearchText, ...options}: ChoiceOptions)
         <SearchHeader
           modalRef={sheet}
           title={options.title}
-          value={getSearchText?.()}
           onChangeText={text => {
             onSearch(text);
             sheet.updateInnerView();

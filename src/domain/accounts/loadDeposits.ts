@@ -42,7 +42,8 @@ export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promi
 
 const loadOnce = askedOnce(() => loadDeposits({}, true));
 
-/** The customer's deposits, from the cache where it has them. */
+/** The customer's deposits, from the cache where it has them; before login there are none. */
 export const knownDeposits = async (): Promise<DepositItem[]> => {
+  if (!SessionManager.isLogin()) return [];
   return isKnown(deposits.state) ? deposits.state.data : loadOnce();
 };

@@ -48,7 +48,7 @@ test('the shared text says which way the money went', () => {
     '0104-1',
     'Withdrawal',
     'Purchase',
-    '-0.50 Euro',
+    '\u200E-0.50 Euro',
     'Thursday 5 March 2026 - 09:07:04',
     'Corner shop',
   ]);

@@ -1,6 +1,7 @@
 import {bankHeading} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import type {StatementEntry} from '../../server/services/statements';
+import {Constants} from '../../theme/Constants';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amounts';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
@@ -55,7 +56,8 @@ export const toSharedText = (entry: StatementEntry, source: string): string =>
       source,
       kindOf(entry),
       entry.transactionDescription ?? '',
-      write(entry.amount, entry.currency),
+      // The sign stays in front of its number, in whichever direction the text runs.
+      Constants.LTR_CHAR + write(entry.amount, entry.currency),
       toLocaleDate(resolveDate(entry.date), Formats.fullDate),
       entry.description,
     ].join('\n'),

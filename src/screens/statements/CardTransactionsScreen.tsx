@@ -1,4 +1,5 @@
 import {BaseScreen} from '../../core/BaseScreen';
+import {outcomeOf, tellOutcome} from '../../core/carryOut';
 import {i18n} from '../../i18n/i18n';
 import type {CardSecrets} from '../../server/services/cards';
 import type {Amount} from '../../server/values';
@@ -37,6 +38,15 @@ export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
   private readonly pages = this.props.needCardInfo
     ? pagesOfCard(this.props)
     : pagesOfDeposit(this.props.depositNumber);
+
+  override componentDidMount() {
+    if (!this.props.needCardInfo) return;
+    // What was typed of the card may be wrong.
+    this.pages.watch(() => {
+      const {failed} = this.pages.state;
+      if (failed) tellOutcome(outcomeOf(failed.error));
+    });
+  }
 
   /** What proved that the card is the customer's is used up. */
   override onShow() {

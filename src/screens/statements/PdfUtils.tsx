@@ -1,9 +1,12 @@
+import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../components/basics/ActionButtons';
+import {CustomButton} from '../../components/basics/CustomButton';
+import {CustomButtonStyles as looks} from '../../components/basics/CustomButtonStyles';
 import {CustomText} from '../../components/basics/CustomText';
 import {Loader} from '../../components/basics/Loader';
-import {carryOut, type Asking} from '../../core/carryOut';
-import type {OpenModal} from '../../core/overlays/modalOptions';
+import {outcomeOf, tellOutcome} from '../../core/carryOut';
+import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {showError, showModal} from '../../core/overlays/show';
 import {nextStatement} from '../../core/sharedFiles';
 import {i18n} from '../../i18n/i18n';
@@ -21,50 +24,59 @@ import {requireAnswer} from '../../server/errors';
 
 const DAYS = 30;
 
-/** Nothing else can be pressed while the bank writes the document. */
-const showProgress = (): Asking => {
-  let sheet: Promise<OpenModal> | undefined;
-  return {
-    showLoading: () => {
-      sheet = new Promise(resolve =>
-        showModal({
-          headerVisible: false,
-          closeOnBackdropClick: false,
-          handleHardwareBackButton: false,
-          draggable: false,
-          innerView: open => {
-            resolve(open);
-            return (
-              <View style={styles.progress}>
-                <Loader loading width={50} height={50} />
-                <CustomText style={styles.progressText}>{i18n('messages.generatingPdf')}</CustomText>
-              </View>
-            );
-          },
-        }),
-      );
-    },
-    hideLoading: () => void sheet?.then(open => open.close()),
-  };
-};
-
-const loadPdf = async (request: StatementPdfRequest): Promise<string> => {
-  const calendar = isJalali() ? 'jalali' : 'gregorian';
-  const {data} = await Services.generateTransactionsPDF({...request, offset: 0, calendar});
-  const path = await nextStatement();
-  await files.writeBase64(path, requireAnswer(text(data)));
-  return path;
-};
+/** Until the sheet has gone, another press opens no second one. */
+const openSheet = (options: ModalOptions): Promise<void> =>
+  new Promise(onClose => showModal({...options, onClose}));
 
 const open = (path: string): Promise<void> =>
   openPdf(path).catch(() => showError(i18n('general.error'), i18n('exceptions.open_item_error')));
 
+/** Asks for the document and opens it, unless the customer has closed the sheet meanwhile. */
+const writePdf = async (request: StatementPdfRequest, sheet: OpenModal): Promise<void> => {
+  const calendar = isJalali() ? 'jalali' : 'gregorian';
+  try {
+    const {data} = await Services.generateTransactionsPDF({...request, offset: 0, calendar});
+    const document = requireAnswer(text(data));
+    // A later document may lie there already.
+    if (sheet.isClosing()) return;
+    const path = await nextStatement();
+    await files.writeBase64(path, document);
+    if (!sheet.isClosing()) sheet.close(() => void open(path));
+  } catch (error) {
+    if (!sheet.isClosing()) sheet.close(() => tellOutcome(outcomeOf(error)));
+  }
+};
+
+const Progress = ({request, sheet}: {request: StatementPdfRequest; sheet: OpenModal}) => {
+  const write = useEffectEvent(() => writePdf(request, sheet));
+  useEffect(() => void write(), []);
+  return (
+    <View style={styles.progress}>
+      <Loader loading width={50} height={50} />
+      <CustomText style={styles.progressText}>{i18n('messages.generatingPdf')}</CustomText>
+    </View>
+  );
+};
+
 const exportPdf = (request: StatementPdfRequest): Promise<void> =>
-  carryOut(() => loadPdf(request), {asking: showProgress(), done: open});
+  openSheet({
+    headerVisible: false,
+    closeOnBackdropClick: false,
+    draggable: false,
+    innerView: sheet => <Progress request={request} sheet={sheet} />,
+    buttons: sheet => (
+      <CustomButton
+        secondary
+        title={i18n('general.cancel')}
+        backgroundStyles={looks.fullWidth}
+        onPress={() => sheet.close()}
+      />
+    ),
+  });
 
 /** The last days are written when the customer hasn't chosen others, and they learn of it before. */
-const confirmGeneratePdf = (onConfirm: () => unknown): void =>
-  showModal({
+const confirmGeneratePdf = (onConfirm: () => unknown): Promise<void> =>
+  openSheet({
     headerVisible: false,
     handleHardwareBackButton: false,
     innerView: () => (
@@ -82,7 +94,7 @@ const confirmGeneratePdf = (onConfirm: () => unknown): void =>
 export const generatePDF = (statement: Omit<StatementPdfRequest, 'currency'>, currency?: string) => {
   const request = {...statement, currency: currency && getCurrencyName(currency)};
   if (request.fromDate && request.toDate) return exportPdf(request);
-  confirmGeneratePdf(() => exportPdf({...request, ...lastDays(DAYS)}));
+  return confirmGeneratePdf(() => exportPdf({...request, ...lastDays(DAYS)}));
 };
 
 const styles = StyleSheet.create({

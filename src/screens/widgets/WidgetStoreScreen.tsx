@@ -26,15 +26,17 @@ export class WidgetStoreScreen extends BaseScreen {
 
   override componentDidMount() {
     this.page.watch(() => this.forceUpdate());
-    void this.getWidgetSSoToken();
   }
 
   override componentWillUnmount() {
     this.page.forget();
   }
 
+  /** All tabs are there from the login on: another company learns who the customer is when they open its store. */
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.ZELVO});
+    const {data, error, loading} = this.page.state;
+    if (data === undefined && error === undefined && !loading) void this.getWidgetSSoToken();
   }
 
   override render() {

@@ -51,7 +51,9 @@ export const AccountChoice = <Item extends Account>({
         </CustomText>
         {kind && <CustomText style={styles.text}>{kind.text}</CustomText>}
         {!isEmpty(nickname) && <CustomText style={styles.text}>{nickname}</CustomText>}
-        <BalanceLine balance={account.balance} balanceCurrency={account.balanceCurrency} />
+        {!isEmpty(account.balance) && (
+          <BalanceLine balance={account.balance} balanceCurrency={account.balanceCurrency} />
+        )}
         {!isEmpty(status) && (
           <CustomText
             fontWeight="bold"

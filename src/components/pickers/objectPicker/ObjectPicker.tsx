@@ -3,6 +3,7 @@ import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {ContactUtils} from '../../../domain/contacts/ContactUtils';
 import {BPMS} from '../../../store/constants/bpms';
+import {SessionManager} from '../../../server/SessionManager';
 import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../../store/observer';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
@@ -27,7 +28,10 @@ export interface ObjectPickerState<Row> {
   isTyped?: boolean;
 }
 
-/** A field for the number of something that the customer or somebody in their contact book has, typed or picked. */
+/**
+ * A field for the number of something that the customer or somebody in their contact book has, typed or picked.
+ * Before login there is nothing to pick.
+ */
 export abstract class ObjectPicker<
   Row,
   Props extends ObjectPickerProps = ObjectPickerProps,
@@ -129,14 +133,14 @@ export abstract class ObjectPicker<
 
   private readonly loadOwn = async () => {
     const {loadOwn, takeBalances} = this.getKind();
-    if (!loadOwn) return;
+    if (!loadOwn || !SessionManager.isLogin()) return;
     await this.own.load(async () => await loadOwn());
     if (takeBalances && !this.own.state.error) BalanceUtils.getDepositListLite();
   };
 
   private readonly loadContacts = async () => {
     const {wantedBy, kinds, toRow} = this.getKind().contacts;
-    if (!isOn(this.props.definitionValues?.[wantedBy])) return;
+    if (!SessionManager.isLogin() || !isOn(this.props.definitionValues?.[wantedBy])) return;
     await this.contacts.load(async () => {
       const groups = await ContactUtils.getContactList();
       return kinds.flatMap(kind => groups[kind] ?? []).map(toRow);

@@ -29,8 +29,6 @@ export interface PickerKind<Row> {
   withSearch?: boolean;
   /** In milliseconds after the last key. */
   searchDelay?: number;
-  /** The next opening begins with the search of the last one. */
-  keepsSearch?: boolean;
   /** Shown before the first page has come. */
   firstRows?: readonly Row[];
   onChosen?: (row: Row) => void;
@@ -55,7 +53,6 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
   private sheet?: OpenModal;
   /** While the sheet is open. */
   private pages?: Pages<Row, {searchValue?: string}>;
-  private searchText = '';
 
   protected abstract getKind(): PickerKind<Row>;
   protected abstract load(request: PickerRequest): Promise<Page<Row>>;
@@ -88,9 +85,9 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
 
   private readonly open = () => {
     if (this.pages) return;
-    const {title, withSearch = true, keepsSearch, firstRows, keyOf} = this.getKind();
+    const {title, withSearch = true, firstRows, keyOf} = this.getKind();
     const pages = new Pages<Row, {searchValue?: string}>({
-      query: {searchValue: this.searchText || undefined},
+      query: {},
       load: request => this.load(request),
       keyOf,
       firstRows,
@@ -100,7 +97,6 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
     this.pages = pages;
     showChoice({
       title,
-      getSearchText: () => this.searchText,
       onSearch: withSearch ? this.search : undefined,
       innerView: sheet => {
         this.sheet = sheet;
@@ -110,13 +106,11 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
       onClose: () => {
         pages.forget();
         this.pages = undefined;
-        if (!keepsSearch) this.searchText = '';
       },
     });
   };
 
   private readonly search = (text: string) => {
-    this.searchText = text;
     // A single character finds too much: it only takes back a search that has no answer yet.
     if (text.length === 1) this.pages?.takeBack();
     else this.pages?.ask({searchValue: text || undefined}, this.getKind().searchDelay);
