@@ -93,12 +93,14 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   const texts = TEXTS[language];
   const {otp, general, login, paymentScreen} = texts;
   const modern = otp.types.MODERN_FIRST_PASSWORD;
+  const getCode = texts.modernFirstOtp.getFromOtpGenerator.replace('{0}', login.otp);
 
   test(`${language}: activated by a QR code, the generator opens the bank`, async ({
     page,
     context,
     open,
     ask,
+    cause,
   }) => {
     await context.grantPermissions(['camera']);
     await withoutSensor(page);
@@ -116,6 +118,16 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await page.getByRole('checkbox', {name: login.otp}).click();
     await typePassword(page, 'sara', code, language);
     await expect(page.getByRole('heading', {name: /Sara|سارا/})).toBeVisible();
+
+    // The session has ended: whoever holds the phone now has to open the generator.
+    await cause('expireSessions');
+    await page.getByRole('button', {name: /Top-up|خرید شارژ/}).click();
+    await expect(page.getByText(login.otpModalInfo)).toBeVisible();
+    await page.getByRole('button', {name: getCode}).click();
+    await expect(page.getByRole('textbox', {name: login.otp})).toHaveValue('');
+    await page.getByRole('textbox', {name: paymentScreen.otpLoginPassword}).fill(PIN);
+    await button(page, general.confirm).click();
+    await expect(page.getByRole('textbox', {name: login.otp})).toHaveValue(/^\d{6}$/);
   });
 
   test(`${language}: activated by a customer who is logged in, its codes pay from a card`, async ({

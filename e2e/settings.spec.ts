@@ -52,6 +52,24 @@ const logOut = async (page: Page, language: Language) => {
   await expect(button(page, words[language].login)).toBeVisible();
 };
 
+test('after a change of the user name without an answer, the login page says how to find out', async ({
+  page,
+  openAs,
+  order,
+}) => {
+  const words = page.getByRole('alert').filter({hasText: en_us.exceptions.login.outcomeUnknown});
+  await openAs('sara', 'en_us');
+  await openSetting(page, 'en_us', 'changeUsername');
+  await field(page, 'current_username').fill('sara');
+  await field(page, 'new_username').fill('sara.new');
+  await order({next: {call: 'account/changeUserName', outcome: 'answerLost'}});
+  await page.getByLabel('main_button').click();
+  await expect(words).toBeVisible();
+  await typePassword(page, 'sara.new', passwordOf('sara'), 'en_us');
+  await expect(button(page, en_us.general.more)).toBeVisible();
+  await expect(words).toHaveCount(0);
+});
+
 for (const language of ['fa_ir', 'en_us'] as Language[]) {
   const {bankNote, drawer, exceptions, login} = TEXTS[language];
   const {sara, arash, cif} = CUSTOMERS[language];

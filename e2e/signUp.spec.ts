@@ -7,7 +7,7 @@ import {sara as createSara} from '../bank/data/customers/sara';
 import {OWN_BANKS} from '../bank/data/ownBanks';
 import {productsOf} from '../bank/data/products';
 import {expect, test, type Ask} from './fixtures';
-import {logIn, typePassword, words, type Language} from './logIn';
+import {confirm, logIn, typePassword, words, type Language} from './logIn';
 import {latestCode} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -352,4 +352,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await customer.isTold(tables[language].exceptions.signup.outcomeUnknown);
     await typePassword(page, 'parisa', PASSWORD, language);
     await expect(page.getByRole('switch')).toBeVisible();
+    await confirm(page);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.getByRole('alert')).toHaveCount(0);
   });

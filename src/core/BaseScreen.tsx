@@ -7,7 +7,7 @@ import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {clearUserDataFromGlobalStore} from '../store/customerData';
-import {closeOverlays, eventEmitter} from '../store/eventEmitter';
+import {closeOverlays, EVERY_NOTICE, eventEmitter} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
 import type {FrameProps, MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from '../store/screens';
 import {AppConfiguration} from './AppConfiguration';
@@ -180,7 +180,7 @@ export class BaseScreen<Props = object, State = object>
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
     closeOverlays();
     // One about this customer's order is not for whoever logs in next.
-    eventEmitter.emit('dismiss-notice');
+    eventEmitter.emit('dismiss-notice', EVERY_NOTICE);
     removeSharedFiles().catch(() => undefined);
     // The customer is logged out here, whatever the bank answers.
     if (callLogout) Services.logout().catch(() => undefined);

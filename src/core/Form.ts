@@ -19,7 +19,7 @@ interface FormState<Values> {
 
 export interface FormOptions<Values, Result> extends Pick<
   CarryOutOptions<Result>,
-  'texts' | 'reload' | 'done' | 'failed'
+  'texts' | 'about' | 'reload' | 'done' | 'failed'
 > {
   /** In the order of the fields: the first that is wrong gets the cursor. */
   first: Values;
@@ -144,11 +144,18 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     // What was wrong has been corrected.
     this.hasMistake = false;
     eventEmitter.emit('dismiss-notice');
-    const {submit, texts, reload, failed} = this.options;
+    const {submit, texts, about, reload, failed} = this.options;
     // Without a request the result is what was typed.
     if (!submit) await this.finish(values as unknown as Result);
     else
-      await carryOut(() => submit(values), {asking: this.asking, texts, reload, done: this.finish, failed});
+      await carryOut(() => submit(values), {
+        asking: this.asking,
+        texts,
+        about,
+        reload,
+        done: this.finish,
+        failed,
+      });
   };
 
   /** Puts the cursor there, also when the field stands on a page that is yet to be drawn. */

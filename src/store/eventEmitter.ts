@@ -6,11 +6,14 @@ interface UiEvents {
   'dismiss-alert': undefined;
   /**
    * What notices say doesn't hold any more. Without an argument those go that pass by themselves; with one, those that
-   * were shown with it as `about`.
+   * were shown with it as `about`; with `EVERY_NOTICE` all.
    */
   'dismiss-notice': unknown;
   onTextInputFocus: undefined;
 }
+
+/** For 'dismiss-notice': the customer has logged out, and the next one may read along. */
+export const EVERY_NOTICE = Symbol('every notice');
 
 type Handler<Name extends keyof UiEvents> = (argument: UiEvents[Name]) => void;
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {NoticeProps, NoticeType} from '../../core/overlays/noticeOptions';
 import {Navigation, type HostedProps} from '../../platform/navigation';
-import {eventEmitter} from '../../store/eventEmitter';
+import {EVERY_NOTICE, eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
@@ -32,7 +32,7 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
     shown[this.edge] = this;
     this.listener = eventEmitter.addListener('dismiss-notice', about => {
       const isMeant = about === undefined ? this.props.autoHide : about === this.props.about;
-      if (isMeant) this.notice.current?.dismiss();
+      if (isMeant || about === EVERY_NOTICE) this.notice.current?.dismiss();
     });
   }
 

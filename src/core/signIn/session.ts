@@ -36,6 +36,9 @@ export const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
   },
 );
 
+/** What a notice is about that tells of a name or password which may be valid already. The next login answers it. */
+export const NEW_CREDENTIALS = 'newCredentials';
+
 /** The customer has to begin anew. */
 export const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
 

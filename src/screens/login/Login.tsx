@@ -4,9 +4,10 @@ import {FingerprintPopup} from '../../components/otp/FingerprintPopup';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
+import {NEW_CREDENTIALS} from '../../core/signIn/session';
 import {getUsernameAndPassword, type Credentials} from '../../domain/biometrics/credentials';
 import {i18n} from '../../i18n/i18n';
-import {closeModal} from '../../store/eventEmitter';
+import {closeModal, eventEmitter} from '../../store/eventEmitter';
 import {LoginFlow, type LoginPage} from './flow/LoginFlow';
 import {LoginForm} from './form/LoginForm';
 import {goOnWithoutShortcut} from './launcherShortcuts';
@@ -112,6 +113,7 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
 
   /** A message of the bank that the customer reads meanwhile stays open. */
   onLoggedIn = (): void => {
+    eventEmitter.emit('dismiss-notice', NEW_CREDENTIALS);
     // Without a sheet that has to slide away, nothing can be pressed here any more.
     if (!this.sheetIsOpen) return this.props.onLoggedIn();
     this.sheet?.close();

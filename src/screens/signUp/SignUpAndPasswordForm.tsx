@@ -2,6 +2,7 @@ import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../components/inputs/NewPasswordInput';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showSuccess} from '../../core/overlays/show';
+import {NEW_CREDENTIALS} from '../../core/signIn/session';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {PasswordRules} from '../../server/services/login';
@@ -55,6 +56,7 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
     // Behind the success screen no password is left.
     secrets: ['password', 'repeatPassword'],
     texts: 'exceptions.signup',
+    about: NEW_CREDENTIALS,
   });
   return (
     <WizardForm screen={screen} form={form} picture={Images.signup.step4} text={i18n('login.signUpText')}>

@@ -15,7 +15,7 @@ const LONGEST_OPENING = 2000;
 
 interface StepOptions<Values> extends Pick<
   FormOptions<Values, void>,
-  'first' | 'check' | 'secrets' | 'refusals'
+  'first' | 'check' | 'secrets' | 'refusals' | 'about'
 > {
   /** Ends when what follows shows. */
   submit: (values: Values) => Promise<void>;

@@ -1,6 +1,7 @@
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
+import {NEW_CREDENTIALS} from '../../../core/signIn/session';
 import {showSuccess} from '../../../core/overlays/show';
 import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';
@@ -51,6 +52,7 @@ export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
     },
     submit: typed => change(clean(typed)),
     texts: 'exceptions.login',
+    about: NEW_CREDENTIALS,
     done: message => showSuccess(i18n('general.success'), message),
     failed: ({isUnknown}) => isUnknown && onUncertain(),
     refusals: {
