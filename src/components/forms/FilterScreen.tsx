@@ -86,16 +86,17 @@ export const FilterDay = <Name extends string>({
   );
 };
 
-interface FilterScreenProps {
+interface FilterScreenProps extends Pick<Parameters<typeof FormScreen>[0], 'help'> {
   filter: {form: Parameters<typeof FormScreen>[0]['form']; clear: () => void};
   /** The fields. */
   children: ReactNode;
 }
 
 /** What a list is narrowed down by. Emptying it changes nothing until the customer searches. */
-export const FilterScreen = ({filter, children}: FilterScreenProps) => (
+export const FilterScreen = ({filter, help, children}: FilterScreenProps) => (
   <FormScreen
     form={filter.form}
+    help={help}
     button={i18n('general.search')}
     buttonIcon={Icons.search}
     other={{

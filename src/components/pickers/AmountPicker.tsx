@@ -68,6 +68,7 @@ export const AmountPicker = ({
         onClose,
       }),
     );
+  const mayType = mayChoose && allowCustomAmount;
   return (
     <CustomTextInput
       {...field}
@@ -78,7 +79,8 @@ export const AmountPicker = ({
       required
       placeholder={title}
       postfix={getCurrencyName(currency)}
-      editable={mayChoose && allowCustomAmount}
+      editable={mayType}
+      onPress={mayChoose && !mayType && allowedChargeAmounts.length > 0 ? open : undefined}
       value={separateNumberWithCommas(mayChoose ? selectedAmount : maxChargeAmount.amount)}
       onChangeText={select}
       buttons={

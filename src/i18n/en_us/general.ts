@@ -55,4 +55,5 @@ export default {
   moveLater: 'Move one place back',
   contactsList: 'Contact list',
   settings: 'Settings',
+  onlyLastMonth: 'Without dates, only the last 30 days are searched',
 };

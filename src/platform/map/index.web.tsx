@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {throughHost} from '../http/throughHost';
 import {ownPositionPaint, pinPaint, toFeatures, toLngLat, WITHOUT_DRAWING} from './pins';
+import {within} from '../within';
 import type {MapViewProps} from './types';
 
 export type {MapCamera} from './types';
@@ -10,8 +11,9 @@ export type {MapCamera} from './types';
 /** How far beside a pin a finger may come down. */
 const REACH = 12;
 
-/** How long the pins wait for what is drawn below them. */
-const LONGEST_WAIT = 5000;
+/** How long the pins wait for what is drawn below them, in milliseconds. What comes later is drawn later. */
+const PATIENCE = 1000;
+const LONGEST_WAIT = 60_000;
 
 const fetchStyle = async (address: string): Promise<StyleSpecification> => {
   try {
@@ -117,11 +119,13 @@ export const MapView = ({
   });
   const fail = useEffectEvent(() => onFailure());
   const open = useEffectEvent(async (isGone: () => boolean) => {
-    const [{Map: VectorMap}, style] = await Promise.all([loadLibrary(), fetchStyle(address)]);
+    const drawing = fetchStyle(address);
+    const inTime = within(PATIENCE, drawing).catch(() => undefined);
+    const [{Map: VectorMap}, style] = await Promise.all([loadLibrary(), inTime]);
     if (isGone()) return;
     map.current = new VectorMap({
       container: place.current as unknown as HTMLElement,
-      style: withPins(style, getData(), pinColor),
+      style: withPins(style ?? WITHOUT_DRAWING, getData(), pinColor),
       ...awaited.current,
       locale: {'Map.Title': label},
       attributionControl: false,
@@ -134,6 +138,10 @@ export const MapView = ({
     map.current.touchZoomRotate.disableRotation();
     map.current.on('style.load', () => isOutdated.current && update());
     map.current.on('click', event => press(event));
+    if (!style) {
+      const late = await drawing;
+      map.current?.setStyle(withPins(late, getData(), pinColor));
+    }
   });
 
   useEffect(() => {

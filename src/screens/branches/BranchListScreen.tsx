@@ -27,7 +27,6 @@ export class BranchListScreen extends SearchableScreen {
       const {data} = await Services.branchList(request);
       return {rows: requireAnswer(readBranches(data.branches)), total: number(data.totalRecordCount)};
     },
-    keyOf: branch => JSON.stringify(branch),
     length: 1000,
   });
 
@@ -42,7 +41,7 @@ export class BranchListScreen extends SearchableScreen {
         paddingHorizontal={0}
         topBarActionButtons={[this.searchAction]}
         hasSearchView
-        onSearch={typed => this.pages.ask({searchText: typed || undefined}, SEARCH_PAUSE)}
+        onSearch={typed => this.pages.ask({searchText: typed.trim() || undefined}, SEARCH_PAUSE)}
       >
         <PageList
           pages={this.pages}

@@ -2,11 +2,10 @@ import {FlatList} from 'react-native';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {SearchableScreen} from '../../components/frame/SearchableScreen';
-import {searchRecords} from '../../components/lists/search/searchRecords';
+import {findRows} from '../../components/pickers/findRows';
 import {i18n} from '../../i18n/i18n';
 import {BranchRow} from './BranchRow';
-import {titleOf} from './map/branchTexts';
-import {getNameKey} from './map/mapUtils';
+import {nameOf, titleOf} from './map/branchTexts';
 import type {MapMarker} from './map/markers';
 
 interface FilterBranchProps {
@@ -51,7 +50,9 @@ export class FilterBranchScreen extends SearchableScreen<
   }
 
   private readonly search = (text: string) =>
-    this.setState({branchList: searchRecords(this.props.branchList, [getNameKey(), 'code'], text)});
+    this.setState({
+      branchList: findRows(this.props.branchList, text, branch => [nameOf(branch), branch.code]),
+    });
 
   private readonly choose = (branch: MapMarker) => {
     this.props.onBranchItemPress(branch);

@@ -6,11 +6,8 @@ import {openLink} from '../../platform/links';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Typography} from '../../theme/Typography';
-import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
-
-/** What a phone dials of it: of several numbers the first. */
-const toDial = (phoneNumber: string): string =>
-  /\+?\d[\d ()-]*/.exec(convertNumbersToEnglish(phoneNumber))?.[0].replace(/[ ()-]/g, '') ?? '';
+import {localizeNumbers} from '../../util/digits';
+import {toDial} from './toDial';
 
 /** A press calls it. */
 export const PhoneNumber = ({children: phoneNumber}: {children: string}) => (

@@ -6,6 +6,7 @@ import {carryOut, type Asking} from '../../core/carryOut';
 import {showSuccess} from '../../core/overlays/show';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {CardlessCashReportItem} from '../../server/services/cardlessCash';
 import {Images} from '../../theme/Images';
@@ -25,10 +26,10 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
   private readonly pages = new Pages<CardlessCashReportItem, CashFilter>({
     query: {},
     // The bank gives one page.
-    load: async filter => ({
-      rows: readOrders((await Services.getCardlessCashReport(toRequest(filter))).data.infos),
-      hasMore: false,
-    }),
+    load: async filter => {
+      const {data} = await Services.getCardlessCashReport(toRequest(filter));
+      return {rows: requireAnswer(readOrders(data.infos)), hasMore: false};
+    },
     keyOf: ({referenceId}) => referenceId,
   });
   /** For one order: what has become of it keeps nobody from the others. */
@@ -48,7 +49,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
         <ListScreen
           pages={this.pages}
           renderRow={this.renderOrder}
-          emptyText={i18n('cardlessCash.emptyList')}
+          emptyText={`${i18n('cardlessCash.emptyList')}\n${i18n('general.onlyLastMonth')}`}
           emptyImage={Images.emptyLists.transactionListEmpty}
           onFilter={this.openFilter}
         />

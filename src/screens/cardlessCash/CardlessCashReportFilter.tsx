@@ -24,7 +24,7 @@ interface FilterFormProps extends FilterProps<CashFilter> {
 const FilterForm = ({filterObject: inUse, onPassFilterData, onContacts}: FilterFormProps) => {
   const filter = useFilter({names: FILTER_FIELDS, inUse, check: filterFaults, onSearch: onPassFilterData});
   return (
-    <FilterScreen filter={filter}>
+    <FilterScreen filter={filter} help={i18n('general.onlyLastMonth')}>
       <CustomTextInput
         {...filter.text('title')}
         placeholder={i18n('cardlessCash.title')}

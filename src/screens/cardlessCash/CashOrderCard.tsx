@@ -48,7 +48,7 @@ export const CashOrderCard = ({
   const share = useTimeLeft(order);
   const isUsable = share > 0;
   const {status, currency} = order;
-  const color = Colors.cardlessCash[status] ?? Colors.lightGray;
+  const color = (status && Colors.cardlessCash[status]) ?? Colors.lightGray;
   return (
     <ListCard
       color={color}

@@ -13,19 +13,16 @@ const facts = {
   expirationDate: time,
 };
 
-const orders = listOf(
-  record<CardlessCashReportItem>(
-    // Without its reference number an order can't be cancelled.
-    {...facts, referenceId: text, status: code(), registrationDate: time},
-    {withdrawalAmount: number},
-  ),
-);
-
 /** Without both numbers no cash machine pays. */
 export const readOrdered = record<CardlessCashInfo>(
   {...facts, referenceId: words, password: text, traceNumber: text},
   {},
 );
 
-/** The answer of the bank, without what is no order. */
-export const readOrders = (infos: unknown): CardlessCashReportItem[] => orders(infos) ?? [];
+export const readOrders = listOf(
+  record<CardlessCashReportItem>(
+    // Without its reference number an order can't be cancelled.
+    {...facts, referenceId: text, registrationDate: time},
+    {status: code(), withdrawalAmount: number},
+  ),
+);

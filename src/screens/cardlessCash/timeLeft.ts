@@ -1,15 +1,16 @@
+import {bankNow} from '../../server/bankClock';
 import type {CardlessCashReportItem} from '../../server/services/cardlessCash';
 import {Colors} from '../../theme/Colors';
 
 /** How much of its time an order still has, in hundredths; nothing once it can't be used any more. */
 export const timeLeft = (
   {status, registrationDate, expirationDate}: CardlessCashReportItem,
-  now = Date.now(),
+  now = bankNow().getTime(),
 ): number => {
   const left = status === 'REGISTERED' ? expirationDate - now : 0;
   if (!(left > 0)) return 0;
   const share = (left * 100) / (expirationDate - registrationDate);
-  // The phone's clock may be slow, or the order's own times wrong.
+  // The order's own times may be wrong.
   return share > 0 && share < 100 ? share : 100;
 };
 

@@ -22,7 +22,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<GiftCar
   });
   const digits = {number: true, keyboardType: 'number-pad', selectTextOnFocus: true} as const;
   return (
-    <FilterScreen filter={filter}>
+    <FilterScreen filter={filter} help={i18n('general.onlyLastMonth')}>
       <CustomTextInput
         {...filter.text('pan')}
         {...digits}

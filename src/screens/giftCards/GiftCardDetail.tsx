@@ -9,6 +9,7 @@ import type {CustomShare} from '../../components/share/CustomShare';
 import {useInquiry} from '../../core/useInquiry';
 import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
+import {bankNow} from '../../server/bankClock';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {
@@ -44,7 +45,7 @@ const codeOf = ({token, tokenExpirationDate = ''}: PurchasedGiftCard): GiftCardT
 
 /** One whose end isn't known counts as good. */
 const isGood = (code: GiftCardToken | undefined): boolean =>
-  code !== undefined && !(resolveDate(code.tokenExpireDate).getTime() < Date.now());
+  code !== undefined && !(resolveDate(code.tokenExpireDate) < bankNow());
 
 /** The bank has it without the sign that makes it a colour. */
 const toColor = (color: string): string | undefined =>

@@ -37,7 +37,7 @@ interface GiftCardItemProps {
 /** A gift card that the customer has bought. One that is activated belongs to its receiver alone. */
 export const GiftCardItem = ({card, picture, onOpen}: GiftCardItemProps) => {
   const {giftCardStatus: status, title, amount, pan, receiverMobile, issueDate} = card;
-  const color = STATUS_COLORS[status] ?? Colors.failedTextColor;
+  const color = STATUS_COLORS[status ?? ''] ?? Colors.failedTextColor;
   return (
     <ListCard
       color={color}
@@ -58,7 +58,7 @@ export const GiftCardItem = ({card, picture, onOpen}: GiftCardItemProps) => {
         </CustomText>
       )}
       <CustomText number fontWeight="bold" style={styles.title}>
-        {formatAmountWithCurrency(amount.amount, amount.currency)}
+        {formatAmountWithCurrency(amount?.amount, amount?.currency)}
       </CustomText>
       <CustomText number fontWeight="bold" style={styles.text}>
         {Constants.LTR_CHAR + formatCardNumber(pan)}

@@ -20,6 +20,11 @@ export const GiftCardList = ({pages, onOpen, onFilter}: GiftCardListProps) => {
     [find, onOpen],
   );
   return (
-    <ListScreen pages={pages} renderRow={renderRow} emptyText={i18n('giftCard.noData')} onFilter={onFilter} />
+    <ListScreen
+      pages={pages}
+      renderRow={renderRow}
+      emptyText={`${i18n('giftCard.noData')}\n${i18n('general.onlyLastMonth')}`}
+      onFilter={onFilter}
+    />
   );
 };

@@ -21,13 +21,18 @@ export interface GiftCardLook {
 
 /** A card that was issued. */
 export interface GiftCardFace extends GiftCardLook {
-  /** One that is being typed has its separators already. */
-  amount: Amount;
-  currency: string;
+  amount?: Amount;
+  currency?: string;
   pan: string;
-  cvv2: string;
+  cvv2?: string;
   expires: ServerDate;
 }
+
+/** So that a long text has room on the card. */
+const typeOf = ({length}: string) => {
+  if (length > 100) return Typography.row;
+  return length > 50 ? Typography.choice : Typography.title;
+};
 
 interface GiftCardPreviewProps extends Partial<GiftCardFace> {
   /** Lies over the card. */
@@ -56,7 +61,12 @@ export const GiftCardPreview = ({
       )}
       <View style={styles.middle}>
         {text !== undefined && (
-          <CustomText number fontWeight="bold" maxFontSizeMultiplier={1.2} style={[styles.text, ink]}>
+          <CustomText
+            number
+            fontWeight="bold"
+            maxFontSizeMultiplier={1.2}
+            style={[typeOf(text), styles.text, ink]}
+          >
             {text}
           </CustomText>
         )}
@@ -96,7 +106,7 @@ const styles = StyleSheet.create({
   empty: {borderWidth: 1, borderColor: Colors.divider},
   withoutPicture: {backgroundColor: Colors.darkGray},
   middle: {flex: 1, justifyContent: 'center', paddingHorizontal: Spacing.wide},
-  text: {...Typography.title, textAlign: 'center'},
+  text: {textAlign: 'center'},
   amount: {...Typography.choice, textAlign: 'center'},
   foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.cards},
   pan: {...Typography.title, textAlign: 'center'},

@@ -9,8 +9,13 @@ import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {Amount} from '../../server/values';
-import {removeCommasFromAmount} from '../../util/amounts';
-import {buyGiftCard, findAmountFault, type BoughtGiftCard, type GiftCardOrder} from './buyGiftCard';
+import {
+  buyGiftCard,
+  findAmountFault,
+  toChargeAmount,
+  type BoughtGiftCard,
+  type GiftCardOrder,
+} from './buyGiftCard';
 import type {GiftCardDesign} from './GiftCardDesigner';
 import {GiftCardPreview} from './GiftCardPreview';
 import {findNumberFault} from './receiverNumber';
@@ -42,14 +47,15 @@ export const GiftCardPurchase = ({
     }),
     done: () => openPayment(),
   });
-  const order: GiftCardOrder = {...form.state.values, design, currency};
-  const {amount, receiverMobile} = order;
+  const {values} = form.state;
+  const amount = toChargeAmount(values.amount, currency);
+  const order: GiftCardOrder = {...values, amount, design, currency};
 
   const openPayment = () => {
     const sheet = new PaymentModal({
       processType: 'PAYMENT',
-      mobileNumber: receiverMobile,
-      amount: removeCommasFromAmount(amount),
+      mobileNumber: order.receiverMobile,
+      amount,
       currency,
       onDoPayment: async payment => {
         try {

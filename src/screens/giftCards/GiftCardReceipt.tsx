@@ -26,7 +26,7 @@ interface GiftCardReceiptProps extends BoughtGiftCard {
 /** A gift card with what its receiver needs to activate it. */
 export const GiftCardReceipt = ({
   face,
-  code: {token, tokenExpireDate},
+  code,
   receiverMobile,
   isNew = false,
   text,
@@ -56,8 +56,8 @@ export const GiftCardReceipt = ({
           place="screen"
           receipt={{
             lines: [
-              {label: i18n('giftCard.tokenNumber'), value: token},
-              {label: i18n('giftCard.tokenExpDate'), value: formatDay(tokenExpireDate)},
+              {label: i18n('giftCard.tokenNumber'), value: code?.token},
+              {label: i18n('giftCard.tokenExpDate'), value: formatDay(code?.tokenExpireDate)},
               {label: i18n('giftCard.givenMobileNumber'), value: receiverMobile},
             ],
           }}

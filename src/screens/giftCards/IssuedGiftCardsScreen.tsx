@@ -2,6 +2,7 @@ import {filterOf} from '../../components/lists/listFilter';
 import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardStatus, PurchasedGiftCard} from '../../server/services/purchasedGiftCards';
 import {readPurchased} from './answers';
@@ -29,7 +30,7 @@ export class IssuedGiftCardsScreen extends BaseScreen {
         length,
       });
       // They come in one answer.
-      return {rows: readPurchased(data.purchasedGiftCards) ?? [], hasMore: false};
+      return {rows: requireAnswer(readPurchased(data.purchasedGiftCards)), hasMore: false};
     },
     keyOf: ({pan}) => pan,
     length: 50,

@@ -5,7 +5,7 @@ import type {GiftCardStatus} from '../../server/services/purchasedGiftCards';
 import {Spacing} from '../../theme/Spacing';
 
 interface StatusMarkProps {
-  status: GiftCardStatus;
+  status?: GiftCardStatus;
   /** Of the dot: not every one of them can be read as a text. */
   color: string;
   fontWeight?: 'bold';

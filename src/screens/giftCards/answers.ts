@@ -10,15 +10,26 @@ import type {
   PurchasedGiftCard,
 } from '../../server/services/purchasedGiftCards';
 import type {MoneySum} from '../../server/values';
-import {asSent, code, flag, listOf, moment, number, record, text, withDefault} from '../../util/readers';
+import {
+  asSent,
+  code,
+  currency,
+  flag,
+  listOf,
+  moment,
+  number,
+  record,
+  text,
+  withDefault,
+} from '../../util/readers';
 
-const sum = record<MoneySum>({amount: number, currency: text}, {});
+const sum = record<MoneySum>({amount: number, currency}, {});
 const imageId = asSent<GiftCardImage['imageId']>(text);
 
 export const readConfig = record<GiftCardConfig>(
   {
     maxChargeAmount: sum,
-    minChargeAmount: sum,
+    minChargeAmount: withDefault(sum, {amount: 0, currency: ''}),
     allowChargeLessThanMaxChargeAmount: withDefault(flag, false),
     allowChargeWithArbitraryAmount: withDefault(flag, false),
     allowedChargeAmounts: withDefault(listOf(number), []),
@@ -43,38 +54,33 @@ export const readCategories = listOf(
 export const readIssued = record<IssuedGiftCard>(
   {
     pan: text,
-    cvv2: text,
-    token: text,
     holderName: withDefault(text, ''),
     cardExpirationDate: withDefault(moment, ''),
     tokenExpirationDate: withDefault(moment, ''),
     issueDate: withDefault(moment, ''),
   },
-  {},
+  {cvv2: text, token: text},
 );
 
 export const readPurchased = listOf(
   record<PurchasedGiftCard>(
     {
       pan: text,
-      amount: sum,
       imageId: withDefault(imageId, ''),
       receiverMobile: withDefault(text, ''),
       issueDate: withDefault(moment, ''),
-      giftCardStatus: code(),
     },
-    {title: text, token: text, tokenExpirationDate: moment},
+    {amount: sum, giftCardStatus: code(), title: text, token: text, tokenExpirationDate: moment},
   ),
 );
 
 export const readDetails = record<GiftCardDetails>(
   {
-    cvv2: text,
     expireDate: withDefault(moment, ''),
     color: withDefault(text, ''),
     issueDate: withDefault(moment, ''),
   },
-  {text},
+  {cvv2: text, text},
 );
 
 export const readToken = record<GiftCardToken>({token: text, tokenExpireDate: withDefault(moment, '')}, {});

@@ -7,7 +7,7 @@ import {Services} from '../../server/Services';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
 import type {Amount} from '../../server/values';
-import {getCurrencyName, removeCommasFromAmount, separateNumberWithCommas} from '../../util/amounts';
+import {getCurrencyName, separateNumberWithCommas} from '../../util/amounts';
 import {payableAmount} from '../../util/payableAmount';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {readIssued} from './answers';
@@ -26,7 +26,8 @@ export interface GiftCardOrder {
 /** What a receipt shows and shares. */
 export interface BoughtGiftCard {
   face: GiftCardFace;
-  code: GiftCardToken;
+  /** Absent when the bank hasn't sent it: then the card's details have it. */
+  code?: GiftCardToken;
   receiverMobile: string;
 }
 
@@ -45,6 +46,10 @@ export const findAmountFault = (
   });
 };
 
+/** What was typed, as it is paid. One that the bank has listed goes back as it came. */
+export const toChargeAmount = (amount: Amount, currency: string): Amount =>
+  typeof amount === 'number' ? amount : (payableAmount(amount, currency) ?? '');
+
 const toSource = (payment: PaymentInfo) =>
   payment.paymentSource === 'DEPOSIT'
     ? ({url: 'DEPOSIT', depositNumber: payment.depositNumber} as const)
@@ -56,7 +61,7 @@ export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise
     const {imageId, picture, text, color} = design;
     const {data} = await Services.issueNewVirtualGiftCard({
       ...toSource(payment),
-      chargeAmount: removeCommasFromAmount(amount),
+      chargeAmount: amount,
       currency,
       imageId,
       title: title || undefined,
@@ -68,7 +73,7 @@ export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise
     const {pan, cvv2, cardExpirationDate: expires, token, tokenExpirationDate: tokenExpireDate} = issued;
     return {
       face: {picture, text, color, amount, currency, pan, cvv2, expires},
-      code: {token, tokenExpireDate},
+      code: token ? {token, tokenExpireDate} : undefined,
       receiverMobile,
     };
   });

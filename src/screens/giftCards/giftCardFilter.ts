@@ -1,5 +1,6 @@
 import {i18n} from '../../i18n/i18n';
 import type {Faults} from '../../core/Form';
+import {bankNow} from '../../server/bankClock';
 import {dayAt} from '../../util/dates';
 import {isPanNumberFormat} from '../../util/cards';
 import {findNumberFault} from './receiverNumber';
@@ -13,7 +14,7 @@ export type GiftCardFilter = Partial<
 const USUAL_DAYS = 30;
 
 const daysFromNow = (days: number): number => {
-  const date = new Date();
+  const date = bankNow();
   date.setDate(date.getDate() + days);
   return date.getTime();
 };

@@ -8,12 +8,12 @@ import {isRtl} from '../../store/screenInView';
 import {Constants} from '../../theme/Constants';
 import {formatCardNumber} from '../../util/cards';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {resolveDay} from '../../util/dates';
 import {localizeNumbers} from '../../util/digits';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 
 export const formatDay = (date: ServerDate | undefined): string =>
-  toLocaleDate(resolveDate(date), Formats.simpleDate2);
+  toLocaleDate(resolveDay(date), Formats.simpleDate2);
 
 interface SharedGiftCard extends Partial<GiftCardToken> {
   /** The customer when absent. */

@@ -44,7 +44,7 @@ export const registerCardlessCash = changeWithResult<CardlessCashRequest, Cardle
 export type CardlessCashStatus = 'REGISTERED' | 'SUCCESSFUL' | 'CANCELED' | 'EXPIRED' | 'REVERSED';
 
 export interface CardlessCashReportItem extends CardlessCashOrder {
-  status: CardlessCashStatus;
+  status?: CardlessCashStatus;
   /** In milliseconds since 1970. */
   registrationDate: number;
   withdrawalAmount?: number;

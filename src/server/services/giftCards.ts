@@ -59,9 +59,9 @@ export interface IssuedGiftCard {
   holderName: string;
   pan: string;
   cardExpirationDate: ServerDate;
-  cvv2: string;
+  cvv2?: string;
   /** The receiver activates the card with it. */
-  token: string;
+  token?: string;
   tokenExpirationDate: ServerDate;
   issueDate: ServerDate;
 }

@@ -9,10 +9,10 @@ export interface PurchasedGiftCard extends Partial<Pick<IssuedGiftCard, 'token' 
   pan: string;
   /** The customer's own note. */
   title?: string;
-  amount: MoneySum;
+  amount?: MoneySum;
   receiverMobile: string;
   issueDate: ServerDate;
-  giftCardStatus: GiftCardStatus;
+  giftCardStatus?: GiftCardStatus;
   imageId: GiftCardImage['imageId'];
 }
 
@@ -40,7 +40,7 @@ export const getPurchasedGiftCardList = readByPost<
 }));
 
 export interface GiftCardDetails {
-  cvv2: string;
+  cvv2?: string;
   expireDate: ServerDate;
   text?: string;
   color: string;

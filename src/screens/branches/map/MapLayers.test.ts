@@ -43,6 +43,16 @@ test('what the device keeps is drawn while it is current, and while the bank is 
   }
 });
 
+test('nobody waits for the bank while the device has the pins', async () => {
+  askBranches.mockResolvedValueOnce(branches);
+  await new MapLayers().load();
+  askBranches.mockReturnValueOnce(new Promise(() => undefined));
+  const layers = new MapLayers();
+  void layers.switchTo('branch');
+  await new Promise(resolve => setTimeout(resolve, 0));
+  expect([latitudes(layers), layers.state.isSwitching]).toEqual([[35.7577], false]);
+});
+
 test('a hash whose list is lost is not sent: the bank would say that nothing has changed', async () => {
   await storage.multiSet([
     ['mapBranchHashCode', 'h1'],

@@ -3,7 +3,7 @@ import {LatestOnly} from '../../../core/LatestOnly';
 import {showError} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {Observable} from '../../../store/Observable';
-import {loadMarkers, type MapLayer, type MapMarker} from './markers';
+import {loadKept, loadMarkers, type MapLayer, type MapMarker} from './markers';
 
 interface LayersState {
   /** The one that is shown. */
@@ -41,9 +41,11 @@ export class MapLayers extends Observable<LayersState> {
     const isLatest = this.questions.ask();
     this.hasFailed = false;
     try {
-      const markers = await loadMarkers(layer);
+      const kept = await loadKept(layer);
+      if (isLatest() && kept.markers.length > 0) this.show(kept.markers);
+      const markers = await loadMarkers(layer, kept);
       if (!isLatest()) return;
-      this.change({markers, isSwitching: false, ...(layer === 'branch' && {branches: markers})});
+      if (markers !== kept.markers) this.show(markers);
       if (markers.length === 0) showError(i18n('general.error'), i18n(NOTHING[layer]));
     } catch (error) {
       if (!isLatest()) return;
@@ -52,6 +54,11 @@ export class MapLayers extends Observable<LayersState> {
       tellOutcome(outcomeOf(error));
     }
   };
+
+  private show(markers: readonly MapMarker[]): void {
+    const isBranches = this.state.layer === 'branch';
+    this.change({markers, isSwitching: false, ...(isBranches && {branches: markers})});
+  }
 
   /** What failed for want of a session can be had when the customer has logged in again. */
   readonly resume = (): void => {

@@ -21,5 +21,12 @@ test('who refuses to be found reads so once, although the app was in the backgro
   expect(showError).toHaveBeenCalledTimes(1);
 
   await ownPosition.findAgain();
+  expect(showError).toHaveBeenCalledTimes(1);
+});
+
+test('who may be found, and isn’t, reads so', async () => {
+  jest.mocked(location.mayLocate).mockResolvedValue(true);
+  jest.mocked(location.locate).mockRejectedValue(new Error('no satellite'));
+  await new OwnPosition().findNow();
   expect(showError).toHaveBeenLastCalledWith('Error', 'Cannot access current location');
 });

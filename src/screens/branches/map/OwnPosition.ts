@@ -9,6 +9,8 @@ export class OwnPosition extends Observable<{position?: Position}> {
   private readonly questions = new LatestOnly();
   /** The system asks the customer whether the app may know. */
   private isAsking = false;
+  /** The customer's last answer was no. */
+  private isRefused = false;
   /** The map goes there, unless the customer has chosen another place since the phone was asked. */
   isAwaited = false;
 
@@ -28,7 +30,10 @@ export class OwnPosition extends Observable<{position?: Position}> {
     await location.openSettings?.();
   };
 
-  /** The customer is back in the app, but not from the system's question: its answer decides. */
+  /**
+   * The customer is back in the app, but not from the system's question: its answer decides. Whoever has refused may
+   * have allowed it in the settings since; if not, they know why the map doesn't find them.
+   */
   readonly findAgain = async (): Promise<void> => {
     if (!this.isAsking) await this.find();
   };
@@ -45,9 +50,11 @@ export class OwnPosition extends Observable<{position?: Position}> {
     this.isAwaited = true;
     try {
       const position = await location.locate();
+      this.isRefused = false;
       if (isLatest()) this.change({position});
     } catch {
-      if (isLatest()) showError(i18n('general.error'), i18n('map.exceptions.cannotAccessCurrentLocation'));
+      if (isLatest() && !this.isRefused)
+        showError(i18n('general.error'), i18n('map.exceptions.cannotAccessCurrentLocation'));
     }
   };
 
@@ -55,6 +62,7 @@ export class OwnPosition extends Observable<{position?: Position}> {
     this.isAsking = true;
     const mayLocate = await location.mayLocate().catch(() => false);
     this.isAsking = false;
+    this.isRefused = !mayLocate;
     return mayLocate;
   };
 }

@@ -2,6 +2,9 @@ import {i18n} from '../../../i18n/i18n';
 import {getNameKey} from './mapUtils';
 import type {MapMarker} from './markers';
 
-/** Its name in the customer's language, and its code. */
+/** In the customer's language, or else in the other. */
+export const nameOf = (marker: MapMarker): string | undefined =>
+  marker[getNameKey()] ?? marker.name ?? marker.foreignName;
+
 export const titleOf = (marker: MapMarker): string =>
-  [marker[getNameKey()], marker.code && `${i18n('branch.code')}: ${marker.code}`].filter(Boolean).join(' - ');
+  [nameOf(marker), marker.code && `${i18n('branch.code')}: ${marker.code}`].filter(Boolean).join(' - ');

@@ -47,25 +47,32 @@ const keep = async (keys: (typeof KEPT)[MapLayer], list: object[], hash: string)
   await storage.setItem(keys.hash, hash);
 };
 
-/**
- * The pins of a layer. The device keeps them with the hash by which the bank tells whether they are still the same;
- * they also serve when the bank can't be reached.
- */
-export const loadMarkers = async (layer: MapLayer): Promise<MapMarker[]> => {
-  const keys = KEPT[layer];
-  const known = readMarkers(decodeJsonString(await storage.getItem(keys.list)));
-  // Without the list, "it is still the same" would leave the map empty for ever.
-  const hash = known.length > 0 ? await storage.getItem(keys.hash) : undefined;
+/** What the device keeps of a layer, and the hash by which the bank tells whether it is still the same. */
+export interface KeptLayer {
+  markers: MapMarker[];
+  hash?: string | null;
+}
+
+/** Without its list a hash isn't sent: "it is still the same" would leave the map empty for ever. */
+export const loadKept = async (layer: MapLayer): Promise<KeptLayer> => {
+  const {list, hash} = KEPT[layer];
+  const markers = readMarkers(decodeJsonString(await storage.getItem(list)));
+  return markers.length > 0 ? {markers, hash: await storage.getItem(hash)} : {markers};
+};
+
+/** The pins of a layer as the bank has them now; those that the device keeps while the bank can't be reached. */
+export const loadMarkers = async (layer: MapLayer, kept: KeptLayer): Promise<MapMarker[]> => {
   try {
-    const {data} = await (layer === 'branch' ? Services.getMapBranchList : Services.getMapAtmList)({hash});
+    const ask = layer === 'branch' ? Services.getMapBranchList : Services.getMapAtmList;
+    const {data} = await ask({hash: kept.hash});
     const list = requireAnswer(listOf(item => (isRecord(item) ? item : undefined))(data.content)).flatMap(
       item => toKept(layer, item),
     );
     const current = text(data.hash);
-    if (current) await keep(keys, list, current).catch(() => undefined);
+    if (current) await keep(KEPT[layer], list, current).catch(() => undefined);
     return readMarkers(list);
   } catch (error) {
-    if (known.length > 0) return known;
+    if (kept.markers.length > 0) return kept.markers;
     throw error;
   }
 };
