@@ -3,7 +3,7 @@ import {SALARY} from '../bank/data/customers/sara';
 import type {PaymentReport} from '../bank/sandbox';
 import {convertNumbersToEnglish, convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
-import type {Language} from './logIn';
+import {words, type Language} from './logIn';
 import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -133,4 +133,25 @@ test('when the answer is lost, the customer finds the one order among the others
   await expect(cancel).toHaveCount(offered - 1);
   await cancel.first().click();
   await expect(page.getByText(cardlessCash.cancelRequestSuccessMessage)).toBeVisible();
+});
+
+test('what one customer has to know of an order isn’t told the next', async ({
+  page,
+  openAs,
+  order,
+  cause,
+}) => {
+  const {exceptions, general} = en_us;
+  await openAs('sara', 'en_us');
+  await button(page, IN_WORDS.en_us.entry).click();
+  await askForCash(page, 'en_us');
+  await order({next: {call: 'registerCardlessCash', outcome: 'answerLost'}});
+  await orderIt(page);
+  await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
+  await expect(page.getByText('taxi').filter({visible: true})).toHaveCount(1);
+  await cause('expireSessions');
+  await page.getByRole('button', {name: en_us.cardlessCash.cancelRequest}).first().click();
+  await button(page, general.cancel).click();
+  await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
+  await expect(page.getByText(exceptions.outcomeUnknown)).toHaveCount(0);
 });

@@ -44,12 +44,38 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
   await button(page, general.search).click();
 });
 
+test.describe('west of the bank', () => {
+  test.use({timezoneId: 'America/Los_Angeles'});
+
+  test('the date of a cheque stays the same, however often it is registered', async ({page, open}) => {
+    const {cheque, general} = en_us;
+    await open('narvan', 'en_us');
+    await openDeposits(page, 'en_us');
+    await page.getByText(`${cheque.depositNumber}:`).click();
+    await page.getByRole('button', {name: 'Cheque book 774980'}).click();
+    await page.getByText('77498011').click();
+    const register = async () => {
+      const sent = page.waitForRequest(/registerAmount/);
+      await button(page, general.confirm).click();
+      await expect(button(page, cheque.editRegisteredDescription)).toBeVisible();
+      return ((await sent).postDataJSON() as {issueDate: string}).issueDate;
+    };
+    await button(page, cheque.editRegisteredDescription).click();
+    await page.getByRole('button', {name: cheque.issueDate}).last().click();
+    await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    const chosen = await register();
+    await button(page, cheque.editRegisteredDescription).click();
+    expect(await register()).toBe(chosen);
+  });
+});
+
 test('what is written on a cheque is registered and taken back; a new book is ordered', async ({
   page,
   open,
   order,
 }) => {
-  const {cheque, general, accountInfoScreen} = en_us;
+  const {cheque, general, accountInfoScreen, exceptions} = en_us;
   await open('narvan', 'en_us');
   await openDeposits(page, 'en_us');
   await page.getByText(`${cheque.depositNumber}:`).click();
@@ -68,17 +94,27 @@ test('what is written on a cheque is registered and taken back; a new book is or
   await expect(page.getByRole('button', {name: 'Cheque book 774980'})).toBeVisible();
   await button(page, general.back).click();
 
-  await button(page, cheque.newChequeRequest).click();
-  await button(page, en_us.bpms.branch).click();
-  await page.getByText('Vanak Square-104').click();
+  const fillIn = async () => {
+    await button(page, cheque.newChequeRequest).click();
+    await button(page, en_us.bpms.branch).click();
+    await page.getByText('Vanak Square-104').click();
+    await button(page, en_us.transfer.deposit.trim()).click();
+    await page.getByText('0104-102-7004410-1').last().click();
+  };
   await order({next: {call: 'availableCount', outcome: {key: 'general_unknown'}}});
-  await button(page, en_us.transfer.deposit.trim()).click();
-  await page.getByText('0104-102-7004410-1').last().click();
+  await fillIn();
   await button(page, general.tryAgain).click();
   await page.getByRole('radio', {name: `25 ${cheque.sheet}`}).click();
+  await order({next: {call: 'cheque/register', outcome: 'answerLost'}});
+  await button(page, general.confirm).click();
+  await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
+  // Whoever still had the form would order another one.
+  await expect(button(page, cheque.newChequeRequest)).toBeVisible();
+
+  await fillIn();
+  await expect(page.getByRole('radio', {name: `10 ${cheque.sheet}`})).toBeChecked();
   await order({delay: 1000});
   await button(page, general.confirm).click();
-  // Who could leave now would order another one.
   await page.keyboard.press('Escape');
   await expect(page.getByText(cheque.registerNewChequeSuccess)).toBeVisible();
   await expect(page.getByText(cheque.chequeManagement, {exact: true}).last()).toBeVisible();

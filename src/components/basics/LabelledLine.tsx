@@ -7,15 +7,17 @@ import {hasLargeText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
-/** A label and its value at the two ends of a line of a card. */
-export const LabelledLine = ({label, children}: {label: string; children: ReactNode}) => (
-  <View style={styles.line}>
-    <CustomText style={styles.label}>{label}</CustomText>
-    <CustomText number fontWeight="bold" style={[styles.value, {textAlign: alignText('end')}]}>
-      {children}
-    </CustomText>
-  </View>
-);
+/** A label and its value at the two ends of a line of a card; nothing without a value. */
+export const LabelledLine = ({label, children}: {label: string; children: ReactNode}) =>
+  children !== undefined &&
+  children !== '' && (
+    <View style={styles.line}>
+      <CustomText style={styles.label}>{label}</CustomText>
+      <CustomText number fontWeight="bold" style={[styles.value, {textAlign: alignText('end')}]}>
+        {children}
+      </CustomText>
+    </View>
+  );
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', flexWrap: hasLargeText ? 'wrap' : 'nowrap', columnGap: Spacing.cards},

@@ -49,7 +49,7 @@ export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => 
   return (
     offered.length > 0 && (
       <View role="radiogroup" aria-label={i18n('cheque.chequeSheetsCount')} style={styles.sizes}>
-        <CustomText style={Typography.text}>{`${i18n('cheque.chequeSheetsCount')}:`}</CustomText>
+        <CustomText style={styles.label}>{`${i18n('cheque.chequeSheetsCount')}:`}</CustomText>
         {offered.map(size => (
           <RadioButton
             key={size}
@@ -65,11 +65,6 @@ export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => 
 
 const styles = StyleSheet.create({
   failure: {marginTop: Spacing.edge},
-  sizes: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: Spacing.cards,
-    marginTop: Spacing.edge,
-  },
+  sizes: {flexDirection: 'row', flexWrap: 'wrap', marginTop: Spacing.edge},
+  label: {...Typography.text, width: '100%'},
 });

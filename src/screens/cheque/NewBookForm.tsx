@@ -9,6 +9,7 @@ import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Icons} from '../../theme/Icons';
 import {BookSizes} from './BookSizes';
+import {chequeFailure} from './chequeFailure';
 
 interface NewBookFormProps {
   deposits: DepositItem[];
@@ -27,7 +28,7 @@ export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
       sheetsCount: sheetsCount ? undefined : missing,
     }),
     submit: Services.registerChequeBookRequest,
-    texts: 'exceptions.login',
+    texts: chequeFailure,
     done: () => {
       showSuccess(i18n('general.success'), i18n('cheque.registerNewChequeSuccess'));
       onDone();

@@ -7,6 +7,7 @@ import {showModal, showSuccess} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {ChequeBlockReason} from '../../server/services/cheques';
+import {chequeFailure} from './chequeFailure';
 
 type Reason = ChequeBlockReason | '';
 
@@ -40,7 +41,7 @@ const BlockReasons = ({
         // The form isn't sent without one.
         blockedReason: reason as ChequeBlockReason,
       }),
-    texts: 'exceptions.login',
+    texts: chequeFailure,
     done: () => {
       modal.close();
       showSuccess(i18n('general.success'), i18n('cheque.blockChequeSuccess'));

@@ -19,14 +19,15 @@ const STATUS_COLORS: Readonly<Record<string, string>> = {
   ACTIVATION_IN_PROGRESS: Colors.alertButtonColors.warning,
 };
 
-const Fact = ({icon, children}: {icon: string; children: string}) => (
-  <View style={styles.fact}>
-    <Icon icon={icon} size={15} color={Colors.textDark2} />
-    <CustomText number style={styles.text}>
-      {children}
-    </CustomText>
-  </View>
-);
+const Fact = ({icon, children}: {icon: string; children: string}) =>
+  children !== '' && (
+    <View style={styles.fact}>
+      <Icon icon={icon} size={15} color={Colors.textDark2} />
+      <CustomText number style={styles.text}>
+        {children}
+      </CustomText>
+    </View>
+  );
 
 interface GiftCardItemProps {
   card: PurchasedGiftCard;
