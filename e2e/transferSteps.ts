@@ -9,7 +9,7 @@ const TEXTS = {en_us, fa_ir};
 const ENTRY = {fa_ir: 'انتقال وجه', en_us: 'Transfer'};
 
 const GO_ON = new RegExp(
-  `^(${[en_us, fa_ir].flatMap(({general, transfer}) => [`${general.continue}$`, `${transfer.doTransfer} .*\\d`]).join('|')})`,
+  `^(${[en_us, fa_ir].flatMap(({general, transfer}) => [`${general.continue}$`, `${transfer.doTransfer} .*\\p{Nd}`]).join('|')})`,
   'u',
 );
 

@@ -6,6 +6,7 @@ import type {TransferType} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
+import {hasLargeText} from '../../../theme/forText';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatCardNumber} from '../../../util/cards';
@@ -76,7 +77,13 @@ export const Receiver = ({
 };
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, minHeight: 30},
+  row: {
+    flexDirection: 'row',
+    flexWrap: hasLargeText ? 'wrap' : 'nowrap',
+    alignItems: 'center',
+    columnGap: Spacing.cards,
+    minHeight: 30,
+  },
   label: {...Typography.row, flexGrow: 1, color: Colors.textDark2},
   value: {...Typography.row, flexShrink: 1, minWidth: 0},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
