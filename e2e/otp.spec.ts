@@ -121,7 +121,10 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 
     // The session has ended: whoever holds the phone now has to open the generator.
     await cause('expireSessions');
-    await page.getByRole('button', {name: /Top-up|خرید شارژ/}).click();
+    const topUp = page.getByRole('button', {name: /^(Top-up|خرید شارژ)$/}).filter({visible: true});
+    // The home screen may ask by itself, and be out of reach.
+    const tap = topUp.last().click({timeout: 3000});
+    await tap.catch(() => undefined);
     await expect(page.getByText(login.otpModalInfo)).toBeVisible();
     await page.getByRole('button', {name: getCode}).click();
     await expect(page.getByRole('textbox', {name: login.otp})).toHaveValue('');
