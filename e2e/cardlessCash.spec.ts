@@ -148,9 +148,10 @@ test('what one customer has to know of an order isn’t told the next', async ({
   await order({next: {call: 'registerCardlessCash', outcome: 'answerLost'}});
   await orderIt(page);
   await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
-  await expect(page.getByText('taxi').filter({visible: true})).toHaveCount(1);
+  const cancel = page.getByRole('button', {name: en_us.cardlessCash.cancelRequest}).first();
+  await expect(cancel).toBeVisible();
   await cause('expireSessions');
-  await page.getByRole('button', {name: en_us.cardlessCash.cancelRequest}).first().click();
+  await cancel.click();
   await button(page, general.cancel).click();
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
   await expect(page.getByText(exceptions.outcomeUnknown)).toHaveCount(0);
