@@ -8,26 +8,26 @@ import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 
-export const DirectionIcon = ({entry, size = 12}: {entry: StatementEntry; size?: number}) => (
-  <Icon
-    icon={isWithdrawal(entry) ? Icons.outgoing : Icons.incoming}
-    size={size}
-    color={isWithdrawal(entry) ? Colors.failedTextColor : Colors.succeedTextColor}
-  />
-);
+/** Nothing where the bank hasn't said which way the money went. */
+export const DirectionIcon = ({entry, size = 12}: {entry: StatementEntry; size?: number}) =>
+  entry.amount !== undefined && (
+    <Icon
+      icon={isWithdrawal(entry) ? Icons.outgoing : Icons.incoming}
+      size={size}
+      color={isWithdrawal(entry) ? Colors.failedTextColor : Colors.succeedTextColor}
+    />
+  );
+
+const colorOf = ({amount}: StatementEntry) => {
+  if (amount === undefined) return Colors.textDark2;
+  return Number(amount) > 0 ? Colors.succeedTextColor : Colors.failedTextColor;
+};
 
 /** How much has moved. The arrow and the colour say which way. */
 export const TransactionAmount = ({entry}: {entry: StatementEntry}) => (
   <View style={styles.line}>
     <DirectionIcon entry={entry} />
-    <CustomText
-      number
-      fontWeight="bold"
-      style={[
-        styles.amount,
-        {color: Number(entry.amount) > 0 ? Colors.succeedTextColor : Colors.failedTextColor},
-      ]}
-    >
+    <CustomText number fontWeight="bold" style={[styles.amount, {color: colorOf(entry)}]}>
       {amountOf(entry)}
     </CustomText>
   </View>

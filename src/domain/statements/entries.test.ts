@@ -20,6 +20,7 @@ test('what is wrong with one line takes neither the line nor another with it', (
   const sound = entry({amount: '-0.50', note: 'Bread'});
   const odd = {...sound, note: {}, currency: ['IRR'], description: null};
   expect(readEntries([{...sound, amount: {}}, sound, 'line', odd])).toEqual([
+    {...sound, amount: undefined},
     sound,
     {...sound, note: undefined, description: ''},
   ]);
@@ -31,6 +32,7 @@ test.each<[Partial<StatementEntry>, boolean, string, string]>([
   [{amount: 0, currency: 'IRR'}, false, 'Deposit', '0 Rial'],
   [{amount: '1250'}, false, 'Deposit', '1,250'],
   [{transactionDescription: 'Salary'}, false, 'Salary', '1,250'],
+  [{amount: undefined, currency: 'IRR'}, false, 'Corner shop', '-'],
 ])('%j', (fields, isOut, title, amount) => {
   expect([isWithdrawal(entry(fields)), titleOf(entry(fields)), amountOf(entry(fields))]).toEqual([
     isOut,

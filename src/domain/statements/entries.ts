@@ -13,13 +13,11 @@ const readEntry = record<StatementEntry>(
   {
     id: withDefault(asSent(text), ''),
     date: withDefault(asSent(text), ''),
-    amount: asSent(number),
     description: withDefault(text, ''),
   },
-  {currency: text, transactionDescription: text, payId: text, note: text},
+  {amount: asSent(number), currency: text, transactionDescription: text, payId: text, note: text},
 );
 
-/** A line without an amount is left out. */
 export const readEntries = (lines: unknown): StatementEntry[] => requireAnswer(listOf(readEntry)(lines));
 
 type Moved = Pick<StatementEntry, 'amount' | 'currency'>;
@@ -31,20 +29,30 @@ export const keyOfEntry = ({id, date, amount, description}: StatementEntry): str
 /** Money has left the account. */
 export const isWithdrawal = ({amount}: Pick<Moved, 'amount'>): boolean => Number(amount) < 0;
 
-/** Which way the money went, in a word. */
-export const kindOf = (entry: Moved): string =>
-  i18n(isWithdrawal(entry) ? 'accountInfoScreen.debitTransaction' : 'accountInfoScreen.creditTransaction');
+/** Which way the money went, in a word; nothing where the bank hasn't said. */
+export const kindOf = (entry: Moved): string => {
+  if (entry.amount === undefined) return '';
+  return i18n(
+    isWithdrawal(entry) ? 'accountInfoScreen.debitTransaction' : 'accountInfoScreen.creditTransaction',
+  );
+};
 
-export const titleOf = (entry: StatementEntry): string =>
-  entry.transactionDescription ??
-  i18n(isWithdrawal(entry) ? 'accountInfoScreen.withdrawal' : 'accountInfoScreen.settlement');
+export const titleOf = (entry: StatementEntry): string => {
+  if (entry.transactionDescription) return entry.transactionDescription;
+  if (entry.amount === undefined) return entry.description;
+  return i18n(isWithdrawal(entry) ? 'accountInfoScreen.withdrawal' : 'accountInfoScreen.settlement');
+};
 
-const write = (amount: Moved['amount'], currency?: string): string =>
-  currency ? formatAmountWithCurrency(amount, currency) : localizeNumbers(separateNumberWithCommas(amount));
+const write = (amount: Moved['amount'], currency?: string): string => {
+  if (amount === undefined) return '-';
+  return currency
+    ? formatAmountWithCurrency(amount, currency)
+    : localizeNumbers(separateNumberWithCommas(amount));
+};
 
 /** Without its sign: an arrow or a word beside it tells the direction. */
 export const amountOf = ({amount, currency}: Moved): string =>
-  write(String(amount).replace(/^-/, ''), currency);
+  write(amount === undefined ? amount : String(amount).replace(/^-/, ''), currency);
 
 /** What somebody else receives of one line; `source` names the account. */
 export const toSharedText = (entry: StatementEntry, source: string): string =>

@@ -63,12 +63,16 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   }
 
   /** Begins with the first account again, after one has come or gone, or their order has changed. */
-  reload = (): Promise<void> => {
+  reload = async (): Promise<void> => {
     const known = this.known();
     this.restarts++;
     this.setState({inView: undefined});
     this.accounts.change({data: known.length > 0 ? known : undefined});
-    return this.refresh();
+    const load = this.refresh();
+    // At first, the screen around this one isn't there yet.
+    await Promise.resolve();
+    if (known.length > 0) this.props.onLoad(known);
+    await load;
   };
 
   /** The customer keeps the place where they are. */

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {Loadable} from '../../core/Loadable';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
+import {bankNow} from '../../server/bankClock';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -21,7 +22,7 @@ interface GroupingIncomeExpenseProps {
 
 /** What came in and what went out in a month, sorted into the bank's groups. */
 export const GroupingIncomeExpense = ({selectedDeposit}: GroupingIncomeExpenseProps) => {
-  const [currentMonth] = useState(() => monthOf(new Date()));
+  const [currentMonth] = useState(() => monthOf(bankNow()));
   const [selectedMonth, selectMonth] = useState(currentMonth);
   const [sectionView, showTab] = useState<Direction>('income');
   const [figures] = useState(() => new Loadable<MonthFigures>());

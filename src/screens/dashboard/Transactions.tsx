@@ -7,7 +7,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
 import {Loadable} from '../../core/Loadable';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
-import {amountOf} from '../../domain/statements/entries';
+import {amountOf, titleOf} from '../../domain/statements/entries';
 import {loadStatement} from '../../domain/statements/loadStatement';
 import {i18n} from '../../i18n/i18n';
 import type {StatementEntry} from '../../server/services/statements';
@@ -37,25 +37,30 @@ const getLastTransaction = async (depositNumber: string): Promise<StatementEntry
 
 const LastTransaction = ({entry, onMore}: {entry: StatementEntry; onMore: () => void}) => {
   const [showMore, setShowMore] = useState(false);
-  const {description, date} = entry;
+  const {amount, date} = entry;
+  const description = entry.description || titleOf(entry);
   const charsInLine = isSmallScreen() ? 35 : 45;
   const isLong = description.length > charsInLine;
-  const isIncome = Number(entry.amount) > 0;
+  const isIncome = Number(amount) > 0;
   const color = isIncome ? dashboard.incomeText : dashboard.expenseText;
   const facts = (
     <>
-      <View style={[styles.badge, {backgroundColor: isIncome ? dashboard.incomeTab : dashboard.expenseTab}]}>
-        <Icon
-          icon={isIncome ? Icons.dashboard.incoming : Icons.dashboard.outgoing}
-          size={isIncome ? 15 : 12}
-          color={color}
-        />
-      </View>
+      {amount !== undefined && (
+        <View
+          style={[styles.badge, {backgroundColor: isIncome ? dashboard.incomeTab : dashboard.expenseTab}]}
+        >
+          <Icon
+            icon={isIncome ? Icons.dashboard.incoming : Icons.dashboard.outgoing}
+            size={isIncome ? 15 : 12}
+            color={color}
+          />
+        </View>
+      )}
       <View style={styles.texts}>
         <CustomText style={styles.text}>
           {showMore ? description : summarizeText(description, charsInLine)}
         </CustomText>
-        <CustomText number fontWeight="bold" style={[styles.text, {color}]}>
+        <CustomText number fontWeight="bold" style={[styles.text, amount !== undefined && {color}]}>
           {amountOf(entry)}
         </CustomText>
         <DateAndTime date={date} iconSize={14} />
@@ -109,8 +114,7 @@ export const Transactions = ({selectedDeposit, navigateToTransactionScreen}: Tra
         />
       );
     if (data === undefined) return <TransactionSkeleton />;
-    if (!data?.description)
-      return <CustomText style={styles.nothing}>{i18n('dashboard.noLastTransaction')}</CustomText>;
+    if (!data) return <CustomText style={styles.nothing}>{i18n('dashboard.noLastTransaction')}</CustomText>;
     const entry = {...data, currency: data.currency ?? selectedDeposit?.currency};
     return <LastTransaction entry={entry} onMore={navigateToTransactionScreen} />;
   };

@@ -1,9 +1,10 @@
 import {countDays} from '../../i18n/countDays';
 import {i18n} from '../../i18n/i18n';
+import {bankNow} from '../../server/bankClock';
 import {DAY, startOfDay} from '../../util/dates';
 
 /** How far away a day is, in words: days of the calendar count, not hours. */
-export const calcRemainDate = (due: Date, today = new Date()): string => {
+export const calcRemainDate = (due: Date, today = bankNow()): string => {
   // A day on which the clocks change is an hour shorter or longer.
   const days = Math.round((startOfDay(due).getTime() - startOfDay(today).getTime()) / DAY);
   if (Number.isNaN(days)) return '-';

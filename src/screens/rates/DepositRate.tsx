@@ -31,9 +31,8 @@ export class DepositRate extends BaseScreen {
     query: {},
     load: async ({offset}) => {
       const {data} = await Services.depositRates({offset});
-      return {rows: requireAnswer(readRates(data.depositRates)), total: number(data.totalRecords) ?? 0};
+      return {rows: requireAnswer(readRates(data.depositRates)), total: number(data.totalRecords)};
     },
-    keyOf: rate => Object.values(rate).join(' '),
     length: 30,
   });
 

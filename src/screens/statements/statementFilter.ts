@@ -2,7 +2,7 @@ import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {StatementRequest} from '../../server/services/statements';
 import {plainAmount, separateNumberWithCommas} from '../../util/amounts';
-import {DAY, endOfDay, startOfDay} from '../../util/dates';
+import {DAY, dayAt, endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {bankNow} from '../../server/bankClock';
 
@@ -44,9 +44,6 @@ const wholeDays = (from: Date, to: Date): Period => ({
   toDate: endOfDay(to).getTime(),
 });
 
-/** A chosen day as a date field gives it, "2024-03-05"; nothing where the field is empty. */
-const readDay = (text?: string): Date | undefined => (text ? new Date(`${text}T12:00:00`) : undefined);
-
 /** The filter as its fields hold it. */
 export type TypedFilter = Partial<
   Record<
@@ -69,8 +66,8 @@ const chosenPeriod = (
   {fromDay, toDay}: Pick<TypedFilter, 'fromDay' | 'toDay'>,
   longest?: number,
 ): Period | undefined => {
-  const from = readDay(fromDay);
-  const to = readDay(toDay);
+  const from = dayAt(fromDay);
+  const to = dayAt(toDay);
   if (from && to) return wholeDays(from, to);
   if (!longest) return undefined;
   if (to) return wholeDays(daysFrom(to, -longest), to);

@@ -7,7 +7,7 @@ export interface StatementEntry {
   id: number | string;
   date: ServerDate;
   /** Below zero when money left the account. */
-  amount: Amount;
+  amount?: Amount;
   /** The whole statement's currency counts where this is missing. */
   currency?: string;
   /** The short title. */

@@ -1,6 +1,7 @@
 import {carryOut, outcomeOf, tellOutcome} from '../../../core/carryOut';
 import {readMenuItem} from '../../../core/configuration/bankValues';
 import {Loadable} from '../../../core/Loadable';
+import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
@@ -46,7 +47,7 @@ export class Favourites extends Observable<FavouritesState> {
     this.change({busy: true});
     await this.loaded.load(async () => {
       const {data} = await Services.getFavorite({category});
-      return (readFavourites(data.favoriteList) ?? []).slice(0, MAX_FAVOURITES);
+      return requireAnswer(readFavourites(data.favoriteList)).slice(0, MAX_FAVOURITES);
     });
     const {data, error, loading} = this.loaded.state;
     // Asked for once more meanwhile: that answer counts.
@@ -75,7 +76,10 @@ export class Favourites extends Observable<FavouritesState> {
     };
     return carryOut(() => this.oneByOne(save), {
       asking: busy ? {showLoading: () => this.wait(true), hideLoading: () => this.wait(false)} : undefined,
-      failed: this.restore,
+      failed: ({isUnknown}) => {
+        this.restore();
+        if (isUnknown) void this.load();
+      },
     });
   };
 
