@@ -59,7 +59,8 @@ export const BillItem = ({bill, onTryAgain}: BillItemProps) => {
   const {color, picture} = lookOfBill(busy || failed ? 'UNKNOWN' : type);
   const shown = failed ? Images.thirdParty.errorBillItem : picture;
   return (
-    <Animated.View accessible style={[styles.card, {borderStartColor: color}, shaking]}>
+    // What is heard as one has no button that could be reached.
+    <Animated.View accessible={!failed} style={[styles.card, {borderStartColor: color}, shaking]}>
       <View style={styles.picturePlace}>
         {busy ? <Loader loading /> : shown !== undefined && <Image source={shown} style={styles.picture} />}
       </View>
