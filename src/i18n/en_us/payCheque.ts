@@ -37,7 +37,7 @@ export default {
       title: 'Register cheque',
       registeredChequeInformation: 'Registered cheque information',
       registerChequeRequest: 'Registration request',
-      confirmAndProceed: 'Confirm and register',
+      confirmAndProceed: 'Register cheque',
       ReceiverNameResult: {
         INQUIRY_SUCCESS: 'Inquiry successful',
         SYSTEM_ERROR: 'There was a problem please try again',

@@ -31,13 +31,13 @@ export default {
   nationalCode: 'کد ملی',
   companyNumber: 'شناسه ملی',
   request: 'درخواست «%APPROVE_DENY%» برای چک با شناسه صیادی',
-  requestSuccess: 'ثبت شد',
+  requestSuccess: 'دریافت شد',
   screens: {
     register: {
       title: 'ثبت چک',
       registeredChequeInformation: 'اطلاعات چک ثبت شده',
       registerChequeRequest: 'درخواست ثبت چک',
-      confirmAndProceed: 'تأیید و ثبت',
+      confirmAndProceed: 'ثبت چک',
       ReceiverNameResult: {
         INQUIRY_SUCCESS: 'استعلام با موفقیت انجام شد',
         SYSTEM_ERROR: 'مشکلی پیش آمد. لطفاً دوباره تلاش کنید.',
@@ -55,14 +55,14 @@ export default {
     transfer: {
       title: 'انتقال چک',
       sayadId: 'شناسه صیادی',
-      transferStatus: 'وضعیت انتقال',
+      transferStatus: 'وضعیت',
       destinationIban: 'شماره شبای مقصد',
       chequePurpose: 'توضیحات',
       actualPersonalityType: 'حقیقی',
       legalPersonalityType: 'حقوقی',
       legalCustomerCif: 'شماره مشتری نماینده حقوقی',
       continue: 'ادامه',
-      confirmAndProceed: 'تأیید و انتقال',
+      confirmAndProceed: 'انتقال چک',
       transferredChequeInformation: 'اطلاعات چک منتقل شده',
       transferChequeRequest: 'درخواست انتقال چک',
       transferChequeSuccessRequest: 'درخواست انتقال چک شما ثبت شد',

@@ -1,7 +1,7 @@
 import type {Receipt} from '../../components/receipt/receipt';
 import {i18n} from '../../i18n/i18n';
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
-import {formatAmountWithCurrency, getCurrencyName} from '../../util/amounts';
+import {formatAmountWithCurrency} from '../../util/amounts';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
 import {isForOther} from './receiver';
@@ -18,7 +18,7 @@ export const cashReceipt = (order: CardlessCashInfo, date: Date): Receipt => ({
     {label: i18n('cardlessCash.fromDeposit'), value: order.depositNumber, only: ['screen', 'picture']},
     {
       label: i18n('cardlessCash.registeredAmount'),
-      value: order.amount === '' ? undefined : `${order.amount} ${getCurrencyName(order.currency)}`,
+      value: order.amount === '' ? undefined : formatAmountWithCurrency(order.amount, order.currency),
       only: ['text'],
     },
     {label: i18n('cardlessCash.passCode'), value: order.password, only: ['picture', 'text']},

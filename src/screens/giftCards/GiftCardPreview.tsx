@@ -9,6 +9,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {formatCardNumber} from '../../util/cards';
+import {localizeNumbers} from '../../util/digits';
 import {formatDay} from './giftCardText';
 
 export interface GiftCardLook {
@@ -82,8 +83,8 @@ export const GiftCardPreview = ({
             {Constants.LTR_CHAR + formatCardNumber(pan)}
           </CustomText>
           <View style={styles.ends}>
-            <CustomText number maxFontSizeMultiplier={1.1} style={[styles.end, ink]}>
-              {cvv2 && `${i18n('paymentScreen.cvv2')}: ${cvv2}`}
+            <CustomText maxFontSizeMultiplier={1.1} style={[styles.end, ink]}>
+              {cvv2 && `${i18n('paymentScreen.cvv2')}: ${localizeNumbers(cvv2)}`}
             </CustomText>
             <CustomText number maxFontSizeMultiplier={1.1} style={[styles.end, ink]}>
               {day && `${i18n('paymentScreen.expireDate')}: ${day}`}

@@ -28,13 +28,13 @@ interface SharedGiftCard extends Partial<GiftCardToken> {
 export const giftCardText = (card: SharedGiftCard): string => {
   const {issuerName = GlobalStore.get(KEYS.LOGIN_PARAMS)?.fullName, pan, cvv2} = card;
   const link = GlobalStore.get(KEYS.GIFT_CARD_ACTIVATION_LINK);
-  const fact = (label: TextKey, value = '') => value && `${i18n(label)}: ${value}`;
+  const fact = (label: TextKey, value = '') => value && `${i18n(label)}: ${localizeNumbers(value)}`;
   const lines = [
     issuerName &&
       replaceNamedPlaceholders(i18n('giftCard.purchasedGiftCardShareMassageIssuerName'), {
         ISSUER_NAME: issuerName,
       }),
-    card.text,
+    card.text && localizeNumbers(card.text),
     fact('giftCard.panNumber', pan && Constants.LTR_CHAR + formatCardNumber(pan)),
     // A line that begins with Latin letters would run from left to right.
     cvv2 && (isRtl() ? Constants.RTL_CHAR : '') + fact('paymentScreen.cvv2', cvv2),
@@ -43,9 +43,9 @@ export const giftCardText = (card: SharedGiftCard): string => {
     fact('giftCard.tokenExpDate', formatDay(card.tokenExpireDate)),
   ];
   const activation = link && [
-    `${fact('giftCard.purchasedGiftCardShareMassageLinkLabel', link)}\n`,
+    // With other digits the link would lead elsewhere.
+    `${i18n('giftCard.purchasedGiftCardShareMassageLinkLabel')}: ${link}\n`,
     i18n('giftCard.purchasedGiftCardShareMassageInfo'),
   ];
-  // With other digits the link would lead elsewhere.
-  return [...lines.filter(Boolean).map(localizeNumbers), ...(activation || [])].join('\n');
+  return [...lines.filter(Boolean), ...(activation || [])].join('\n');
 };

@@ -15,7 +15,7 @@ interface ReadOnlyFieldProps {
 /** A field that the form has already answered. */
 export const ReadOnlyField = ({label, value, children}: ReadOnlyFieldProps) => (
   <View style={styles.block}>
-    <CustomText style={[styles.text, styles.label]}>{`${label ?? ''}:`}</CustomText>
+    <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
     <View style={styles.row}>
       <CustomText number style={styles.text}>
         {value || '-'}

@@ -40,7 +40,7 @@ export const OfferedFile = ({label, file = {}}: {label?: string; file?: OfferedF
   const name = toFileName(fileName, fileType);
   return (
     <>
-      <CustomText style={styles.label}>{`${label ?? ''}:`}</CustomText>
+      <CustomText style={styles.label}>{label}</CustomText>
       <Touchable style={styles.link} onPress={() => downloadBase64(name, content)}>
         <Icon icon={Icons.bpms.downloadFile} size={20} color={CustomerColors.primary} />
         <CustomText number style={styles.name}>

@@ -3,7 +3,7 @@ import {CardUtils} from '../../../domain/accounts/CardUtils';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CardTransactionItem} from '../../../server/services/reportItems';
 import {Icons} from '../../../theme/Icons';
-import {separateNumberWithCommas} from '../../../util/amounts';
+import {formatAmountWithCurrency} from '../../../util/amounts';
 import {formatCardNumber} from '../../../util/cards';
 import {dayOf} from '../../../util/dateFormats';
 
@@ -22,7 +22,7 @@ const cardLine = (label: string, pan?: string) =>
 export const cardTransactionFacts = (item: CardTransactionItem): Receipt => {
   const title = i18n('transferReport.cardTransactions');
   const outcome = i18n(`transferReport.cardTransferStatus.${statusOf(item)}`);
-  const amount = separateNumberWithCommas(item.amount) || '-';
+  const amount = formatAmountWithCurrency(item.amount);
   return {
     status: item.isSystemReturn ? 'failed' : 'done',
     outcome,

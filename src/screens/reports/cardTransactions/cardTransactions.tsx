@@ -4,7 +4,7 @@ import type {CardTransactionItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
-import {separateNumberWithCommas} from '../../../util/amounts';
+import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
 import {formatCardNumber} from '../../../util/cards';
 import {asSent, code, flag, moment, number, record, text, withDefault} from '../../../util/readers';
@@ -49,7 +49,7 @@ export const cardTransactions: Report<CardTransactionItem> = {
         logo={CustomerImages.textLessLogo}
         lines={[
           [i18n('transferReport.cardNumber'), formatCardNumber(item.pan)],
-          [i18n('transferReport.amount'), separateNumberWithCommas(item.amount) || '-'],
+          [i18n('transferReport.amount'), formatAmountWithCurrency(item.amount)],
         ]}
         status={{
           icon: statusIcon(item),

@@ -7,7 +7,7 @@ import type {PaymentReportItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
-import {separateNumberWithCommas} from '../../../util/amounts';
+import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayOf} from '../../../util/dateFormats';
 import {ReportRow} from '../ReportRow';
 
@@ -20,7 +20,7 @@ const nameOf = (item: PaymentReportItem): string | undefined =>
 
 const factsOf = (item: PaymentReportItem) => [
   [i18n('transferReport.payment_billType'), nameOf(item)] as const,
-  [i18n('transferReport.amount'), separateNumberWithCommas(item.paymentAmount) || '-'] as const,
+  [i18n('transferReport.amount'), formatAmountWithCurrency(item.paymentAmount)] as const,
   [i18n('transferReport.referenceNumber'), item.referenceNumber] as const,
   [
     i18n('transferReport.paymentType'),

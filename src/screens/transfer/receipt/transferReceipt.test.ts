@@ -38,7 +38,7 @@ Destination name: Ali Amini
 Transfer type: ACH
 Transfer reason: Rent
 Payment ID: 123
-The commission amount: 12000 Rial
+The commission amount: 12,000 Rial
 Reference number: 42
 `);
 });

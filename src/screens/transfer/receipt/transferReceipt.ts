@@ -3,10 +3,9 @@ import {paymentTextHead} from '../../../components/receipt/receiptLines';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
-import {formatAmountWithCurrency, getCurrencyName} from '../../../util/amounts';
+import {formatAmountWithCurrency} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
 import {resolveDate} from '../../../util/dates';
-import {localizeNumbers} from '../../../util/digits';
 import {KIND_TEXTS} from '../kindTexts';
 import {logoOf} from '../logoOf';
 
@@ -45,7 +44,7 @@ export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receip
     {label: i18n('transfer.payId'), value: info.payId},
     commissionInfo && {
       label: i18n('transfer.commissionAmount'),
-      value: `${localizeNumbers(commissionInfo.amount)} ${getCurrencyName(commissionInfo.currency)}`,
+      value: formatAmountWithCurrency(commissionInfo.amount, commissionInfo.currency),
     },
     {...reason, only: ['screen', 'picture']},
     {label: i18n('transfer.referenceNumber'), value: info.referenceNumber},

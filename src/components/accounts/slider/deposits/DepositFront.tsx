@@ -82,10 +82,10 @@ export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositF
         </View>
       </View>
       <View {...partOfText} style={styles.rows}>
-        <FaceRow side="front" label={`${label}:`} {...(isCut ? {children: titleText} : {value: titleText})} />
+        <FaceRow side="front" label={label} {...(isCut ? {children: titleText} : {value: titleText})} />
         <FaceRow
           side="front"
-          label={`${i18n('accountInfoScreen.withdrawableBalance')}:`}
+          label={i18n('accountInfoScreen.withdrawableBalance')}
           value={<AmountValue side="front" amount={balance} currency={balanceCurrency} color={color} />}
         />
       </View>
