@@ -50,7 +50,7 @@ const TEXTS = {
       nationalCode: 'National code',
       pan: 'Your card number at Narvan',
       ticket: 'Security code',
-      card: ['Second pin', 'CVV2', 'Month', 'Year'],
+      card: ['Second password', 'CVV2', 'Month', 'Year'],
       login: ['Username', 'New password', 'Confirm password'],
     },
   },
@@ -212,7 +212,7 @@ test('whoever has a login already gets a new password, and everything is asked o
   await notice.getByRole('button', {name: 'Forgot password'}).dblclick();
   await customer.acceptTerms();
   await customer.typeTicket();
-  await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
+  await expect(page.getByRole('textbox', {name: 'Second password'})).toBeVisible();
   expect((await ask<string[]>('requests')).slice(-5)).toEqual([
     'POST login/signin',
     'GET customers/channelInfo',
@@ -261,12 +261,12 @@ test('the way back leads through the forms, and an ended session to the first of
   await customer.identify(parisa());
   await customer.acceptTerms();
   await customer.typeTicket();
-  await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
+  await expect(page.getByRole('textbox', {name: 'Second password'})).toBeVisible();
 
   await page.goBack();
   await expect(page.getByRole('textbox', {name: 'Security code'})).toBeVisible();
   await customer.tap('Confirm');
-  await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
+  await expect(page.getByRole('textbox', {name: 'Second password'})).toBeVisible();
 
   await cause('expireSessions');
   await customer.typeCard(parisa());
@@ -293,7 +293,7 @@ test('the terms can neither run anything nor load anything', async ({page, open,
   await page.frameLocator('iframe').getByText('More').press('Enter');
   await customer.acceptTerms();
   await customer.typeTicket();
-  await expect(page.getByRole('textbox', {name: 'Second pin'})).toBeVisible();
+  await expect(page.getByRole('textbox', {name: 'Second password'})).toBeVisible();
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => /picture|style|refresh|link/.test(request))).toEqual([]);
 });

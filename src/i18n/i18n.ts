@@ -1,6 +1,6 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore, type Locale} from '../store/GlobalStore';
-import {corrections} from './corrections';
+import type {Corrections} from './corrections';
 import type {SectionKey, TextKey, Texts} from './keys';
 
 /** Each language's texts come with the first look at that language, not with the app's own code. */
@@ -9,6 +9,7 @@ const LOADERS: Record<Locale, () => Promise<{default: Texts}>> = {
   fa_ir: () => import('./fa_ir'),
 };
 const tables: Partial<Record<Locale, Texts>> = {};
+let corrections: Corrections | undefined;
 
 const RETRY_AFTER = 1000;
 
@@ -19,7 +20,9 @@ const RETRY_AFTER = 1000;
 export const loadTexts = async (locale: Locale): Promise<void> => {
   while (!tables[locale]) {
     try {
-      tables[locale] = (await LOADERS[locale]()).default;
+      const [table, mended] = await Promise.all([LOADERS[locale](), import('./corrections')]);
+      ({corrections} = mended);
+      tables[locale] = table.default;
     } catch {
       await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
     }
@@ -52,7 +55,7 @@ const find = (key: string): unknown => {
   const locale = localeInForce();
   if (!locale) return undefined;
   const overrides = GlobalStore.get(`${locale}_${KEYS.LANGUAGE_CHANGE_LIST}`);
-  return overrides?.[key] || corrections[locale][key as TextKey] || inTable(locale, key);
+  return overrides?.[key] || corrections?.[locale][key as TextKey] || inTable(locale, key);
 };
 
 /** The text of a key in the language in force. */

@@ -157,7 +157,7 @@ describe('with a generator on the device', () => {
     await show();
     expect(screen.getByText(SMS)).toBeTruthy();
     await press(GENERATOR);
-    expect(screen.getByText(/your OTP must be enabled/)).toBeTruthy();
+    expect(screen.getByText(/the OTP generator must be active/)).toBeTruthy();
     expect(screen.getByText(SMS)).toBeTruthy();
   });
 });

@@ -182,7 +182,7 @@ const refusal = (key: string, reason?: string) =>
 test.each<[TransferType, string, string | undefined, string]>([
   ['cardToCard', 'invalid_card_error', 'source', 'The source card number is not valid'],
   ['depositToCard', 'card_pan_error', 'source', 'Access to destination card is not allowed'],
-  ['depositToDeposit', 'deposit_type_error', 'destination', 'The deposit is not valid for destination'],
+  ['depositToDeposit', 'deposit_type_error', 'destination', 'Funds cannot be transferred to this deposit'],
   [
     'depositToIbanRtgs',
     'rtgs_policy_violated_error',

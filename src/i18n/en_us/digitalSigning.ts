@@ -5,10 +5,9 @@ export default {
     'Your account has been created. You can log in with your new username and password.',
   congratulationMessage2: 'Your account has been created. You can now open a deposit.',
   congratulationMessage3: 'Your digital signature is now active',
-  formHelp1:
-    'For creating account in {0} bank, please fill all the blank fields and then press "Next Step" button.',
+  formHelp1: 'To create an account at {0} bank, please fill in all the fields, then press “Next step”.',
   formHelp2:
-    'For creating {0} mobile bank account, you should fill username and password. Please remember both of them.',
+    'To create your {0} mobile bank account, choose a username and a password. Please remember both.',
   formHelp3: 'Your enrollment in {0} bank already done before.',
   backwardIncompleteEnrollmentAlert:
     'Your sign-up is not complete. If you leave now, it expires and signing up again will cost a fee.',

@@ -159,7 +159,7 @@ export default {
   cheque_expired_error: 'This cheque has expired',
   invalid_identification_code_error: 'The identification code is not valid. Please check it.',
   invalid_cheque_user_status_error: 'This is not possible in the current status of the cheque user',
-  invalid_sayad_code_error: 'Invalid sayadi code',
+  invalid_sayad_code_error: 'The Sayad ID is invalid',
   fraud_suspicious_error: 'For security reasons, this request was not accepted. Please visit your branch.',
   money_laundering_suspicious_error:
     'Under the anti-money-laundering rules, this request was not accepted. Please visit your branch.',

@@ -1,7 +1,7 @@
 export default {
   autoUpdateHint: 'The {0} field will be updated automatically',
   modernFirstOtpIsNotActive:
-    'To get the {0} automatically, your OTP must be enabled through this application. For activation please refer to the OTP menu and activate your "{1}"',
+    'To get the {0} automatically, the OTP generator must be active in this app. Please activate “{1}” in the OTP menu.',
   getFromOtpGenerator: 'Get {0} via OTP generator',
   getTicketBySms: 'Receive security code via SMS',
   enterTicket: 'Enter the security code',

@@ -29,7 +29,7 @@ export default {
   receiverName: 'Receiver Name',
   receiverCode: 'National id/Company id',
   nationalCode: 'National id',
-  companyNumber: 'Company id',
+  companyNumber: 'Company ID',
   request: 'Your request for  %APPROVE_DENY% cheque with sayad Id',
   requestSuccess: 'Successfully registered',
   screens: {

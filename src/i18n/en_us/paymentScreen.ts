@@ -4,7 +4,7 @@ export default {
   invalidExpireDate: 'The expiration date is invalid',
   pay: 'Pay',
   transfer: 'Transfer',
-  pin: 'Second pin',
+  pin: 'Second password',
   staticPin: 'Second static pin',
   cvv2: 'CVV2',
   month: 'Month',
@@ -25,7 +25,7 @@ export default {
   firstNumber: 'First digit',
   otp: 'OTP generator',
   otpHelp:
-    'Get the second password of card from the OTP software. Otherwise, press the "{0}" button. SMS will only be sent to users who have not yet enabled the OTP software',
+    'Get the second password from the OTP generator, or press “{0}”. The SMS is only sent to customers who have not activated the generator.',
   getOtpBySms: 'Receive second password via SMS',
   getOtp: 'Get second password via OTP generator',
   pinAutoUpdateHint: 'The second password field will be updated automatically',
@@ -45,9 +45,9 @@ export default {
   validations: {
     payIdRequired: 'Please enter the pay ID',
     reasonRequired: 'Please enter the reason for the transfer',
-    secondPasswordRequired: 'Please enter the second pin',
+    secondPasswordRequired: 'Please enter the second password',
     ticketRequired: 'Please enter the security code',
-    otpCounterRequired: 'Please enter the OTP counter value',
+    otpCounterRequired: 'Please enter the one-time password',
     otpChallengeRequired: 'Please enter the OTP counter value (Request-Response)',
   },
   exceptions: {

@@ -31,7 +31,7 @@ const show = () => {
       <ValidateCardForm channelInfo={{isPasswordAvailable: false}} panNumber="9097011049100367" />
     </SafeAreaInsetsContext>,
   );
-  type('Second pin', '123456');
+  type('Second password', '123456');
   type('CVV2', '417');
   type('Year', '05');
   return requests;

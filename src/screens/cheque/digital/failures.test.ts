@@ -24,7 +24,7 @@ test.each([
     'This is not possible in the current status of the cheque',
     'This is not possible in the current status of the cheque',
   ],
-  ['MALE', 'invalid_sayad_code_error', 'Invalid sayadi code', 'Invalid Sayad id'],
+  ['MALE', 'invalid_sayad_code_error', 'The Sayad ID is invalid', 'The Sayad ID is invalid'],
 ] as const)('%s customers read of %s', async (gender, key, transfer, rejection) => {
   await loadTexts('en_us');
   GlobalStore.multiSet([
