@@ -3,7 +3,7 @@ export default {
   creditDossiers: 'Credit dossiers',
   totalFund: 'Total fund',
   availableFund: 'Available fund',
-  debtFund: 'Used fund',
+  debtFund: 'Used credit',
   openDate: 'Open date',
   expireDate: 'Expire date',
   automaticPaymentDepositNumber: 'Automatic Payment Deposit Number',
