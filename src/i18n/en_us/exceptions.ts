@@ -239,6 +239,8 @@ export default {
     invalid_ticket: 'Ticket number is invalid please try again.',
     invalid_cheque_status_error: 'Cheque is no blockable',
     invalid_cheque_number_error: 'Cheque serial number is invalid8',
+  },
+  credentials: {
     outcomeUnknown:
       'The answer of the bank did not arrive, so it is not known whether the change was made. Please try the new details first. If they are not accepted, the old ones are still valid.',
   },

@@ -49,7 +49,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
     secrets: ['current', 'next', 'repeated'],
     check: typed => findFaults(typed, minStrength),
     submit: ({current, next}) => change({currentPassword: current, newPassword: next}),
-    texts: 'exceptions.login',
+    texts: 'exceptions.credentials',
     done: message => showSuccess(i18n('general.success'), message),
     failed: ({isUnknown}) => isUnknown && onUncertain(),
     refusals: {

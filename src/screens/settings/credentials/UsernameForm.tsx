@@ -51,7 +51,7 @@ export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
       return {currentUserName: missing(currentUserName), newUserName: missing(newUserName) ?? same};
     },
     submit: typed => change(clean(typed)),
-    texts: 'exceptions.login',
+    texts: 'exceptions.credentials',
     about: NEW_CREDENTIALS,
     done: message => showSuccess(i18n('general.success'), message),
     failed: ({isUnknown}) => isUnknown && onUncertain(),
