@@ -57,7 +57,7 @@ test('after a change of the user name without an answer, the login page says how
   openAs,
   order,
 }) => {
-  const words = page.getByRole('alert').filter({hasText: en_us.exceptions.login.outcomeUnknown});
+  const words = page.getByRole('alert').filter({hasText: en_us.exceptions.credentials.outcomeUnknown});
   await openAs('sara', 'en_us');
   await openSetting(page, 'en_us', 'changeUsername');
   await field(page, 'current_username').fill('sara');
