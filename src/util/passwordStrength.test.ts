@@ -12,6 +12,7 @@ test.each([
   ['Aa1!', 4.8],
   ['Qz7!Mk3$Bt9?', 10],
   ['a b c', 1.7],
+  ['۱۲۳۴۵۶۷۸', 0.6],
 ])('rates %j with %d', (password, level) => {
   expect(calculatePasswordStrengthLevel(password)).toBe(level);
 });

@@ -1,3 +1,5 @@
+import {convertNumbersToEnglish} from './digits';
+
 type CharacterClass = 'upper' | 'lower' | 'digit' | 'symbol' | 'none';
 
 const classOf = (character: string): CharacterClass => {
@@ -51,8 +53,9 @@ const countAllSequences = (password: string): number => {
   );
 };
 
-/** From 0 to 10 in steps of 0.1. */
-export const calculatePasswordStrengthLevel = (password: string): number => {
+/** From 0 to 10 in steps of 0.1. The digits count as the bank gets them. */
+export const calculatePasswordStrengthLevel = (typed: string): number => {
+  const password = convertNumbersToEnglish(typed);
   const {length} = password;
   const characters = [...password.replace(/\s/g, '')];
   const classes = characters.map(classOf);

@@ -22,8 +22,8 @@ export const joinTexts = (texts: readonly string[]): string => texts.join(isRtl(
 export const withoutMarks = (text: string): string =>
   text.replace(/[\u00ad\u061c\u200b\u200e\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g, '');
 
-/** As the login knows it: keyboards add a blank behind a word, and other apps copy marks. */
-export const cleanUsername = (typed: string): string => withoutMarks(typed).trim();
+/** As the bank gets it. Keyboards add a blank behind a word, and other apps copy marks. */
+export const cleanUsername = (typed: string): string => convertNumbersToEnglish(withoutMarks(typed).trim());
 
 /** Arabic yeh and kaf, as some keyboards type them, become the Persian letters. */
 export const fixPersianString = (text: string): string =>

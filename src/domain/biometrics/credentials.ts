@@ -4,6 +4,7 @@ import type {BiometricPrompt} from '../../platform/biometrics/types';
 import {ownerStore} from '../../platform/ownerStore';
 import {secureStore} from '../../platform/secureStore';
 import {allSettled} from '../../util/allSettled';
+import {cleanUsername} from '../../util/texts';
 import {ownerPrompt} from './sensor';
 
 export interface Credentials {
@@ -66,7 +67,7 @@ export const enableFingerPrint = async (username: string, password: string): Pro
   }
 };
 
-const normalise = (username: string): string => username.trim().toLowerCase();
+const normalise = (username: string): string => cleanUsername(username).toLowerCase();
 
 /** Customers write their name now with a capital letter, now without. */
 export const isSameUsername = (one: string, other: string): boolean => normalise(one) === normalise(other);

@@ -5,8 +5,7 @@ import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {i18n} from '../../i18n/i18n';
 import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
-import {flag, record, text, withDefault} from '../../util/readers';
-import {requireResult} from '../../server/errors';
+import {flag} from '../../util/readers';
 import {Services} from '../../server/Services';
 import {readLoginParams} from '../../core/signIn/session';
 
@@ -33,14 +32,9 @@ export const signPhoneNumber = async (): Promise<Pick<NewCustomer, 'signature' |
   return {rawData, signature: await SignatureSdk.sign(rawData, rawData)};
 };
 
-const readOutcome = record<Pick<DefinedCustomer, 'cif' | 'isLoggedIn'>>(
-  {cif: text, isLoggedIn: withDefault(flag, false)},
-  {},
-);
-
 export const defineCustomer = async (customer: NewCustomer): Promise<DefinedCustomer> => {
   const {data} = await Services.defineCustomer(customer);
-  return {...readLoginParams(data), ...(await requireResult(readOutcome(data)))};
+  return {username: customer.username, ...readLoginParams(data), isLoggedIn: flag(data.isLoggedIn) ?? false};
 };
 
 /**

@@ -61,7 +61,6 @@ export interface NewCustomer {
 }
 
 export interface DefinedCustomer extends LoginParams {
-  cif: string;
   /** The bank has logged the new customer in. */
   isLoggedIn: boolean;
 }

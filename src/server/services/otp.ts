@@ -68,7 +68,7 @@ interface OtpPinRemoval {
 }
 
 export interface OtpPinRemovalResult {
-  cif: string;
+  cif?: string;
   removeResults: {otpType: OtpType; removeStatus: 'SUCCESS' | 'INVALID_OTP'}[];
 }
 

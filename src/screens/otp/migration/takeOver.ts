@@ -18,12 +18,11 @@ export interface Owner {
 
 const readTaken = record<OtpPinRemovalResult>(
   {
-    cif: text,
     removeResults: listOf(
       record<OtpPinRemovalResult['removeResults'][number]>({otpType: code(), removeStatus: code()}, {}),
     ),
   },
-  {},
+  {cif: text},
 );
 
 /**
