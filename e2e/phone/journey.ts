@@ -4,7 +4,7 @@ import {SERVER_URL} from '../../builds/narvan.json';
 import {scriptIn} from '../../tools/exportApp';
 import {expect, test as base} from '../fixtures';
 import {passwordOf, words} from '../logIn';
-import {fa_ir} from '../texts';
+import {en_us, fa_ir} from '../texts';
 import {Phone} from './Phone';
 
 export {expect};
@@ -20,7 +20,10 @@ export const test = base.extend<{phone: Phone}>({
   },
 });
 
-export const OFFER = 'Activation to login with Fingerprint';
+const OFFER = en_us.otp.authenticationScreen.loginConfig.activateBiometricLoginWith.replace(
+  '%BIOMETRIC_TYPE%',
+  en_us.biometricType.fingerPrint,
+);
 
 /** From the login page to the offer of the login by fingerprint, in English, which the phone doesn't begin with. */
 export const typePassword = async (phone: Phone): Promise<void> => {
