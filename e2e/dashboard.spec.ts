@@ -88,7 +88,7 @@ test('what fails says so, and can be tried again', async ({page, open, order}) =
   await openTab(page, bottomTabs.home);
   await order({trouble: 'nonsense'});
   await openTab(page, bottomTabs.dashboard);
-  const again = page.getByRole('button', {name: general.tryAgain});
+  const again = page.getByRole('button', {name: general.tryAgain, exact: true});
   // Of the balance, the month and the last transaction.
   await expect(again).toHaveCount(3);
   await expect(page.getByText(dashboard.loanError)).toBeVisible();
