@@ -102,6 +102,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 test('a card that does not exist is refused; an answer that comes too late opens nothing', async ({
   page,
   openAs,
+  order,
 }) => {
   await openAs('sara', 'en_us');
   await openDestinations(page, 'en_us');
@@ -110,6 +111,12 @@ test('a card that does not exist is refused; an answer that comes too late opens
   await expect(inView(page, general.inquiryError)).toBeVisible();
   await goOn(page);
   await expect(page.getByText(exceptions.invalid_card_error)).toBeVisible();
+
+  await page.getByRole('button', {name: general.search}).filter({visible: true}).click();
+  await page.getByRole('search').getByRole('textbox').fill('6037 99');
+  await order({next: {call: 'customers/information', outcome: {key: 'general_availability'}}});
+  await page.getByRole('button', {name: '6037'}).click();
+  await expect(page.getByRole('search')).toHaveCount(0);
 
   const answer = await holdAnswers(page, '**/customers/information');
   await page.getByRole('button', {name: '6037'}).click();

@@ -123,9 +123,10 @@ test('a transfer is signed by the owner of the phone alone', async ({page, open,
 test('a saved transfer is repeated by its name, another amount and the second password', async ({
   page,
   openAs,
+  order,
   ask,
 }) => {
-  const {general, transfer} = en_us;
+  const {exceptions, general, transfer} = en_us;
   const changed = await watchBalances(ask);
   await openAs('sara', 'en_us');
   const way = {from: 'deposit', to: 'deposit', amount: 1_500_001} as const;
@@ -136,7 +137,12 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   const toggle = page.getByRole('switch', {name: transfer.favouriteTransfer});
   await toggle.click();
   await page.getByRole('textbox', {name: transfer.enterFavouriteTransferName}).fill('Rent');
-  await page.getByRole('button', {name: general.save}).click();
+  // Though an answer is lost, there is one afterwards.
+  await order({next: {call: 'transfers/favorite/save', outcome: 'answerLost'}});
+  const save = page.getByRole('button', {name: general.save});
+  await save.click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await save.click();
   await expect(toggle).toBeChecked();
   await page.getByRole('button', {name: general.close, exact: true}).last().click();
 

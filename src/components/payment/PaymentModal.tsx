@@ -113,10 +113,10 @@ export class PaymentModal {
 
   private readonly pay = async (payment: PaymentInfo): Promise<void> => {
     const {sheet} = this;
-    this.hasToldError = false;
+    let isPaid: boolean;
     try {
       // The customer stays from the press on, also while a preview or a signature comes before the payment.
-      await keepingCustomer(() => this.callOpener(payment));
+      isPaid = await keepingCustomer(() => this.callOpener(payment));
     } catch (error) {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.
@@ -124,17 +124,20 @@ export class PaymentModal {
       this.keepUnheard(payment, failure);
       throw failure;
     }
-    if (this.hasToldError) return;
+    if (!isPaid) return;
     this.unheard = undefined;
     rememberExpiry(payment);
     sheet?.close();
   };
 
-  private async callOpener(payment: PaymentInfo): Promise<void> {
+  /** False when the opener has told an error, or returns no promise: that one closes the sheet itself. */
+  private async callOpener(payment: PaymentInfo): Promise<boolean> {
+    this.hasToldError = false;
     // The opener may end it before it returns.
     const ended = new Promise<void>(resolve => (this.stopWaiting = resolve));
     const work = this.options.onDoPayment(payment, this.unheard?.payment);
     await (work instanceof Promise ? work : ended);
+    return work instanceof Promise && !this.hasToldError;
   }
 
   private keepUnheard(payment: PaymentInfo, failure: unknown): void {

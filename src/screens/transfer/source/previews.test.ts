@@ -1,0 +1,49 @@
+import {act, renderHook} from '@testing-library/react';
+import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
+import {useCommission} from './useCommission';
+import {usePreview} from './usePreview';
+
+const previewed = {currency: 'IRR', commissionInfo: {amount: 5000, currency: 'IRR'}};
+const from = (source: string) => ({source, destination: '3', amount: '10'});
+
+/** Each preview is answered when the test says so. */
+const holdPreviews = () => {
+  const answers: ((preview: PreviewedTransfer) => void)[] = [];
+  jest
+    .spyOn(TransferUtils, 'loadTransferPreview')
+    .mockImplementation(() => new Promise(resolve => answers.push(resolve)));
+  return () =>
+    act(() => {
+      answers.shift()?.(previewed);
+      return Promise.resolve();
+    });
+};
+
+test.each([
+  ['opens the payment', '1', 1],
+  ['of a deposit that was swiped away opens nothing', '2', 0],
+])('a preview %s', async (_, then, opened) => {
+  const answer = holdPreviews();
+  const onPreview = jest.fn();
+  const transferFrom = (source: string) => ({
+    ...from(source),
+    transferType: 'depositToDeposit' as const,
+    currency: 'IRR',
+  });
+  const {result, rerender} = renderHook(source => usePreview(transferFrom(source), onPreview), {
+    initialProps: '1',
+  });
+  act(() => void result.current.ask());
+  rerender(then);
+  await answer();
+  expect(onPreview).toHaveBeenCalledTimes(opened);
+});
+
+test('the fee is that of the deposit in view', async () => {
+  const answer = holdPreviews();
+  const {result, rerender} = renderHook(source => useCommission(from(source)), {initialProps: '1'});
+  await answer();
+  expect(result.current?.amount).toBe(5000);
+  rerender('2');
+  expect(result.current).toBeUndefined();
+});
