@@ -171,7 +171,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     }
     // A bank that doesn't know the offset sends the page before again. A shorter page may just go on with an equal row.
     const isRepeated =
-      arrived.length >= this.length &&
+      arrived.length >= Math.min(before.length, this.length) &&
       JSON.stringify(before.slice(-arrived.length)) === JSON.stringify(arrived);
     return isRepeated ? [] : arrived;
   }

@@ -4,11 +4,11 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Outcome} from './Outcome';
-import type {Receipt} from './receipt';
+import type {DrawnReceipt} from './receipt';
 import {ReceiptFacts} from './ReceiptFacts';
 
 /** What is shared as a picture. */
-export const ReceiptPicture = ({receipt}: {receipt: Omit<Receipt, 'textHead' | 'textFoot'>}) => (
+export const ReceiptPicture = ({receipt}: {receipt: DrawnReceipt}) => (
   <View>
     <View style={styles.head}>
       <CustomText fontWeight="bold" style={styles.title}>

@@ -43,6 +43,9 @@ export interface Receipt {
   textFoot?: string;
 }
 
+/** What a picture of it needs. */
+export type DrawnReceipt = Omit<Receipt, 'textHead' | 'textFoot'>;
+
 /** What stands at one place, in order. */
 export const linesAt = (place: Place, {lines}: Pick<Receipt, 'lines'>): ReceiptLine[] =>
   lines.filter((line): line is ReceiptLine =>

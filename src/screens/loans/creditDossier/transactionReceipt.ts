@@ -1,4 +1,4 @@
-import type {Receipt} from '../../../components/receipt/receipt';
+import type {DrawnReceipt} from '../../../components/receipt/receipt';
 import {bankHeading} from '../../../i18n/bankName';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CreditTransactionRecord} from '../../../server/services/creditBills';
@@ -12,9 +12,7 @@ const kindOf = ({processingCode}: CreditTransactionRecord): string =>
   textOfCode('creditDossier.processingCode', processingCode);
 
 /** One transaction, as a picture for other apps. */
-export const transactionReceipt = (
-  transaction: CreditTransactionRecord,
-): Omit<Receipt, 'textHead' | 'textFoot'> => {
+export const transactionReceipt = (transaction: CreditTransactionRecord): DrawnReceipt => {
   const {amount, currency, date, fee, referenceNumber, traceNumber} = transaction;
   return {
     status: 'submitted',

@@ -26,41 +26,47 @@ interface BillReceiptItemProps {
   onFavoriteBill: () => void;
 }
 
-/** How the card says what has become of the bill. */
-const outcomeOf = (success: boolean | undefined) => {
+interface Outcome {
+  icon: string;
+  iconColor: string;
+  /** Of the words. */
+  color: string;
+  prefix: string;
+  /** Why it isn't paid, or not known to be. */
+  reason?: string;
+}
+
+const outcomeOf = ({success, problem}: BillPaymentResult): Outcome => {
   if (success === undefined)
     return {
       icon: Icons.warning,
       iconColor: Colors.alertButtonColors.warning,
       color: Colors.textDark,
       prefix: '',
+      reason: i18n('exceptions.outcomeUnknown'),
     };
-  return success
-    ? {
-        icon: Icons.success,
-        iconColor: Colors.passAccept,
-        color: Colors.succeedTextColor,
-        prefix: i18n('billPaymentScreen.successBillPrefix'),
-      }
-    : {
-        icon: Icons.error,
-        iconColor: Colors.passInvalid,
-        color: Colors.failedTextColor,
-        prefix: i18n('billPaymentScreen.failBillPrefix'),
-      };
+  if (success)
+    return {
+      icon: Icons.success,
+      iconColor: Colors.passAccept,
+      color: Colors.succeedTextColor,
+      prefix: i18n('billPaymentScreen.successBillPrefix'),
+    };
+  return {
+    icon: Icons.error,
+    iconColor: Colors.passInvalid,
+    color: Colors.failedTextColor,
+    prefix: i18n('billPaymentScreen.failBillPrefix'),
+    reason: textOfCode('exceptions', problem, i18n('exceptions.general_unknown')).trim(),
+  };
 };
-
-const reasonOf = ({success, problem}: BillPaymentResult): string =>
-  success === undefined
-    ? i18n('exceptions.outcomeUnknown')
-    : textOfCode('exceptions', problem, i18n('exceptions.general_unknown')).trim();
 
 /** What has become of one bill. */
 export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}: BillReceiptItemProps) => {
   const share = useRef<CustomShare>(null);
   const {billId, payId = '-', type, amount, currency, success, referenceNumber} = bill;
   const {color: kindColor, picture} = lookOfBill(type);
-  const {icon, iconColor, color, prefix} = outcomeOf(success);
+  const {icon, iconColor, color, prefix, reason} = outcomeOf(bill);
   return (
     <>
       <ListCard
@@ -94,7 +100,7 @@ export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}
         <LabelledLine label={i18n('billPaymentScreen.amount')}>
           {formatAmountWithCurrency(amount, currency)}
         </LabelledLine>
-        {!success && <CustomText style={[styles.problem, {color}]}>{reasonOf(bill)}</CustomText>}
+        {reason !== undefined && <CustomText style={[styles.reason, {color}]}>{reason}</CustomText>}
       </ListCard>
       {success && <ReceiptShare ref={share} receipt={billReceipt(bill, batchDate)} />}
     </>
@@ -105,5 +111,5 @@ const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards, marginBottom: Spacing.tight},
   title: {...Typography.text, flex: 1},
   picture: {width: 30, height: 30, resizeMode: 'contain'},
-  problem: Typography.text,
+  reason: Typography.text,
 });
