@@ -1,6 +1,7 @@
 import {isOn, type Definition} from '../../components/pickers/objectPicker/definitions';
 import type {
   BpmsEnumOption,
+  BpmsFileValue,
   BpmsParameter,
   BpmsParameterGroup,
   BpmsTableCell,
@@ -34,8 +35,13 @@ const list = <Item>(read: Reader<Item>) => withDefault(listOf(read), []);
 
 const readOptions = list(record<BpmsEnumOption>({name: text, value: text}, {active: on}));
 
-const readCellValue: Reader<BpmsTableCell['value']> = value =>
-  isRecord(value) || Array.isArray(value) ? (value as BpmsTableCell['value']) : word(value);
+const readFile = asSent<BpmsFileValue>(record<Pick<BpmsFileValue, 'fileName'>>({fileName: text}, {}));
+
+const readCellValue: Reader<BpmsTableCell['value']> = value => {
+  if (Array.isArray(value)) return words(value);
+  if (!isRecord(value)) return word(value);
+  return 'fileName' in value ? readFile(value) : {values: readRows(value.values)};
+};
 const readCell = record<BpmsTableCell>({columnName: text, value: readCellValue}, {titleValue: text});
 const readRows = list(record<BpmsTableRow>({columnValues: list(readCell)}, {}));
 

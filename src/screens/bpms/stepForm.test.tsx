@@ -25,6 +25,21 @@ test.each([
   ['choices that are a text', {valueType: 'ENUM_MULTI_SELECT', definitionValues: 'abc'}],
   ['a table that is none', {valueType: 'TABLE', values: 'x', definitionValues: []}],
   ['rows without cells', {valueType: 'TABLE', values: [{}], definitionValues: {}}],
+  [
+    'cells of another kind',
+    {
+      valueType: 'TABLE',
+      values: [
+        {
+          columnValues: [
+            {columnName: 'x', value: {fileName: {}}},
+            {columnName: 'y', value: [{}]},
+          ],
+        },
+      ],
+      definitionValues: {},
+    },
+  ],
   ['no value', undefined],
 ])('%s take no other field with them', (_, value) => {
   draw({id: 'wrong', title: 'Wrong', value}, {id: 'sound', title: 'Sound', value: {valueType: 'STRING'}});

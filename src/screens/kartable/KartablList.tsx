@@ -46,11 +46,11 @@ const Line = ({icon, color, iconColor = color, text, isBold}: LineProps) => (
 const KartablCard = ({item, onPress}: {item: KartablItem; onPress: () => void}) => {
   const {kartablId, serviceName, status, creationDate, description, userViewed} = item;
   const ink = userViewed ? Colors.kartabl.itemRead : Colors.kartabl.itemUnread;
-  const kind = textOfCode('kartabl.serviceNames', serviceName);
+  const title = [kartablId, textOfCode('kartabl.serviceNames', serviceName, '')].filter(Boolean).join(' - ');
   const date = dateOf(creationDate, Formats.simpleDate);
   return (
     <ListCard color={status && Colors.kartabl.status[status]} onPress={onPress}>
-      <Line isBold icon={Icons.kartabl.listTitle} color={ink} text={`${kartablId} - ${kind}`} />
+      <Line isBold icon={Icons.kartabl.listTitle} color={ink} text={title} />
       {status && (
         <Line
           isBold

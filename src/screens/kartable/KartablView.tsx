@@ -46,7 +46,11 @@ const Everything = ({
 }) => (
   <View style={styles.page}>
     <View style={styles.box}>
-      <RequestFacts item={item} errorDetails={detail.errorDetails} isPicture={isPicture} />
+      <RequestFacts
+        item={{serviceName: detail.serviceName, ...item}}
+        errorDetails={detail.errorDetails}
+        isPicture={isPicture}
+      />
     </View>
     <View style={styles.box}>
       <ServiceFacts detail={detail} isPicture={isPicture} />

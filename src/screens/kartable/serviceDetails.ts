@@ -170,7 +170,7 @@ const DESCRIPTIONS: {
   }),
   RTGS_TRANSFER: ({receiver, reason, ...detail}) => ({
     facts: toFacts({
-      receiver: [receiver?.name, receiver?.family].filter(Boolean).join(' '),
+      receiver: [text(receiver?.name), text(receiver?.family)].filter(Boolean).join(' '),
       destinationIbanNumber: detail.destinationIbanNumber,
       reason: reason?.title,
       description: detail.description,

@@ -35,7 +35,7 @@ export const ReceiptList = ({pages, validDays, onOpen, onFilter}: ReceiptListPro
         <View style={styles.head}>
           <Icon icon={serviceIcon(receipt.serviceId)} size={20} color={CustomerColors.primary} />
           <CustomText number fontWeight="bold" style={styles.title}>
-            {receipt.serviceTitle}
+            {receipt.serviceTitle || '-'}
           </CustomText>
         </View>
         {receipt.totalAmount >= 0 && (

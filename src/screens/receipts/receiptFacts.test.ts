@@ -1,4 +1,4 @@
-import {receiptText} from '../../components/receipt/receipt';
+import {linesAt, receiptText} from '../../components/receipt/receipt';
 import type {ReceiptDestination, ReceiptSummary} from '../../server/services/receipts';
 import {GlobalStore} from '../../store/GlobalStore';
 import {toReceipt} from './receiptFacts';
@@ -47,6 +47,13 @@ test('the shared text tells the operation, its amounts last, and never a date th
       '',
     ].join('\n'),
   );
+});
+
+test('without a total, the sum that went well is what the receipt is about', () => {
+  const [receipt] = read();
+  const {amount, lines} = toReceipt({...receipt, totalAmount: -1, totalSuccessfulAmount: 2000});
+  expect(amount).toBe('2,000 Rial');
+  expect(linesAt('text', {lines}).map(({label}) => label)).not.toContain('Total amount');
 });
 
 test('one payee of several gets to know neither the others nor the total', () => {
