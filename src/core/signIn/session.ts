@@ -6,7 +6,7 @@ import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
-import {listOf, number, oneOf, record, text} from '../../util/readers';
+import {listOf, moment, number, oneOf, record, text} from '../../util/readers';
 import {getCardSession} from '../configuration/anonymousSession';
 
 export interface LoginRequest extends Credentials {
@@ -30,7 +30,7 @@ export const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
     cif: text,
     nationalCode: text,
     mobileNumber: text,
-    lastLoginTime: value => number(value) ?? text(value),
+    lastLoginTime: value => moment(number(value) ?? value),
     constraints: listOf(oneOf('ticket', 'digitalSignature')),
     loginType: text,
   },

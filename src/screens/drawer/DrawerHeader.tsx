@@ -28,7 +28,7 @@ export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (
     <View style={styles.customer}>
       <Icon icon={Icons.userCircle} size={45} color={Colors.drawerMenu} />
       <View style={styles.lines}>
-        <Title style={styles.text}>{`${i18n('drawer.cif')}: ${customer.cif ?? ''}`}</Title>
+        {customer.cif && <Title style={styles.text}>{`${i18n('drawer.cif')}: ${customer.cif}`}</Title>}
         <CustomText style={styles.lastLogin}>{describeLastLogin(customer)}</CustomText>
       </View>
     </View>

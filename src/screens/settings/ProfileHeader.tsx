@@ -34,7 +34,9 @@ export const ProfileHeader = ({customer, onLogoutPress}: ProfileHeaderProps) => 
         <CustomText role="heading" fontWeight="bold" numberOfLines={2} style={styles.name}>
           {nameOf(customer)}
         </CustomText>
-        <CustomText style={styles.text}>{`${i18n('drawer.cif')}: ${customer.cif ?? ''}`}</CustomText>
+        {customer.cif && (
+          <CustomText style={styles.text}>{`${i18n('drawer.cif')}: ${customer.cif}`}</CustomText>
+        )}
         <CustomText style={styles.text}>{describeLastLogin(customer)}</CustomText>
       </View>
     </View>
