@@ -111,17 +111,11 @@ test('what can be had of the accounts is shown; the rest is said to be missing, 
 
 test('a balance that could not be refreshed says how old it is, until it is', async ({page, openAs}) => {
   await page.clock.install({time: new Date(2026, 4, 20, 9, 30)});
-  let refused = 0;
-  await page.route('**/deposit/list/lite', async route => {
-    await route.abort();
-    refused++;
-  });
+  await page.route('**/deposit/list/lite', route => route.abort());
   await openCards(page, openAs);
   await expect(face(page, OWN_CARD)).toContainText(en_us.currency.IRR);
   const old = said(page, texts.oldBalances.replace('%TIME%', '09:30'));
   await expect(old).toBeVisible();
-  // The page of the deposits asks too.
-  await expect.poll(() => refused).toBe(2);
 
   await page.unroute('**/deposit/list/lite');
   await button(page, general.tryAgain).click();

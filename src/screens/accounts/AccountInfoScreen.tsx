@@ -14,6 +14,7 @@ import {SearchableScreen} from '../../components/frame/SearchableScreen';
 import type {TopBarAction} from '../../components/frame/screenView/TopBar';
 import {ActionListModal} from '../../components/overlays/ActionListModal';
 import {AddCardModal} from '../../components/payment/AddCardModal';
+import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {i18n} from '../../i18n/i18n';
@@ -56,6 +57,11 @@ export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
     depositSlider: () => this.deposits.current?.slider.current,
   };
   private readonly search = new SearchUtils(this.state.tab, this.places);
+
+  /** Both pages show balances: they are asked for once. */
+  override componentDidMount() {
+    BalanceUtils.getDepositListLite();
+  }
 
   override onShow() {
     this.cards.current?.refreshAfterFailure();

@@ -6,7 +6,6 @@ import {Loader} from '../../components/basics/Loader';
 import {SliderStyles} from '../../components/accounts/slider/SliderStyles';
 import {BaseComponent} from '../../core/BaseComponent';
 import {Loadable} from '../../core/Loadable';
-import type {BalanceEntry} from '../../domain/accounts/balances';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {deposits} from '../../domain/accounts/CachedList';
 import {OBSERVER_TOPICS} from '../../store/observer';
@@ -39,7 +38,6 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   /** What can be shown before the bank has answered. */
   protected abstract known(): Item[];
   protected abstract request(): Promise<Item[]>;
-  protected abstract takeBalances(items: Item[], balances: readonly BalanceEntry[]): void;
   protected abstract showsBalances(items: Item[]): boolean;
   /** Why something is missing from what is shown. */
   protected abstract failure(): Failure | undefined;
@@ -49,8 +47,7 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
 
   override componentDidMount() {
     this.accounts.watch(() => this.forceUpdate());
-    this.subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => {
-      this.takeBalances(this.accounts.state.data ?? [], data);
+    this.subscribe([OBSERVER_TOPICS.BALANCE_LIST], () => {
       // The order stays as it is drawn by then.
       this.forceUpdate(() => this.slider.current?.setBalanceUpdated(true));
     });

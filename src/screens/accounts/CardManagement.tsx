@@ -1,12 +1,9 @@
 import {createRef} from 'react';
 import {CardSlider} from '../../components/accounts/CardSlider';
 import {getCachedCards, loadCards, missingCardsError} from '../../domain/accounts/allCards';
-import type {BalanceEntry} from '../../domain/accounts/balances';
 import type {CardItem} from '../../domain/accounts/CardItem';
-import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {deposits} from '../../domain/accounts/CachedList';
-import {CardUtils} from '../../domain/accounts/CardUtils';
-import {loadDeposits} from '../../domain/accounts/loadDeposits';
+import {knownDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {OBSERVER_TOPICS} from '../../store/observer';
 import {AccountManagement} from './AccountManagement';
@@ -23,22 +20,14 @@ export class CardManagement extends AccountManagement<CardItem> {
   }
 
   protected async request() {
-    const [{data}] = await Promise.all([loadCards(), this.refreshDeposits()]);
+    // They tell the cards' balances.
+    const missingDeposits = deposits.state.error && knownDeposits().catch(() => undefined);
+    const [{data}] = await Promise.all([loadCards(), missingDeposits]);
     return data;
-  }
-
-  /** They tell the cards' balances. */
-  private async refreshDeposits() {
-    if (deposits.state.error) await loadDeposits({}, true).catch(() => undefined);
-    else BalanceUtils.getDepositListLite();
   }
 
   protected known() {
     return getCachedCards().data;
-  }
-
-  protected takeBalances(cards: CardItem[], balances: readonly BalanceEntry[]) {
-    CardUtils.updateCardListWithNewBalanceList(cards, balances);
   }
 
   protected showsBalances(cards: CardItem[]) {

@@ -1,11 +1,8 @@
 import {createRef} from 'react';
 import {DepositSlider} from '../../components/accounts/DepositSlider';
-import type {BalanceEntry} from '../../domain/accounts/balances';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
-import {DepositUtils} from '../../domain/accounts/DepositUtils';
-import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {deposits, isKnown} from '../../domain/accounts/CachedList';
-import {loadDeposits} from '../../domain/accounts/loadDeposits';
+import {knownDeposits, loadDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {AccountManagement} from './AccountManagement';
 import {DepositDetails} from './DepositDetails';
@@ -14,19 +11,13 @@ export class DepositManagement extends AccountManagement<DepositItem> {
   readonly slider = createRef<DepositSlider>();
 
   protected request() {
-    const {data} = deposits.state;
-    // A customer without deposits may have got one.
-    if (!isKnown(deposits.state) || data.length === 0) return loadDeposits({}, true);
-    BalanceUtils.getDepositListLite();
-    return Promise.resolve(data);
+    const hadNone = isKnown(deposits.state) && deposits.state.data.length === 0;
+    // They may have got one since.
+    return hadNone ? loadDeposits({}, true) : knownDeposits();
   }
 
   protected known() {
     return deposits.state.data;
-  }
-
-  protected takeBalances(deposits: DepositItem[], balances: readonly BalanceEntry[]) {
-    DepositUtils.updateDepositListWithNewBalanceList(deposits, balances);
   }
 
   protected showsBalances() {
