@@ -14,7 +14,7 @@ test.each([
 
 test.each([
   ['', ''],
-  ['0', 'ZeroRial'],
+  ['0', 'Zero Rial'],
   ['5', '5 Rial'],
   ['10000', '1 Thousand Toman'],
   ['37500000.5', '3 Million and 750 Thousand Toman and 0.5 Rial'],

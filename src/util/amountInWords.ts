@@ -32,7 +32,7 @@ export const convertNumberToText = (digits: string): string => {
 export const ConvertIRRAmountToLetters = (amount: string): string => {
   if (amount === '') return '';
   const rial = i18n('currency.IRR');
-  if (amount.length === 1) return localizeNumbers(convertNumberToText(amount) + rial);
+  if (amount.length === 1) return localizeNumbers(`${convertNumberToText(amount).trim()} ${rial}`);
 
   // A debt may have a fraction of a rial.
   const [, tens = '', rials = ''] = /^(\d*)(\d(?:\.\d+)?)$/.exec(amount) ?? [];
