@@ -41,15 +41,20 @@ const changePassword = async (page: Page, current: string) => {
   await page.getByLabel('main_button').click();
 };
 
-/** From a screen that was opened from the settings back to the login page. */
-const logOut = async (page: Page, language: Language) => {
+/** From the settings back to the login page. */
+const leaveSettings = async (page: Page, language: Language) => {
   const {drawer, general} = TEXTS[language];
-  await button(page, general.back).click();
   await expect(page.getByRole('heading', {name: drawer.setting})).toBeVisible();
   await button(page, general.back).click();
   await button(page, general.more).click();
   await button(page, drawer.logout).click();
   await expect(button(page, words[language].login)).toBeVisible();
+};
+
+/** From a screen that was opened from the settings back to the login page. */
+const logOut = async (page: Page, language: Language) => {
+  await button(page, TEXTS[language].general.back).click();
+  await leaveSettings(page, language);
 };
 
 test('after a change of the user name without an answer, the login page says how to find out', async ({
@@ -139,12 +144,11 @@ test('when no answer comes to a new password, the customer reads that it may hol
   await openSetting(page, 'en_us', 'changePassword');
   await order({next: {call: 'account/changePassword', outcome: 'answerLost'}});
   await changePassword(page, passwordOf('sara'));
-  await expect(page.getByLabel('main_button')).toBeFocused();
   // It stays until it has been read.
-  await page.getByText(en_us.exceptions.outcomeUnknown).click();
+  await page.getByText(en_us.exceptions.credentials.outcomeUnknown).click();
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => request.endsWith('changePassword'))).toHaveLength(1);
-  await logOut(page, 'en_us');
+  await leaveSettings(page, 'en_us');
   await typePassword(page, 'sara', NEW_PASSWORD, 'en_us');
   await expect(page.getByRole('heading', {name: CUSTOMERS.en_us.sara})).toBeVisible();
 });
