@@ -161,13 +161,20 @@ test('a sheet of the customer’s own book is issued once, though the answer get
   await button(page, payCheque.chequeDate).click();
   await button(page, en_us.general.confirm).click();
   await chooseReason(page, 'en_us');
+  const name = page.getByRole('dialog').getByRole('textbox', {name: payCheque.receiverName});
   for (const nationalId of [NAVID, '0069514232']) {
     await button(page, payCheque.addReceiver).click();
     await page.getByRole('dialog').getByRole('textbox').fill(nationalId);
+    if (nationalId === NAVID) {
+      const nameless = {json: {inquiryResult: 'INQUIRY_SUCCESS'}};
+      await page.route(/inquiryChequeReceiversName/, route => route.fulfill(nameless), {times: 2});
+      await sheetButton(page).click();
+      await name.fill('Navid');
+    }
     await sheetButton(page).click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   }
-  await button(page, `${en_us.contact.delete} Navid Rostami`).press('Enter');
+  await button(page, `${en_us.contact.delete} Navid`).press('Enter');
   await button(page, en_us.general.continue).click();
   await order({next: {call: 'issueCheque', outcome: 'answerLost'}});
   await sheetButton(page).click();

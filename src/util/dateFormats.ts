@@ -1,6 +1,6 @@
 import {textOfCode} from '../i18n/i18n';
 import {gregorianDay, isJalali, jalaliDay, type CalendarDay} from './calendar';
-import {resolveDate} from './dates';
+import {resolveDate, resolveDay} from './dates';
 
 /** The letters that stand for a part of a date, and the formats built from them. */
 export const Formats = {
@@ -91,7 +91,9 @@ type Moment = Parameters<typeof resolveDate>[0];
 export const dateOf = (moment: Moment, format: string): string =>
   toLocaleDate(resolveDate(moment), format) || '-';
 
-export const dayOf = (moment: Moment): string => dateOf(moment, Formats.simpleDate2);
+/** The same for a day alone, which is that day wherever the customer is. */
+export const dayOf = (day: Parameters<typeof resolveDay>[0]): string =>
+  dateOf(resolveDay(day), Formats.simpleDate2);
 
 export const dayAndTimeOf = (moment: Moment): string =>
   dateOf(moment, `${Formats.simpleDate2} - ${Formats.simpleTime}`);

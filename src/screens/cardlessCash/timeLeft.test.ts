@@ -27,7 +27,10 @@ test.each([
   expect(timeLeft({...order, status: 'CANCELED'}, now)).toBe(0);
 });
 
-test('an order whose beginning the bank doesn’t tell can still be used', () => {
-  const order = {status: 'REGISTERED', registrationDate: Number.NaN, expirationDate: HOUR};
+test.each([
+  [Number.NaN, HOUR],
+  [0, Number.NaN],
+])('an order of which the bank tells only one end can still be used', (registrationDate, expirationDate) => {
+  const order = {status: 'REGISTERED', registrationDate, expirationDate};
   expect(timeLeft(order as CardlessCashReportItem, 0)).toBe(100);
 });

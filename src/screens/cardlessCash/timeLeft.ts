@@ -8,9 +8,9 @@ export const timeLeft = (
   now = bankNow().getTime(),
 ): number => {
   const left = status === 'REGISTERED' ? expirationDate - now : 0;
-  if (!(left > 0)) return 0;
+  if (left <= 0) return 0;
   const share = (left * 100) / (expirationDate - registrationDate);
-  // The order's own times may be wrong.
+  // The order's own times may be wrong or missing.
   return share > 0 && share < 100 ? share : 100;
 };
 

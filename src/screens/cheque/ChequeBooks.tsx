@@ -16,7 +16,8 @@ declare module '../../store/screens' {
   }
 }
 
-const timeOf = ({issueDate}: ChequeBook): number => resolveDate(issueDate).getTime();
+/** One whose day isn't known comes last. */
+const timeOf = ({issueDate}: ChequeBook): number => resolveDate(issueDate).getTime() || 0;
 
 /** The cheque books of a deposit, the newest first. */
 export class ChequeBooks extends BaseScreen<ChequeBooksProps> {

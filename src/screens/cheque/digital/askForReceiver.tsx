@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {RadioGroup} from '../../../components/inputs/RadioGroup';
@@ -24,6 +25,8 @@ const RESULTS = 'payCheque.screens.register.ReceiverNameResult';
 const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
   const mayInquire = PermissionUtils.userHasPermissions([Permissions.INQUIRY_CHEQUE_RECEIVERS_NAME]);
   const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
+  /** The bank tells it only to some, and not of everybody. */
+  const [asksName, setAsksName] = useState(!mayInquire);
   /** What becomes of the question matters to nobody who has closed the sheet. */
   const tell: OpenModal['tell'] = outcome => !modal.isClosing() && modal.tell(outcome);
   const form = useForm<
@@ -32,7 +35,7 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
   >({
     first: {personalityType: 'ACTUAL', nationality: 'IRANIAN', name: '', code: ''},
     check: ({name, code}) => ({
-      name: mayInquire || name.trim() ? undefined : missing,
+      name: asksName && !name.trim() ? missing : undefined,
       code: code ? undefined : missing,
     }),
     submit: async ({personalityType, nationality, name, code}) => {
@@ -40,14 +43,16 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
         personalityType: personalityType as ChequeReceiver['personalityType'],
         [nationality === 'IRANIAN' ? 'nationalId' : 'pervasiveId']: code,
       };
-      if (!mayInquire) return {receiver, name: name.trim(), inquiryResult: 'INQUIRY_SUCCESS'};
+      const typed = {receiver, name: name.trim()};
+      if (!mayInquire) return {...typed, inquiryResult: 'INQUIRY_SUCCESS'};
       const {data} = await Services.inquiryChequeReceiverName({...receiver, sayadId});
-      return {receiver, ...readInquiry(data)};
+      return {...typed, ...readInquiry(data)};
     },
     done: ({receiver, name, inquiryResult}) => {
       if (modal.isClosing()) return;
       const isKnown = inquiryResult === 'INQUIRY_SUCCESS';
       if (!isKnown || !name) {
+        if (isKnown) setAsksName(true);
         const message = isKnown
           ? missing
           : textOfCode(RESULTS, inquiryResult, i18n(`${RESULTS}.INVALID_RECEIVER`));
@@ -82,7 +87,7 @@ const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
         defaultSelectedValue="IRANIAN"
         onSelectionChange={nationality => form.set('nationality', nationality)}
       />
-      {!mayInquire && (
+      {asksName && (
         <CustomTextInput {...form.field('name')} required placeholder={i18n('payCheque.receiverName')} />
       )}
       <CustomTextInput
