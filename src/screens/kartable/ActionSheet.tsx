@@ -50,6 +50,7 @@ const ActionForm = ({
         note: note || undefined,
         ...(preview.constraints?.length && {constraints: getConstraintsValues(demands, answers)}),
       }),
+    about: `request ${kartablId}`,
     done: () => sheet.close(() => onDone(action)),
     failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
     sheet,
