@@ -33,7 +33,7 @@ export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProp
       rules: this.props,
       buttonIcon: Icons.bpms.card,
       loadOwn: () => this.loadAccepted(),
-      takeBalances: balances => void CardUtils.updateCardListWithNewBalanceList([], balances),
+      hasBalances: true,
       contacts: {
         wantedBy: 'CONTACT_CARD',
         kinds: ['CARD'],

@@ -1,5 +1,4 @@
 import type {DepositItem} from '../../domain/accounts/DepositItem';
-import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {knownDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
@@ -39,7 +38,7 @@ export class CustomDepositPicker extends ObjectPicker<DepositRow, CustomDepositP
       rules: this.props,
       buttonIcon: Icons.bpms.deposit,
       loadOwn: () => this.loadAccepted(),
-      takeBalances: balances => void DepositUtils.updateDepositListWithNewBalanceList([], balances),
+      hasBalances: true,
       contacts: {
         wantedBy: 'CONTACT_DEPOSIT',
         kinds: ['DEPOSIT'],

@@ -1,5 +1,4 @@
 import type {ReactElement} from 'react';
-import type {BalanceEntry} from '../../../domain/accounts/balances';
 import type {ContactItem} from '../../../domain/contacts/contactBook';
 import type {ContactInfoType} from '../../../server/services/contacts';
 import type {TextRules} from '../../inputs/formField/rules';
@@ -19,8 +18,8 @@ export interface ObjectKind<Row> {
   rules?: TextRules;
   /** The customer's own, as far as the definitions accept them. */
   loadOwn?: () => Row[] | Promise<Row[]>;
-  /** For rows that have a balance. */
-  takeBalances?: (balances: readonly BalanceEntry[]) => void;
+  /** They are to be those of the moment. */
+  hasBalances?: boolean;
   contacts: {
     /** The definition that asks for them. */
     wantedBy: `CONTACT_${ContactInfoType}`;

@@ -47,10 +47,7 @@ export abstract class ObjectPicker<
   protected abstract getKind(): ObjectKind<Row>;
 
   override componentDidMount() {
-    this.balances = subscribe([OBSERVER_TOPICS.BALANCE_LIST], ({data}) => {
-      this.getKind().takeBalances?.(data);
-      this.own.change({});
-    });
+    this.balances = subscribe([OBSERVER_TOPICS.BALANCE_LIST], () => this.own.change({}));
   }
 
   override componentWillUnmount() {
@@ -132,10 +129,10 @@ export abstract class ObjectPicker<
   };
 
   private readonly loadOwn = async () => {
-    const {loadOwn, takeBalances} = this.getKind();
+    const {loadOwn, hasBalances} = this.getKind();
     if (!loadOwn || !SessionManager.isLogin()) return;
     await this.own.load(async () => await loadOwn());
-    if (takeBalances && !this.own.state.error) BalanceUtils.getDepositListLite();
+    if (hasBalances && !this.own.state.error) BalanceUtils.getDepositListLite();
   };
 
   private readonly loadContacts = async () => {

@@ -97,6 +97,12 @@ test.each([
   expect(field.current?.getValue()).toMatchObject({value: '8-1', loanObject: undefined});
 });
 
+test('before login there is nothing to pick', async () => {
+  GlobalStore.set({key: 'loginParams', value: null});
+  render(<CustomDepositPicker definitionValues={{CONTACT_DEPOSIT: true}} />);
+  expect((await open('Deposit')).has('There is no item to show')).toBe(true);
+});
+
 test('a card number is shown in fours, and answered without its blanks', () => {
   const field = createRef<CustomCardPicker>();
   render(<CustomCardPicker ref={field} minLength={16} maxLength={16} />);
