@@ -23,6 +23,7 @@ export const resolveDay = (value: string | number | readonly string[] | null | u
   const isLocalTime = /T[^Z+-]*$/.test(text);
   if (Number.isNaN(moment.getTime()) || isLocalTime || !BEGINNING_OF_DAY.test(moment.toISOString()))
     return moment;
+  // The bank's day begins up to four and a half hours before the one in Greenwich.
   const [day] = new Date(moment.getTime() + DAY / 4).toISOString().split('T');
   return new Date(`${day}T12:00:00`);
 };

@@ -24,7 +24,7 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
   const fill = (from: Filter<Name>) =>
     Object.fromEntries(names.map(name => [name, from[name] ?? ''])) as Record<Name, string>;
   const read = (values: Record<Name, string>) =>
-    Object.fromEntries(names.map(name => [name, values[name] || undefined])) as Filter<Name>;
+    Object.fromEntries(names.map(name => [name, values[name].trim() || undefined])) as Filter<Name>;
   const form = useForm<Record<Name, string>>({
     first: fill(inUse),
     check: values => check?.(read(values)) ?? {},
