@@ -7,6 +7,7 @@ test.each<[string, boolean, string | undefined]>([
   ['https://narvan.example.thief.example/', false, undefined],
   ['https://other-narvan.example/', false, undefined],
   ['https://thief.example\\.narvan.example/', false, undefined],
+  ['https://thief.example\uFF0F.narvan.example/', false, undefined],
   ['https://narvan.example@thief.example/', false, undefined],
   ['https://name:password@narvan.example/', false, undefined],
   ['https://narvan.example/?to=', false, undefined],

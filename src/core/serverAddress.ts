@@ -5,15 +5,13 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../store/constants/asyncStorageKeys'
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
 
-const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]'];
+const THIS_MACHINE = ['localhost', '127.0.0.1'];
 
-const parse = (text: string): URL | undefined => {
-  try {
-    return new URL(text);
-  } catch {
-    return undefined;
-  }
-};
+/**
+ * A plain name of a host, perhaps with a port and a path. No parser is asked: the phone's takes a wide slash for a part of
+ * the name, and the client that sends the passwords there may take it for its end.
+ */
+const ADDRESS = /^(https?):\/\/([a-z0-9.-]+)(:[0-9]{1,5})?((?:\/[\w.~-]+)*)\/*$/i;
 
 const isOfBank = (hostname: string): boolean => `.${hostname}`.endsWith(`.${configuration.SERVER_DOMAIN}`);
 
@@ -23,15 +21,14 @@ const isOfBank = (hostname: string): boolean => `.${hostname}`.endsWith(`.${conf
  * bank on the same machine.
  */
 export const toServerAddress = (text: string, isDevelopment = __DEV__): string | undefined => {
-  const url = parse(text);
-  if (!url) return undefined;
-  const {protocol, hostname, origin, pathname, href} = url;
+  const [, scheme = '', name = '', port = '', path = ''] = ADDRESS.exec(text) ?? [];
+  const protocol = scheme.toLowerCase();
+  const hostname = name.toLowerCase();
   const isSafe =
-    protocol === 'https:'
+    protocol === 'https'
       ? isDevelopment || isOfBank(hostname)
-      : isDevelopment && protocol === 'http:' && THIS_MACHINE.includes(hostname);
-  const isPlain = href === `${origin}${pathname}`;
-  return isSafe && isPlain ? href.replace(/\/*$/, '/') : undefined;
+      : isDevelopment && THIS_MACHINE.includes(hostname);
+  return isSafe ? `${protocol}://${hostname}${port}${path}/` : undefined;
 };
 
 /**
