@@ -1,5 +1,6 @@
 package com.kolva.web
 
+import android.content.Context
 import android.graphics.Bitmap
 import android.webkit.CookieManager
 import android.webkit.GeolocationPermissions
@@ -34,22 +35,32 @@ class WebPages : ReactPackage, ViewManagerOnDemandReactPackage {
   ): List<ViewManager<in Nothing, in Nothing>> = emptyList()
 }
 
+/**
+ * The library never removes what the customer has photographed or filmed for a page. The camera may have written it after
+ * the system had ended the app, so this is called at each start, too.
+ */
+fun forgetPhotographs(context: Context) {
+  val taken = context.getExternalFilesDir(null)?.listFiles { file -> file.name.matches(Regex("(image|video)-.*")) }
+  taken?.forEach { file -> file.delete() }
+}
+
 /** What pages keep on the phone, such as a login, goes with the last of them: the next customer must not find it. */
 private class WebPageManager : RNCWebViewManager() {
   private var openPages = 0
 
   override fun createViewInstance(context: ThemedReactContext): RNCWebViewWrapper {
     // The system may have ended the app while a page was open.
-    if (openPages++ == 0) forgetPages()
+    if (openPages++ == 0) forgetPages(context)
     return RNCWebViewManagerImpl(true).createViewInstance(context, WebPage(context))
   }
 
   override fun onDropViewInstance(view: RNCWebViewWrapper) {
     super.onDropViewInstance(view)
-    if (--openPages == 0) forgetPages()
+    if (--openPages == 0) forgetPages(view.context)
   }
 
-  private fun forgetPages() {
+  private fun forgetPages(context: Context) {
+    forgetPhotographs(context)
     val storage = WebStorage.getInstance()
     if (WebViewFeature.isFeatureSupported(WebViewFeature.DELETE_BROWSING_DATA)) {
       WebStorageCompat.deleteBrowsingData(storage) {}

@@ -41,6 +41,7 @@ const withNativeParts: ConfigPlugin = config =>
     const atStart = linesAt(project.modResults.contents, 'start', /loadReactNative\(this\)/, [
       '    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(com.kolva.http.BankHttpClient)',
       '    registerActivityLifecycleCallbacks(com.kolva.window.RecentApps)',
+      '    com.kolva.web.forgetPhotographs(this)',
     ]);
     project.modResults.contents = linesAt(atStart, 'packages', /Packages that cannot be autolinked/, [
       '          add(0, com.kolva.web.WebPages())',
