@@ -174,6 +174,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await choosePin(page, texts);
     await page.getByRole('switch').click();
     await button(page, general.continue).click();
+    await page.getByLabel('sensor_match').click();
     await activateByLogin(page, ask, texts);
     await expect(otpCard(page, modern)).toBeVisible();
     await page.reload();
@@ -250,7 +251,7 @@ test('no code is to be seen without the password, whichever way somebody tries',
   await expect(code).toBeVisible();
 
   await button(page, settings.title).click();
-  await button(page, 'Login into Baran Key change password').click();
+  await button(page, settings.changeOtpLoginPassword.replace('{0}', 'Baran Key')).click();
   const [current, next, repeated] = await page.getByRole('dialog').getByRole('textbox').all();
   await current!.fill(PIN);
   await next!.fill('12345');

@@ -1,18 +1,29 @@
 import {passwordOf, words} from './logIn';
-import {expect, test, typePassword} from './phone/journey';
+import {expect, logIn, speakEnglish, test, typePassword} from './phone/journey';
 import type {Phone} from './phone/Phone';
 import {REFUSALS} from './phone/Sensor';
 import {en_us} from './texts';
 
-const {biometricType, exceptions, general, login} = en_us;
+const {biometricType, exceptions, general, homeScreen, login, otp, paymentScreen, update} = en_us;
 const SARA = 'Sara Mohammadi';
 
 const acceptFinger = async (phone: Phone): Promise<void> => {
-  await typePassword(phone);
   await phone.happen('AndroidSwitch', 'topChange', {value: true});
   await phone.press('confirm_button');
   await phone.showFinger();
   await phone.find(SARA);
+};
+
+const logInWithFinger = async (phone: Phone): Promise<void> => {
+  await speakEnglish(phone);
+  await typePassword(phone);
+  await acceptFinger(phone);
+};
+
+/** As earlier versions left it: readable without a finger. */
+const keepEarlierPassword = ({kept}: Phone): void => {
+  kept.secrets.set('username', 'sara');
+  kept.secrets.set('password', passwordOf('sara'));
 };
 
 /** The app's own, behind the phone's question. */
@@ -20,7 +31,7 @@ const expectNoWindow = (phone: Phone): Promise<void> =>
   expect.poll(() => phone.shown).not.toContain(general.close);
 
 test('the password opens to the owner’s finger, and to no finger that was added later', async ({phone}) => {
-  await acceptFinger(phone);
+  await logInWithFinger(phone);
   expect([...phone.kept.secrets.values()]).not.toContain(passwordOf('sara'));
 
   phone.restart();
@@ -30,6 +41,11 @@ test('the password opens to the owner’s finger, and to no finger that was adde
   await phone.press(biometricType.fingerPrint);
   await phone.showFinger(REFUSALS.locked);
   await phone.find(exceptions.biometrics.fingerprint.DeviceLocked);
+  phone.pressBack();
+  await expectNoWindow(phone);
+  await phone.press(biometricType.fingerPrint);
+  await phone.showFinger(REFUSALS.lockedForGood);
+  await phone.find(exceptions.biometrics.fingerprint.FingerprintScannerNotAvailable);
   phone.pressBack();
   await expectNoWindow(phone);
   await phone.press(biometricType.fingerPrint);
@@ -44,8 +60,7 @@ test('the password opens to the owner’s finger, and to no finger that was adde
 });
 
 test('whoever logs in by finger since an earlier version goes on, and types nothing', async ({phone}) => {
-  phone.kept.secrets.set('username', 'sara');
-  phone.kept.secrets.set('password', passwordOf('sara'));
+  keepEarlierPassword(phone);
   phone.restart();
   await phone.showFinger();
   await phone.find('سارا محمدی');
@@ -55,10 +70,84 @@ test('whoever logs in by finger since an earlier version goes on, and types noth
   await phone.find('سارا محمدی');
 });
 
-test('a face that a photograph can stand for logs nobody in', async ({phone}) => {
+test('whoever types the password instead is asked anew, and no finger opens what an earlier version kept', async ({
+  phone,
+}) => {
+  await logIn(phone);
+  await phone.find(SARA);
+  keepEarlierPassword(phone);
+  phone.restart();
+  await phone.showFinger(REFUSALS.cancelled);
+  await typePassword(phone);
+  expect(phone.kept.secrets.has('password')).toBe(false);
   await acceptFinger(phone);
+  phone.addFinger();
+  phone.restart();
+  await phone.find(login.fingerPrintDisabledSecurityReasons);
+});
+
+test('a face that a photograph can stand for logs nobody in, and leaves no password behind', async ({
+  phone,
+}) => {
+  await logInWithFinger(phone);
+  keepEarlierPassword(phone);
   phone.keepOnlyWeakSensor();
   phone.restart();
   await phone.find(words.en_us.login);
   expect(phone.shown).not.toContain(biometricType.fingerPrint);
+  await expect.poll(() => phone.kept.secrets.has('password')).toBe(false);
+});
+
+test('the phone asks for no finger in front of the screen of a shortcut, or of an update that must be', async ({
+  phone,
+  order,
+}) => {
+  await logInWithFinger(phone);
+  phone.restart(null, 'kolva-mobileApp.BillPaymentScreen');
+  await phone.find(homeScreen.billPayment);
+  await order({update: {forceUpdate: true, link: 'https://store.example/app', list: {}}});
+  phone.restart();
+  await phone.find(update.modalTitle);
+  // Only when it was switched on.
+  const isQuestion = (event: string) => event === `Asked: ${homeScreen.fingerPrintLogin}`;
+  expect(phone.events.filter(isQuestion)).toHaveLength(1);
+});
+
+test('the generator opens to the owner’s finger, and to a finger that was added later only with its password', async ({
+  phone,
+}) => {
+  const PIN = '1234';
+  const openGenerator = () => phone.press(paymentScreen.otp);
+  const typePin = async () => {
+    for (const digit of PIN) await phone.press(digit);
+  };
+  await speakEnglish(phone);
+  phone.kept.secrets.set('otpLoginPassword', PIN);
+  // An earlier version asked nobody to prove it.
+  phone.kept.storage.set('biometricLoginEnable', 'true');
+  await openGenerator();
+  await phone.find(login.fingerPrintDisabledSecurityReasons);
+  await typePin();
+
+  await phone.press(otp.settingsScreen.title);
+  await phone.happen('AndroidSwitch', 'topChange', {value: true});
+  await phone.showFinger(REFUSALS.cancelled);
+  await phone.find(exceptions.biometrics.fingerprint.UserCancel);
+  await phone.happen('AndroidSwitch', 'topChange', {value: true});
+  await phone.showFinger();
+  await phone.find(otp.settingsScreen.settingChanges);
+
+  phone.restart();
+  await openGenerator();
+  await expect.poll(() => phone.events.at(-1)).toBe(`Asked: ${homeScreen.fingerPrintLogin}`);
+  phone.coverForMoment();
+  await phone.showFinger();
+  await phone.find(otp.settingsScreen.title);
+
+  phone.addFinger();
+  phone.restart();
+  await openGenerator();
+  await phone.find(login.fingerPrintDisabledSecurityReasons);
+  await typePin();
+  await phone.find(otp.settingsScreen.title);
 });

@@ -177,13 +177,16 @@ test.describe('the app stays usable, and says what is wrong', () => {
     const finger = page.getByLabel('sensor_match');
 
     let letGo = await startByShortcut(page);
-    await expect(finger).toBeVisible();
+    const button = page.getByRole('button', {name: texts.biometricType.fingerPrint});
+    await expect(button).toBeVisible();
+    await expect(finger).toHaveCount(0);
     letGo();
     await expect(page.getByRole('heading', {name: texts.homeScreen.billPayment})).toBeVisible();
     await expect(finger).toHaveCount(0);
 
     letGo = await startByShortcut(page);
     const letIn = await holdAnswers(page, '**/login/signin');
+    await button.click();
     await finger.click();
     letGo();
     await expectShortcutFollowed(page);

@@ -7,6 +7,7 @@ import {useForm} from '../../src/core/Form';
 import {NO_PROOF} from '../../src/domain/accounts/cardProof';
 import {Permissions} from '../../src/domain/permissions/Permissions';
 import {i18n} from '../../src/i18n/i18n';
+import {secureStore} from '../../src/platform/secureStore';
 import {storage} from '../../src/platform/storage';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../src/store/constants/globalStoreKeys';
 import {type OTP} from '../../src/store/constants/login';
@@ -61,6 +62,7 @@ const setUpGenerator = async () => {
   const profiles = {MODERN_FIRST_PASSWORD: PROFILE, CARD_SECOND_PASSWORD: PROFILE};
   await storage.setItem('activeItems', JSON.stringify(profiles));
   await storage.setItem('biometricLoginEnable', 'true');
+  await secureStore.set('ownerOfOtp', 'true');
   await KeyStoreUtils.set('otpSecretKey_MODERN_FIRST_PASSWORD', SECRET);
   await KeyStoreUtils.set('otpLoginPassword', '1234');
 };

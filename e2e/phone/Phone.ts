@@ -104,6 +104,12 @@ export class Phone {
     this.call('RNCWebViewMessagingModule', method, {messagingModuleName, nativeEvent});
   }
 
+  /** Something of the phone's own lies over the app for a moment, such as a question for a permission. */
+  coverForMoment(): void {
+    for (const app_state of ['background', 'active'])
+      this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state});
+  }
+
   pressBack(): void {
     this.call('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress');
   }
@@ -126,10 +132,12 @@ export class Phone {
     throw new Error([`The phone doesn't show "${name}".`, ...this.faults, ...this.shown].join('\n'));
   }
 
-  /** Starts the app anew, perhaps by a notification. */
-  restart(opened: PhoneState['opened'] = null): void {
+  /** Starts the app anew, perhaps by a notification or a shortcut. */
+  restart(opened: PhoneState['opened'] = null, shortcut: PhoneState['shortcut'] = null): void {
     this.engine.stop();
-    this.state.opened = opened;
+    // The phone's question goes with the app that has asked it.
+    this.state.sensor.forget();
+    Object.assign(this.state, {opened, shortcut});
     this.start();
   }
 

@@ -2,6 +2,7 @@
 export const REFUSALS = {
   cancelled: 'User canceled the authentication. Cancel',
   locked: 'Lockout. Too many attempts. Try again later.',
+  lockedForGood: 'Lockout permanent. Too many attempts. Fingerprint sensor disabled.',
 };
 
 /** Asks for the finger of the phone's owner, in a window of the phone's own. */
@@ -28,5 +29,9 @@ export class Sensor {
 
   answer(refusal?: string): void {
     this.settle?.(refusal);
+  }
+
+  forget(): void {
+    this.settle = undefined;
   }
 }

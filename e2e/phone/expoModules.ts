@@ -115,7 +115,12 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
       getCurrentPositionAsync: answer({coords: {latitude: 35.7, longitude: 51.4}, timestamp: 0}),
     },
     ExpoIntentLauncher: {},
-    ExpoQuickActions: {initial: null, maxCount: 4, isSupported: answer(true), setItems: answer(undefined)},
+    ExpoQuickActions: {
+      initial: phone.shortcut && {id: phone.shortcut, title: '', params: {url: phone.shortcut, offered: '1'}},
+      maxCount: 4,
+      isSupported: answer(true),
+      setItems: answer(undefined),
+    },
     ExpoPushTokenManager: {},
     ExpoNotificationsHandlerModule: {},
     ExpoNotificationsEmitter: {

@@ -25,10 +25,13 @@ const OFFER = en_us.otp.authenticationScreen.loginConfig.activateBiometricLoginW
   en_us.biometricType.fingerPrint,
 );
 
-/** From the login page to the offer of the login by fingerprint, in English, which the phone doesn't begin with. */
-export const typePassword = async (phone: Phone): Promise<void> => {
+/** The phone begins with Persian. */
+export const speakEnglish = async (phone: Phone): Promise<void> => {
   for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
+};
 
+/** From the login page to the offer of the login by fingerprint. */
+export const typePassword = async (phone: Phone): Promise<void> => {
   await phone.press(words.en_us.login);
   await phone.type('login_form_username_textInput', 'sara');
   await phone.type('login_form_password_textInput', passwordOf('sara'));
@@ -37,6 +40,7 @@ export const typePassword = async (phone: Phone): Promise<void> => {
 };
 
 export const logIn = async (phone: Phone): Promise<void> => {
+  await speakEnglish(phone);
   await typePassword(phone);
   await phone.press('confirm_button');
 };

@@ -22,6 +22,8 @@ export interface PhoneState {
   mayNotify: boolean;
   /** What the app is told of the notification that has started it. */
   opened: OpenedNotification | null;
+  /** The launcher's shortcut that has started the app. */
+  shortcut: string | null;
   /** What the app wanted and no phone has, and the reports that it has written of its own crashes. */
   faults: Set<string>;
   /** What the phone has asked the customer, and what it was told to hand on. */
@@ -45,6 +47,7 @@ export const freshPhone = ({toBank, restart}: Pick<PhoneState, 'toBank' | 'resta
     hasWebView: true,
     mayNotify: false,
     opened: null,
+    shortcut: null,
     faults: new Set(),
     events,
     toBank,

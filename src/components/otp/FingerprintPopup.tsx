@@ -1,6 +1,6 @@
 import {Component} from 'react';
 import {Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {isByFace, ownerPrompt} from '../../domain/biometrics/sensor';
+import {isByFace, ownerPrompt, textOfFailure} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {BiometricFailure, biometrics} from '../../platform/biometrics';
@@ -95,30 +95,31 @@ class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Sec
     }
   }
 
-  private onFailure(failure: unknown) {
-    const {name, type} =
-      failure instanceof BiometricFailure ? failure : new BiometricFailure('FingerprintScannerUnknownError');
+  private onFailure(error: unknown) {
+    const failure =
+      error instanceof BiometricFailure ? error : new BiometricFailure('FingerprintScannerUnknownError');
+    const {name, type} = failure;
     // Whoever has cancelled the system's own question needn't close this window, too.
     if (name === 'UserCancel') return this.props.handlePopupDismissed();
     // A reader that gives up has already said why, attempt by attempt.
     const isTold =
       name === 'AuthenticationFailed' && type === 'Fingerprint' && this.state.errorMessage !== undefined;
-    if (!isTold) this.tell(name);
+    if (!isTold) this.tell(failure);
   }
 
   private get isShown() {
     return this.backButton !== undefined;
   }
 
-  private readonly onFailedAttempt = ({name}: BiometricFailure) => {
+  private readonly onFailedAttempt = (failure: BiometricFailure) => {
     this.failures++;
-    this.tell(name);
+    this.tell(failure);
     if (this.failures === FAILURES_TO_REPORT) this.props.onAttemptFailure?.();
     else if (this.failures === FAILURES_IN_A_ROUND) this.failures = 0;
   };
 
-  private tell(name: BiometricFailure['name']) {
-    const errorMessage = i18n(`exceptions.biometrics.${isByFace() ? 'faceID' : 'fingerprint'}.${name}`);
+  private tell(failure: BiometricFailure) {
+    const errorMessage = textOfFailure(failure);
     this.setState(({shakes}) => ({errorMessage, shakes: shakes + 1}));
   }
 }

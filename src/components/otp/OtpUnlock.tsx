@@ -5,10 +5,9 @@ import {getBiometricIconAndTitle, type BiometricInfo} from '../../domain/biometr
 import {findUnlockSensor} from '../../domain/otp/biometricUnlock';
 import {readPassword} from '../../domain/otp/password';
 import {i18n} from '../../i18n/i18n';
-import {biometrics} from '../../platform/biometrics';
 import {CustomButton} from '../basics/CustomButton';
 import {CustomTextInput} from '../inputs/CustomTextInput';
-import {FingerprintPopup} from './FingerprintPopup';
+import {UnlockPopup} from './UnlockPopup';
 
 interface OtpUnlockProps {
   onUnlocked: () => void;
@@ -63,12 +62,11 @@ export const OtpUnlock = ({onUnlocked, onMissing}: OtpUnlockProps) => {
         onPress={confirm}
         backgroundStyles={styles.confirm}
       />
-      <FingerprintPopup
+      <UnlockPopup
         visible={popupVisible}
-        authenticate={biometrics.authenticate}
-        onAuthenticateSuccess={onUnlocked}
-        onAttemptFailure={hidePopup}
-        handlePopupDismissed={hidePopup}
+        onUnlocked={onUnlocked}
+        onDisabled={() => setSensor(undefined)}
+        onClose={hidePopup}
       />
     </View>
   );

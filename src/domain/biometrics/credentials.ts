@@ -1,11 +1,9 @@
-import {i18n} from '../../i18n/i18n';
-import {BiometricFailure} from '../../platform/biometrics';
 import type {BiometricPrompt} from '../../platform/biometrics/types';
 import {ownerStore} from '../../platform/ownerStore';
 import {secureStore} from '../../platform/secureStore';
 import {allSettled} from '../../util/allSettled';
 import {cleanUsername} from '../../util/texts';
-import {ownerPrompt} from './sensor';
+import {ownerPrompt, textOfFailure} from './sensor';
 
 export interface Credentials {
   username: string;
@@ -28,6 +26,16 @@ export const disableFingerPrint = (): Promise<void> =>
     secureStore.remove(EARLIER_PASSWORD),
     ownerStore.remove(PASSWORD),
   ]);
+
+/**
+ * Removes the password that an earlier version left open to every finger. Answers whether there was one: its customer
+ * had switched the login by fingerprint or face on.
+ */
+export const removeEarlierCredentials = async (): Promise<boolean> => {
+  if (!(await secureStore.get(EARLIER_PASSWORD))) return false;
+  await disableFingerPrint();
+  return true;
+};
 
 /** Asks for the owner once, as reading does. */
 const takeOverEarlier = async (prompt: BiometricPrompt): Promise<string | null> => {
@@ -59,11 +67,7 @@ export const enableFingerPrint = async (username: string, password: string): Pro
     await secureStore.set(USERNAME, username);
   } catch (error) {
     await disableFingerPrint().catch(() => undefined);
-    throw new Error(
-      error instanceof BiometricFailure
-        ? i18n(`exceptions.biometrics.fingerprint.${error.name}`)
-        : i18n('exceptions.general_unknown'),
-    );
+    throw new Error(textOfFailure(error));
   }
 };
 

@@ -35,6 +35,12 @@ export const biometricOffer = (sensorTitle: string): string =>
     BIOMETRIC_TYPE: sensorTitle,
   });
 
+/** Why the owner wasn't recognised, or what else has failed. */
+export const textOfFailure = (failure: unknown): string =>
+  failure instanceof BiometricFailure
+    ? i18n(`exceptions.biometrics.${isByFace() ? 'faceID' : 'fingerprint'}.${failure.name}`)
+    : i18n('exceptions.general_unknown');
+
 /** What the system asks the owner of the phone. */
 export const ownerPrompt = (): BiometricPrompt => ({
   message: i18n(isByFace() ? 'homeScreen.faceIDLogin' : 'homeScreen.fingerPrintLogin'),

@@ -6,6 +6,7 @@ import {OTP} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {KeyStoreUtils} from '../../store/KeyStoreUtils';
 import {allSettled} from '../../util/allSettled';
+import {removeProof} from './biometricUnlock';
 import {readOwners, readProfiles, removeSecret, type OtpType} from './profiles';
 
 /**
@@ -19,6 +20,7 @@ export const resetAllOtpConfigs = async (): Promise<void> => {
   await allSettled([
     ...[...types].map(removeSecret),
     KeyStoreUtils.remove(KEY_STORE_ITEMS.OTP_LOGIN_PASSWORD),
+    removeProof(),
     storage.multiRemove(Object.values(ASYNC_STORAGE_KEYS.OTP)),
   ]);
 };

@@ -14,6 +14,8 @@ const optionsFor = ({message}: BiometricPrompt) => ({
 const REASONS: readonly [message: RegExp, name: BiometricFailureName][] = [
   [/User canceled/, 'UserCancel'],
   [/\(code: 5\)|interaction is not allowed/, 'SystemCancel'],
+  // Until the phone was unlocked in another way.
+  [/Lockout permanent/, 'FingerprintScannerNotAvailable'],
   [/Lockout/, 'DeviceLocked'],
   [/No biometrics/, 'FingerprintScannerNotEnrolled'],
   [/hardware/i, 'FingerprintScannerNotAvailable'],
@@ -25,8 +27,19 @@ const explain = (error: unknown): never => {
   throw new BiometricFailure(reason?.[1] ?? 'FingerprintScannerUnknownError');
 };
 
+/** What the phone asks for now. Nobody can take its question back: whoever asks again meanwhile gets its answer. */
+const asked = new Map<string, Promise<string | null>>();
+
+const ask = (name: string, prompt: BiometricPrompt): Promise<string | null> => {
+  const answer = getItemAsync(name, optionsFor(prompt))
+    .catch(explain)
+    .finally(() => asked.delete(name));
+  asked.set(name, answer);
+  return answer;
+};
+
 export const ownerStore: OwnerStore = {
-  get: (name, prompt) => getItemAsync(name, optionsFor(prompt)).catch(explain),
+  get: (name, prompt) => asked.get(name) ?? ask(name, prompt),
   set: async (name, value, prompt) => {
     if (Platform.OS === 'ios') {
       // It asks nobody about a new secret, and lets a void one stand in its way.

@@ -1,5 +1,6 @@
 import {Component} from 'react';
 import {AppState} from 'react-native';
+import {tellBiometricDisabled} from '../../components/login/tellBiometricDisabled';
 import {FingerprintPopup} from '../../components/otp/FingerprintPopup';
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import type {OpenModal} from '../../core/overlays/modalOptions';
@@ -10,9 +11,7 @@ import {i18n} from '../../i18n/i18n';
 import {closeModal, eventEmitter} from '../../store/eventEmitter';
 import {LoginFlow, type LoginPage} from './flow/LoginFlow';
 import {LoginForm} from './form/LoginForm';
-import {goOnWithoutShortcut} from './launcherShortcuts';
 import type {LoginPageProps} from './page/props';
-import {tellBiometricDisabled} from './tellBiometricDisabled';
 import {SignUpChoice, type SignUpWays} from './signUp/SignUpChoice';
 
 interface LoginProps extends Pick<LoginPage, 'onLoggedIn' | 'onCancelled'> {
@@ -130,7 +129,6 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
   private readonly onRecognised = (credentials: Credentials | undefined) => {
     this.hideSensor();
     if (!credentials) return this.onBiometricDisabled('');
-    goOnWithoutShortcut();
     void this.flow.submitBiometric(credentials);
   };
 

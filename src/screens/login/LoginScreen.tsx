@@ -4,9 +4,10 @@ import {UpdateModal} from '../../components/update/UpdateModal';
 import {AppConfiguration} from '../../core/AppConfiguration';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
+import {isNavigationLocked} from '../../core/navigation/navigationLock';
 import {getUpdateInfo} from '../../core/update/knownUpdate';
 import {savedCardsBeforeLogin} from '../../domain/accounts/savedCardsBeforeLogin';
-import {findBiometricUsername} from '../../domain/biometrics/credentials';
+import {findBiometricUsername, removeEarlierCredentials} from '../../domain/biometrics/credentials';
 import {getBiometricInfo} from '../../domain/biometrics/sensor';
 import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
@@ -68,6 +69,9 @@ export class LoginScreen extends BaseScreen<object, State> {
   private nextAttempt?: ReturnType<typeof setTimeout>;
   private pause = FIRST_PAUSE;
   private waitsInVain = watchForVoidAnswers();
+  /** The bank has said what comes first, such as an update. */
+  private isStarted = false;
+  private asksForFinger = false;
 
   constructor(props: ScreenProps) {
     super(props);
@@ -127,7 +131,7 @@ export class LoginScreen extends BaseScreen<object, State> {
           <LoginButtons
             sensor={this.state.sensor}
             onPicture={hasPicture}
-            onBiometricPress={() => this.login.current?.showSensor()}
+            onBiometricPress={this.showSensor}
             onLoginPress={this.openLogin}
           />
         </Template>
@@ -159,7 +163,7 @@ export class LoginScreen extends BaseScreen<object, State> {
       if (update?.forceUpdate) {
         this.login.current?.hideSensor();
         void this.updatePrompt.current?.showUpdateModal(update);
-      } else void followLaunchedShortcut();
+      } else void followLaunchedShortcut().then(this.onStarted);
       return GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
     });
     const {data, error} = this.menus.state;
@@ -199,17 +203,38 @@ export class LoginScreen extends BaseScreen<object, State> {
       title: i18n('login.changeCalenderScreenTitle'),
     });
 
+  private readonly showSensor = () => {
+    this.asksForFinger = false;
+    goOnWithoutShortcut();
+    this.login.current?.showSensor();
+  };
+
+  private readonly onStarted = () => {
+    this.isStarted = true;
+    this.askForFinger();
+  };
+
+  /** The phone's question can't be taken back: it would stay in front of what opens after it. */
+  private askForFinger(): void {
+    if (!this.isStarted || !this.asksForFinger) return;
+    this.asksForFinger = false;
+    // Whoever has begun something else meanwhile isn't interrupted.
+    const isFree = Navigation.isInReach(this.currentComponentId) && !isNavigationLocked();
+    if (isFree && !getUpdateInfo()) this.login.current?.showSensor();
+  }
+
   /** A face is recognised without being asked for: there the customer begins. */
   private async prepareBiometricLogin(mayAsk = true): Promise<void> {
     try {
       const {type} = await getBiometricInfo();
       const sensor = (await findBiometricUsername()) === undefined ? undefined : type;
       this.setState({sensor});
-      // Whoever has begun something else meanwhile isn't interrupted.
-      const isFree = sensor && Navigation.isInReach(this.currentComponentId) && !getUpdateInfo();
-      if (mayAsk && isFree && sensor !== 'Face ID') this.login.current?.showSensor();
+      this.asksForFinger = mayAsk && sensor !== undefined && sensor !== 'Face ID';
+      this.askForFinger();
     } catch {
       this.setState({sensor: undefined});
+      // Whatever the phone knows its owner by later, it didn't when they chose this login.
+      removeEarlierCredentials().catch(() => undefined);
     }
   }
 }

@@ -6,7 +6,12 @@ import {Icon} from '../../components/basics/Icon';
 import {OnOffSwitch} from '../../components/inputs/OnOffSwitch';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showError} from '../../core/overlays/show';
-import {biometricOffer, getBiometricIconAndTitle, type BiometricInfo} from '../../domain/biometrics/sensor';
+import {
+  biometricOffer,
+  getBiometricIconAndTitle,
+  textOfFailure,
+  type BiometricInfo,
+} from '../../domain/biometrics/sensor';
 import {enableBiometricUnlock} from '../../domain/otp/biometricUnlock';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
@@ -61,8 +66,8 @@ export class ActivateBiometricScreen extends BaseScreen<ActivateBiometricProps, 
   private readonly goOn = async (): Promise<void> => {
     try {
       await enableBiometricUnlock(this.state.isWanted);
-    } catch {
-      return showError(i18n('general.error'), i18n('exceptions.general_unknown'));
+    } catch (failure) {
+      return showError(i18n('general.error'), textOfFailure(failure));
     }
     openMainScreen(this);
   };

@@ -11,6 +11,7 @@ import {
   biometricOffer,
   getBiometricIconAndTitle,
   getBiometricInfo,
+  textOfFailure,
   type BiometricInfo,
 } from '../../domain/biometrics/sensor';
 import {enableBiometricUnlock, isBiometricUnlockEnabled} from '../../domain/otp/biometricUnlock';
@@ -102,8 +103,8 @@ export class OtpSettingsScreen extends BaseScreen<object, State> {
       await enableBiometricUnlock(isWanted);
       this.setState({isBiometricLoginEnable: isWanted});
       showInfo('', i18n('otp.settingsScreen.settingChanges'));
-    } catch {
-      showError(i18n('general.error'), i18n('exceptions.general_unknown'));
+    } catch (failure) {
+      showError(i18n('general.error'), textOfFailure(failure));
     }
   };
 }

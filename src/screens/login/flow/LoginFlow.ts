@@ -8,6 +8,7 @@ import {
   clearFingerprintIfUsernameChanged,
   disableFingerPrint,
   enableFingerPrint,
+  removeEarlierCredentials,
   type Credentials,
 } from '../../../domain/biometrics/credentials';
 import {isBiometricAvailable} from '../../../domain/biometrics/sensor';
@@ -134,8 +135,10 @@ export class LoginFlow extends SignIn {
     const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
     // What the customer has just logged in with is their own: an earlier login may have failed after they chose it.
     if (isOther) await resetStoredData(SessionManager.getLoginParams()?.cif, this.isBiometric);
-    const isFirstLogin = isOther !== false;
-    if (!this.credentials || !isFirstLogin || !(await isBiometricAvailable())) return false;
+    // Whoever was known by fingerprint since an earlier version is asked anew: a finger may have been added since.
+    const wasOn = !this.isBiometric && (await removeEarlierCredentials().catch(() => false));
+    const isOffered = isOther !== false || wasOn;
+    if (!this.credentials || !isOffered || !(await isBiometricAvailable())) return false;
     await disableFingerPrint().catch(() => undefined);
     return true;
   }

@@ -5,6 +5,7 @@ import {Title} from '../../../components/basics/Title';
 import {Touchable} from '../../../components/basics/Touchable';
 import {SafeAreaViewContainer} from '../../../components/frame/SafeAreaViewContainer';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
+import {tellBiometricDisabled} from '../../../components/login/tellBiometricDisabled';
 import {TicketStep} from '../../../components/login/TicketStep';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
 import {BaseScreen} from '../../../core/BaseScreen';
@@ -23,7 +24,6 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {ownsBiometricLogin, RenewalFlow} from '../flow/RenewalFlow';
-import {tellBiometricDisabled} from '../tellBiometricDisabled';
 import {PasswordForm} from './PasswordForm';
 
 interface State extends SignInState {

@@ -6,7 +6,7 @@ import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Icon} from '../../../components/basics/Icon';
 import {Loader} from '../../../components/basics/Loader';
 import {Touchable} from '../../../components/basics/Touchable';
-import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
+import {UnlockPopup} from '../../../components/otp/UnlockPopup';
 import {UpdateModal} from '../../../components/update/UpdateModal';
 import {showError} from '../../../core/overlays/show';
 import {mustUpdateOtpApp} from '../../../core/update/otpUpdate';
@@ -16,7 +16,6 @@ import {getOtpName} from '../../../domain/otp/names';
 import {getPasswordLen, readPassword, setPasswordLenInGlobalStore} from '../../../domain/otp/password';
 import {getUpdateInfo, isForceUpdateAvailable} from '../../../domain/otp/updateInfo';
 import {i18n} from '../../../i18n/i18n';
-import {biometrics} from '../../../platform/biometrics';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {appIsOtp} from '../../../store/build';
@@ -107,12 +106,11 @@ export class Login extends Component<LoginProps, State> {
           {this.renderSensorButton()}
           {!isNew && this.renderForgotten()}
         </PinEntry>
-        <FingerprintPopup
+        <UnlockPopup
           visible={sensorIsOpen}
-          authenticate={biometrics.authenticate}
-          onAuthenticateSuccess={this.onRecognised}
-          onAttemptFailure={this.hideSensor}
-          handlePopupDismissed={this.hideSensor}
+          onUnlocked={this.onRecognised}
+          onDisabled={() => this.setState({sensor: undefined})}
+          onClose={this.hideSensor}
         />
       </>
     );
@@ -232,7 +230,6 @@ export class Login extends Component<LoginProps, State> {
   private readonly hideSensor = () => this.setState({sensorIsOpen: false});
 
   private readonly onRecognised = () => {
-    this.hideSensor();
     if (!isForceUpdateAvailable() && this.state.stage === 'locked') this.unlock();
   };
 
