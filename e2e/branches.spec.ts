@@ -78,7 +78,13 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await open('narvan', language);
     await button(page, words.map).click();
     await pressInTheMiddle(page, words.inTheMiddle);
+    await page.getByRole('tab', {name: map.atm}).click();
+    await expect(button(page, general.search)).toHaveCount(0);
+    await expect(callOut(page, words.inTheMiddle)).toHaveCount(0);
+    await button(page, general.back).click();
+    await expect(button(page, words.map)).toBeVisible();
 
+    await button(page, words.map).click();
     await button(page, general.search).click();
     // The map has a button of the same name, which is in view until the list has come.
     await expect(page.getByRole('heading', {name: branch.branches})).toBeVisible();
@@ -92,11 +98,5 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     );
     await callOut(page, words.branch).getByRole('link').click();
     expect(await called).toBe('tel:02188784412');
-
-    await page.getByRole('tab', {name: map.atm}).click();
-    await expect(button(page, general.search)).toHaveCount(0);
-    await expect(callOut(page, words.branch)).toHaveCount(0);
-    await button(page, general.back).click();
-    await expect(button(page, words.map)).toBeVisible();
   });
 }
