@@ -40,13 +40,11 @@ test('impatient taps and the back button neither repeat a transfer nor hide how 
   expect(await received()).toBe(AMOUNT);
 });
 
-test('while the receipt is on its way, nothing below it asks to pay once more', async ({page}) => {
-  const letGo = await holdAnswers(page, '**/*.js');
+test('whoever goes on pressing while the receipt opens is not asked to pay once more', async ({page}) => {
+  const {x, y, width, height} = (await mainButton(page).boundingBox())!;
   await sheetButton(page).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  const {x, y, width, height} = (await mainButton(page).boundingBox())!;
   await page.mouse.click(x + width / 2, y + height / 2);
-  letGo();
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

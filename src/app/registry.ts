@@ -3,6 +3,7 @@ import type {ScreenProps} from '../core/BaseScreen';
 import type {ScreenLoader} from '../platform/navigation';
 import {Splash} from '../screens/splash/Splash';
 import type {ScreenId, Screens} from '../store/screens';
+import type * as LaterScreens from './laterScreens';
 
 type Own<Id extends ScreenId> = Screens[Id] extends undefined ? object : Screens[Id];
 type Takes<Props> = ((props: Props) => ReactNode) | (new (props: Props) => Component);
@@ -12,7 +13,13 @@ type Registry = {[Id in ScreenId]: () => Promise<Takes<Own<Id> & ScreenProps>>} 
   [overlay in 'InAppNotification' | 'Modal' | 'Alert' as `kolva-mobileApp.${overlay}`]: ScreenLoader;
 };
 
-/** Every screen and overlay of the app. But for the first, the code of each is loaded when it is opened. */
+/** Their code comes together when the first of them is opened. */
+const later =
+  <Screen>(pick: (screens: typeof LaterScreens) => Screen) =>
+  async (): Promise<Screen> =>
+    pick(await import('./laterScreens'));
+
+/** Every screen and overlay of the app. The login page waits for no code but its own. */
 export const registry: Registry = {
   'kolva-mobileApp.InAppNotification': async () =>
     (await import('../components/overlays/InAppNotification')).InAppNotification,
@@ -21,148 +28,114 @@ export const registry: Registry = {
   'kolva-mobileApp.Splash': () => Promise.resolve(Splash),
   'kolva-mobileApp.LoginScreen': async () => (await import('../screens/login')).LoginScreen,
   'kolva-mobileApp.LoginModal': async () => (await import('../screens/login')).LoginModal,
-  'kolva-mobileApp.Home': async () => (await import('../screens/home/HomeScreen')).HomeScreen,
-  'kolva-mobileApp.Dashboard': async () =>
-    (await import('../screens/dashboard/DashboardScreen')).DashboardScreen,
-  'kolva-mobileApp.WidgetStoreScreen': async () =>
-    (await import('../screens/widgets/WidgetStoreScreen')).WidgetStoreScreen,
-  'kolva-mobileApp.WidgetWebViewScreen': async () =>
-    (await import('../screens/widgets/WidgetWebViewScreen')).WidgetWebViewScreen,
-  'kolva-mobileApp.DrawerScreen': async () => (await import('../screens/drawer/DrawerScreen')).DrawerScreen,
-  'kolva-mobileApp.SettingsAndConfigurations': async () =>
-    (await import('../screens/settings/SettingsAndConfigurations')).SettingsAndConfigurations,
-  'kolva-mobileApp.UpdateInfoScreen': async () =>
-    (await import('../screens/settings/UpdateInfoScreen')).UpdateInfoScreen,
-  'kolva-mobileApp.TransactionsSmsActivation': async () =>
-    (await import('../screens/settings/transactionsSms/TransactionsSmsActivation')).TransactionsSmsActivation,
-  'kolva-mobileApp.ChangeCalenderScreen': async () =>
-    (await import('../screens/settings/calendar/ChangeCalenderScreen')).ChangeCalenderScreen,
-  'kolva-mobileApp.BankNoteScreen': async () =>
-    (await import('../screens/settings/BankNoteScreen')).BankNoteScreen,
-  'kolva-mobileApp.AccountInfoScreen': async () =>
-    (await import('../screens/accounts/AccountInfoScreen')).AccountInfoScreen,
-  'kolva-mobileApp.SortDepositOrCards': async () =>
-    (await import('../screens/accounts/sort/SortAccountsScreen')).SortAccountsScreen,
-  'kolva-mobileApp.SortDepositOrCardOrIban': async () =>
-    (await import('../screens/accounts/sort/SortDestinationsScreen')).SortDestinationsScreen,
-  'kolva-mobileApp.DepositTransactionsScreen': async () =>
-    (await import('../screens/statements/DepositTransactionsScreen')).DepositTransactionsScreen,
-  'kolva-mobileApp.CardTransactionsScreen': async () =>
-    (await import('../screens/statements/CardTransactionsScreen')).CardTransactionsScreen,
-  'kolva-mobileApp.FilterTransactionScreen': async () =>
-    (await import('../screens/statements/FilterTransactionScreen')).FilterTransactionScreen,
-  'kolva-mobileApp.TransferAmountScreen': async () =>
-    (await import('../screens/transfer/amount/TransferAmountScreen')).TransferAmountScreen,
-  'kolva-mobileApp.TransferDestinationScreen': async () =>
-    (await import('../screens/transfer/destination/TransferDestinationScreen')).TransferDestinationScreen,
-  'kolva-mobileApp.TransferSourceScreen': async () =>
-    (await import('../screens/transfer/source/TransferSourceScreen')).TransferSourceScreen,
-  'kolva-mobileApp.TransferReceiptScreen': async () =>
-    (await import('../screens/transfer/receipt/TransferReceiptScreen')).TransferReceiptScreen,
-  'kolva-mobileApp.BpmsScreen': async () => (await import('../screens/bpms/BpmsScreen')).BpmsScreen,
-  'kolva-mobileApp.InboxScreen': async () => (await import('../screens/bpms/InboxScreen')).InboxScreen,
-  'kolva-mobileApp.KartablListScreen': async () =>
-    (await import('../screens/kartable/KartablListScreen')).KartablListScreen,
-  'kolva-mobileApp.KartablListFilterScreen': async () =>
-    (await import('../screens/kartable/KartablListFilterScreen')).KartablListFilterScreen,
-  'kolva-mobileApp.KartablDetailScreen': async () =>
-    (await import('../screens/kartable/KartablDetailScreen')).KartablDetailScreen,
-  'kolva-mobileApp.BillPaymentScreen': async () =>
-    (await import('../screens/bills/bill/BillPaymentScreen')).BillPaymentScreen,
-  'kolva-mobileApp.FavoriteBillsScreen': async () =>
-    (await import('../screens/bills/bill/favorites/FavoriteBillsScreen')).FavoriteBillsScreen,
-  'kolva-mobileApp.ReceiptScreen': async () =>
-    (await import('../screens/bills/bill/receipt/ReceiptScreen')).ReceiptScreen,
-  'kolva-mobileApp.PaymentServicesScreen': async () =>
-    (await import('../screens/bills/paymentServices/PaymentServicesScreen')).PaymentServicesScreen,
-  'kolva-mobileApp.ServiceGroup': async () =>
-    (await import('../screens/bills/paymentServices/ServiceGroup')).ServiceGroup,
-  'kolva-mobileApp.PaymentPreview': async () =>
-    (await import('../screens/bills/paymentServices/PaymentPreview')).PaymentPreview,
-  'kolva-mobileApp.PaymentServicesReceiptScreen': async () =>
-    (await import('../screens/bills/paymentServices/ReceiptScreen')).ReceiptScreen,
-  'kolva-mobileApp.TopUpInputScreen': async () =>
-    (await import('../screens/bills/topUp/InputScreen')).InputScreen,
-  'kolva-mobileApp.ContactsListModal': async () =>
-    (await import('../screens/bills/topUp/ContactsListModal')).ContactsListModal,
-  'kolva-mobileApp.TopUpReceiptScreen': async () =>
-    (await import('../screens/bills/topUp/ReceiptScreen')).ReceiptScreen,
-  'kolva-mobileApp.LoanManagement': async () =>
-    (await import('../screens/loans/loan/LoanManagement')).LoanManagement,
-  'kolva-mobileApp.LoanDetailScreen': async () =>
-    (await import('../screens/loans/loan/LoanDetailScreen')).LoanDetailScreen,
-  'kolva-mobileApp.LoanListFilter': async () =>
-    (await import('../screens/loans/loan/LoanListFilter')).LoanListFilter,
-  'kolva-mobileApp.LoanPayScreen': async () => (await import('../screens/loans/loan/PayScreen')).PayScreen,
-  'kolva-mobileApp.LoanAutomaticPaymentDepositNumberScreen': async () =>
-    (await import('../screens/loans/loan/AutomaticPaymentDepositNumberScreen'))
-      .AutomaticPaymentDepositNumberScreen,
-  'kolva-mobileApp.LoanReceiptScreen': async () =>
-    (await import('../screens/loans/loan/ReceiptScreen')).ReceiptScreen,
-  'kolva-mobileApp.CreditDossierManagement': async () =>
-    (await import('../screens/loans/creditDossier/CreditDossierManagement')).CreditDossierManagement,
-  'kolva-mobileApp.CreditDossierListFilter': async () =>
-    (await import('../screens/loans/creditDossier/CreditDossierListFilter')).CreditDossierListFilter,
-  'kolva-mobileApp.CreditDossierReceiptScreen': async () =>
-    (await import('../screens/loans/creditDossier/CreditDossierReceiptScreen')).CreditDossierReceiptScreen,
-  'kolva-mobileApp.BillListScreen': async () =>
-    (await import('../screens/loans/creditDossier/BillListScreen')).BillListScreen,
-  'kolva-mobileApp.BillListFilter': async () =>
-    (await import('../screens/loans/creditDossier/BillListFilter')).BillListFilter,
-  'kolva-mobileApp.BillTransactionScreen': async () =>
-    (await import('../screens/loans/creditDossier/BillTransactionScreen')).BillTransactionScreen,
-  'kolva-mobileApp.TransactionListFilter': async () =>
-    (await import('../screens/loans/creditDossier/TransactionListFilter')).TransactionListFilter,
-  'kolva-mobileApp.VirtualGiftCardScreen': async () =>
-    (await import('../screens/giftCards/MainScreen')).MainScreen,
-  'kolva-mobileApp.GetImageAndTextScreen': async () =>
-    (await import('../screens/giftCards/GetImageAndTextScreen')).GetImageAndTextScreen,
-  'kolva-mobileApp.GetAmountAndDetailsScreen': async () =>
-    (await import('../screens/giftCards/GetAmountAndDetailsScreen')).GetAmountAndDetailsScreen,
-  'kolva-mobileApp.GiftCardReceiptScreen': async () =>
-    (await import('../screens/giftCards/ReceiptScreen')).ReceiptScreen,
-  'kolva-mobileApp.PurchasedGiftCardReceiptScreen': async () =>
-    (await import('../screens/giftCards/PurchasedGiftCardReceiptScreen')).PurchasedGiftCardReceiptScreen,
-  'kolva-mobileApp.IssuedGiftCardsScreen': async () =>
-    (await import('../screens/giftCards/IssuedGiftCardsScreen')).IssuedGiftCardsScreen,
-  'kolva-mobileApp.CardListFilterScreen': async () =>
-    (await import('../screens/giftCards/CardListFilterScreen')).CardListFilterScreen,
-  'kolva-mobileApp.CardDetailScreen': async () =>
-    (await import('../screens/giftCards/CardDetailScreen')).CardDetailScreen,
-  'kolva-mobileApp.UpdateCardTokenAndMobileScreen': async () =>
-    (await import('../screens/giftCards/UpdateCardTokenAndMobileScreen')).UpdateCardTokenAndMobileScreen,
-  'kolva-mobileApp.DepositRate': async () => (await import('../screens/rates/DepositRate')).DepositRate,
-  'kolva-mobileApp.ChequeManagementMenu': async () =>
-    (await import('../screens/cheque/ChequeManagementMenu')).ChequeManagementMenu,
-  'kolva-mobileApp.ChequeManagementScreen': async () =>
-    (await import('../screens/cheque/ChequeManagementScreen')).ChequeManagementScreen,
-  'kolva-mobileApp.ChequeBooks': async () => (await import('../screens/cheque/ChequeBooks')).ChequeBooks,
-  'kolva-mobileApp.BookSheets': async () => (await import('../screens/cheque/BookSheets')).BookSheets,
-  'kolva-mobileApp.FilterChequeSheetsScreen': async () =>
-    (await import('../screens/cheque/FilterChequeSheetsScreen')).FilterChequeSheetsScreen,
-  'kolva-mobileApp.RegisterNewBook': async () =>
-    (await import('../screens/cheque/RegisterNewBook')).RegisterNewBook,
-  'kolva-mobileApp.RegisterChequeSheetAmount': async () =>
-    (await import('../screens/cheque/RegisterChequeSheetAmount')).RegisterChequeSheetAmount,
-  'kolva-mobileApp.TransferredSheetsToDeposit': async () =>
-    (await import('../screens/cheque/transferred/TransferredSheetsToDeposit')).TransferredSheetsToDeposit,
-  'kolva-mobileApp.FilterTransferredSheetsScreen': async () =>
-    (await import('../screens/cheque/transferred/FilterTransferredSheetsScreen'))
-      .FilterTransferredSheetsScreen,
-  'kolva-mobileApp.PayChequeMainScreen': async () =>
-    (await import('../screens/cheque/digital/PayChequeMainScreen')).PayChequeMainScreen,
-  'kolva-mobileApp.PayChequeSayadIdCheckScreen': async () =>
-    (await import('../screens/cheque/digital/PayChequeSayadIdCheckScreen')).PayChequeSayadIdCheckScreen,
-  'kolva-mobileApp.PayChequeRegisterScreen': async () =>
-    (await import('../screens/cheque/digital/PayChequeRegisterScreen')).PayChequeRegisterScreen,
-  'kolva-mobileApp.PayChequeTransferScreen': async () =>
-    (await import('../screens/cheque/digital/PayChequeTransferScreen')).PayChequeTransferScreen,
-  'kolva-mobileApp.PayChequeCancelTransferScreen': async () =>
-    (await import('../screens/cheque/digital/PayChequeCancelTransferScreen')).PayChequeCancelTransferScreen,
-  'kolva-mobileApp.PayChequeApproveOrDenyScreen': async () =>
-    (await import('../screens/cheque/digital/PayChequeApproveOrDenyScreen')).PayChequeApproveOrDenyScreen,
-  'kolva-mobileApp.PayChequeViewStatusScreen': async () =>
-    (await import('../screens/cheque/digital/PayChequeViewStatusScreen')).PayChequeViewStatusScreen,
+  'kolva-mobileApp.Home': later(({HomeScreen}) => HomeScreen),
+  'kolva-mobileApp.Dashboard': later(({DashboardScreen}) => DashboardScreen),
+  'kolva-mobileApp.WidgetStoreScreen': later(({WidgetStoreScreen}) => WidgetStoreScreen),
+  'kolva-mobileApp.WidgetWebViewScreen': later(({WidgetWebViewScreen}) => WidgetWebViewScreen),
+  'kolva-mobileApp.DrawerScreen': later(({DrawerScreen}) => DrawerScreen),
+  'kolva-mobileApp.SettingsAndConfigurations': later(
+    ({SettingsAndConfigurations}) => SettingsAndConfigurations,
+  ),
+  'kolva-mobileApp.UpdateInfoScreen': later(({UpdateInfoScreen}) => UpdateInfoScreen),
+  'kolva-mobileApp.TransactionsSmsActivation': later(
+    ({TransactionsSmsActivation}) => TransactionsSmsActivation,
+  ),
+  'kolva-mobileApp.ChangeCalenderScreen': later(({ChangeCalenderScreen}) => ChangeCalenderScreen),
+  'kolva-mobileApp.BankNoteScreen': later(({BankNoteScreen}) => BankNoteScreen),
+  'kolva-mobileApp.AccountInfoScreen': later(({AccountInfoScreen}) => AccountInfoScreen),
+  'kolva-mobileApp.SortDepositOrCards': later(({SortAccountsScreen}) => SortAccountsScreen),
+  'kolva-mobileApp.SortDepositOrCardOrIban': later(({SortDestinationsScreen}) => SortDestinationsScreen),
+  'kolva-mobileApp.DepositTransactionsScreen': later(
+    ({DepositTransactionsScreen}) => DepositTransactionsScreen,
+  ),
+  'kolva-mobileApp.CardTransactionsScreen': later(({CardTransactionsScreen}) => CardTransactionsScreen),
+  'kolva-mobileApp.FilterTransactionScreen': later(({FilterTransactionScreen}) => FilterTransactionScreen),
+  'kolva-mobileApp.TransferAmountScreen': later(({TransferAmountScreen}) => TransferAmountScreen),
+  'kolva-mobileApp.TransferDestinationScreen': later(
+    ({TransferDestinationScreen}) => TransferDestinationScreen,
+  ),
+  'kolva-mobileApp.TransferSourceScreen': later(({TransferSourceScreen}) => TransferSourceScreen),
+  'kolva-mobileApp.TransferReceiptScreen': later(({TransferReceiptScreen}) => TransferReceiptScreen),
+  'kolva-mobileApp.BpmsScreen': later(({BpmsScreen}) => BpmsScreen),
+  'kolva-mobileApp.InboxScreen': later(({InboxScreen}) => InboxScreen),
+  'kolva-mobileApp.KartablListScreen': later(({KartablListScreen}) => KartablListScreen),
+  'kolva-mobileApp.KartablListFilterScreen': later(({KartablListFilterScreen}) => KartablListFilterScreen),
+  'kolva-mobileApp.KartablDetailScreen': later(({KartablDetailScreen}) => KartablDetailScreen),
+  'kolva-mobileApp.BillPaymentScreen': later(({BillPaymentScreen}) => BillPaymentScreen),
+  'kolva-mobileApp.FavoriteBillsScreen': later(({FavoriteBillsScreen}) => FavoriteBillsScreen),
+  'kolva-mobileApp.ReceiptScreen': later(({ReceiptScreen}) => ReceiptScreen),
+  'kolva-mobileApp.PaymentServicesScreen': later(({PaymentServicesScreen}) => PaymentServicesScreen),
+  'kolva-mobileApp.ServiceGroup': later(({ServiceGroup}) => ServiceGroup),
+  'kolva-mobileApp.PaymentPreview': later(({PaymentPreview}) => PaymentPreview),
+  'kolva-mobileApp.PaymentServicesReceiptScreen': later(
+    ({PaymentServicesReceiptScreen}) => PaymentServicesReceiptScreen,
+  ),
+  'kolva-mobileApp.TopUpInputScreen': later(({InputScreen}) => InputScreen),
+  'kolva-mobileApp.ContactsListModal': later(({ContactsListModal}) => ContactsListModal),
+  'kolva-mobileApp.TopUpReceiptScreen': later(({TopUpReceiptScreen}) => TopUpReceiptScreen),
+  'kolva-mobileApp.LoanManagement': later(({LoanManagement}) => LoanManagement),
+  'kolva-mobileApp.LoanDetailScreen': later(({LoanDetailScreen}) => LoanDetailScreen),
+  'kolva-mobileApp.LoanListFilter': later(({LoanListFilter}) => LoanListFilter),
+  'kolva-mobileApp.LoanPayScreen': later(({PayScreen}) => PayScreen),
+  'kolva-mobileApp.LoanAutomaticPaymentDepositNumberScreen': later(
+    ({AutomaticPaymentDepositNumberScreen}) => AutomaticPaymentDepositNumberScreen,
+  ),
+  'kolva-mobileApp.LoanReceiptScreen': later(({LoanReceiptScreen}) => LoanReceiptScreen),
+  'kolva-mobileApp.CreditDossierManagement': later(({CreditDossierManagement}) => CreditDossierManagement),
+  'kolva-mobileApp.CreditDossierListFilter': later(({CreditDossierListFilter}) => CreditDossierListFilter),
+  'kolva-mobileApp.CreditDossierReceiptScreen': later(
+    ({CreditDossierReceiptScreen}) => CreditDossierReceiptScreen,
+  ),
+  'kolva-mobileApp.BillListScreen': later(({BillListScreen}) => BillListScreen),
+  'kolva-mobileApp.BillListFilter': later(({BillListFilter}) => BillListFilter),
+  'kolva-mobileApp.BillTransactionScreen': later(({BillTransactionScreen}) => BillTransactionScreen),
+  'kolva-mobileApp.TransactionListFilter': later(({TransactionListFilter}) => TransactionListFilter),
+  'kolva-mobileApp.VirtualGiftCardScreen': later(({MainScreen}) => MainScreen),
+  'kolva-mobileApp.GetImageAndTextScreen': later(({GetImageAndTextScreen}) => GetImageAndTextScreen),
+  'kolva-mobileApp.GetAmountAndDetailsScreen': later(
+    ({GetAmountAndDetailsScreen}) => GetAmountAndDetailsScreen,
+  ),
+  'kolva-mobileApp.GiftCardReceiptScreen': later(({GiftCardReceiptScreen}) => GiftCardReceiptScreen),
+  'kolva-mobileApp.PurchasedGiftCardReceiptScreen': later(
+    ({PurchasedGiftCardReceiptScreen}) => PurchasedGiftCardReceiptScreen,
+  ),
+  'kolva-mobileApp.IssuedGiftCardsScreen': later(({IssuedGiftCardsScreen}) => IssuedGiftCardsScreen),
+  'kolva-mobileApp.CardListFilterScreen': later(({CardListFilterScreen}) => CardListFilterScreen),
+  'kolva-mobileApp.CardDetailScreen': later(({CardDetailScreen}) => CardDetailScreen),
+  'kolva-mobileApp.UpdateCardTokenAndMobileScreen': later(
+    ({UpdateCardTokenAndMobileScreen}) => UpdateCardTokenAndMobileScreen,
+  ),
+  'kolva-mobileApp.DepositRate': later(({DepositRate}) => DepositRate),
+  'kolva-mobileApp.ChequeManagementMenu': later(({ChequeManagementMenu}) => ChequeManagementMenu),
+  'kolva-mobileApp.ChequeManagementScreen': later(({ChequeManagementScreen}) => ChequeManagementScreen),
+  'kolva-mobileApp.ChequeBooks': later(({ChequeBooks}) => ChequeBooks),
+  'kolva-mobileApp.BookSheets': later(({BookSheets}) => BookSheets),
+  'kolva-mobileApp.FilterChequeSheetsScreen': later(({FilterChequeSheetsScreen}) => FilterChequeSheetsScreen),
+  'kolva-mobileApp.RegisterNewBook': later(({RegisterNewBook}) => RegisterNewBook),
+  'kolva-mobileApp.RegisterChequeSheetAmount': later(
+    ({RegisterChequeSheetAmount}) => RegisterChequeSheetAmount,
+  ),
+  'kolva-mobileApp.TransferredSheetsToDeposit': later(
+    ({TransferredSheetsToDeposit}) => TransferredSheetsToDeposit,
+  ),
+  'kolva-mobileApp.FilterTransferredSheetsScreen': later(
+    ({FilterTransferredSheetsScreen}) => FilterTransferredSheetsScreen,
+  ),
+  'kolva-mobileApp.PayChequeMainScreen': later(({PayChequeMainScreen}) => PayChequeMainScreen),
+  'kolva-mobileApp.PayChequeSayadIdCheckScreen': later(
+    ({PayChequeSayadIdCheckScreen}) => PayChequeSayadIdCheckScreen,
+  ),
+  'kolva-mobileApp.PayChequeRegisterScreen': later(({PayChequeRegisterScreen}) => PayChequeRegisterScreen),
+  'kolva-mobileApp.PayChequeTransferScreen': later(({PayChequeTransferScreen}) => PayChequeTransferScreen),
+  'kolva-mobileApp.PayChequeCancelTransferScreen': later(
+    ({PayChequeCancelTransferScreen}) => PayChequeCancelTransferScreen,
+  ),
+  'kolva-mobileApp.PayChequeApproveOrDenyScreen': later(
+    ({PayChequeApproveOrDenyScreen}) => PayChequeApproveOrDenyScreen,
+  ),
+  'kolva-mobileApp.PayChequeViewStatusScreen': later(
+    ({PayChequeViewStatusScreen}) => PayChequeViewStatusScreen,
+  ),
   'kolva-mobileApp.OtpLoginScreen': async () =>
     (await import('../screens/otp/OtpLoginScreen')).OtpLoginScreen,
   'kolva-mobileApp.OtpRepeatPasswordScreen': async () =>
@@ -188,79 +161,52 @@ export const registry: Registry = {
     (await import('../screens/otp/activation/ActivationCardScreen')).ActivationCardScreen,
   'kolva-mobileApp.OtpVerificationCodeEntryScreen': async () =>
     (await import('../screens/otp/activation/VerificationCodeEntryScreen')).VerificationCodeEntryScreen,
-  'kolva-mobileApp.TransferReports': async () =>
-    (await import('../screens/reports/TransferReports')).TransferReports,
-  'kolva-mobileApp.ReportDetails': async () =>
-    (await import('../screens/reports/ReportDetails')).ReportDetails,
-  'kolva-mobileApp.FilterReport': async () => (await import('../screens/reports/FilterReport')).FilterReport,
-  'kolva-mobileApp.RtgsReportItemDetail': async () =>
-    (await import('../screens/reports/rtgs/RtgsItemDetail')).RtgsItemDetail,
-  'kolva-mobileApp.BIllAndThirdPartyPayments': async () =>
-    (await import('../screens/reports/payments/BillAndThirdPartyPayments')).BillAndThirdPartyPayments,
-  'kolva-mobileApp.CardTransactions': async () =>
-    (await import('../screens/reports/cardTransactions/CardTransactionsScreen')).CardTransactions,
-  'kolva-mobileApp.CardTransactionItemDetail': async () =>
-    (await import('../screens/reports/cardTransactions/CardTransactionItemDetail')).CardTransactionItemDetail,
-  'kolva-mobileApp.PaymentByInstitutionId': async () =>
-    (await import('../screens/reports/institutions/PaymentByInstitutionId')).PaymentByInstitutionId,
-  'kolva-mobileApp.ReceiptListScreen': async () =>
-    (await import('../screens/receipts/ReceiptListScreen')).ReceiptListScreen,
-  'kolva-mobileApp.FilterScreen': async () => (await import('../screens/receipts/FilterScreen')).FilterScreen,
-  'kolva-mobileApp.DetailScreen': async () => (await import('../screens/receipts/DetailScreen')).DetailScreen,
-  'kolva-mobileApp.RequestCardlessCash': async () =>
-    (await import('../screens/cardlessCash/RequestCardlessCash')).RequestCardlessCash,
-  'kolva-mobileApp.RequestFinalReceipt': async () =>
-    (await import('../screens/cardlessCash/RequestFinalReceipt')).RequestFinalReceipt,
-  'kolva-mobileApp.ContactsList': async () =>
-    (await import('../screens/cardlessCash/ContactsList')).ContactsList,
-  'kolva-mobileApp.CardlessCashReport': async () =>
-    (await import('../screens/cardlessCash/CardlessCashReport')).CardlessCashReport,
-  'kolva-mobileApp.CardlessCashReportFilter': async () =>
-    (await import('../screens/cardlessCash/CardlessCashReportFilter')).CardlessCashReportFilter,
-  'kolva-mobileApp.AchReportItemDetail': async () =>
-    (await import('../screens/reports/ach/AchItemDetail')).AchItemDetail,
-  'kolva-mobileApp.ContinuousDetail': async () =>
-    (await import('../screens/reports/continuous/ContinuousDetail')).ContinuousDetail,
-  'kolva-mobileApp.ContinuousTransferDetailsFilterForm': async () =>
-    (await import('../screens/reports/continuous/ContinuousTransferDetailsFilterForm'))
-      .ContinuousTransferDetailsFilterForm,
-  'kolva-mobileApp.ContactListScreen': async () =>
-    (await import('../screens/contacts/ContactListScreen')).ContactListScreen,
-  'kolva-mobileApp.InfoScreen': async () => (await import('../screens/contacts/InfoScreen')).InfoScreen,
-  'kolva-mobileApp.AddContactScreen': async () =>
-    (await import('../screens/contacts/AddContactScreen')).AddContactScreen,
-  'kolva-mobileApp.BranchListScreen': async () =>
-    (await import('../screens/branches/BranchListScreen')).BranchListScreen,
-  'kolva-mobileApp.BranchDetailsScreen': async () =>
-    (await import('../screens/branches/BranchDetailsScreen')).BranchDetailsScreen,
-  'kolva-mobileApp.MapScreen': async () => (await import('../screens/branches/MapScreen')).MapScreen,
-  'kolva-mobileApp.FilterBranchScreen': async () =>
-    (await import('../screens/branches/FilterBranchScreen')).FilterBranchScreen,
-  'kolva-mobileApp.CalculateIban': async () => (await import('../screens/iban/CalculateIban')).CalculateIban,
-  'kolva-mobileApp.ChangePassword': async () =>
-    (await import('../screens/settings/credentials/ChangePassword')).ChangePassword,
-  'kolva-mobileApp.ChangeSecondPassword': async () =>
-    (await import('../screens/settings/credentials/ChangeSecondPassword')).ChangeSecondPassword,
-  'kolva-mobileApp.ChangeUsername': async () =>
-    (await import('../screens/settings/credentials/ChangeUsername')).ChangeUsername,
-  'kolva-mobileApp.FingerPrintEnable': async () =>
-    (await import('../screens/login/biometricSetting/FingerPrintEnable')).FingerPrintEnable,
-  'kolva-mobileApp.DigitalSigningEnrollment': async () =>
-    (await import('../screens/digitalSigning/DigitalSigningEnrollment')).DigitalSigningEnrollment,
-  'kolva-mobileApp.SuccessfulEnrollment': async () =>
-    (await import('../screens/digitalSigning/SuccessfulEnrollment')).SuccessfulEnrollment,
-  'kolva-mobileApp.ChooseChannel': async () =>
-    (await import('../screens/signUp/ChooseChannel')).ChooseChannel,
-  'kolva-mobileApp.PersonalIdAndCardNumberForm': async () =>
-    (await import('../screens/signUp/PersonalIdAndCardNumberForm')).PersonalIdAndCardNumberForm,
-  'kolva-mobileApp.AcceptTermsAndConditions': async () =>
-    (await import('../screens/signUp/AcceptTermsAndConditions')).AcceptTermsAndConditions,
-  'kolva-mobileApp.ValidateTicketForm': async () =>
-    (await import('../screens/signUp/ValidateTicketForm')).ValidateTicketForm,
-  'kolva-mobileApp.ValidateCardForm': async () =>
-    (await import('../screens/signUp/ValidateCardForm')).ValidateCardForm,
-  'kolva-mobileApp.SignUpAndPasswordForm': async () =>
-    (await import('../screens/signUp/SignUpAndPasswordForm')).SignUpAndPasswordForm,
-  'kolva-mobileApp.SignUpSuccess': async () =>
-    (await import('../screens/signUp/SignUpSuccess')).SignUpSuccess,
+  'kolva-mobileApp.TransferReports': later(({TransferReports}) => TransferReports),
+  'kolva-mobileApp.ReportDetails': later(({ReportDetails}) => ReportDetails),
+  'kolva-mobileApp.FilterReport': later(({FilterReport}) => FilterReport),
+  'kolva-mobileApp.RtgsReportItemDetail': later(({RtgsItemDetail}) => RtgsItemDetail),
+  'kolva-mobileApp.BIllAndThirdPartyPayments': later(
+    ({BillAndThirdPartyPayments}) => BillAndThirdPartyPayments,
+  ),
+  'kolva-mobileApp.CardTransactions': later(({CardTransactions}) => CardTransactions),
+  'kolva-mobileApp.CardTransactionItemDetail': later(
+    ({CardTransactionItemDetail}) => CardTransactionItemDetail,
+  ),
+  'kolva-mobileApp.PaymentByInstitutionId': later(({PaymentByInstitutionId}) => PaymentByInstitutionId),
+  'kolva-mobileApp.ReceiptListScreen': later(({ReceiptListScreen}) => ReceiptListScreen),
+  'kolva-mobileApp.FilterScreen': later(({FilterScreen}) => FilterScreen),
+  'kolva-mobileApp.DetailScreen': later(({DetailScreen}) => DetailScreen),
+  'kolva-mobileApp.RequestCardlessCash': later(({RequestCardlessCash}) => RequestCardlessCash),
+  'kolva-mobileApp.RequestFinalReceipt': later(({RequestFinalReceipt}) => RequestFinalReceipt),
+  'kolva-mobileApp.ContactsList': later(({ContactsList}) => ContactsList),
+  'kolva-mobileApp.CardlessCashReport': later(({CardlessCashReport}) => CardlessCashReport),
+  'kolva-mobileApp.CardlessCashReportFilter': later(({CardlessCashReportFilter}) => CardlessCashReportFilter),
+  'kolva-mobileApp.AchReportItemDetail': later(({AchItemDetail}) => AchItemDetail),
+  'kolva-mobileApp.ContinuousDetail': later(({ContinuousDetail}) => ContinuousDetail),
+  'kolva-mobileApp.ContinuousTransferDetailsFilterForm': later(
+    ({ContinuousTransferDetailsFilterForm}) => ContinuousTransferDetailsFilterForm,
+  ),
+  'kolva-mobileApp.ContactListScreen': later(({ContactListScreen}) => ContactListScreen),
+  'kolva-mobileApp.InfoScreen': later(({InfoScreen}) => InfoScreen),
+  'kolva-mobileApp.AddContactScreen': later(({AddContactScreen}) => AddContactScreen),
+  'kolva-mobileApp.BranchListScreen': later(({BranchListScreen}) => BranchListScreen),
+  'kolva-mobileApp.BranchDetailsScreen': later(({BranchDetailsScreen}) => BranchDetailsScreen),
+  'kolva-mobileApp.MapScreen': later(({MapScreen}) => MapScreen),
+  'kolva-mobileApp.FilterBranchScreen': later(({FilterBranchScreen}) => FilterBranchScreen),
+  'kolva-mobileApp.CalculateIban': later(({CalculateIban}) => CalculateIban),
+  'kolva-mobileApp.ChangePassword': later(({ChangePassword}) => ChangePassword),
+  'kolva-mobileApp.ChangeSecondPassword': later(({ChangeSecondPassword}) => ChangeSecondPassword),
+  'kolva-mobileApp.ChangeUsername': later(({ChangeUsername}) => ChangeUsername),
+  'kolva-mobileApp.FingerPrintEnable': later(({FingerPrintEnable}) => FingerPrintEnable),
+  'kolva-mobileApp.DigitalSigningEnrollment': later(({DigitalSigningEnrollment}) => DigitalSigningEnrollment),
+  'kolva-mobileApp.SuccessfulEnrollment': later(({SuccessfulEnrollment}) => SuccessfulEnrollment),
+  'kolva-mobileApp.ChooseChannel': later(({ChooseChannel}) => ChooseChannel),
+  'kolva-mobileApp.PersonalIdAndCardNumberForm': later(
+    ({PersonalIdAndCardNumberForm}) => PersonalIdAndCardNumberForm,
+  ),
+  'kolva-mobileApp.AcceptTermsAndConditions': later(({AcceptTermsAndConditions}) => AcceptTermsAndConditions),
+  'kolva-mobileApp.ValidateTicketForm': later(({ValidateTicketForm}) => ValidateTicketForm),
+  'kolva-mobileApp.ValidateCardForm': later(({ValidateCardForm}) => ValidateCardForm),
+  'kolva-mobileApp.SignUpAndPasswordForm': later(({SignUpAndPasswordForm}) => SignUpAndPasswordForm),
+  'kolva-mobileApp.SignUpSuccess': later(({SignUpSuccess}) => SignUpSuccess),
 };

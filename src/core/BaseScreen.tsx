@@ -188,8 +188,8 @@ export class BaseScreen<Props = object, State = object>
     const passProps = appIsOtp() ? {customBackButtonBehavior: this.confirmAppExit} : undefined;
     const door = appIsOtp() ? OTP_LOGIN_SCREEN : LOGIN_SCREEN;
     this.follow(replaceStackByScreen(door, {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS}));
-    // The login screen asks for a session again when it has none.
-    AppConfiguration.getCardSession().catch(() => undefined);
+    // The login page opens a session itself.
+    if (appIsOtp()) AppConfiguration.getCardSession().catch(() => undefined);
   }
 
   confirmLogout(callback?: () => void): void {

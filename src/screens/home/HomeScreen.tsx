@@ -72,7 +72,8 @@ export class HomeScreen extends BaseScreen<Props, State> {
   private readonly updatePrompt = createRef<UpdateModal>();
   private readonly showOtp = GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true;
   private bankNote = '';
-  private updateShowed = false;
+  /** The bank is asked once, however often the customer comes back. It ends when they have read of an update. */
+  private updateRead?: Promise<void>;
   private timers: ReturnType<typeof setTimeout>[] = [];
 
   constructor(props: Props & ScreenProps) {
@@ -98,8 +99,8 @@ export class HomeScreen extends BaseScreen<Props, State> {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.HOME});
     // The calendar may have been changed.
     this.forceUpdate();
-    const updateRead = this.checkUpdate();
-    void this.getUserTasks().then(() => this.getBankNote(updateRead));
+    this.updateRead ??= this.checkUpdate();
+    void this.getUserTasks().then(() => this.getBankNote());
     void this.getActionableKartablCount();
   }
 
@@ -177,13 +178,13 @@ export class HomeScreen extends BaseScreen<Props, State> {
   }
 
   /** Until there is one, each appearance asks again. It waits until the customer has read of an update. */
-  private async getBankNote(updateRead: Promise<void>): Promise<void> {
+  private async getBankNote(): Promise<void> {
     if (this.bankNote) return;
     const answer = await Services.getBankNote().catch(() => undefined);
     const note = text(answer?.data.note);
     if (!note || this.bankNote) return;
     this.bankNote = note;
-    await updateRead;
+    await this.updateRead;
     // A logout closes the prompt too.
     if (SessionManager.isLogin() && (await isNewBankNote(note))) this.announceBankNote(note);
   }
@@ -209,12 +210,9 @@ export class HomeScreen extends BaseScreen<Props, State> {
     publish([OBSERVER_TOPICS.KARTABL_BADGE], number(answer?.data.totalRecords) ?? 0);
   }
 
-  /** Ends when the customer has closed the prompt, if there is one. */
   private async checkUpdate(): Promise<void> {
-    if (this.updateShowed) return;
     const update = await UpdateUtils.checkUpdate().catch(() => undefined);
-    if (!UpdateUtils.isValidUpdateObject(update) || this.updateShowed) return;
-    this.updateShowed = true;
+    if (!UpdateUtils.isValidUpdateObject(update)) return;
     if (update.link) Navigation.setTabDot(TAB_IDS.PROFILE, true);
     await this.updatePrompt.current?.showUpdateModal(update);
   }

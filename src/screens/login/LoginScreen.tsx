@@ -5,6 +5,7 @@ import {AppConfiguration} from '../../core/AppConfiguration';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
 import {isNavigationLocked} from '../../core/navigation/navigationLock';
+import {preloadHome} from '../../core/navigation/stackResets';
 import {getUpdateInfo} from '../../core/update/knownUpdate';
 import {savedCardsBeforeLogin} from '../../domain/accounts/savedCardsBeforeLogin';
 import {findBiometricUsername, removeEarlierCredentials} from '../../domain/biometrics/credentials';
@@ -196,6 +197,8 @@ export class LoginScreen extends BaseScreen<object, State> {
   private readonly openLogin = () => {
     this.login.current?.showForm();
     this.resumeStartUp();
+    // Its code comes while the customer types.
+    preloadHome().catch(() => undefined);
   };
 
   private readonly openCalendar = () =>

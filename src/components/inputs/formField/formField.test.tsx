@@ -4,7 +4,7 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {CustomTextInput} from '../CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from './contract';
 import {FormField} from './FormField';
-import {findLengthError, matchesPattern, type TextRules} from './rules';
+import {findLengthError, loadPatternEngine, matchesPattern, type TextRules} from './rules';
 import {takeAnswer} from './takeAnswer';
 
 class TextField extends FormField<BpmsInputValue, BpmsInputProps & TextRules, {text: string}> {
@@ -30,6 +30,8 @@ const show = (props: BpmsInputProps & TextRules) => {
   };
   return {type, confirm};
 };
+
+beforeAll(loadPatternEngine);
 
 it.each([
   ['a match anywhere', 'x12', '\\d{2}', true],

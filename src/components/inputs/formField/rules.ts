@@ -1,4 +1,4 @@
-import {RE2JS} from 're2js';
+import type {RE2JS} from 're2js';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import type {FieldErrorCode} from './contract';
 
@@ -20,13 +20,18 @@ export const findLengthError = (
   return maxLength && text.length > maxLength ? 'maxLength' : undefined;
 };
 
-/**
- * The engine takes time in proportion to the text, whatever the pattern: the phone's own could run for ever. What it
- * can't read (a faulty pattern, a look-ahead) tests nothing here; the bank tests every answer itself.
- */
+/** It takes time in proportion to the text, whatever the pattern: the phone's own engine could run for ever. */
+let engine: typeof RE2JS | undefined;
+
+/** The engine is large, and few forms have patterns. Until it is there, and without it, they test nothing. */
+export const loadPatternEngine = async (): Promise<void> => {
+  engine ??= (await import('re2js').catch(() => undefined))?.RE2JS;
+};
+
+/** What the engine can't read (a faulty pattern, a look-ahead) tests nothing here; the bank tests every answer itself. */
 const compile = (pattern: string): RE2JS | undefined => {
   try {
-    return RE2JS.compile(RE2JS.translateRegExp(pattern), RE2JS.LOOKBEHINDS);
+    return engine?.compile(engine.translateRegExp(pattern), engine.LOOKBEHINDS);
   } catch {
     return undefined;
   }

@@ -1,3 +1,5 @@
+import {useEffect} from 'react';
+import {loadPatternEngine} from '../../../components/inputs/formField/rules';
 import {CustomBranchPicker} from '../../../components/pickers/CustomBranchPicker';
 import {CustomCardPicker} from '../../../components/pickers/CustomCardPicker';
 import {CustomDatePicker} from '../../../components/pickers/CustomDatePicker';
@@ -19,6 +21,9 @@ import {CustomTableView} from './table/CustomTableView';
 /** The control for a field of a form. A mark, and a kind that this app doesn't know, has none. */
 export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
   const {id, title, type, required, minLength, maxLength, validationPattern, value} = parameter;
+  useEffect(() => {
+    if (validationPattern) void loadPatternEngine();
+  }, [validationPattern]);
   const field = {ref, id, type, required, title: title || undefined};
   const rules = {minLength, maxLength, validationPattern};
   const text = {...field, ...rules, placeholder: title, defaultValue: value.values as string};
