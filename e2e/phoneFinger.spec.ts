@@ -139,15 +139,14 @@ test('the generator opens to the owner’s finger, and to a finger that was adde
 
   phone.restart();
   await openGenerator();
-  await expect.poll(() => phone.events.at(-1)).toBe(`Asked: ${homeScreen.fingerPrintLogin}`);
-  phone.coverForMoment();
+  await phone.coverQuestion();
   await phone.showFinger();
-  await phone.find(otp.settingsScreen.title);
+  await phone.find(otp.mainScreen.activateNewOtp);
 
   phone.addFinger();
   phone.restart();
   await openGenerator();
   await phone.find(login.fingerPrintDisabledSecurityReasons);
   await typePin();
-  await phone.find(otp.settingsScreen.title);
+  await phone.find(otp.mainScreen.activateNewOtp);
 });

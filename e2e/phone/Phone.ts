@@ -72,9 +72,17 @@ export class Phone {
 
   /** Answers the phone's question for its owner, as soon as it asks: with their finger, or what it says instead. */
   async showFinger(refusal?: string): Promise<void> {
-    for (let tries = 0; tries < 100 && !this.state.sensor.isAsking; tries++) await wait(100);
-    if (!this.state.sensor.isAsking) throw new Error('The phone asks nobody for a finger.');
+    await this.awaitQuestion();
     this.state.sensor.answer(refusal);
+  }
+
+  /** While the phone asks for the finger, something else of its own lies over the app for a moment. */
+  async coverQuestion(): Promise<void> {
+    await this.awaitQuestion();
+    for (const app_state of ['background', 'active']) {
+      this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state});
+      await wait(300);
+    }
   }
 
   addFinger(): void {
@@ -102,12 +110,6 @@ export class Phone {
     const {props} = await this.findWhere(({kind}) => kind === 'RNCWebView', 'a page');
     const {messagingModuleName} = props;
     this.call('RNCWebViewMessagingModule', method, {messagingModuleName, nativeEvent});
-  }
-
-  /** Something of the phone's own lies over the app for a moment, such as a question for a permission. */
-  coverForMoment(): void {
-    for (const app_state of ['background', 'active'])
-      this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state});
   }
 
   pressBack(): void {
@@ -147,6 +149,11 @@ export class Phone {
 
   turnOff(): void {
     this.engine.stop();
+  }
+
+  private async awaitQuestion(): Promise<void> {
+    for (let tries = 0; tries < 100 && !this.state.sensor.isAsking; tries++) await wait(100);
+    if (!this.state.sensor.isAsking) throw new Error('The phone asks nobody for a finger.');
   }
 
   private start(): void {
