@@ -3,6 +3,7 @@ import {
   formatAmountWithCurrency,
   removeCommasFromAmount,
   separateNumberWithCommas,
+  sumOf,
   valueToAmountCurrency,
   valueToAmountCurrencyWithoutMask,
 } from './amounts';
@@ -23,6 +24,8 @@ test.each([
   [1234.5, 1234.5],
   [undefined, undefined],
 ])('takes the groups out of %p', (amount, plain) => expect(removeCommasFromAmount(amount)).toBe(plain));
+
+test('a sum has no more digits than what was added', () => expect(sumOf([10.1, 20.2, 0.01])).toBe(30.31));
 
 test('an amount without a currency is in the one of the bank', () => {
   GlobalStore.set({key: 'currentLocale', value: 'fa_ir'});

@@ -40,6 +40,10 @@ export const formatAmountWithCurrency = (
   return digits ? `${digits} ${getCurrencyName(currency)}` : '-';
 };
 
+/** Adding fractions leaves a trace far behind the point, where no currency has digits. */
+export const sumOf = (amounts: readonly number[]): number =>
+  Number(amounts.reduce((total, amount) => total + amount, 0).toFixed(4));
+
 /**
  * What an amount field shows while its digits come in from the right, as on a cash register: with two fraction
  * digits, "5" is 0.05 and another "1" makes it 0.51.

@@ -33,8 +33,8 @@ const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLit
  */
 export class PaymentModal {
   private sheet?: OpenModal;
-  /** A payment that may have been made, since the bank hasn't answered; until one has been made for certain. */
-  private unheard?: {payment: PaymentInfo; message: string};
+  /** Says that a payment may have been made, since the bank hasn't answered; until one has been made for certain. */
+  private unheard?: string;
   /** Ends the waiting for an opener that returns no promise. */
   private stopWaiting?: () => void;
   /** The opener has said in the sheet what went wrong: the customer reads it there, and tries again. */
@@ -72,7 +72,7 @@ export class PaymentModal {
           <PaymentSheet
             payment={{...this.options, onDoPayment: this.pay}}
             sheet={sheet}
-            warning={this.unheard?.message}
+            warning={this.unheard}
             search={search}
             cardSlider={cardSlider}
             depositSlider={depositSlider}
@@ -121,7 +121,7 @@ export class PaymentModal {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.
       const failure = isToldWhy ? error : outcomeUnknownError();
-      this.keepUnheard(payment, failure);
+      this.keepUnheard(failure);
       throw failure;
     }
     if (!isPaid) return;
@@ -135,15 +135,15 @@ export class PaymentModal {
     this.hasToldError = false;
     // The opener may end it before it returns.
     const ended = new Promise<void>(resolve => (this.stopWaiting = resolve));
-    const work = this.options.onDoPayment(payment, this.unheard?.payment);
+    const work = this.options.onDoPayment(payment);
     await (work instanceof Promise ? work : ended);
     return work instanceof Promise && !this.hasToldError;
   }
 
-  private keepUnheard(payment: PaymentInfo, failure: unknown): void {
+  private keepUnheard(failure: unknown): void {
     const {isUnknown, message} = outcomeOf(failure, this.options.texts);
     if (!isUnknown) return;
-    this.unheard = {payment, message};
+    this.unheard = message;
     if (!this.sheet) return this.remind();
     this.updateModalInnerView();
     // The balances on the screen are from before it.
@@ -155,7 +155,7 @@ export class PaymentModal {
     if (!this.unheard) return;
     showAlert({
       title: i18n('general.alert'),
-      message: this.unheard.message,
+      message: this.unheard,
       mustBeRead: true,
       buttons: [{text: i18n('general.close'), style: 'warning'}],
     });

@@ -26,13 +26,12 @@ export type PaymentModalProps = PaymentCourse &
   GivenSource & {
     /**
      * Pays, and opens the receipt. The sheet waits for the promise that it returns: meanwhile nothing is sent again and
-     * the sheet stays; then it closes, or says what went wrong. `unheard` is an earlier payment from this sheet that the
-     * bank hasn't answered: when the bank says now that this was paid before, that one has paid it.
+     * the sheet stays; then it closes, or says what went wrong.
      *
      * An opener that says itself what went wrong, with `showError`, keeps the sheet open. One that returns no promise
      * ends the waiting itself: with `hide`, `showError` or `hideLoading`.
      */
-    onDoPayment: (payment: PaymentInfo, unheard?: PaymentInfo) => unknown;
+    onDoPayment: (payment: PaymentInfo) => unknown;
     /** The sheet has gone. Something may have been paid in it, also when no answer came. */
     onClose?: () => void;
   };

@@ -3,9 +3,9 @@ import {loadStatement} from '../../domain/statements/loadStatement';
 import {Services} from '../../server/Services';
 import type {TransactionGroup} from '../../server/services/configuration';
 import type {StatementEntry} from '../../server/services/statements';
-import type {Amount} from '../../server/values';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {sumOf} from '../../util/amounts';
 import {cleanupSearchText, contains} from '../../util/texts';
 import {boundsOf, type Month} from './months';
 import {listOf, number, record} from '../../util/readers';
@@ -34,10 +34,6 @@ const OTHER = 'other';
 /** So many lines of a month are sorted into groups. */
 const MOST_LINES = 10_000;
 
-/** Adding fractions leaves a trace far behind the point, where no currency has digits. */
-const sum = (amounts: readonly Amount[]): number =>
-  Number(amounts.reduce<number>((total, amount) => total + (Number(amount) || 0), 0).toFixed(4));
-
 /** The words are made ready once, not for each of the lines. */
 const groupFinder = (groups: [id: string, TransactionGroup][]) => {
   const words = groups.map(([id, {keywords}]) => ({id, keywords: keywords.map(cleanupSearchText)}));
@@ -55,9 +51,9 @@ export const toGroups = (
   const groups = Object.entries(configured);
   const amounts: Record<string, number[]> = Object.fromEntries(groups.map(([id]) => [id, []]));
   const findGroup = groupFinder(groups);
-  for (const entry of entries) amounts[findGroup(entry)]?.push(Math.abs(Number(entry.amount)));
+  for (const entry of entries) amounts[findGroup(entry)]?.push(Math.abs(Number(entry.amount)) || 0);
   return groups
-    .map(([id, {titleKey, color}]) => ({id, titleKey, color, value: sum(amounts[id] ?? [])}))
+    .map(([id, {titleKey, color}]) => ({id, titleKey, color, value: sumOf(amounts[id] ?? [])}))
     .sort((one, other) => other.value - one.value);
 };
 
@@ -76,7 +72,7 @@ export const toFlow = (
 ): Flow => {
   const known = sums.filter(amount => amount !== undefined);
   const isTold = known.length === sums.length && (sums.length > 0 || entries.length === 0);
-  return {total: isTold ? sum(known) : undefined, groups: toGroups(entries, configured)};
+  return {total: isTold ? sumOf(known) : undefined, groups: toGroups(entries, configured)};
 };
 
 export const loadMonthFigures = async (depositNumber: string, month: Month): Promise<MonthFigures> => {

@@ -17,6 +17,7 @@ export const CUSTOMER_KEYS = {
   SORTED_IBANS_TRANSFER: 'sortedIbansTransfer',
   LOAN_LIST: 'loanList',
   LOAN_OBJECTS: 'loanObjects',
+  UNHEARD_PAYMENTS: 'unheardPayments',
   CONTACTS: 'contacts',
   CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
 } as const;

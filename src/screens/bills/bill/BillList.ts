@@ -1,9 +1,12 @@
 import {hasSessionAgain} from '../../../core/Loadable';
+import {readDemands} from '../../../domain/payment/demands';
 import {requireAnswer} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
+import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import {SessionManager} from '../../../server/SessionManager';
 import {Observable} from '../../../store/Observable';
+import {sumOf} from '../../../util/amounts';
 import {vibrate} from '../../../util/VibrationUtil';
 import {readInquiry, type KnownBill} from './answers';
 
@@ -40,10 +43,13 @@ export const isPayable = (bill: BillEntry): bill is PayableBill =>
   !isBusy(bill) && !hasFailed(bill) && bill.isPaid === false;
 
 export const totalOf = (bills: readonly BillEntry[]): number =>
-  bills.filter(isPayable).reduce((total, {amount}) => total + amount, 0);
+  sumOf(bills.filter(isPayable).map(({amount}) => amount));
 
 /** The bills that the customer has gathered, newest first. */
 export class BillList extends Observable<{bills: readonly BillEntry[]}> {
+  /** What the bank demands beside a deposit, and to pay how much: it says so whenever the list changes. */
+  private demands: {total: number; constraints: PreviewConstraints} = {total: 0, constraints: {}};
+
   constructor() {
     super({bills: []});
   }
@@ -74,12 +80,18 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
     await Promise.all(bills.map(ask));
   };
 
+  /** Asks anew only when what is known is about another amount, as after two bills that were asked for at once. */
+  readonly demandsFor = async (total: number): Promise<PreviewConstraints> => {
+    if (this.demands.total !== total) await this.askDemands(total);
+    return this.demands.constraints;
+  };
+
   /** After login the bank hears of the smaller list first; if that fails, the bill stays and can't be paid. */
   readonly remove = async (bill: BillNumbers): Promise<void> => {
     if (this.find(bill)?.isLeaving) return;
     this.update(bill, {isLeaving: true});
     try {
-      if (SessionManager.isLogin()) await Services.getBillConstraints(totalOf(this.state.bills));
+      if (SessionManager.isLogin()) await this.askDemands(totalOf(this.state.bills));
       this.change({bills: this.without(bill)});
     } catch (error) {
       await this.fail(bill, error);
@@ -88,9 +100,16 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
 
   private async inquire(bill: BillNumbers): Promise<Partial<BillEntry>> {
     vibrate(100);
-    const totalAmount = SessionManager.isLogin() ? Math.trunc(totalOf(this.state.bills)) : 0;
-    const {data} = await Services.billPreview({...bill, totalAmount});
-    return {...requireAnswer(readInquiry(data)), loading: false, errorMessage: undefined};
+    const others = SessionManager.isLogin() ? totalOf(this.state.bills) : 0;
+    const {data} = await Services.billPreview({...bill, totalAmount: Math.trunc(others)});
+    const known = requireAnswer(readInquiry(data));
+    this.demands = {total: sumOf([others, known.amount ?? 0]), constraints: readDemands(data) ?? {}};
+    return {...known, loading: false, errorMessage: undefined};
+  }
+
+  private async askDemands(total: number): Promise<void> {
+    const {data} = await Services.getBillConstraints(total);
+    this.demands = {total, constraints: readDemands(data) ?? {}};
   }
 
   /** Whether it is listed already; then it comes to the top, where its card shakes. One that has failed may be asked for again. */

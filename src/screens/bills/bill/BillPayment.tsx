@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
-import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {FooterView} from '../../../components/frame/screenView/FooterView';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {deletionOf} from '../../../components/lists/deletionOf';
@@ -10,10 +9,8 @@ import {useForm} from '../../../core/Form';
 import {showError} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
 import {ClipboardUtils} from '../../../domain/accounts/ClipboardUtils';
-import {readDemands} from '../../../domain/payment/demands';
 import {i18n} from '../../../i18n/i18n';
 import {SessionManager} from '../../../server/SessionManager';
-import {Services} from '../../../server/Services';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
@@ -29,7 +26,6 @@ import {ExpandedInquiryInputForm} from './ExpandedInquiryInputForm';
 import {Folding} from './Folding';
 import {InquiryInputForm, type TypedBill} from './InquiryInputForm';
 import {openBillPayment} from './openBillPayment';
-import type {BillOrder} from './payBills';
 import type {PaidBills} from './receipt/paidBills';
 
 interface BillPaymentProps {
@@ -53,7 +49,6 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
   const [panel, setPanel] = useState<'form' | 'camera' | 'none'>('form');
   const [contact, setContact] = useState<ReceiptContact>();
   const inquiry = useInquiry('here');
-  const demands = useInquiry();
 
   const panelOfList = () => (SessionManager.isLogin() && list.state.bills.length > 0 ? 'none' : 'form');
   const showList = () => {
@@ -106,74 +101,73 @@ export const BillPayment = ({onFavorites, onPaid}: BillPaymentProps) => {
     showList();
     const amount = totalOf(payable);
     const currency = payable.findLast(bill => bill.currency)?.currency ?? '';
-    const next: BillOrder = {bills: payable, amount, currency, isBatch: bills.length > 1};
-    const opener = {contact, onPaid, onUnheard: () => void list.askAgain(payable)};
-    if (!SessionManager.isLogin()) return openBillPayment(next, opener);
-    return demands.ask(
-      () => Services.getBillConstraints(amount),
-      ({data}) => openBillPayment({...next, ...readDemands(data)}, opener),
+    openBillPayment(
+      {bills: payable, amount, currency, isBatch: bills.length > 1},
+      {
+        contact,
+        demandsFor: list.demandsFor,
+        onPaid,
+        onUnheard: () => void list.askAgain(payable),
+      },
     );
   };
 
   return (
-    <>
-      <ScreenView hasMargin={false} paddingHorizontal={0} contentBackgroundColor={Colors.grayBackGround}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Folding isOpen={panel === 'form'} duration={600}>
-            <InquiryInputForm
-              form={form}
-              isAsking={inquiry.isAsking}
-              onFavoriteBillsClick={() => onFavorites(billId => form.set('billId', billId))}
-              onInquiryInformationByBarcode={openCamera}
-              onHide={SessionManager.isLogin() && !isEmpty ? showList : undefined}
-            />
-          </Folding>
-          {panel === 'camera' && <BillCamera onBarCodeRead={scan} onClose={showList} />}
-          <Folding isOpen={panel === 'none'} duration={300}>
-            <ExpandedInquiryInputForm
-              onNewBill={() => {
-                form.reset();
-                setPanel('form');
-              }}
-              onInquiryInformationByBarcode={openCamera}
-            />
-          </Folding>
-          {isEmpty ? (
-            <ErrorMessage
-              image={Images.emptyLists.billListEmpty}
-              message={i18n('billPaymentScreen.emptyMessage')}
-              style={styles.empty}
-            />
-          ) : (
-            <View style={styles.list}>
-              {bills.map((bill, index) => (
-                <SwipeRow
-                  key={`${bill.billId} ${bill.payId}`}
-                  hints={index === bills.length - 1}
-                  actionWidth={75}
-                  backdrop={backdropOf(isBusy(bill) ? undefined : bill.type)}
-                  actions={bill.isLeaving ? [] : [deletionOf(bill.billId, () => list.remove(bill))]}
-                >
-                  <BillItem bill={bill} onTryAgain={() => list.scan(bill)} />
-                </SwipeRow>
-              ))}
-            </View>
-          )}
-        </ScrollView>
-        <Folding isOpen={!isEmpty} duration={500}>
-          <View style={styles.foot}>
-            <EmailAndPhoneSwitch contact={contact} onChange={setContact} />
-            <FooterView
-              footerButtonsStyle="flat"
-              footerButtons={[
-                {text: i18n('billPaymentScreen.continueToNextLevel'), style: 'primary', onPress: goOn},
-              ]}
-            />
-          </View>
+    <ScreenView hasMargin={false} paddingHorizontal={0} contentBackgroundColor={Colors.grayBackGround}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Folding isOpen={panel === 'form'} duration={600}>
+          <InquiryInputForm
+            form={form}
+            isAsking={inquiry.isAsking}
+            onFavoriteBillsClick={() => onFavorites(billId => form.set('billId', billId))}
+            onInquiryInformationByBarcode={openCamera}
+            onHide={SessionManager.isLogin() && !isEmpty ? showList : undefined}
+          />
         </Folding>
-      </ScreenView>
-      <ScreenLoader loading={demands.isAsking} />
-    </>
+        {panel === 'camera' && <BillCamera onBarCodeRead={scan} onClose={showList} />}
+        <Folding isOpen={panel === 'none'} duration={300}>
+          <ExpandedInquiryInputForm
+            onNewBill={() => {
+              form.reset();
+              setPanel('form');
+            }}
+            onInquiryInformationByBarcode={openCamera}
+          />
+        </Folding>
+        {isEmpty ? (
+          <ErrorMessage
+            image={Images.emptyLists.billListEmpty}
+            message={i18n('billPaymentScreen.emptyMessage')}
+            style={styles.empty}
+          />
+        ) : (
+          <View style={styles.list}>
+            {bills.map((bill, index) => (
+              <SwipeRow
+                key={`${bill.billId} ${bill.payId}`}
+                hints={index === bills.length - 1}
+                actionWidth={75}
+                backdrop={backdropOf(isBusy(bill) ? undefined : bill.type)}
+                actions={bill.isLeaving ? [] : [deletionOf(bill.billId, () => list.remove(bill))]}
+              >
+                <BillItem bill={bill} onTryAgain={() => list.scan(bill)} />
+              </SwipeRow>
+            ))}
+          </View>
+        )}
+      </ScrollView>
+      <Folding isOpen={!isEmpty} duration={500}>
+        <View style={styles.foot}>
+          <EmailAndPhoneSwitch contact={contact} onChange={setContact} />
+          <FooterView
+            footerButtonsStyle="flat"
+            footerButtons={[
+              {text: i18n('billPaymentScreen.continueToNextLevel'), style: 'primary', onPress: goOn},
+            ]}
+          />
+        </View>
+      </Folding>
+    </ScreenView>
   );
 };
 

@@ -1,5 +1,6 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {outcomeOf} from '../../../core/carryOut';
+import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import {SessionManager} from '../../../server/SessionManager';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {payBills, type BillOrder} from './payBills';
@@ -7,12 +8,13 @@ import type {PaidBills} from './receipt/paidBills';
 
 interface Opener {
   contact: ReceiptContact | undefined;
+  demandsFor: (total: number) => Promise<PreviewConstraints>;
   onPaid: (paid: PaidBills) => void;
   /** No answer came: they may be paid. */
   onUnheard: () => void;
 }
 
-export const openBillPayment = (order: BillOrder, {contact, onPaid, onUnheard}: Opener): void => {
+export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, onUnheard}: Opener): void => {
   const {bills, isBatch, ...cost} = order;
   new PaymentModal({
     ...cost,
@@ -22,9 +24,11 @@ export const openBillPayment = (order: BillOrder, {contact, onPaid, onUnheard}: 
     processDetailType: 'TEXT',
     processDetailValue: bills[0]?.title,
     transactionType: 'depositBatchBillPayment',
-    onDoPayment: async (payment, unheard) => {
+    // The bank demands nothing beside a card.
+    beforeContinuePromiseCall: async source => (source === 'DEPOSIT' ? demandsFor(cost.amount) : {}),
+    onDoPayment: async payment => {
       try {
-        onPaid(await payBills(order, payment, contact, unheard));
+        onPaid(await payBills(order, payment, contact));
       } catch (error) {
         if (outcomeOf(error).isUnknown) onUnheard();
         throw error;

@@ -1,18 +1,18 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {forgetUnheard, payFor, unheardPaymentFor} from '../../../domain/payment/unheardPayments';
 import {acting} from '../../../server/acting';
 import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {BillPaymentRequest, BillPaymentResult} from '../../../server/services/bills';
-import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {readOutcomes} from './answers';
-import type {PayableBill} from './BillList';
-import type {PaidBills} from './receipt/paidBills';
+import type {BillNumbers, PayableBill} from './BillList';
+import {isAbout, type PaidBills} from './receipt/paidBills';
 
 /** What is paid together: it stays as it is, whatever becomes of the list meanwhile. */
-export interface BillOrder extends PreviewConstraints {
+export interface BillOrder {
   bills: readonly PayableBill[];
   amount: number;
   currency: string;
@@ -38,29 +38,46 @@ const requestOf = (
   return {...wanted, paymentSource: 'CARD', card: {...card, expDate}};
 };
 
-/** After a payment without an answer: what was "paid before" was paid by that. */
-const countAsPaid = ({problem, ...bill}: BillPaymentResult): BillPaymentResult =>
-  problem === 'isPaidBill' ? {...bill, success: true} : {...bill, problem};
+const purposeOf = ({billId, payId}: BillNumbers): string => `bill ${billId} ${payId}`;
 
-/** `unheard` is an earlier payment for the same order that the bank hasn't answered. */
-export const payBills = (
+/** The bank may say little of the refusal; what it says is about this payment, not about the one that has paid. */
+const countAsPaid = ({billId, payId}: BillPaymentResult): BillPaymentResult => ({
+  billId,
+  payId,
+  success: true,
+});
+
+/** What was "paid before" was paid by an earlier payment of these bills, if one is without an answer. */
+export const payBills = async (
   order: BillOrder,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
-  unheard?: PaymentInfo,
-): Promise<PaidBills> =>
-  acting(async () => {
-    const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
-    const answer = readOutcomes(data);
-    // An answer that names no bill says nothing of the money.
-    if (!answer?.billsPaymentInfo.length) throw await unansweredError();
-    const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
-    const isPaidNow = billsPaymentInfo.some(({success}) => success);
-    return {
-      batchBillPaymentResultDTOs: unheard ? billsPaymentInfo.map(countAsPaid) : billsPaymentInfo,
-      requestBills: order.bills,
-      payDate,
-      currency,
-      paymentSource: paidFrom(unheard && !isPaidNow ? unheard : payment),
-    };
-  });
+): Promise<PaidBills> => {
+  const {bills} = order;
+  const unheard = bills.filter(bill => unheardPaymentFor(purposeOf(bill)));
+  const answer = await payFor(bills.map(purposeOf), payment, () =>
+    acting(async () => {
+      const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
+      const outcomes = readOutcomes(data);
+      // An answer that names no bill says nothing of the money.
+      if (!outcomes?.billsPaymentInfo.length) throw await unansweredError();
+      return outcomes;
+    }),
+  );
+  const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
+  const wasPaid = (result: BillPaymentResult) =>
+    result.problem === 'isPaidBill' ? unheard.find(isAbout(result)) : undefined;
+  const paidBefore = billsPaymentInfo.map(wasPaid).find(bill => bill !== undefined);
+  const isPaidNow = billsPaymentInfo.some(({success}) => success);
+  const source = !isPaidNow && paidBefore && unheardPaymentFor(purposeOf(paidBefore));
+  const results = billsPaymentInfo.map(result => (wasPaid(result) ? countAsPaid(result) : result));
+  const paid = bills.filter(bill => results.some(result => result.success && isAbout(result)(bill)));
+  forgetUnheard(paid.map(purposeOf));
+  return {
+    batchBillPaymentResultDTOs: results,
+    requestBills: bills,
+    payDate,
+    currency,
+    paymentSource: source || paidFrom(payment),
+  };
+};

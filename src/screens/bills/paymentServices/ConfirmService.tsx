@@ -40,8 +40,7 @@ export const ConfirmService = ({service, onPaid}: ConfirmServiceProps) => {
       otpChallengeValues: confirmData.otpChallengeValues,
       amount: confirmData.amount,
       currency: confirmData.currency,
-      onDoPayment: async (payment, unheard) =>
-        onPaid({service, ...(await payService(service, payment, contact, unheard))}),
+      onDoPayment: async payment => onPaid({service, ...(await payService(service, payment, contact))}),
     }).show();
 
   return (

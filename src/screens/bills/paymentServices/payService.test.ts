@@ -1,6 +1,7 @@
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {Services} from '../../../server/Services';
 import {ServiceError} from '../../../server/ServiceError';
+import {GlobalStore} from '../../../store/GlobalStore';
 import {payService} from './payService';
 import {previewService} from './previewService';
 
@@ -14,7 +15,9 @@ const known = {title: library.title, amount: 450_000, currency: 'IRR'};
 
 const answer = (data: unknown) => Promise.resolve({data} as never);
 const payment: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''};
-const pay = async (unheard?: PaymentInfo) => (await payService(service, payment, undefined, unheard)).info;
+const pay = async () => (await payService(service, payment, undefined)).info;
+
+beforeEach(() => GlobalStore.reset());
 
 test.each<[string, unknown, object]>([
   ['says little', {}, {...known, outputParameters: []}],
@@ -33,12 +36,15 @@ test('an answer that is no record says nothing of the money', async () => {
   expect(await pay().catch((error: ServiceError) => error.isOutcomeUnknown)).toBe(true);
 });
 
-test('only what was paid before has no receipt of its own', async () => {
+test('what was paid before has no receipt of its own, unless the answer to that payment was lost', async () => {
   const refusal = new ServiceError({data: {error: {key: 'duplicate_entity_error'}}});
-  jest.spyOn(Services, 'paymentServicesPayment').mockRejectedValue(refusal);
+  const lost = new ServiceError({data: {error: {key: 'network_error'}}}, true);
+  const bank = jest.spyOn(Services, 'paymentServicesPayment').mockRejectedValue(refusal);
   expect(await pay()).toBeUndefined();
-  // The answer to the payment that did it was lost.
-  expect(await pay(payment)).toEqual(known);
+  bank.mockRejectedValueOnce(lost);
+  await expect(pay()).rejects.toBe(lost);
+  expect(await pay()).toEqual(known);
+  expect(await pay()).toBeUndefined();
 });
 
 test('a service is called what the list calls it, and isn’t paid without an amount', async () => {

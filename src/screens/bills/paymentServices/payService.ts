@@ -1,6 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {forgetUnheard, payFor, unheardPaymentFor} from '../../../domain/payment/unheardPayments';
 import {acting} from '../../../server/acting';
 import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
@@ -27,14 +28,13 @@ const readReceipt = record<Partial<PaymentServiceReceiptInfo>>(
 );
 
 /**
- * Gives no `info` when the same was paid before: then the bank has taken no money. After a payment without an answer
- * (`unheard`), that one has paid it.
+ * Gives no `info` when the same was paid before: then the bank has taken no money. After a payment without an answer,
+ * that one has paid it.
  */
 export const payService = async (
   {selectedPayment, confirmData, inputParameters}: PricedService,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
-  unheard?: PaymentInfo,
 ): Promise<Omit<ServiceReceiptInputs, 'service'>> => {
   const {amount, currency} = confirmData;
   /** The money has gone: a receipt is shown whatever the answer leaves out. */
@@ -45,23 +45,30 @@ export const payService = async (
     email: contact?.email || undefined,
     mobile: contact?.phone || undefined,
   };
+  const purpose = `service ${selectedPayment.id} ${JSON.stringify(inputParameters)}`;
+  const unheard = unheardPaymentFor(purpose);
+  let paid: Omit<ServiceReceiptInputs, 'service'>;
   try {
-    const info = await acting(async () => {
-      const {data} = await Services.paymentServicesPayment(
-        payment.paymentSource === 'CARD'
-          ? {...wanted, paymentSource: 'CARD', ...toCardSecrets(payment)}
-          : {
-              ...wanted,
-              paymentSource: 'DEPOSIT',
-              depositNumber: payment.depositNumber,
-              constraints: payment.constraints,
-            },
-      );
-      return {...known, ...(await requireResult(readReceipt(data)))};
-    });
-    return {info, paymentSource: paidFrom(payment)};
+    const info = await payFor([purpose], payment, () =>
+      acting(async () => {
+        const {data} = await Services.paymentServicesPayment(
+          payment.paymentSource === 'CARD'
+            ? {...wanted, paymentSource: 'CARD', ...toCardSecrets(payment)}
+            : {
+                ...wanted,
+                paymentSource: 'DEPOSIT',
+                depositNumber: payment.depositNumber,
+                constraints: payment.constraints,
+              },
+        );
+        return {...known, ...(await requireResult(readReceipt(data)))};
+      }),
+    );
+    paid = {info, paymentSource: paidFrom(payment)};
   } catch (error) {
     if (errorRecordOf(error).key !== 'duplicate_entity_error') throw error;
-    return {info: unheard && known, paymentSource: paidFrom(unheard ?? payment)};
+    paid = {info: unheard && known, paymentSource: unheard ?? paidFrom(payment)};
   }
+  forgetUnheard([purpose]);
+  return paid;
 };

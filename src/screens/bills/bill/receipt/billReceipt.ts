@@ -2,7 +2,7 @@ import type {Receipt} from '../../../../components/receipt/receipt';
 import {sourceLine} from '../../../../components/receipt/receiptLines';
 import {i18n} from '../../../../i18n/i18n';
 import type {BillPaymentResult} from '../../../../server/services/bills';
-import {formatAmountWithCurrency} from '../../../../util/amounts';
+import {formatAmountWithCurrency, sumOf} from '../../../../util/amounts';
 import {Formats, toLocaleDate} from '../../../../util/dateFormats';
 import {resolveDate} from '../../../../util/dates';
 import {localizeNumbers} from '../../../../util/digits';
@@ -49,7 +49,8 @@ export const batchReceipt = (paid: PaidBills): Pick<Receipt, 'date' | 'amount' |
   const {payDate, currency, paymentSource} = paid;
   const outcomes = outcomesOf(paid);
   const successes = outcomes.filter(({success}) => success);
-  const total = successes.reduce((sum, {amount = 0}) => sum + amount, 0);
+  const amounts = successes.map(({amount}) => amount).filter(amount => amount !== undefined);
+  const total = amounts.length === successes.length ? sumOf(amounts) : undefined;
   return {
     date: payDate,
     amount: formatAmountWithCurrency(total, currency),

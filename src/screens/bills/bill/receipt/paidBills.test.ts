@@ -57,6 +57,17 @@ test.each<[string, BillPaymentResult[], unknown[]]>([
       [undefined, false, undefined],
     ],
   ],
+  [
+    'without anything that tells them apart, each is one of them when all have ended alike',
+    [
+      {billId: '1', success: true},
+      {billId: '1', success: true},
+    ],
+    [
+      [10, true, 100],
+      [20, true, 200],
+    ],
+  ],
 ])('of the bills that were sent, %s', (_what, results, expected) => {
   expect(outcomes(...results)).toEqual(expected);
 });

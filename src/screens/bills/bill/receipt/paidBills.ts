@@ -12,7 +12,7 @@ export interface PaidBills {
   paymentSource: PaidFrom;
 }
 
-const isAbout =
+export const isAbout =
   ({billId, payId}: BillPaymentResult) =>
   (bill: PayableBill): boolean =>
     bill.billId === Number(billId) && (payId === undefined || bill.payId === Number(payId));
@@ -25,17 +25,29 @@ const toOrdered = ({billId, payId, amount, type, currency}: PayableBill) => ({
   currency,
 });
 
+/** Where the bank tells bills of one id apart by nothing, it isn't known which is which, unless all have ended alike. */
+const findOrdered = (
+  result: BillPaymentResult,
+  {batchBillPaymentResultDTOs, requestBills}: PaidBills,
+): PayableBill | undefined => {
+  const bills = requestBills.filter(isAbout(result));
+  if (bills.length < 2) return bills[0];
+  const alike = batchBillPaymentResultDTOs.filter(
+    ({billId, payId, amount, success}) =>
+      billId === result.billId && success === result.success && payId === undefined && amount === undefined,
+  );
+  return alike.length === bills.length ? bills[alike.indexOf(result)] : undefined;
+};
+
 /**
  * The outcome of each bill; of one that the bank doesn't name, it isn't known. The bank may say little of it, least of
  * one that wasn't paid: the order knows the rest.
  */
-export const outcomesOf = ({
-  batchBillPaymentResultDTOs: results,
-  requestBills,
-}: PaidBills): BillPaymentResult[] => {
+export const outcomesOf = (paid: PaidBills): BillPaymentResult[] => {
+  const {batchBillPaymentResultDTOs: results, requestBills} = paid;
   const named = results.map((result): BillPaymentResult => {
-    const [bill, ...others] = requestBills.filter(isAbout(result));
-    const ordered = bill && others.length === 0 ? toOrdered(bill) : {};
+    const bill = findOrdered(result, paid);
+    const ordered = bill ? toOrdered(bill) : {};
     return result.success === false
       ? {...result, ...ordered, referenceNumber: undefined}
       : {...ordered, ...result};
