@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 import {exitApp} from '../platform/appExit';
 import {pressBack} from '../platform/backButton';
 import {Navigation, NavigationRoot} from '../platform/navigation';
-import {addPendingCall, hasPendingCalls} from '../server/pendingCalls';
+import {isAwaitingPassword, passwordAsked} from '../server/afterPassword';
 import {Services} from '../server/Services';
 import {GlobalStore} from '../store/GlobalStore';
 import {getCurrentScreen} from '../store/screenInView';
@@ -113,6 +113,7 @@ describe('a customer whose session has ended', () => {
     await run(() => {
       covered.navigateToMenuScreen(id('C'));
       covered.navigateToMenuScreen(id('LoginModal'));
+      passwordAsked();
     });
     for (const escape of [
       () => covered.navigationPop(),
@@ -122,8 +123,10 @@ describe('a customer whose session has ended', () => {
     ]) {
       await run(escape);
       expect(screen.getByRole('heading').textContent).toBe('LoginModal');
+      expect(isAwaitingPassword()).toBe(true);
     }
     await run(() => covered.logoutAndResetToLoginScreen());
+    expect(isAwaitingPassword()).toBe(false);
     expect(screen.getByRole('heading').textContent).toBe('LoginScreen');
   });
 
@@ -140,9 +143,9 @@ describe('a customer whose session has ended', () => {
 
   test('is asked by the next call when the screen for it could not be loaded', async () => {
     Navigation.registerScreen(id('LoginModal'), () => Promise.reject(new Error('offline')));
-    addPendingCall({path: 'balance', isRepeatable: false});
+    passwordAsked();
     await open('LoginModal');
-    expect(hasPendingCalls()).toBe(false);
+    expect(isAwaitingPassword()).toBe(false);
   });
 });
 

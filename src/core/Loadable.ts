@@ -1,5 +1,4 @@
-import {afterPassword} from '../server/afterPassword';
-import {hasPendingCalls} from '../server/pendingCalls';
+import {afterPassword, isAwaitingPassword} from '../server/afterPassword';
 import {errorRecordOf} from '../server/ServiceError';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {Observable} from '../store/Observable';
@@ -18,7 +17,7 @@ export interface LoadableState<Data> {
  * password, the answer waits.
  */
 export const hasSessionAgain = async (error: unknown): Promise<boolean> =>
-  hasPendingCalls() &&
+  isAwaitingPassword() &&
   errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR &&
   (await new Promise<boolean>(afterPassword));
 

@@ -1,8 +1,7 @@
 import {Navigation} from '../platform/navigation';
 import type {Shortcut} from '../platform/shortcuts';
 import {storage} from '../platform/storage';
-import {passwordGiven} from '../server/afterPassword';
-import {addPendingCall} from '../server/pendingCalls';
+import {passwordAsked, passwordGiven} from '../server/afterPassword';
 import type {MenuItem} from '../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
@@ -155,7 +154,7 @@ describe('a shortcut', () => {
 
   it('waits until the customer has given the password, and goes with a logout', async () => {
     for (const end of [clearUserDataFromGlobalStore, () => undefined]) {
-      addPendingCall({path: 'balance', isRepeatable: false});
+      passwordAsked();
       await launch('TopUpInputScreen');
       await MenuUtils.popInitialQuickActionMenu();
       expect(navigateToMenuScreen).not.toHaveBeenCalled();

@@ -1,5 +1,4 @@
-import {passwordGiven, passwordNotAsked} from '../server/afterPassword';
-import {addPendingCall} from '../server/pendingCalls';
+import {passwordAsked, passwordGiven, passwordNotAsked} from '../server/afterPassword';
 import {ServiceError} from '../server/ServiceError';
 import {Loadable} from './Loadable';
 import {pressOnce} from './pressOnce';
@@ -54,7 +53,7 @@ describe('something loaded', () => {
   it('comes after all when the session had ended and the customer has logged in again', async () => {
     const expired = new ServiceError({data: {error: {key: 'session_expire_error'}}});
     const request = jest.fn().mockRejectedValueOnce(expired).mockResolvedValue('rows');
-    addPendingCall({path: 'rows', isRepeatable: false});
+    passwordAsked();
     const rows = new Loadable<string>();
     const load = rows.load(request);
     await Promise.resolve();
@@ -68,7 +67,7 @@ describe('something loaded', () => {
     const request = jest
       .fn()
       .mockRejectedValue(new ServiceError({data: {error: {key: 'session_expire_error'}}}));
-    addPendingCall({path: 'rows', isRepeatable: false});
+    passwordAsked();
     const rows = new Loadable<string>();
     const load = rows.load(request);
     await Promise.resolve();

@@ -51,7 +51,7 @@ const call = <Data>(
     return answer;
   };
   const answer = getSessionAndTryAgain(
-    {path, isRepeatable},
+    {isRepeatable},
     acts ? session => acting(() => exchangeIn(session)) : exchangeIn,
   );
   return outlivesLogin ? answer : whileLoggedIn(answer);

@@ -1,5 +1,4 @@
 import {forceUpdateError} from './errors';
-import {clearPendingCalls} from './pendingCalls';
 import type {ServiceError} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
 
@@ -11,6 +10,5 @@ export const demandsUpdate = (answer: {data?: unknown}): boolean => getUpdate(an
 
 /** The app must not go on before it is updated: the call fails with what the server says of the new version. */
 export const handleForceUpdate = (answer: {data?: unknown}, fail: (error: ServiceError) => void): void => {
-  clearPendingCalls();
   fail(forceUpdateError(getUpdate(answer)));
 };

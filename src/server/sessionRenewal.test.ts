@@ -1,5 +1,6 @@
 import {GlobalStore} from '../store/GlobalStore';
 import type {CurrentScreen} from '../store/CurrentScreen';
+import {isAwaitingPassword} from './afterPassword';
 import {Networking} from './Networking';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
@@ -90,6 +91,15 @@ describe('for a customer who is logged in', () => {
       ['kolva-mobileApp.LoginModal', expect.objectContaining({passProps: {sessionExpiredOnModal: true}})],
     ]);
     expect(pathsOf(requests)).toEqual(['ask', 'ask']);
+  });
+
+  test('is still asked for it when the bank demands an update meanwhile: anybody may hold the phone', async () => {
+    fakeServer(strictServer());
+    await outcome(ask());
+    await pass();
+    fakeServer(() => ({body: {update: {forceUpdate: true}}}));
+    expect(await outcome(ask())).toMatchObject({key: 'force_update_error'});
+    expect(isAwaitingPassword()).toBe(true);
   });
 
   test('fails without more while the login waits for its second step', async () => {

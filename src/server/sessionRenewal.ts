@@ -2,9 +2,9 @@ import {i18n} from '../i18n/i18n';
 import {closeOverlays} from '../store/eventEmitter';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {getCurrentScreen} from '../store/screenInView';
+import {isAwaitingPassword, passwordAsked, passwordNotAsked} from './afterPassword';
 import {unknownError} from './errors';
 import {exchangeJson} from './exchange';
-import {addPendingCall, clearPendingCalls, hasPendingCalls, type PendingServiceCall} from './pendingCalls';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
 import {SessionManager} from './SessionManager';
@@ -32,7 +32,7 @@ const openLoginScreen = (): void => {
   closeOverlays();
   setTimeout(() => {
     const screen = getCurrentScreen();
-    if (!screen || !SessionManager.isLogin()) return clearPendingCalls();
+    if (!screen || !SessionManager.isLogin()) return passwordNotAsked();
     screen.navigateTo('kolva-mobileApp.LoginModal', {
       title: i18n('cardServicesScreen.login'),
       isModal: true,
@@ -43,9 +43,10 @@ const openLoginScreen = (): void => {
 };
 
 /** A customer is asked for the password once, however many calls met the end of the session. */
-const askForPassword = (call: PendingServiceCall): void => {
-  if (!hasPendingCalls()) openLoginScreen();
-  addPendingCall(call);
+const askForPassword = (): void => {
+  if (isAwaitingPassword()) return;
+  passwordAsked();
+  openLoginScreen();
 };
 
 /**
@@ -53,7 +54,7 @@ const askForPassword = (call: PendingServiceCall): void => {
  * changes nothing is made again, once. A customer who is logged in is asked for the password, and the call fails.
  */
 export const getSessionAndTryAgain = async <Answer>(
-  call: PendingServiceCall,
+  {isRepeatable}: {isRepeatable: boolean},
   send: (session: string | undefined) => Promise<Answer>,
 ): Promise<Answer> => {
   const session = SessionManager.getSession();
@@ -63,12 +64,12 @@ export const getSessionAndTryAgain = async <Answer>(
     if (errorRecordOf(error).key !== KEYS.SESSION_EXPIRE_ERROR) throw error;
     const isCurrent = SessionManager.getSession() === session;
     if (SessionManager.isLogin()) {
-      if (isCurrent && !SessionManager.isTemporarySession()) askForPassword(call);
+      if (isCurrent && !SessionManager.isTemporarySession()) askForPassword();
       throw error;
     }
     if (isCurrent) await (renewal ??= renewSession().finally(() => (renewal = undefined)));
     // Somebody has logged in meanwhile: what was asked before isn't asked in their name.
-    if (SessionManager.isLogin() || !call.isRepeatable) throw error;
+    if (SessionManager.isLogin() || !isRepeatable) throw error;
     return send(SessionManager.getSession());
   }
 };

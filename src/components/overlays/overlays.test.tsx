@@ -9,9 +9,8 @@ import exceptions from '../../i18n/en_us/exceptions';
 import {pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
 import {acting} from '../../server/acting';
-import {passwordGiven} from '../../server/afterPassword';
+import {passwordAsked, passwordGiven} from '../../server/afterPassword';
 import {outcomeUnknownError, refusalError} from '../../server/errors';
-import {addPendingCall} from '../../server/pendingCalls';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {closeModal, eventEmitter} from '../../store/eventEmitter';
@@ -253,7 +252,7 @@ it('what comes while the customer is asked for the password waits for that, and 
     [() => undefined, true],
     [clearUserDataFromGlobalStore, false],
   ] as const) {
-    addPendingCall({path: 'balance', isRepeatable: false});
+    passwordAsked();
     act(() => showAlert({message: 'Pay?', cancelable: true}));
     await pass(1000);
     expect(screen.queryByText('Pay?')).toBeNull();
@@ -267,7 +266,7 @@ it('what comes while the customer is asked for the password waits for that, and 
 });
 
 it('what must be read comes at once, and stays through the end of a session until it is answered', async () => {
-  addPendingCall({path: 'balance', isRepeatable: false});
+  passwordAsked();
   act(() => showAlert({message: 'Paid?', mustBeRead: true, buttons: [{text: 'Close'}]}));
   await pass(1000);
   act(() => eventEmitter.emit('dismiss-alert'));

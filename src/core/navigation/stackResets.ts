@@ -1,6 +1,5 @@
 import {Keyboard} from 'react-native';
 import {Navigation, type RootLayout, type ScreenLayout} from '../../platform/navigation';
-import {clearPendingCalls} from '../../server/pendingCalls';
 import {SessionManager} from '../../server/SessionManager';
 import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -58,9 +57,8 @@ export const preloadHome = async (): Promise<void> => {
   await Promise.all(screens.map(({name}) => Navigation.preload(name)));
 };
 
-/** A customer has just logged in: nothing of an unfinished login or an earlier session is left. */
+/** A customer has just logged in, and owes the bank no second step. */
 const endLogin = (): void => {
-  clearPendingCalls();
   GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
 };
 

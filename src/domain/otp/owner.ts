@@ -1,4 +1,4 @@
-import {hasPendingCalls} from '../../server/pendingCalls';
+import {isAwaitingPassword} from '../../server/afterPassword';
 import {SessionManager} from '../../server/SessionManager';
 import {getWorkingOtpConfig} from './generator';
 import {readOwners, readProfiles, type OtpType} from './profiles';
@@ -19,7 +19,7 @@ const isOwner = async (otpType?: OtpType): Promise<boolean> => {
 export const isOwnerLoggedIn = async (otpType?: OtpType): Promise<boolean> =>
   SessionManager.isLogin() &&
   !SessionManager.isTemporarySession() &&
-  !hasPendingCalls() &&
+  !isAwaitingPassword() &&
   (await isOwner(otpType).catch(() => false));
 
 /** Whether this device makes the customer's codes of the type. Before a login they may be anybody's. */

@@ -1,6 +1,5 @@
-import {afterPassword} from '../../server/afterPassword';
+import {afterPassword, isAwaitingPassword} from '../../server/afterPassword';
 import {requireAnswer} from '../../server/errors';
-import {hasPendingCalls} from '../../server/pendingCalls';
 import {Services} from '../../server/Services';
 import {text} from '../../util/readers';
 
@@ -10,7 +9,7 @@ export const getSsoToken = async (clientId: string): Promise<string> => {
     const {data} = await Services.getJwtTokenClientId({clientId});
     return encodeURIComponent(requireAnswer(text(data.jwt)));
   } catch (error) {
-    if (!hasPendingCalls()) throw error;
+    if (!isAwaitingPassword()) throw error;
     const isGiven = await new Promise<boolean>(afterPassword);
     if (!isGiven) throw error;
     return getSsoToken(clientId);

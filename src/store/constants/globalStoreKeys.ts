@@ -3,7 +3,6 @@ export const CUSTOMER_KEYS = {
   LOGIN_PARAMS: 'loginParams',
   CURRENT_LOGIN: 'currentLogin',
   WAIT_FOR_LOGIN_SERVICES: 'waitForLoginServices',
-  AFTER_PASSWORD: 'afterPassword',
   PRIVATE_PERMISSIONS: 'private_permissions',
   DRAWER_MENU_LIST: 'frawerMenuList',
   HOME_MENU_LIST: 'homeMenuList',

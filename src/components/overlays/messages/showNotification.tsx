@@ -2,7 +2,7 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import type {ModalOptions} from '../../../core/overlays/modalOptions';
 import {isUpdateForced} from '../../../core/update/knownUpdate';
 import type {NotificationModel} from '../../../domain/notifications/NotificationModel';
-import {hasPendingCalls} from '../../../server/pendingCalls';
+import {isAwaitingPassword} from '../../../server/afterPassword';
 import {getCurrentScreen} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
@@ -40,7 +40,7 @@ const openSheet = async (message: NotificationModel): Promise<void> => {
     draggable: false,
     innerViewPadding: 0,
     // The session has ended over it: the bank may still wait for an answer.
-    onClose: () => hasPendingCalls() && void openSheet(message),
+    onClose: () => isAwaitingPassword() && void openSheet(message),
     ...view,
   });
 };
@@ -48,7 +48,7 @@ const openSheet = async (message: NotificationModel): Promise<void> => {
 /** Opens a message over the current screen; answers false while there is none that the customer may see it on. */
 export const showNotification = (message: NotificationModel): boolean => {
   const screen = getCurrentScreen();
-  if (!screen || screen.props.isSplashScreen || hasPendingCalls()) return false;
+  if (!screen || screen.props.isSplashScreen || isAwaitingPassword()) return false;
   if (message.event?.type !== 'UNKNOWN') void openSheet(message);
   return true;
 };
