@@ -1,3 +1,4 @@
+import {acting} from '../server/acting';
 import {Pages, type Page, type PageRequest} from './Pages';
 
 interface Query {
@@ -87,6 +88,35 @@ test('a row that has changed stays so when the list was being refreshed meanwhil
   expect(pages.state.rows[1]).toBe('all1 changed');
   await last().answer({rows: ['new'], total: 1});
   expect(pages.state.rows).toEqual(['new']);
+});
+
+test.each<[string, (pages: Pages<string, Query>) => void, object]>([
+  ['a further page', pages => pages.more(), {offset: 0, length: 20}],
+  ['a refresh', pages => void pages.show(), {offset: 0, length: 10}],
+  ['another search', pages => pages.search({text: 'x'}), {text: 'x', offset: 0, length: 10}],
+])(
+  'whoever comes back after an act reads what has become of it, though %s was on its way',
+  async (_, load, request) => {
+    const pages = await open();
+    load(pages);
+    await settle();
+    const before = last();
+    await acting(() => Promise.resolve());
+    pages.refresh();
+    pages.refresh();
+    expect(requests).toHaveLength(3);
+    expect(last().request).toEqual(request);
+    await last().answer({rows: ['decided'], total: 1});
+    await before.answer({rows: ['waiting'], total: 1});
+    expect(pages.state).toMatchObject({rows: ['decided'], loading: undefined});
+  },
+);
+
+test('whoever comes back to a list that is being loaded asks for nothing more', async () => {
+  const pages = await open();
+  void pages.show();
+  pages.refresh();
+  expect(requests).toHaveLength(2);
 });
 
 test('a search begins when the customer stops typing, and one that is taken back asks nothing', async () => {

@@ -1,3 +1,4 @@
+import {getActsUnderWay} from '../server/acting';
 import {Observable} from '../store/Observable';
 import {LatestOnly} from './LatestOnly';
 
@@ -63,6 +64,8 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   /** What the rows answer; nothing until the first page has come. */
   private answered?: Query;
   private hasMore = false;
+  /** When the latest question was asked: an act since then makes its answer old. */
+  private acts = getActsUnderWay();
 
   constructor(private readonly options: PagesOptions<Row, Query>) {
     super({rows: options.firstRows ?? [], query: options.query, loading: 'first'});
@@ -78,11 +81,14 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   }
 
   /** The first page; where rows are there already, the same rows anew. */
-  readonly show = (): Promise<void> => this.fetch(this.answered ? 'again' : 'first');
+  readonly show = (): Promise<void> =>
+    this.fetch(this.answered && this.state.loading !== 'first' ? 'again' : 'first');
 
-  /** The same rows anew, when the customer comes back to a list that has been there. */
+  /** The same rows anew, when the customer comes back to a list that has been there, unless they are coming already. */
   readonly refresh = (): void => {
-    if (!this.state.loading) void this.show();
+    const {loading} = this.state;
+    const areComing = loading === 'first' || loading === 'again';
+    if (!areComing || this.acts !== getActsUnderWay()) void this.show();
   };
 
   /** What failed for want of a session can be had when the customer has logged in again. */
@@ -124,7 +130,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     const key = this.keyOf(changed);
     this.change({rows: this.state.rows.map(row => (this.keyOf(row) === key ? changed : row))});
     // What is on its way may show the row as it was.
-    if (this.state.loading === 'again') void this.show();
+    if (this.state.loading && this.state.loading !== 'more') void this.show();
   };
 
   readonly retry = (): void => void this.fetch(this.state.failed?.load ?? 'first');
@@ -137,10 +143,13 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   private async fetch(load: Load): Promise<void> {
     clearTimeout(this.pause);
-    const {query, rows} = this.state;
+    const {query, rows, loading} = this.state;
     const offset = load === 'more' ? rows.length : 0;
-    const length = load === 'again' ? Math.max(rows.length, this.length) : this.nextLength;
+    // A further page that was on its way comes with them: the list won't ask for it again.
+    const toRefresh = loading === 'more' ? rows.length + this.length : Math.max(rows.length, this.length);
+    const length = load === 'again' ? toRefresh : this.nextLength;
     this.nextLength = this.length;
+    this.acts = getActsUnderWay();
     const isLatest = this.questions.ask();
     this.change({loading: load, failed: undefined});
     try {

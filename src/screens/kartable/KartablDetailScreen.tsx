@@ -11,6 +11,8 @@ import {KartablView} from './KartablView';
 
 interface Props {
   kartablItem: KartablItem;
+  /** Something has been done about it, or may have been: what is known of it is old. */
+  onActed: () => void;
 }
 
 declare module '../../store/screens' {
@@ -40,7 +42,10 @@ export class KartablDetailScreen extends BaseScreen<Props> {
         onRetry={this.load}
         onDone={this.leave}
         // It may have been done: the list tells, and nobody is asked a second time.
-        onUnheard={() => this.navigationPop()}
+        onUnheard={() => {
+          this.props.onActed();
+          this.navigationPop();
+        }}
       />
     );
   }
@@ -56,6 +61,7 @@ export class KartablDetailScreen extends BaseScreen<Props> {
   private readonly leave = (action: KartablAction) => {
     const {kartablId} = this.props.kartablItem;
     const message = replacePlaceholders(i18n(`kartabl.actionSuccessMessages.${action}`), kartablId);
+    this.props.onActed();
     this.navigationPop(false, false, () => this.showSuccess('', message));
   };
 }

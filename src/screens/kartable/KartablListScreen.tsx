@@ -61,7 +61,8 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
       title: `${i18n('kartabl.kartablDetail')} ${item.kartablId}`,
       isModal: true,
       statusBar: {style: 'light', backgroundColor: CustomerColors.primary},
-      passProps: {kartablItem: item},
+      // Until the bank's list is there, nobody is offered to decide once more.
+      passProps: {kartablItem: item, onActed: () => this.pages.search()},
     });
   };
 
