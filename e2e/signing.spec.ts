@@ -124,20 +124,20 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 }
 
 test('a login that needs a signature takes the one of its customer only', async ({page, open}) => {
-  for (const [mobileNumber, outcome] of [
-    [SARA, page.getByText('The digital signature was not accepted')],
-    [MINA, page.getByRole('switch')],
-  ] as const) {
+  const comeWithCertificateOf = async (mobileNumber: string) => {
     await open('narvan', 'en_us');
     await getCertificate(page, mobileNumber);
     await expect(page.getByRole('button', {name: 'Next step'})).toBeVisible();
     await markCertificateAsUsed(page);
     await open('narvan', 'en_us');
     await typePassword(page, 'mina', undefined, 'en_us');
-    await page.getByLabel('sensor_match').click();
-    await expect(outcome).toBeVisible();
-    await page.evaluate(() => localStorage.removeItem('digitalSigningCertificateType'));
-  }
+  };
+  await comeWithCertificateOf(SARA);
+  await tap(page, en_us.digitalSigning.acceptLoginWithNewUsername);
+  await expect(page.getByText('no digital signature certificate')).toBeVisible();
+  await comeWithCertificateOf(MINA);
+  await page.getByLabel('sensor_match').click();
+  await expect(page.getByRole('switch')).toBeVisible();
 });
 
 test.describe('a request that the end of the session has closed', () => {

@@ -24,5 +24,13 @@ export const toNationalNumber = (simNumber: string): string => {
 export const digitsToDial = (phoneNumber: string): string =>
   toNationalNumber(toSimNumber(phoneNumber)).replace('+', '00');
 
+/** Whether both are the same, with or without the country's code in front. */
+export const isSameNumber = (one: string, other: string): boolean => {
+  const [shorter = '', longer = ''] = [one, other]
+    .map(number => toSimNumber(number).replace(/^[+0]+/, ''))
+    .toSorted((first, second) => first.length - second.length);
+  return shorter !== '' && longer.endsWith(shorter);
+};
+
 /** One of this country, in digits alone. */
 export const isMobileNumber = (text: string): boolean => /^\d{11}$/.test(text);

@@ -95,7 +95,7 @@ test('whom the bank has defined but not logged in logs in by themselves, whateve
 });
 
 test.each<[string, Behaviour, RegExp, string]>([
-  ['is a customer already', () => refuse('user_already_exist_error'), /already signed up/, 'before_login'],
+  ['is a customer already', () => refuse('user_already_exist_error'), /already signed up/, 'unused'],
   ['gets no answer', () => Promise.reject(new Error('broke off')), /did not arrive/, 'unanswered'],
 ])('whoever %s keeps the certificate and goes on to the login', async (_name, define, message, kept) => {
   const pop = jest.spyOn(Navigation, 'pop').mockResolvedValue();

@@ -39,7 +39,7 @@ const wasSignUpUnanswered = () => SignatureSdk.isUnanswered().catch(() => false)
 /** The certificate cost a fee. */
 const keepCertificateOf = (outcome: FailedOutcome) => {
   if (!isCustomer(outcome)) return;
-  void SignatureSdk.keepCertificate(outcome.isUnknown ? 'unanswered' : 'before_login').catch(() => undefined);
+  void SignatureSdk.keepCertificate(outcome.isUnknown ? 'unanswered' : 'unused').catch(() => undefined);
 };
 
 declare module '../../store/screens' {

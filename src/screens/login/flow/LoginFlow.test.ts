@@ -228,15 +228,32 @@ test("another customer's certificate stays when the login is declined, whose own
   expect(sent(requests)).toEqual(['login/signin -', 'logout id=sara', 'login/session -']);
 });
 
-test('a customer who has just signed up with a certificate keeps it on the phone of somebody else', async () => {
-  await rememberCustomer('somebody else');
+test.each<[string, {knows?: string; kept: string; owner: string; isAsked: boolean}]>([
+  [
+    'their own new one on the phone of somebody else',
+    {knows: 'somebody else', kept: 'unused', owner: '09121530274', isAsked: false},
+  ],
+  [
+    'their own, though their number has changed since',
+    {knows: SARA.nationalCode, kept: 'after_login', owner: '989120001122', isAsked: false},
+  ],
+  ['one of somebody else on a new phone', {kept: 'unanswered', owner: '989120001122', isAsked: true}],
+  [
+    'one that somebody else has left on their phone',
+    {knows: SARA.nationalCode, kept: 'unused', owner: '989120001122', isAsked: true},
+  ],
+])('who finds %s: %j', async (_name, {knows, kept: type, owner, isAsked}) => {
+  await KeyStoreUtils.remove(KEY_STORE_ITEMS.CUSTOMER_INFORMATION);
+  if (knows) await rememberCustomer(knows);
+  await storage.setItem(ASYNC_STORAGE_KEYS.DIGITAL_SIGNING_CERTIFICATE_TYPE, type);
   jest.spyOn(SignatureSdk, 'certificateIsExist').mockResolvedValue(undefined);
-  jest.spyOn(SignatureSdk, 'getUser').mockResolvedValue({phoneNumber: '989121530274'});
-  const remove = jest.spyOn(SignatureSdk, 'logOut');
+  jest.spyOn(SignatureSdk, 'getUser').mockResolvedValue({phoneNumber: owner});
+  const remove = jest.spyOn(SignatureSdk, 'logOut').mockResolvedValue();
   const body = {...SARA, mobileNumber: '989121530274'};
   bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body}});
   await logIn();
-  expect([page.mayRemoveCertificate, remove].map(({mock}) => mock.calls.length)).toEqual([0, 0]);
+  const times = isAsked ? 1 : 0;
+  expect([page.mayRemoveCertificate, remove].map(({mock}) => mock.calls.length)).toEqual([times, times]);
   expect(SessionManager.isLogin()).toBe(true);
 });
 

@@ -12,6 +12,7 @@ import {
   type Credentials,
 } from '../../../domain/biometrics/credentials';
 import {isBiometricAvailable} from '../../../domain/biometrics/sensor';
+import {isSameNumber} from '../../../domain/contacts/phoneNumbers';
 import {isSameCustomer} from '../../../domain/customer/isSameCustomer';
 import {SignatureSdk} from '../../../domain/signing/SignatureSdk';
 import {i18n} from '../../../i18n/i18n';
@@ -44,10 +45,20 @@ const isOtherCustomer = async (params: LoginParams): Promise<boolean | undefined
   return known && !isSameCustomer(known, params);
 };
 
-/** Whoever has just signed up with a certificate logs in with it on a phone that knows the customer before them. */
-const ownsCertificate = async ({mobileNumber}: LoginParams): Promise<boolean> => {
+/**
+ * A certificate names its owner by their mobile number, which may change later. So once they have logged in here, it
+ * belongs to the customer whom the phone knows. Without a number nobody can tell that it is somebody else's.
+ */
+const ownsCertificate = async (params: LoginParams): Promise<boolean> => {
   const owner = await SignatureSdk.getUser().catch(() => undefined);
-  return Boolean(mobileNumber) && owner?.phoneNumber === mobileNumber;
+  const isUnused = await SignatureSdk.isUnused().catch(() => false);
+  if (owner && params.mobileNumber && isSameNumber(owner.phoneNumber, params.mobileNumber)) {
+    if (isUnused) await SignatureSdk.keepCertificate('before_login').catch(() => undefined);
+    return true;
+  }
+  const isOther = await isOtherCustomer(params);
+  if (isOther === undefined || (!isOther && isUnused)) return !owner || !params.mobileNumber;
+  return !isOther;
 };
 
 /**
@@ -123,8 +134,7 @@ export class LoginFlow extends SignIn {
 
   /** Another customer's certificate goes, unless the customer wants it to stay: then it answers false. */
   private async takeCertificateAway(params: LoginParams): Promise<boolean> {
-    if (!(await isOtherCustomer(params)) || !(await succeeds(SignatureSdk.certificateIsExist()))) return true;
-    if (await ownsCertificate(params)) return true;
+    if (!(await succeeds(SignatureSdk.certificateIsExist())) || (await ownsCertificate(params))) return true;
     if (!(await this.page.mayRemoveCertificate())) return false;
     await SignatureSdk.logOut();
     return true;
