@@ -203,3 +203,29 @@ for (const language of ['fa_ir', 'en_us'] as const)
       if (filtersFirst) await button(page, general.back).click();
       await expect(button(page, transfer.transferTypes.continuous)).toBeVisible();
     });
+
+test('a report is read to its end though the bank leaves out how long it is, and holds a transfer once when another one arrives meanwhile', async ({
+  page,
+  openAs,
+}) => {
+  const {transfer, transferReport} = en_us;
+  const entries = Array.from({length: 65}, (_, index) => ({
+    referenceNumber: `${index + 1}`,
+    destinationIbanNumber: 'IR120570000000000000000001',
+    amount: 1001 + index,
+    issueDate: Date.parse('2026-12-01T08:00:00Z'),
+  }));
+  await page.route(/report\/transfer\/ach/, async route => {
+    const {offset, length} = route.request().postDataJSON() as {offset: number; length: number};
+    if (offset === 30) entries.unshift({...entries[0]!, referenceNumber: 'new'});
+    await route.fulfill({json: {listDetails: entries.slice(offset, offset + length)}});
+  });
+  // High enough for all of them.
+  await page.setViewportSize({width: 390, height: 20_000});
+  await openAs('sara', 'en_us');
+  await button(page, ENTRY.en_us).click();
+  await button(page, transfer.transferTypes.ACH).click();
+  await expect(page.getByText(/^1,065/)).toBeVisible();
+  await expect(page.getByText(/^1,030/)).toHaveCount(1);
+  await expect(page.getByRole('button', {name: transferReport.destinationIbanNumber})).toHaveCount(65);
+});

@@ -192,3 +192,17 @@ test('a row that equals the one before it is shown also when it comes alone, on 
   await settle();
   expect(pages.state.rows).toEqual(['old', 'charge', 'charge']);
 });
+
+test('of the rows that the bank names, one that has moved to the next page is shown once; the others are several', async () => {
+  const [named, charge] = [{id: 'a'}, {id: undefined}];
+  const pages = new Pages<{id?: string}>({
+    query: {},
+    length: 2,
+    keyOf: ({id}) => id,
+    load: ({offset}) => Promise.resolve({rows: offset === 0 ? [charge, named] : [named, charge], total: 9}),
+  });
+  await pages.show();
+  pages.more();
+  await settle();
+  expect(pages.state.rows).toEqual([charge, named, charge]);
+});

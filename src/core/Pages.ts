@@ -34,7 +34,7 @@ interface PagesOptions<Row, Query> {
    * The number by which the bank knows a row: one that has moved to the next page meanwhile isn't shown twice. Without
    * it equal rows are several, such as two charges of the same amount on one day.
    */
-  keyOf?: (row: Row) => string | number;
+  keyOf?: (row: Row) => string | number | undefined;
   /** Of one page. */
   length?: number;
   /** Of the first, where a short one is there sooner. */
@@ -69,7 +69,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   constructor(private readonly options: PagesOptions<Row, Query>) {
     super({rows: options.firstRows ?? [], query: options.query, loading: 'first'});
-    this.keyOf = (row, index) => String(options.keyOf ? options.keyOf(row) : index);
+    this.keyOf = (row, index) => String(options.keyOf?.(row) ?? index);
     this.length = options.length ?? 10;
     this.nextLength = options.firstLength ?? this.length;
     this.firstQuery = options.query;
@@ -127,8 +127,10 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   /** What the customer has changed in a row shows in the list. */
   readonly put = (changed: Row): void => {
-    const key = this.keyOf(changed);
-    this.change({rows: this.state.rows.map(row => (this.keyOf(row) === key ? changed : row))});
+    const {keyOf} = this.options;
+    const key = keyOf?.(changed);
+    if (!keyOf || key === undefined) return;
+    this.change({rows: this.state.rows.map(row => (keyOf(row) === key ? changed : row))});
     // What is on its way may show the row as it was.
     if (this.state.loading && this.state.loading !== 'more') void this.show();
   };
@@ -174,14 +176,14 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   }
 
   private newOnes(arrived: readonly Row[], before: readonly Row[]): readonly Row[] {
-    if (this.options.keyOf) {
-      const known = new Set(before.map(row => this.keyOf(row)));
-      return arrived.filter(row => !known.has(this.keyOf(row)));
-    }
     // A bank that doesn't know the offset sends the page before again. A shorter page may just go on with an equal row.
     const isRepeated =
       arrived.length >= Math.min(before.length, this.length) &&
       JSON.stringify(before.slice(-arrived.length)) === JSON.stringify(arrived);
-    return isRepeated ? [] : arrived;
+    if (isRepeated) return [];
+    const nameOf = (row: Row) => this.options.keyOf?.(row);
+    const known = new Set(before.map(nameOf));
+    known.delete(undefined);
+    return arrived.filter(row => !known.has(nameOf(row)));
   }
 }

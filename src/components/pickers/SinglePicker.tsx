@@ -85,7 +85,7 @@ export class SinglePicker<Item, List extends string> extends PagedPicker<
     const data: Record<string, unknown> = (await getSinglePickerItems(page)).data;
     const readItem = record({[singlePickerNameField]: text, [singlePickerValueField]: text}, {});
     const rows = requireAnswer(listOf(readItem as Reader<Item>)(data[singlePickerListName]));
-    return {rows, total: number(data.totalRecordCount) ?? rows.length};
+    return {rows, total: number(data.totalRecordCount)};
   }
 
   private read(item: Item | undefined, field: TextFieldOf<Item>) {

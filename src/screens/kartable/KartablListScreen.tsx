@@ -29,7 +29,7 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
       const rows = requireAnswer(readItems(data.kartablList));
       // An answer that comes too late counts nothing.
       if (query.quick === 'ACTIONABLES' && this.pages.state.query === asked)
-        this.setState({actionables: total ?? rows.length});
+        this.setState({actionables: total});
       return {rows, total};
     },
     keyOf: ({kartablId}) => kartablId,

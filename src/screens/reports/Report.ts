@@ -47,6 +47,8 @@ export interface Report<Item extends object = object> {
   component: ComponentName;
   url: keyof TransferReports;
   readItem: Reader<Item>;
+  /** The number that the bank has given the entry, if any. */
+  referenceOf(item: Item): string | undefined;
   FilterForm: ComponentType<FilterProps<ReportFilter>>;
   /** Where the customer says first what they look for. */
   filterScreen?: FilterFirstScreen;

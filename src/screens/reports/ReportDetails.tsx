@@ -5,7 +5,7 @@ import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Images} from '../../theme/Images';
-import {listOf, number} from '../../util/readers';
+import {count, listOf} from '../../util/readers';
 import type {Report, ReportFilter} from './Report';
 import {requireAnswer} from '../../server/errors';
 
@@ -32,8 +32,10 @@ export class ReportDetails extends BaseScreen<ReportDetailsProps> {
       const {detailTransactionList, listDetails = detailTransactionList, totalRecordCount} = data;
       const rows = requireAnswer(listOf(report.readItem)(listDetails));
       if (report.reversesPages) rows.reverse();
-      return {rows, total: number(totalRecordCount) || rows.length};
+      return {rows, total: count(totalRecordCount)};
     },
+    // Several entries may share a number, such as a payment and its return.
+    keyOf: item => (this.props.selectedReport.referenceOf(item) ? JSON.stringify(item) : undefined),
     length: 30,
   });
 

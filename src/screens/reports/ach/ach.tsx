@@ -36,6 +36,7 @@ export const ach: Report<AchReportItem> = {
       changeable: flag,
     },
   ),
+  referenceOf: ({referenceNumber}) => referenceNumber,
   FilterForm: AchFilterForm,
   toRequest: filter => ({
     referenceId: filter.referenceId,

@@ -31,6 +31,7 @@ export const cardTransactions: Report<CardTransactionItem> = {
     },
     {isSystemReturn: flag, opponentCardPan: text, referenceNumber: text, traceNumber: text},
   ),
+  referenceOf: ({referenceNumber}) => referenceNumber,
   FilterForm: CardTransactionsFilterForm,
   toRequest: filter => ({
     pan: filter.cardPan,

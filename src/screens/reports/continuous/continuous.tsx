@@ -27,6 +27,7 @@ export const continuous: Report<ContinuousTransferItem> = {
     },
     {serial: text, status: code(), transactionCount: number},
   ),
+  referenceOf: ({serial}) => serial,
   FilterForm: ContinuousFilterForm,
   toRequest: filter => ({
     serial: filter.serial,

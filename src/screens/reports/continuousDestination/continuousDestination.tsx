@@ -29,6 +29,7 @@ export const continuousDestination: Report<ContinuousDestinationItem> = {
     },
     {sourceDepositOwnerName: text, docNumber: text},
   ),
+  referenceOf: ({docNumber}) => docNumber,
   FilterForm: ContinuousDestinationFilterForm,
   toRequest: filter => ({
     destinationDepositNumber: filter.depositNumber,

@@ -27,6 +27,7 @@ export const institutionPayments: Report<InstitutionPaymentItem> = {
     },
     {paymentId: text, description: text},
   ),
+  referenceOf: ({referenceNumber}) => referenceNumber,
   FilterForm: InstitutionFilterForm,
   toRequest: filter => ({
     institutionId: findEntry('institutionList', filter.institution)?.id,

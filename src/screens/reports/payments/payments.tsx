@@ -24,6 +24,7 @@ export const payments: Report<PaymentReportItem> = {
     },
     {paymentClient: code(), billType: code(), paymentServiceName: text},
   ),
+  referenceOf: ({referenceNumber}) => referenceNumber,
   FilterForm: PaymentsFilterForm,
   toRequest: filter => ({
     depositNumber: filter.depositNumber,

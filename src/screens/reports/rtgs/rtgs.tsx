@@ -43,6 +43,7 @@ export const rtgs: Report<RtgsReportItem> = {
       description: text,
     },
   ),
+  referenceOf: ({referenceNumber}) => referenceNumber,
   FilterForm: RtgsFilterForm,
   toRequest: ({depositNumber, serial, status, bank, fromDate, toDate}) => ({
     orderDirection: 'DESC',
