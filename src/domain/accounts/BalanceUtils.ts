@@ -1,5 +1,4 @@
 import {askedOnce} from '../../server/askedOnce';
-import {getCurrentLogin} from '../../server/currentLogin';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
@@ -10,7 +9,9 @@ import {requireAnswer} from '../../server/errors';
 
 const readBalances = listOf(own => (isRecord(own) ? toBalanceEntry(own.deposit) : undefined));
 
-const resolveBalanceList = (list: unknown): BalanceEntry[] => requireAnswer(readBalances(list));
+/** An answer without the list tells no balance: it is a failure. */
+const resolveBalanceList = (list: unknown): BalanceEntry[] =>
+  requireAnswer(readBalances(requireAnswer(list)));
 
 const requestBalances = async (): Promise<BalanceEntry[]> => {
   const {data} = await Services.depositListLight();
@@ -23,15 +24,16 @@ const PATIENCE = 3000;
 const tellOld = (error?: unknown): void => deposits.change({oldBalances: {error}});
 
 /** Asks for fresh balances. They reach everybody who shows some on the topic "balanceList". */
-const refreshBalances = askedOnce(async () => {
+const refreshBalances = askedOnce(async isLatest => {
   if (deposits.state.oldBalances) tellOld();
-  const login = getCurrentLogin();
-  const patience = setTimeout(() => getCurrentLogin() === login && tellOld(), PATIENCE);
+  const patience = setTimeout(() => isLatest() && tellOld(), PATIENCE);
   try {
     const balances = await requestBalances();
+    if (!isLatest()) return;
     patchCache(balances);
     publish([OBSERVER_TOPICS.BALANCE_LIST], balances);
   } catch (error) {
+    if (!isLatest()) return;
     tellOld(error);
     throw error;
   } finally {

@@ -1,3 +1,4 @@
+import {unknownError} from '../../server/errors';
 import type {DepositBalance} from '../../server/services/deposits';
 import {number, record, text} from '../../util/readers';
 import {deposits} from './CachedList';
@@ -34,12 +35,23 @@ export const toBalanceEntry = (deposit: unknown): BalanceEntry | undefined => {
   );
 };
 
+/** A balance that the bank leaves out stays as it was known. */
 export const patchDeposits = (items: readonly DepositItem[], balances: readonly BalanceEntry[]): void => {
-  for (const {depositNumber, balance, total} of balances)
+  for (const {depositNumber, balance, total} of balances) {
+    if (balance === undefined) continue;
     for (const item of items) if (item.depositNumber === depositNumber) Object.assign(item, {balance, total});
+  }
 };
 
 export const patchCache = (balances: readonly BalanceEntry[]): void => {
-  patchDeposits(deposits.state.data, balances);
-  if (deposits.state.initialized) deposits.change({balancesOf: new Date(), oldBalances: undefined});
+  const {data, initialized} = deposits.state;
+  patchDeposits(data, balances);
+  if (!initialized) return;
+  const told = new Set(
+    balances.filter(({balance}) => balance !== undefined).map(entry => entry.depositNumber),
+  );
+  const areFresh = data.every(({balance, depositNumber}) => balance === undefined || told.has(depositNumber));
+  deposits.change(
+    areFresh ? {balancesOf: new Date(), oldBalances: undefined} : {oldBalances: {error: unknownError()}},
+  );
 };

@@ -4,6 +4,7 @@ import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/observer';
 import {isRtl} from '../../store/screenInView';
+import {patchDeposits} from './balances';
 import {deposits, isKnown} from './CachedList';
 import type {DepositItem} from './DepositItem';
 import {readDepositItems} from './depositRecords';
@@ -19,10 +20,14 @@ const toItems = (depositList: unknown): DepositItem[] => {
 };
 
 const loadAll = async (): Promise<DepositItem[]> => {
+  const {balancesOf} = deposits.state;
   const request = Promise.all([Services.depositList({}), readOrder('sortedDeposits')]);
   const load = deposits.load(request, ([{data}, applySavedOrder]) => {
     applySavedOrder();
-    return toItems(data.depositList);
+    const items = toItems(data.depositList);
+    // Balances that have come meanwhile are newer.
+    if (deposits.state.balancesOf !== balancesOf) patchDeposits(items, deposits.state.data);
+    return items;
   });
   const items = await load.catch((error: unknown) => {
     publish([OBSERVER_TOPICS.USER_DEPOSIT_ITEMS], []);
