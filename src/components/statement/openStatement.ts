@@ -12,8 +12,8 @@ export const asStatement = (title: TextKey) =>
     statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
   }) as const;
 
-export const openDepositStatement = ({depositNumber, balance, balanceCurrency: currency}: DepositItem) =>
+export const openDepositStatement = ({depositNumber, balanceCurrency: currency}: DepositItem) =>
   getCurrentScreen()?.navigateTo('kolva-mobileApp.DepositTransactionsScreen', {
     ...asStatement('accountInfoScreen.depositTransactions'),
-    passProps: {depositNumber, balance, currency},
+    passProps: {depositNumber, currency},
   });

@@ -55,9 +55,9 @@ const openStatement = (
   });
 
 const showTransactions = (card: CardItem): void => {
-  const {depositNumber, pan, balance, balanceCurrency: currency} = card;
+  const {depositNumber, pan, balanceCurrency: currency} = card;
   if (depositNumber && !needsCardInfo(card)) {
-    const passProps = {balance, currency, depositNumber, pan, needCardInfo: false} as const;
+    const passProps = {currency, depositNumber, pan, needCardInfo: false} as const;
     openStatement('accountInfoScreen.cardTransactions', passProps);
     return;
   }

@@ -2,9 +2,7 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {outcomeOf, tellOutcome} from '../../core/carryOut';
 import {i18n} from '../../i18n/i18n';
 import type {CardSecrets} from '../../server/services/cards';
-import type {Amount} from '../../server/values';
 import {formatCardNumber, maskPan} from '../../util/cards';
-import {isEmpty} from '../../util/texts';
 import {openFilter} from './openFilter';
 import {generatePDF} from './PdfUtils';
 import {pagesOfCard, pagesOfDeposit} from './statementPages';
@@ -15,8 +13,6 @@ interface OwnCard {
   needCardInfo: false;
   pan: string;
   depositNumber: string;
-  /** What can be withdrawn. */
-  balance?: Amount;
   currency?: string;
 }
 
@@ -65,11 +61,11 @@ export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
     if (this.props.needCardInfo)
       return <StatementView {...shared} onDownloadPress={() => generatePDF({pan})} />;
 
-    const {balance: amount, currency} = this.props;
+    const {currency} = this.props;
     return (
       <StatementView
         {...shared}
-        balance={isEmpty(amount) || !currency ? undefined : {amount, currency}}
+        balance="whenKnown"
         onFilterPress={() => openFilter(this, this.pages, currency)}
         onDownloadPress={() => generatePDF({...this.pages.state.query, depositNumber, pan}, currency)}
       />

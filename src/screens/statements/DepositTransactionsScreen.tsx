@@ -1,6 +1,5 @@
 import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
-import type {Amount} from '../../server/values';
 import {openFilter} from './openFilter';
 import {generatePDF} from './PdfUtils';
 import {pagesOfDeposit} from './statementPages';
@@ -8,8 +7,6 @@ import {StatementView} from './StatementView';
 
 interface DepositTransactionsProps {
   depositNumber: string;
-  /** What can be withdrawn. */
-  balance?: Amount;
   currency?: string;
 }
 
@@ -28,14 +25,14 @@ export class DepositTransactionsScreen extends BaseScreen<DepositTransactionsPro
   }
 
   override render() {
-    const {depositNumber, balance, currency} = this.props;
+    const {depositNumber, currency} = this.props;
     return (
       <StatementView
         title={i18n('accountInfoScreen.depositTransactions')}
         pages={this.pages}
         number={depositNumber}
         sharedNumber={depositNumber}
-        balance={{amount: balance, currency}}
+        balance="always"
         depositNumber={depositNumber}
         onFilterPress={() => openFilter(this, this.pages, currency)}
         onDownloadPress={() => generatePDF({...this.pages.state.query, depositNumber}, currency)}

@@ -1,13 +1,14 @@
 import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {OldBalances} from '../../components/accounts/OldBalances';
 import {CustomText} from '../../components/basics/CustomText';
 import {colouredTop} from '../../components/frame/screenView/colouredTop';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {PageList} from '../../components/lists/PageList';
 import {TransactionsListItems, type OpenRow} from '../../components/statement/TransactionsListItems';
+import {deposits} from '../../domain/accounts/CachedList';
 import {i18n} from '../../i18n/i18n';
 import type {StatementEntry} from '../../server/services/statements';
-import type {Amount} from '../../server/values';
 import {Observable, useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -18,19 +19,26 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {getCurrencyName, separateNumberWithCommas} from '../../util/amounts';
 import {localizeNumbers} from '../../util/digits';
-import {isEmpty} from '../../util/texts';
 import {StatementBar} from './StatementBar';
 import type {StatementPages} from './statementPages';
 
-interface Balance {
-  /** Absent while it isn't known. */
-  amount?: Amount;
-  currency?: string;
+interface BalanceProps {
+  depositNumber?: string;
+  shown: 'always' | 'whenKnown';
 }
 
-const describeBalance = ({amount, currency}: Balance): string => {
-  const sum = isEmpty(amount) ? '-' : Constants.LTR_CHAR + separateNumberWithCommas(amount);
-  return `${i18n('accountInfoScreen.withdrawable')}: ${sum} ${currency ? getCurrencyName(currency) : ''}`;
+/** What can be withdrawn now: a payment may have changed it since the statement was opened. */
+const Balance = ({depositNumber, shown}: BalanceProps) => {
+  const deposit = useObservable(deposits).data.find(other => other.depositNumber === depositNumber);
+  const {balance, balanceCurrency} = deposit ?? {};
+  if (balance === undefined && shown === 'whenKnown') return null;
+  const sum = balance === undefined ? '-' : Constants.LTR_CHAR + separateNumberWithCommas(balance);
+  const currency = balanceCurrency ? getCurrencyName(balanceCurrency) : '';
+  return (
+    <CustomText number style={[Typography.row, styles.headerText]}>
+      {`${i18n('accountInfoScreen.withdrawable')}: ${sum} ${currency}`}
+    </CustomText>
+  );
 };
 
 interface StatementViewProps {
@@ -39,8 +47,8 @@ interface StatementViewProps {
   /** The account's number as the customer knows it, and as it may be shared. */
   number: string;
   sharedNumber: string;
-  /** What can be withdrawn; absent where it isn't to be shown. */
-  balance?: Balance;
+  /** Absent where the deposit's balance isn't to be shown. */
+  balance?: BalanceProps['shown'];
   /** Absent where no notes can be kept. */
   depositNumber?: string;
   /** Absent where the bank sends all there is: nothing can be left out of it. */
@@ -94,12 +102,9 @@ export const StatementView = ({
         <CustomText number fontWeight="bold" style={[Typography.choice, styles.headerText]}>
           {Constants.LTR_CHAR + number}
         </CustomText>
-        {balance && (
-          <CustomText number style={[Typography.row, styles.headerText]}>
-            {describeBalance(balance)}
-          </CustomText>
-        )}
+        {balance && <Balance depositNumber={depositNumber} shown={balance} />}
       </View>
+      {balance && <OldBalances />}
       <PageList
         pages={pages}
         renderRow={renderRow}
