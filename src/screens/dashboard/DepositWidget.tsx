@@ -111,7 +111,13 @@ export const DepositWidget = ({favourite, changeShouldUpdateStatus}: DepositWidg
 const styles = StyleSheet.create({
   block: {gap: Spacing.edge, paddingBottom: Spacing.groups, backgroundColor: CustomerColors.primary},
   failure: {minHeight: 300, justifyContent: 'center'},
-  header: {alignItems: 'center', justifyContent: 'center', gap: Spacing.tight, minHeight: 110},
+  header: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.tight,
+    minHeight: 110,
+    paddingTop: Spacing.cards,
+  },
   picker: {
     flexDirection: 'row',
     alignItems: 'center',

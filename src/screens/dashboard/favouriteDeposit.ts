@@ -11,27 +11,19 @@ import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../store/observe
 import {isRtl} from '../../store/screenInView';
 import {text} from '../../util/readers';
 
-/** So long the customer waits for the bank to say which deposit it is, in milliseconds. */
+/** So long the customer waits for the bank to say which deposit it is before they see another one, in milliseconds. */
 const PATIENCE = 1000;
-
-/** Nothing when the bank doesn't say: a deposit is shown, and the customer can choose another one. */
-const readFavourite = (): Promise<string | undefined> =>
-  Promise.race([
-    Services.getDepositFavorite().then(
-      ({data}) => text(data.depositNumber),
-      () => undefined,
-    ),
-    new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE)),
-  ]);
 
 /** The deposit that the customer has chosen to see here; null for one without deposits. */
 export class FavouriteDeposit extends Loadable<DepositItem | null> {
   private balances?: Subscription;
+  /** As far as the bank has said it, or the customer. */
+  private chosen?: string;
 
   /** What was shown last is there at once. */
   start(): void {
     this.balances = subscribe([OBSERVER_TOPICS.BALANCE_LIST], () => this.change({}));
-    void this.load(() => this.find());
+    void this.load(showPart => this.find(showPart));
   }
 
   stop(): void {
@@ -43,24 +35,34 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
   readonly tryAgain = (): Promise<void> => {
     deposits.expire();
     this.change({data: undefined});
-    return this.load(() => this.find());
+    return this.load(showPart => this.find(showPart));
   };
 
   choose(deposit: DepositItem): void {
     // The bank may still be saying which one it was.
     this.forget();
+    this.chosen = deposit.depositNumber;
     this.change({data: deposit});
     Services.saveDepositFavorite({depositNumber: deposit.depositNumber}).catch(() => undefined);
   }
 
-  private async find(): Promise<DepositItem | null> {
+  private async find(showMeanwhile: (deposit: DepositItem) => void): Promise<DepositItem | null> {
     if (isKnown(deposits.state)) void this.refreshBalances();
     const items = await knownDeposits();
-    if (items.length === 0) return null;
-    const favourite = (await readFavourite()) ?? this.state.data?.depositNumber;
     // The list runs from left to right, whichever way the customer reads.
     const first = items.at(isRtl() ? -1 : 0);
-    return DepositUtils.getDepositObjectByDepositNumber(favourite) ?? first ?? null;
+    if (!first) return null;
+    const patience = setTimeout(() => !this.state.data && showMeanwhile(first), PATIENCE);
+    const {chosen} = this;
+    // Nothing when the bank doesn't say: a deposit is shown, and the customer can choose another one.
+    const favourite = await Services.getDepositFavorite().then(
+      ({data}) => text(data.depositNumber),
+      () => undefined,
+    );
+    clearTimeout(patience);
+    // The customer may have chosen another one meanwhile.
+    if (favourite && this.chosen === chosen) this.chosen = favourite;
+    return DepositUtils.getDepositObjectByDepositNumber(this.chosen) ?? first;
   }
 
   /** Without fresh balances the last ones are shown, and the customer knows. */
