@@ -33,11 +33,12 @@ export class Loadable<Data> extends Observable<LoadableState<Data>> {
     super({data, loading: false});
   }
 
-  async load(request: () => Promise<Data>): Promise<void> {
+  /** The request may show a part of the data while the rest is still to come. */
+  async load(request: (showPart: (part: Data) => void) => Promise<Data>): Promise<void> {
     const isLatest = this.questions.ask();
     this.change({loading: true, error: undefined});
     try {
-      const data = await request();
+      const data = await request(part => isLatest() && this.change({data: part}));
       if (isLatest()) this.change({data, loading: false});
     } catch (error) {
       if (!isLatest()) return;

@@ -38,7 +38,7 @@ interface CardSourcesProps extends SourcesProps<CardItem, CardSlider> {
 
 export const CardSources = ({currency, slider, onLoad, footer, newCard}: CardSourcesProps) => {
   const {data, error, loading, reload} = useSources({
-    load: () => loadSourceCards(currency),
+    load: showPart => loadSourceCards(currency, showPart),
     onLoad,
     takeBalances: CardUtils.updateCardListWithNewBalanceList,
     slider,
@@ -47,11 +47,10 @@ export const CardSources = ({currency, slider, onLoad, footer, newCard}: CardSou
     if (data && newCard) snapTo(slider.current, newCard);
   }, [data, newCard, slider]);
   if (error) return <Failure title="accountInfoScreen.errorCardList" error={error} onRetry={reload} />;
-  const isLoading = !data || loading;
   return (
     <>
-      <CardSlider ref={slider} cardSliderItems={data ?? []} loading={isLoading} {...footer} />
-      {!isLoading && <MissingCards onRetry={reload} />}
+      <CardSlider ref={slider} cardSliderItems={data ?? []} loading={!data} {...footer} />
+      {!loading && <MissingCards onRetry={reload} />}
     </>
   );
 };

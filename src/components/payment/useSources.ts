@@ -5,7 +5,8 @@ import {OBSERVER_TOPICS, subscribe} from '../../store/observer';
 import {useObservable} from '../../store/Observable';
 
 interface Sources<Item> {
-  load: () => Promise<Item[]>;
+  /** `showPart` gets what there is while the rest is still to come. */
+  load: (showPart: (part: Item[]) => void) => Promise<Item[]>;
   onLoad: (items: Item[]) => void;
   takeBalances: (items: Item[], balances: readonly BalanceEntry[]) => void;
   slider: RefObject<{setBalanceUpdated(updated: boolean): void} | null>;

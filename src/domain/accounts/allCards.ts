@@ -1,5 +1,5 @@
 import {SessionManager} from '../../server/SessionManager';
-import {ownCards, savedCards, type CachedList} from './CachedList';
+import {isKnown, ownCards, savedCards, type CachedList} from './CachedList';
 import type {CardItem} from './CardItem';
 import {loadOwnCards} from './loadOwnCards';
 import {savedCardsAfterLogin} from './savedCardsAfterLogin';
@@ -45,11 +45,20 @@ export const missingCardsError = (): unknown => {
 /** A list of cards as it is handed to a screen. */
 export type LoadedCards = Pick<AllCards, 'data'> & Partial<AllCards>;
 
-/** After login a list of both kinds never fails as a whole: it holds what there is, and what failed beside it. */
-export const loadCards = async (source?: CardSource, skipCache = false): Promise<LoadedCards> => {
+/**
+ * After login a list of both kinds never fails as a whole: it holds what there is, and what failed beside it. `showPart`
+ * gets the cards that are there while the saved ones are still to come.
+ */
+export const loadCards = async (
+  source?: CardSource,
+  skipCache = false,
+  showPart?: (cards: CardItem[]) => void,
+): Promise<LoadedCards> => {
   if (!SessionManager.isLogin()) return {data: await savedCardsBeforeLogin.getList()};
   if (source === cardSources.USER) return {data: await loadOwnCards(skipCache), initialized: true};
   await loadOwnCards(skipCache).catch(() => undefined);
+  const {data} = getCachedCards();
+  if (data.length > 0 && !isKnown(savedCards.state)) showPart?.(data);
   await savedCardsAfterLogin.load().catch(() => undefined);
   return getCachedCards();
 };

@@ -9,6 +9,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {subscribe} from '../../store/observer';
 import {getDestinationFault} from '../transfers/destinations';
 import {AccountUtils} from './AccountUtils';
+import {loadCards as loadAllCards} from './allCards';
 import {BalanceUtils} from './BalanceUtils';
 import type {CardItem} from './CardItem';
 import {CardUtils} from './CardUtils';
@@ -131,9 +132,48 @@ test('balances are asked for once by all who want them now, and anew after somet
   refreshes.push(BalanceUtils.refreshBalances());
   await settle();
   expect(balanceRequests()).toHaveLength(2);
-  before.arrive({});
-  after.arrive({});
+  before.arrive({depositList: []});
+  after.arrive({depositList: []});
   await Promise.all(refreshes);
+});
+
+describe('balances that were asked for before a payment', () => {
+  const known = () => DepositUtils.getDepositsFromCache();
+
+  test.each([
+    [
+      'come after the fresh ones',
+      (old: ReturnType<typeof later>) => old.arrive({depositList: [deposit('d1', 99)]}),
+    ],
+    ['fail after the fresh ones', (old: ReturnType<typeof later>) => old.arrive({})],
+  ])('%s and change nothing', async (_, end) => {
+    const before = later();
+    answers({
+      'deposit/list': [{depositList: [deposit('d1', 99)]}],
+      'deposit/list/lite': [before.answer, {depositList: [deposit('d1', 50)]}],
+      'deposit/nickname': [{}],
+    });
+    await loadDeposits({}, true);
+    const old = BalanceUtils.refreshBalances();
+    await DepositUtils.updateDepositNickname({depositNumber: 'd1'}, 'rent');
+    await BalanceUtils.refreshBalances();
+    end(before);
+    await old;
+    expect(known()).toMatchObject({data: [{balance: 50}], oldBalances: undefined});
+  });
+});
+
+test.each([
+  ['no list', {}],
+  ['no deposit', {depositList: []}],
+  ['no balance', {depositList: [{deposit: {depositNumber: 'd1'}}]}],
+])('an answer with %s leaves the balance as it was known, and old', async (_, answer) => {
+  answers({'deposit/list': [{depositList: [deposit('d1', 70)]}], 'deposit/list/lite': [answer]});
+  await loadDeposits({}, true);
+  await BalanceUtils.refreshBalances().catch(() => undefined);
+  const {data, oldBalances} = DepositUtils.getDepositsFromCache();
+  expect(data).toMatchObject([{balance: 70, total: 75}]);
+  expect(oldBalances?.error).toBeDefined();
 });
 
 test('of two loads at once the later one counts, whichever answer comes last', async () => {
@@ -146,6 +186,17 @@ test('of two loads at once the later one counts, whichever answer comes last', a
   first.arrive({cards: [card('old')]});
   expect((await Promise.all(loads)).map(pans)).toEqual([['new'], ['new']]);
   expect(pans(CardUtils.getAfterLoginCardsFromCache('user').data)).toEqual(['new']);
+});
+
+test('own cards are there while the bank keeps the saved ones to itself', async () => {
+  const saved = later();
+  answers({'card/list': [{cards: [card('own')]}], 'card/favorite/v2/list': [saved.answer]});
+  const showPart = jest.fn();
+  const all = loadAllCards('all', false, showPart);
+  await settle();
+  expect(showPart).toHaveBeenCalledWith([expect.objectContaining({pan: 'own'})]);
+  saved.arrive([{id: 4, pan: 'saved'}]);
+  expect(pans((await all).data)).toEqual(['saved', 'own']);
 });
 
 test('a failure keeps the cards, is told, and is mended by the next load', async () => {

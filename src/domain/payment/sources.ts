@@ -28,10 +28,17 @@ export const filterSourceCards = (cards: readonly CardItem[], currency?: string)
   return CardUtils.filterCardsIfDepositsFailed(able, [...own, ...saved]);
 };
 
-export const loadSourceCards = async (currency?: string): Promise<CardItem[]> => {
+/** `showPart` gets those that are there while others are still to come. */
+export const loadSourceCards = async (
+  currency?: string,
+  showPart?: (cards: CardItem[]) => void,
+): Promise<CardItem[]> => {
   // A card knows its currency from its deposit.
   if (SessionManager.isLogin()) await knownDeposits().catch(() => undefined);
-  const {data} = await loadCards();
+  const {data} = await loadCards('all', false, part => {
+    const able = filterSourceCards(part, currency);
+    if (able.length > 0) showPart?.(able);
+  });
   const cards = filterSourceCards(data, currency);
   const error = missingCardsError();
   if (cards.length === 0 && SessionManager.isLogin() && error) throw error as Error;

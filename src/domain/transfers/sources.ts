@@ -49,8 +49,17 @@ export const filterValidSourceDeposits = (
   ];
 };
 
-export const loadTransferCards = async (transfer: Transfer): Promise<CardItem[]> =>
-  filterValidSourceCards(await loadSourceCards(transfer.currency), transfer);
+/** `showPart` gets those that are there while others are still to come. */
+export const loadTransferCards = async (
+  transfer: Transfer,
+  showPart?: (cards: CardItem[]) => void,
+): Promise<CardItem[]> => {
+  const cards = await loadSourceCards(transfer.currency, part => {
+    const valid = filterValidSourceCards(part, transfer);
+    if (valid.length > 0) showPart?.(valid);
+  });
+  return filterValidSourceCards(cards, transfer);
+};
 
 export const loadTransferDeposits = async (transfer: Transfer): Promise<DepositItem[]> =>
   filterValidSourceDeposits(await loadSourceDeposits(transfer.currency), transfer);

@@ -37,7 +37,8 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   abstract readonly slider: RefObject<ItemSlider<Item> | null>;
   /** What can be shown before the bank has answered. */
   protected abstract known(): Item[];
-  protected abstract request(): Promise<Item[]>;
+  /** `showPart` gets what is there while the rest is still to come. */
+  protected abstract request(showPart: (part: Item[]) => void): Promise<Item[]>;
   protected abstract showsBalances(items: Item[]): boolean;
   /** Why something is missing from what is shown. */
   protected abstract failure(): Failure | undefined;
@@ -74,8 +75,11 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
 
   /** The customer keeps the place where they are. */
   refresh = async (): Promise<void> => {
-    await this.accounts.load(async () => {
-      const items = await this.request();
+    await this.accounts.load(async showPart => {
+      const items = await this.request(part => {
+        showPart(part);
+        this.props.onLoad(part);
+      });
       this.slider.current?.setBalanceUpdated(false);
       return items;
     });

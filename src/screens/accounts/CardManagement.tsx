@@ -19,10 +19,10 @@ export class CardManagement extends AccountManagement<CardItem> {
     super.componentDidMount();
   }
 
-  protected async request() {
+  protected async request(showPart: (part: CardItem[]) => void) {
     // They tell the cards' balances.
     const missingDeposits = deposits.state.error && knownDeposits().catch(() => undefined);
-    const [{data}] = await Promise.all([loadCards(), missingDeposits]);
+    const [{data}] = await Promise.all([loadCards('all', false, showPart), missingDeposits]);
     return data;
   }
 

@@ -71,7 +71,7 @@ export const SourceStep = ({
   }, []);
 
   const cardSources = useSources({
-    load: async () => (kinds.includes('CARD') ? loadTransferCards(inputs) : []),
+    load: async showPart => (kinds.includes('CARD') ? loadTransferCards(inputs, showPart) : []),
     onLoad: search.onCardListLoad,
     takeBalances: CardUtils.updateCardListWithNewBalanceList,
     slider: cards,
@@ -119,7 +119,7 @@ export const SourceStep = ({
         <CardSlider
           ref={cards}
           cardSliderItems={cardSources.data ?? []}
-          loading={cardSources.loading}
+          loading={cardSources.loading && !cardSources.data}
           error={cardSources.error !== undefined}
           onSnapToItem={setCard}
         />
