@@ -23,9 +23,15 @@ const DRAWN_AROUND = 10;
 /** So long after its last movement the list rests, in milliseconds. */
 const REST_DELAY = 60;
 
+interface State {
+  drawnAround: number;
+  /** Where the movement began: what is there stays drawn until the list rests. */
+  leaving: number;
+}
+
 /** Shows one item in the middle and the edges of its neighbours. */
-export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
-  override state = {drawnAround: this.props.startPlace};
+export class Carousel extends Component<CarouselProps, State> {
+  override state = {drawnAround: this.props.startPlace, leaving: this.props.startPlace};
   /** The item in the middle, also while a finger moves the list. */
   place = this.props.startPlace;
   private restPlace = this.place;
@@ -47,15 +53,20 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
 
   override componentDidUpdate() {
     const last = this.props.items.length - 1;
-    if (this.restPlace <= last) return;
-    this.restPlace = this.place = last;
-    this.setState({drawnAround: last});
-    this.scrollTo(last, false);
+    if (this.restPlace > last) this.showAt(last);
   }
 
   override componentWillUnmount() {
     clearTimeout(this.timer);
     this.stopMouse?.();
+  }
+
+  /** At once, without a movement. */
+  showAt(place: number): void {
+    if (place === this.restPlace) return;
+    this.restPlace = this.place = place;
+    this.setState({drawnAround: place, leaving: place});
+    this.scrollTo(place, false);
   }
 
   scrollTo = (place: number, animated = true) => {
@@ -67,7 +78,9 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
 
   override render() {
     const {items, startPlace, onLayout} = this.props;
-    const {drawnAround} = this.state;
+    const {drawnAround, leaving} = this.state;
+    const isDrawn = (place: number) =>
+      Math.min(Math.abs(place - drawnAround), Math.abs(place - leaving)) <= DRAWN_AROUND;
     return (
       // Places run from left to right; inside each, the language's direction holds again.
       <Directed rtl={false} style={SliderStyles.carouselContainer}>
@@ -94,9 +107,7 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
               onFocus={() => this.scrollTo(place)}
             >
               <Directed rtl={isRtl()} style={styles.item}>
-                {Math.abs(place - drawnAround) <= DRAWN_AROUND && (
-                  <Later now={place === startPlace || place === drawnAround}>{item}</Later>
-                )}
+                {isDrawn(place) && <Later now={place === startPlace || place === drawnAround}>{item}</Later>}
               </Directed>
             </View>
           ))}
@@ -129,6 +140,7 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
     const isHeldBetweenItems = Math.abs(this.offset - this.place * itemWidth) > 2;
     if (isHeldBetweenItems || this.place === this.restPlace) return;
     this.restPlace = this.place;
+    this.setState({leaving: this.place});
     this.props.onRest();
   };
 }

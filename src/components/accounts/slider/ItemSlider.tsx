@@ -62,7 +62,11 @@ export abstract class ItemSlider<
     const {carousel, reported} = this;
     if (!carousel?.isAtRest || reported === undefined) return;
     const item = this.centredItem();
-    if (item && item !== reported) this.report();
+    if (!item || item === reported) return;
+    // The customer stays with the one that they see, whatever has come before it.
+    const entry = this.items.findIndex(other => this.keyOf(other) === this.keyOf(reported));
+    if (entry >= 0) carousel.showAt(placeOf(this.resolveTrueIndex(entry), this.items.length));
+    this.report();
   }
 
   getSliderData = (): Item[] => this.items;

@@ -27,8 +27,11 @@ export const NameText = ({children}: {children?: string}) => (
 /** Whose it is, and the name that the customer gave it; a new name is told to it while it is in sight. */
 export class NicknameLine extends PureComponent<NicknameLineProps, State> {
   override state: State = {nickname: this.props.nickname, loading: false};
-  private readonly ownerName = this.props.ownerName;
   private readonly shake = new Animated.Value(0);
+
+  override componentDidUpdate({nickname}: NicknameLineProps) {
+    if (nickname !== this.props.nickname) this.setState({nickname: this.props.nickname});
+  }
 
   setLoading = (loading: boolean) => this.setState({loading});
   setNicknameValue = (nickname: string) => this.setState({nickname});
@@ -48,7 +51,7 @@ export class NicknameLine extends PureComponent<NicknameLineProps, State> {
         {loading ? (
           <ActivityIndicator aria-label={i18n('general.pleaseWait')} size={10} color={Colors.darkGray} />
         ) : (
-          <NameText>{joinNames({ownerName: this.ownerName, nickname})}</NameText>
+          <NameText>{joinNames({ownerName: this.props.ownerName, nickname})}</NameText>
         )}
       </Animated.View>
     );

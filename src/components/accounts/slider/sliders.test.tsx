@@ -111,6 +111,36 @@ test('no other card gets the nickname of one that has gone meanwhile', () => {
   expect(screen.getByText('Car')).toBeTruthy();
 });
 
+test('a name that the bank tells later shows', () => {
+  const {redraw} = renderCards([best]);
+  redraw([{...best, nickname: 'Food'}]);
+  expect(screen.getByText('Food')).toBeTruthy();
+});
+
+test.each([false, true])(
+  'a card that comes before the one in view doesn’t take its place; right to left: %s',
+  rtl => {
+    setDirection(rtl);
+    const onSnapToItem = jest.fn();
+    const {slider, redraw} = renderCards([loan, saved], onSnapToItem);
+    swipeTo(1);
+    redraw([best, loan, saved]);
+    expect(onSnapToItem).toHaveBeenLastCalledWith(saved);
+    expect(slider.getCardItem(slider.getCurrentSliderIndex())).toBe(saved);
+  },
+);
+
+test('on the way to the other end, the cards that are left stay until the list rests', () => {
+  const pans = Array.from({length: 60}, (_, index) => `90970100000020${10 + index}`);
+  const {slider} = renderCards(pans.map(pan => own(pan, {nickname: `Card ${pan.slice(-2)}`})));
+  const first = slider.getCardItem(slider.getFirstIndex())!.nickname!;
+  const last = slider.getCardItem(slider.getLastIndex())!.nickname!;
+  act(() => slider.snapToLastIndex());
+  expect([screen.queryByText(first), screen.queryByText(last)]).not.toContain(null);
+  swipeTo(59);
+  expect(screen.queryByText(first)).toBeNull();
+});
+
 test('fresh balances show, and the order stays until cards come or go', () => {
   const used = {...best};
   const {slider, redraw} = renderCards([used, loan]);

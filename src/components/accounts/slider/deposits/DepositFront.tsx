@@ -82,7 +82,9 @@ export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositF
         </View>
       </View>
       <View {...partOfText} style={styles.rows}>
-        <FaceRow side="front" label={label} {...(isCut ? {children: titleText} : {value: titleText})} />
+        {title !== '' && (
+          <FaceRow side="front" label={label} {...(isCut ? {children: titleText} : {value: titleText})} />
+        )}
         <FaceRow
           side="front"
           label={i18n('accountInfoScreen.withdrawableBalance')}
