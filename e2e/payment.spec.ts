@@ -54,6 +54,20 @@ for (const [language, {paymentScreen}] of Object.entries(LANGUAGES))
     expect(await ask<Moved>('payments')).toMatchObject([{amount: 1_250_000}]);
   });
 
+test('a refusal is told though the notice of the SMS still shows', async ({page, open}) => {
+  await openSheet(page, open, 'From anywhere');
+  await page.getByRole('button', {name: texts.continue}).first().click();
+  await field(page, texts.cvv2).fill(DEMO_CARDS.cvv2);
+  await page.getByRole('button', {name: texts.getOtpBySms}).click();
+  await expect(page.getByText(texts.secondPasswordOtpSent)).toBeVisible();
+  await field(page, texts.pin).fill('000000');
+  await mainButton(page).click();
+  const refusal = page.getByRole('dialog').getByRole('alert');
+  await expect(refusal).toContainText(exceptions.authentication_error);
+  await expect(page.getByText(texts.secondPasswordOtpSent)).toHaveCount(0);
+  await expect(refusal).toBeVisible();
+});
+
 test('own cards that did not come are said to be missing, and can be asked for again', async ({
   page,
   open,
