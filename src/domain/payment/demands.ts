@@ -12,12 +12,18 @@ export interface DemandAnswers extends Record<Demand, string> {
   otpOption?: OtpOption;
 }
 
-/** What a preview brings for it. */
+const readList = listOf(code<Constraint>());
+
+/**
+ * What a preview brings for it. Without a list nothing is demanded; but one of another kind takes the preview with it, or
+ * the customer would pay without what the bank wants.
+ */
 export const demandFields = {
-  constraints: listOf(code<Constraint>()),
-  otpChallengeValues: record<{first: string}>({first: text}, {}),
+  needed: {constraints: (list: unknown) => readList(list ?? undefined)},
+  optional: {otpChallengeValues: record<{first: string}>({first: text}, {})},
 };
-export const readDemands = record<PreviewConstraints>({}, demandFields);
+export type Demanding = PreviewConstraints & Required<Pick<PreviewConstraints, 'constraints'>>;
+export const readDemands = record<Demanding>(demandFields.needed, demandFields.optional);
 
 /** What the bank's preview demands. For money that stays with the customer it may demand less. */
 export const demandsOf = (

@@ -1,6 +1,6 @@
 import {GlobalStore} from '../../store/GlobalStore';
 import type {CardItem} from '../accounts/CardItem';
-import {demandsOf, firstAnswers, getConstraintsValues} from './demands';
+import {demandsOf, firstAnswers, getConstraintsValues, readDemands} from './demands';
 import {findMissingDepositAnswers, firstDepositAnswers, reasonsToChoose} from './depositPayment';
 import {filterSourceCards} from './sources';
 import {getTicketRequestData} from './ticketRequest';
@@ -37,6 +37,16 @@ test('cards pay that are able to, and those whose deposit is not known; an own c
   expect(found.map(({pan}) => pan)).toEqual(['both', 'unknown deposit', 'saved']);
   expect(found[0]?.cif).toBe('7');
 });
+
+test.each([
+  [{}, []],
+  [{constraints: null}, []],
+  [{constraints: ['ticket']}, ['ticket']],
+  [{constraints: 'ticket'}, undefined],
+  [{constraints: {ticket: true}}, undefined],
+])('of the preview %j these demands are known: %j', (preview, demands) =>
+  expect(readDemands(preview)?.constraints).toEqual(demands),
+);
 
 test('money that stays with the customer needs no proof that is meant for others', () => {
   const constraints = ['secondPasswordToOthers', 'ticketToOthers', 'otpCounter', 'digitalSignature'] as const;

@@ -3,17 +3,17 @@ import type {TransferDestination, TransferPreview} from '../../server/services/t
 import type {TransferResult} from '../../server/services/transfers';
 import type {MoneySum} from '../../server/values';
 import {asSent, currency, listOf, number, oneOf, record, text} from '../../util/readers';
-import {demandFields} from '../payment/demands';
+import {demandFields, type Demanding} from '../payment/demands';
 
 /** One without a currency is in the bank's own. */
 const sum = record<MoneySum>({amount: number, currency}, {});
 
-export const readPreview = record<TransferPreview>(
-  {currency},
+export const readPreview = record<TransferPreview & Demanding>(
+  {currency, ...demandFields.needed},
   {
     twoPhaseReferenceCode: asSent<string>(text),
     payIdStatus: oneOf('REQUIRED', 'OPTIONAL'),
-    ...demandFields,
+    ...demandFields.optional,
     commissionInfo: sum,
     destination: record<TransferDestination>({}, {firstName: text, lastName: text, fullName: text}),
   },

@@ -13,6 +13,7 @@ import type {Loadable} from '../../core/Loadable';
 import {useInquiry} from '../../core/useInquiry';
 import {readDemands} from '../../domain/payment/demands';
 import {i18n} from '../../i18n/i18n';
+import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
 import {useObservable} from '../../store/Observable';
@@ -77,7 +78,7 @@ export const KartablView = ({item, title, details, onRetry, onDone, onUnheard}: 
     if (action === 'cancel') return showActionSheet(sheet);
     const preview = action === 'execute' ? Services.previewExecuteKartabl : Services.previewApproveKartabl;
     return ask(
-      async () => readDemands((await preview({amount, currency})).data),
+      async () => requireAnswer(readDemands((await preview({amount, currency})).data)),
       demands => showActionSheet({...sheet, preview: demands}),
     );
   };

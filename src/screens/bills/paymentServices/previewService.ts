@@ -1,4 +1,4 @@
-import {demandFields} from '../../../domain/payment/demands';
+import {demandFields, type Demanding} from '../../../domain/payment/demands';
 import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {PaymentServiceItem, PaymentServicePreview} from '../../../server/services/paymentServices';
@@ -16,10 +16,10 @@ type Titles = 'title' | 'foreignTitle';
 
 /** Nobody pays without knowing how much. */
 const readPreview = record<
-  Omit<PaymentServicePreview, Titles> & Partial<Pick<PaymentServicePreview, Titles>>
+  Omit<PaymentServicePreview, Titles> & Partial<Pick<PaymentServicePreview, Titles>> & Demanding
 >(
-  {amount: asSent(number), currency},
-  {title: text, foreignTitle: text, paymentServiceType: code(), ...demandFields},
+  {amount: asSent(number), currency, ...demandFields.needed},
+  {title: text, foreignTitle: text, paymentServiceType: code(), ...demandFields.optional},
 );
 
 export const previewService = async (

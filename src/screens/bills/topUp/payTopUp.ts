@@ -1,5 +1,5 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
-import {demandFields} from '../../../domain/payment/demands';
+import {demandFields, type Demanding} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {acting} from '../../../server/acting';
 import {requireAnswer, requireResult} from '../../../server/errors';
@@ -22,9 +22,9 @@ const charge = {
   operator: record<TopUpPreview['operator']>({title: text}, {id: code()}),
 };
 /** Nobody pays without knowing how much. */
-const readPreview = record<Pick<TopUpPreview, 'appliedAmount'> & Partial<TopUpPreview>>(
-  {appliedAmount: asSent(number)},
-  {...charge, mobileNumber: text, ...demandFields},
+const readPreview = record<Pick<TopUpPreview, 'appliedAmount'> & Partial<TopUpPreview> & Demanding>(
+  {appliedAmount: asSent(number), ...demandFields.needed},
+  {...charge, mobileNumber: text, ...demandFields.optional},
 );
 const readReceipt = record<Partial<TopUpReceiptInfo>>(
   {},
