@@ -3,7 +3,7 @@ import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, logInAgain, type Language} from './logIn';
-import {button, payFromCard, sheetButton, typeSecondPassword} from './steps';
+import {button, holdAnswers, payButton, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const ENTRY = {fa_ir: 'تسهیلات', en_us: 'Loans'};
@@ -74,4 +74,41 @@ test('the deposit from which the bank collects by itself pays at once', async ({
   await sheetButton(page).click();
   await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{source: SALARY, destination: MARRIAGE}]);
+});
+
+test.describe('an instalment by card', () => {
+  const {loan, general, paymentScreen, exceptions} = en_us;
+  const goOn = (page: Page) =>
+    page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first();
+
+  test.beforeEach(async ({page, open}) => {
+    await open('narvan', 'en_us');
+    await openLoans(page, 'en_us');
+    await button(page, loan.pay).click();
+    await page.getByRole('textbox', {name: general.amount}).fill('1250000');
+    await sheetButton(page).click();
+  });
+
+  test('is paid once by whoever goes back after a lost answer, and on again', async ({page, order, ask}) => {
+    await order({next: {call: 'loan/card/pay', outcome: 'answerLost'}});
+    await payFromCard(page, 'known');
+    await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+    await expect(payButton(page)).toBeEnabled();
+    await page.getByRole('dialog').getByRole('button', {name: general.back}).click();
+    await payFromCard(page, 'known');
+    await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
+    expect(await ask('payments')).toHaveLength(1);
+  });
+
+  test('asks for nothing more once the customer has turned to the deposits', async ({page}) => {
+    const letGo = await holdAnswers(page, '**/loan/card/preview');
+    await goOn(page).click();
+    await page.getByRole('dialog').getByText(paymentScreen.deposits, {exact: true}).click();
+    const answer = page.waitForResponse('**/loan/card/preview');
+    letGo();
+    await answer;
+    await goOn(page).click();
+    await expect(page.getByRole('textbox', {name: paymentScreen.constraints.secondPassword})).toBeVisible();
+    await expect(page.getByRole('textbox', {name: paymentScreen.cvv2})).toHaveCount(0);
+  });
 });

@@ -5,6 +5,7 @@ import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
 import {rememberExpiry} from '../../domain/payment/rememberExpiry';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
@@ -21,6 +22,8 @@ import {getMainButtonTitle} from './getMainButtonTitle';
 import {PaymentSheet} from './PaymentSheet';
 import type {PaymentModalProps} from './props';
 
+type Prepare = NonNullable<PaymentModalProps['beforeContinuePromiseCall']>;
+
 const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLite());
 
 /**
@@ -35,6 +38,8 @@ export class PaymentModal {
   private sheet?: OpenModal;
   /** Says that a payment may have been made, since the bank hasn't answered; until one has been made for certain. */
   private unheard?: string;
+  /** What the bank has said of each deposit that was chosen, and of paying from a card. */
+  private readonly prepared = new Map<string | undefined, Partial<PaymentOptions>>();
   /** Ends the waiting for an opener that returns no promise. */
   private stopWaiting?: () => void;
   /** The opener has said in the sheet what went wrong: the customer reads it there, and tries again. */
@@ -70,7 +75,7 @@ export class PaymentModal {
         if (!opened) this.sheet = opened = sheet;
         return (
           <PaymentSheet
-            payment={{...this.options, onDoPayment: this.pay}}
+            payment={{...this.options, beforeContinuePromiseCall: this.prepare, onDoPayment: this.pay}}
             sheet={sheet}
             warning={this.unheard}
             search={search}
@@ -110,6 +115,18 @@ export class PaymentModal {
   };
 
   readonly updateModalInnerView = (): void => this.sheet?.updateInnerView();
+
+  /**
+   * While a payment may have been made, the bank isn't asked again about the same source: it would take the next attempt
+   * for another payment, and make both.
+   */
+  private readonly prepare: Prepare = async (kind, deposit, amount) => {
+    const source = deposit?.depositNumber;
+    const known = this.unheard && this.prepared.get(source);
+    const options = known ?? (await this.options.beforeContinuePromiseCall?.(kind, deposit, amount)) ?? {};
+    this.prepared.set(source, options);
+    return options;
+  };
 
   private readonly pay = async (payment: PaymentInfo): Promise<void> => {
     const {sheet} = this;

@@ -1,7 +1,6 @@
-import {useEffect, useState, type RefObject} from 'react';
+import {useState, type RefObject} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
-import {outcomeOf} from '../../core/carryOut';
-import {LatestOnly} from '../../core/LatestOnly';
+import {useInquiry} from '../../core/useInquiry';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import type {
@@ -44,19 +43,15 @@ export const PaymentSheet = ({payment, sheet, warning, ...sliders}: PaymentSheet
   const [newCard, setNewCard] = useState<CardItem>();
   /** Before login there may be none to choose from. */
   const [hasCards, setHasCards] = useState(true);
-  const [choices] = useState(() => new LatestOnly());
-  useEffect(() => () => choices.forget(), [choices]);
+  /** What is asked about a choice counts until the customer turns to something else. */
+  const {isAsking, ask, forget} = useInquiry(sheet);
 
-  const choose = async (source: Source, deposit?: DepositItem) => {
-    const isLatest = choices.ask();
-    try {
-      const {beforeContinuePromiseCall: prepare, amount} = payment;
-      const options = await prepare?.(deposit ? 'DEPOSIT' : 'CARD', deposit, amount);
-      if (isLatest()) setChosen({source, options});
-    } catch (error) {
-      if (isLatest()) sheet.tell(outcomeOf(error, 'loan.exceptions'));
-    }
-  };
+  const choose = (source: Source, deposit?: DepositItem) =>
+    ask(
+      async () => payment.beforeContinuePromiseCall?.(deposit ? 'DEPOSIT' : 'CARD', deposit, payment.amount),
+      options => setChosen({source, options}),
+      'loan.exceptions',
+    );
   const goBack = () => {
     Keyboard.dismiss();
     setChosen(undefined);
@@ -83,11 +78,13 @@ export const PaymentSheet = ({payment, sheet, warning, ...sliders}: PaymentSheet
             currency={payment.currency}
             isDepositOnly={payment.sourceType === 'DEPOSIT'}
             onAddCard={() => {
-              choices.forget();
+              forget();
               setAdding(true);
             }}
+            onTurn={forget}
             newCard={newCard}
             onCardsLoaded={cards => setHasCards(cards.length > 0 || SessionManager.isLogin())}
+            isWorking={isAsking}
             onCard={card => choose({card})}
             onDeposit={deposit => choose({deposit}, deposit)}
           />

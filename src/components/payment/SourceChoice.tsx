@@ -27,12 +27,15 @@ interface SourceChoiceProps extends Pick<PaymentOptions, 'amount' | 'currency'> 
   /** Only deposits may pay. */
   isDepositOnly: boolean;
   onAddCard: () => void;
+  /** The customer looks at the other kind. */
+  onTurn: () => void;
   /** It has just been added. */
   newCard?: CardItem;
   onCardsLoaded: (cards: CardItem[]) => void;
-  /** Further presses do nothing until the promise that they return has ended. */
-  onCard: (card: CardItem) => Promise<void>;
-  onDeposit: (deposit: DepositItem) => Promise<void>;
+  /** The bank is being asked about the choice: until it has answered, further presses do nothing. */
+  isWorking: boolean;
+  onCard: (card: CardItem) => unknown;
+  onDeposit: (deposit: DepositItem) => unknown;
 }
 
 /** The customer's cards and deposits, as far as they may pay. */
@@ -43,28 +46,27 @@ export const SourceChoice = ({
   depositSlider,
   isDepositOnly,
   onAddCard,
+  onTurn,
   newCard,
   onCardsLoaded,
+  isWorking,
   onCard,
   onDeposit,
   ...payment
 }: SourceChoiceProps) => {
   const [tab, setTab] = useState<AccountTab>(isDepositOnly ? ACCOUNT_TABS.DEPOSITS : ACCOUNT_TABS.CARDS);
-  const [isWorking, setWorking] = useState(false);
   useEffect(() => BalanceUtils.getDepositListLite(), []);
 
-  const footer = <Item,>(onPress: (item: Item) => Promise<void>) => ({
+  const footer = <Item,>(onPress: (item: Item) => unknown) => ({
     itemFooterView: <SourceAmount {...payment} />,
     itemFooterButton: <SourceButton isWorking={isWorking} />,
-    onItemFooterButtonPress: async (item: Item) => {
-      if (isWorking) return;
-      setWorking(true);
-      await onPress(item);
-      setWorking(false);
+    onItemFooterButtonPress: (item: Item) => {
+      if (!isWorking) onPress(item);
     },
   });
   const turnTo = (page: number) => {
     const next = page === 0 ? ACCOUNT_TABS.CARDS : ACCOUNT_TABS.DEPOSITS;
+    if (next !== tab) onTurn();
     setTab(next);
     search.prepare(next);
   };

@@ -11,7 +11,7 @@ interface PaymentCourse extends PaymentOptions {
   /**
    * Runs when the customer goes on from a card or deposit; the deposit is absent when a card pays. Ask the bank here for
    * what depends on the source, and return it: it takes the place of what the sheet was opened with. The sheet shows the
-   * waiting, and can be left meanwhile.
+   * waiting, and can be left meanwhile. It doesn't run again for the same source while a payment may have been made.
    */
   beforeContinuePromiseCall?: (
     source: 'CARD' | 'DEPOSIT',

@@ -1,4 +1,5 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {paidFrom} from '../../../domain/payment/paidFrom';
 import {
   describeRefusal,
   payDossier,
@@ -16,7 +17,7 @@ interface Opener {
 /** Pays the debt of a credit line from a deposit. */
 export const openDossierPayment = (order: PreviewedOrder, {onPaid, onClose}: Opener): void => {
   const {dossier, amount, automaticDeposit, constraints} = order;
-  let source = automaticDeposit;
+  let source: string | undefined;
   new PaymentModal({
     transactionType: 'depositCreditBillPayment',
     sourceType: 'DEPOSIT',
@@ -26,11 +27,11 @@ export const openDossierPayment = (order: PreviewedOrder, {onPaid, onClose}: Ope
     currency: dossier.currency,
     constraints,
     texts: error => describeRefusal(error, source),
-    beforeContinuePromiseCall: async (_source, deposit) => {
-      source = deposit?.depositNumber;
-      return {constraints: await previewDossierPayment(order)};
+    beforeContinuePromiseCall: async () => ({constraints: await previewDossierPayment(order)}),
+    onDoPayment: async payment => {
+      source = paidFrom(payment).value;
+      onPaid(await payDossier(order, payment));
     },
-    onDoPayment: async payment => onPaid(await payDossier(order, payment)),
     onClose,
   }).show();
 };

@@ -60,8 +60,8 @@ export const openLoanPayment = (
 ): void => {
   const isTransfer = isForIban(order);
   const {code = '', description = ''} = GlobalStore.get(KEYS.LOAN_CONFIG)?.reason ?? {};
-  /** For the source that was chosen last. */
-  let preview = first;
+  /** By the deposit that pays; a card has none. */
+  const previews = new Map([[order.depositNumber, first]]);
   const sheet = new PaymentModal({
     ...optionsOf(first),
     ...sourceOf(order),
@@ -75,11 +75,15 @@ export const openLoanPayment = (
     currency: order.currency,
     texts: isTransfer ? error => getTransferMessage(error, 'depositToIbanAch') : 'loan.exceptions',
     beforeContinuePromiseCall: async (_source, deposit) => {
-      preview = await previewLoanPayment(order, deposit?.depositNumber);
+      const preview = await previewLoanPayment(order, deposit?.depositNumber);
+      previews.set(deposit?.depositNumber, preview);
       if (isTransfer && !preview.destination?.fullName && sheet.isOpen()) warnOfUnknownOwner();
       return optionsOf(preview);
     },
-    onDoPayment: async payment => onPaid(await payLoan(order, preview, payment)),
+    onDoPayment: async payment => {
+      const deposit = payment.paymentSource === 'DEPOSIT' ? payment.depositNumber : undefined;
+      onPaid(await payLoan(order, previews.get(deposit) ?? first, payment));
+    },
     onClose,
   });
   sheet.show();
