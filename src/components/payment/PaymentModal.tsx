@@ -122,7 +122,7 @@ export class PaymentModal {
    */
   private readonly prepare: Prepare = async (kind, deposit, amount) => {
     const source = deposit?.depositNumber;
-    const known = this.unheard && this.prepared.get(source);
+    const known = this.unheard === undefined ? undefined : this.prepared.get(source);
     const options = known ?? (await this.options.beforeContinuePromiseCall?.(kind, deposit, amount)) ?? {};
     this.prepared.set(source, options);
     return options;

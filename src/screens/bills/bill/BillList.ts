@@ -48,7 +48,7 @@ export const totalOf = (bills: readonly BillEntry[]): number =>
 /** The bills that the customer has gathered, newest first. */
 export class BillList extends Observable<{bills: readonly BillEntry[]}> {
   /** What the bank demands beside a deposit, and to pay how much: it says so whenever the list changes. */
-  private demands: {total: number; constraints: PreviewConstraints} = {total: 0, constraints: {}};
+  private demands?: {total: number; constraints?: PreviewConstraints};
 
   constructor() {
     super({bills: []});
@@ -82,8 +82,8 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
 
   /** Asks anew only when what is known is about another amount, as after two bills that were asked for at once. */
   readonly demandsFor = async (total: number): Promise<PreviewConstraints> => {
-    if (this.demands.total !== total) await this.askDemands(total);
-    return this.demands.constraints;
+    if (this.demands?.total !== total || !this.demands.constraints) await this.askDemands(total);
+    return requireAnswer(this.demands?.constraints);
   };
 
   /** After login the bank hears of the smaller list first; if that fails, the bill stays and can't be paid. */
@@ -103,13 +103,13 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
     const others = SessionManager.isLogin() ? totalOf(this.state.bills) : 0;
     const {data} = await Services.billPreview({...bill, totalAmount: Math.trunc(others)});
     const known = requireAnswer(readInquiry(data));
-    this.demands = {total: sumOf([others, known.amount ?? 0]), constraints: readDemands(data) ?? {}};
+    this.demands = {total: sumOf([others, known.amount ?? 0]), constraints: readDemands(data)};
     return {...known, loading: false, errorMessage: undefined};
   }
 
   private async askDemands(total: number): Promise<void> {
     const {data} = await Services.getBillConstraints(total);
-    this.demands = {total, constraints: readDemands(data) ?? {}};
+    this.demands = {total, constraints: readDemands(data)};
   }
 
   /** Whether it is listed already; then it comes to the top, where its card shakes. One that has failed may be asked for again. */
