@@ -108,22 +108,34 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 }
 
-test('when the answer is lost, the customer finds the one order among the others', async ({
+test('when the answer is lost, the way back doesn’t lead to the form, and another order takes the notice away', async ({
   page,
   openAs,
   order,
   ask,
 }) => {
   const {cardlessCash, exceptions} = en_us;
+  const notice = page.getByText(exceptions.ownCash.outcomeUnknown);
   await openAs('sara', 'en_us');
   await button(page, IN_WORDS.en_us.entry).click();
   await askForCash(page, 'en_us');
   await order({next: {call: 'registerCardlessCash', outcome: 'answerLost'}});
   await orderIt(page);
-  await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
+  await expect(notice).toBeVisible();
   await expect(page.getByText('taxi').filter({visible: true})).toHaveCount(1);
   await expect(page.getByText(cardlessCash.requestsReport).filter({visible: true})).toBeVisible();
   expect(await ask<PaymentReport[]>('payments')).toMatchObject([{amount: AMOUNT, state: 'WAITING'}]);
+
+  await page.keyboard.press('Escape');
+  await button(page, IN_WORDS.en_us.entry).click();
+  await expect(page.getByRole('textbox', {name: cardlessCash.title})).toHaveValue('');
+  await askForCash(page, 'en_us');
+  await orderIt(page);
+  await expect(page.getByRole('heading', {name: cardlessCash.registerSuccess})).toBeVisible();
+  await expect(notice).toHaveCount(0);
+  await button(page, en_us.general.close).click();
+  await button(page, IN_WORDS.en_us.entry).click();
+  await button(page, cardlessCash.requests).click();
 
   // The same happens when it is cancelled. Another can be cancelled at once.
   const cancel = page.getByRole('button', {name: cardlessCash.cancelRequest});
@@ -147,12 +159,12 @@ test('what one customer has to know of an order isn’t told the next', async ({
   await askForCash(page, 'en_us');
   await order({next: {call: 'registerCardlessCash', outcome: 'answerLost'}});
   await orderIt(page);
-  await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
+  await expect(page.getByText(exceptions.ownCash.outcomeUnknown)).toBeVisible();
   const cancel = page.getByRole('button', {name: en_us.cardlessCash.cancelRequest}).first();
   await expect(cancel).toBeVisible();
   await cause('expireSessions');
   await cancel.click();
   await button(page, general.cancel).click();
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
-  await expect(page.getByText(exceptions.outcomeUnknown)).toHaveCount(0);
+  await expect(page.getByText(exceptions.ownCash.outcomeUnknown)).toHaveCount(0);
 });

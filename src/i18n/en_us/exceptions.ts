@@ -244,6 +244,10 @@ export default {
     outcomeUnknown:
       'The answer of the bank did not arrive, so it is not known whether the change was made. Please try the new details first. If they are not accepted, the old ones are still valid.',
   },
+  ownCash: {
+    outcomeUnknown:
+      'The answer of the bank did not arrive, and with it the pass code. If the request is in the list, it cannot be used without the code: please cancel it before you order again.',
+  },
   biometrics: {
     sensorDeactivated: '%biometricType% sensor is deactivated',
     faceID: {

@@ -20,13 +20,21 @@ export class RequestCardlessCash extends BaseScreen {
         }
         onOrders={this.showOrders}
         onOrdered={this.showReceipt}
-        onUnheard={this.showOrders}
+        onUnheard={this.leaveToOrders}
       />
     );
   }
 
   private readonly showOrders = () => {
     this.navigateTo('kolva-mobileApp.CardlessCashReport', {title: i18n('cardlessCash.requestsReport')});
+  };
+
+  /** The way back doesn't lead to the form: whoever confirms it again may order the cash twice. */
+  private readonly leaveToOrders = () => {
+    this.navigateTo('kolva-mobileApp.CardlessCashReport', {
+      title: i18n('cardlessCash.requestsReport'),
+      isLastScreen: true,
+    });
   };
 
   private readonly showReceipt = (info: CardlessCashInfo) => {

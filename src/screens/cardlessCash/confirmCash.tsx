@@ -60,6 +60,9 @@ export const confirmCash = (
         onPress={() =>
           carryOut(() => orderCash(request), {
             asking: sheet,
+            about: 'cardlessCash',
+            // Only the answer has the code of the customer's own order.
+            texts: request.isForOther ? undefined : 'exceptions.ownCash',
             done: ordered => sheet.close(() => onOrdered(ordered)),
             // Another press here could order it once more.
             failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
