@@ -101,6 +101,7 @@ test('a pushed operation in the words of the app and the language of the custome
         {key: {EN_US: 'Note', fa_ir: 'شرح'}, value: 'Rent', type: ''},
         {key: 'To', value: 'Ali', type: null},
         {key: 'without a value', type: 'TEXT'},
+        {key: null, value: '', type: 'TEXT'},
         null,
       ],
     }),
@@ -112,6 +113,7 @@ test('a pushed operation in the words of the app and the language of the custome
     additionalData: [
       {key: 'Note', value: 'Rent', type: undefined},
       {key: 'To', value: 'Ali', type: undefined},
+      {key: 'without a value', value: '', type: 'TEXT'},
     ],
     isReadable: true,
   });
@@ -128,6 +130,14 @@ test.each([
   ['an amount of another kind', {sourceValue: '0101', amount: {value: 5}}, false],
   ['an amount that is no number', {sourceValue: '0101', amount: 'much'}, false],
   ['a line that the app cannot show', {additionalData: [{key: 'To', value: {name: {first: 'Ali'}}}]}, false],
+  ['a line without a label', {serviceType: 'SATNA', additionalData: [{key: null, value: 'To Ali'}]}, false],
+  ['a text in the place of a line', {serviceType: 'SATNA', additionalData: ['To Ali: 99,000,000']}, false],
+  [
+    'one record in the place of the lines',
+    {serviceType: 'SATNA', additionalData: {key: 'To', value: 1}},
+    false,
+  ],
+  ['an empty record in the place of the lines', {serviceType: 'SATNA', additionalData: {}}, true],
 ])('a pushed operation that says %s can be signed: %j -> %s', (_, content, isReadable) => {
   expect(RequestDigitalSignatureModel.create(content)).toMatchObject({isReadable});
 });

@@ -29,6 +29,25 @@ export interface RequestDigitalSignatureModel {
 
 const isGiven = (value: unknown): boolean => value !== null && value !== undefined;
 
+/** Whether there is anything to read in it, however deep. */
+const saysAnything = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null
+    ? Object.values(value).some(saysAnything)
+    : isGiven(value) && textOrEmpty(value)?.trim() !== '';
+
+const isLine = (entry: unknown): entry is Record<string, unknown> => isRecord(entry) && isGiven(entry.key);
+
+/** The further lines that can be shown, and whether the bank has said more there. */
+const linesOf = (additionalData: unknown) => {
+  if (!Array.isArray(additionalData)) return {lines: [], hasMore: saysAnything(additionalData)};
+  const others = additionalData.filter(entry => !isLine(entry));
+  return {
+    lines: additionalData.filter(isLine),
+    // The kind of a line is never shown.
+    hasMore: others.some(entry => saysAnything(isRecord(entry) ? {...entry, type: undefined} : entry)),
+  };
+};
+
 const detailOf = (typeName: unknown, content: unknown): Detail | undefined => {
   const value = text(content);
   return value === undefined ? undefined : {type: DetailType.convert(text(typeName)), value};
@@ -37,9 +56,7 @@ const detailOf = (typeName: unknown, content: unknown): Detail | undefined => {
 /** Takes the operation as the bank describes it in its push message. Anything may be missing. */
 const create = (content: Record<string, unknown>): RequestDigitalSignatureModel => {
   const {sourceType, sourceValue, destinationType, destinationValue, destinationName, date} = content;
-  const lines = (Array.isArray(content.additionalData) ? content.additionalData : [])
-    .filter(isRecord)
-    .filter(({key, value}) => isGiven(key) && isGiven(value));
+  const {lines, hasMore} = linesOf(content.additionalData);
   const type = ServiceType.convert(text(content.serviceType));
   const amount = text(content.amount) ?? '0';
   const shown = [
@@ -58,14 +75,15 @@ const create = (content: Record<string, unknown>): RequestDigitalSignatureModel 
     transactionId: text(content.transactionId),
     additionalData: lines.map(line => ({
       key: localizedText(line.key) ?? '-',
-      value: localizedText(line.value) ?? '-',
+      value: isGiven(line.value) ? (localizedText(line.value) ?? '-') : '',
       type: DetailType.convert(text(line.type)),
     })),
     date: text(date),
     isReadable:
       (type !== undefined || shown.some(saysSomething)) &&
       number(amount) !== undefined &&
-      !shown.includes(undefined),
+      !shown.includes(undefined) &&
+      !hasMore,
   };
 };
 
