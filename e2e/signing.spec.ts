@@ -170,6 +170,24 @@ test.describe('a request that the end of the session has closed', () => {
   });
 });
 
+test('whose answer may have reached the bank cannot give another one', async ({
+  page,
+  openAs,
+  cause,
+  order,
+  ask,
+}) => {
+  await openAs('sara', 'en_us');
+  await getCertificate(page, SARA);
+  await page.keyboard.press('Escape');
+  await order({next: {call: 'digitalSignature/confirm', outcome: 'answerLost'}});
+  await openRequest(page, cause, 'first', SARA);
+  await answer(page, 'Confirm');
+  await expect(page.getByText(en_us.digitalSignatureConfirm.outcomeUnknown)).toBeVisible();
+  await expect(page.getByText('12,500,000 Rial')).toHaveCount(0);
+  expect(await ask<object[]>('signingRequests')).toMatchObject([{status: 'ACCEPTED'}]);
+});
+
 test('a request of somebody else can be neither confirmed nor lost', async ({page, openAs, cause, ask}) => {
   await openAs('sara', 'en_us');
   await getCertificate(page, SARA);

@@ -40,6 +40,9 @@ export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatur
   const answer = (status: Answer['status']) =>
     carryOut(() => send(data, status), {
       asking: modalRef,
+      texts: 'digitalSignatureConfirm',
+      // Nothing here says whether the bank has it already: a second answer could be another one.
+      failed: ({isUnknown}) => isUnknown && modalRef.close(),
       done: () => {
         modalRef.close();
         if (status === 'REJECTED') showWarning(i18n('digitalSignatureConfirm.transactionCanceled'));

@@ -10,6 +10,8 @@ export default {
   confirmDigitalSignatureTitle: 'Confirm with digital signature',
   unreadable:
     'This app cannot show the whole operation, so you cannot sign it here. Please contact the bank.',
+  outcomeUnknown:
+    'The answer of the bank did not arrive, so it is not known whether your decision counts. Payments and transfers are in your statement.',
   operationType: 'Operation type',
   serviceType: {
     BATCH_TRANSFER: 'Batch transfer',
