@@ -22,6 +22,9 @@ export const joinTexts = (texts: readonly string[]): string => texts.join(isRtl(
 export const withoutMarks = (text: string): string =>
   text.replace(/[\u00ad\u061c\u200b\u200e\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g, '');
 
+/** A copied number or code may hold blanks and joiners, too. */
+export const withoutUnseen = (text: string): string => withoutMarks(text).replace(/[\s\u200c\u200d]/g, '');
+
 /** As the bank gets it. Keyboards add a blank behind a word, and other apps copy marks. */
 export const cleanUsername = (typed: string): string => convertNumbersToEnglish(withoutMarks(typed).trim());
 

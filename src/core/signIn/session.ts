@@ -4,9 +4,11 @@ import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {LOGIN_TYPES} from '../../store/constants/login';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
 import {listOf, moment, number, oneOf, record, text} from '../../util/readers';
+import {withoutUnseen} from '../../util/texts';
 import {getCardSession} from '../configuration/anonymousSession';
 
 export interface LoginRequest extends Credentials {
@@ -42,12 +44,19 @@ export const NEW_CREDENTIALS = 'newCredentials';
 /** The customer has to begin anew. */
 export const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
 
-/** An answer that brings no session is a failure. One that doesn't name the customer is for whoever was named. */
+/** A one-time password is shown in groups of digits, and may be typed so. Any other may hold every character. */
+const passwordOf = ({type, password}: LoginRequest): string =>
+  type === LOGIN_TYPES.OTP ? withoutUnseen(password) : password;
+
+/**
+ * An answer that brings no session is a failure. One that doesn't name the customer, or the kind of login, is for
+ * whoever was named, and for the kind that was asked for.
+ */
 export const signIn = async (request: LoginRequest): Promise<AcceptedLogin> => {
-  const {data, headers} = await Services.login(request);
+  const {data, headers} = await Services.login({...request, password: passwordOf(request)});
   const cookies = headers['set-cookie'];
   if (!cookies?.length) throw noSession();
-  return {params: {username: request.username, ...readLoginParams(data)}, cookies};
+  return {params: {username: request.username, loginType: request.type, ...readLoginParams(data)}, cookies};
 };
 
 /** From here on the customer counts as logged in. */

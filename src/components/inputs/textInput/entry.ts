@@ -3,7 +3,7 @@ import {valueToAmountCurrencyWithoutMask} from '../../../util/amounts';
 import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {checkSecureCharacters} from '../../../util/secureCharacters';
-import {withoutMarks} from '../../../util/texts';
+import {withoutUnseen} from '../../../util/texts';
 import {insertedText, isOneKey} from './caret';
 
 export interface EntryRules {
@@ -32,9 +32,6 @@ type Refused = {
   refused: TextKey;
   character: string;
 };
-
-/** A copied number may hold blanks, joiners, and marks that tell which way it runs. */
-const withoutUnseen = (text: string): string => withoutMarks(text).replace(/[\s\u200c\u200d]/g, '');
 
 /**
  * An amount may be copied with the separators of Persian, or with points between its groups and a comma before its

@@ -21,14 +21,18 @@ test('the customer of another channel logs in to it again, in the way of the fir
     body: {username: null, fullName: {en_us: 'Sara'}},
   }));
   const onRenewed = jest.fn();
-  await new RenewalFlow(jest.fn(), onRenewed).submitPassword('123456');
+  await new RenewalFlow(jest.fn(), onRenewed).submitPassword('123 456');
   expect(JSON.parse(requests[0]?.body as string)).toEqual({
     username: 'Sara',
     password: '123456',
     type: 'otp',
     channelKey: 'internetBank',
   });
-  expect(SessionManager.getLoginParams()).toMatchObject({username: 'Sara', channelKey: 'internetBank'});
+  expect(SessionManager.getLoginParams()).toMatchObject({
+    username: 'Sara',
+    loginType: 'otp',
+    channelKey: 'internetBank',
+  });
   expect(onRenewed).toHaveBeenCalled();
 });
 
