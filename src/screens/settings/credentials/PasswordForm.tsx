@@ -1,9 +1,9 @@
-import {useEffect, useState} from 'react';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../../components/inputs/NewPasswordInput';
 import {useForm} from '../../../core/Form';
 import {showSuccess} from '../../../core/overlays/show';
+import {useLoaded} from '../../../core/useLoaded';
 import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
 import {Services} from '../../../server/Services';
@@ -26,21 +26,13 @@ interface PasswordFormProps {
   onUncertain: () => void;
 }
 
-/** Without an answer the customer goes on: the bank refuses what is too weak. */
-const useRules = (action: PasswordFormProps['action']): PasswordRules | undefined => {
-  const [rules, setRules] = useState<PasswordRules>();
-  useEffect(() => {
-    Services.passwordStrength({channelName: MOBILE_BANK_CHANNEL, action}).then(
-      ({data}) => setRules(readPasswordRules(data)),
-      () => undefined,
-    );
-  }, [action]);
-  return rules;
-};
+const loadRules = async (action: PasswordFormProps['action']): Promise<PasswordRules> =>
+  readPasswordRules((await Services.passwordStrength({channelName: MOBILE_BANK_CHANNEL, action})).data);
 
 /** The current password, and twice the new one. */
 export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncertain}: PasswordFormProps) => {
-  const rules = useRules(action);
+  // Without an answer the customer goes on: the bank refuses what is too weak.
+  const {data: rules} = useLoaded(() => loadRules(action));
   const minStrength = rules?.minStrengthLength ?? 0;
   // Without a least strength the bank has none.
   const explanation = rules && minStrength > 0 ? describeRules(rules) : [];
