@@ -67,8 +67,12 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
   await expect(field).toHaveValue('');
   await page.getByRole('button', {name: 'Receive security code via SMS'}).click();
   await expect.poll(() => ask('messages')).toHaveLength(2);
-  await submit(await latestCode(ask));
+  const next = await latestCode(ask);
+  await submit(next === '000000' ? '111111' : '000000');
+  await expect(refusal).toHaveCount(1);
+  await submit(next);
   await expect(page.getByRole('switch')).toBeVisible();
+  await expect(refusal).toHaveCount(0, {timeout: 1000});
   expect(await storedTexts(page)).not.toContain(code);
 });
 

@@ -137,6 +137,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     page,
     open,
     ask,
+    order,
   }) => {
     await withoutSensor(page);
     await open('narvan', language);
@@ -146,8 +147,10 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await newActivation(page, texts).click();
     await button(page, otp.types.CARD_SECOND_PASSWORD).click();
     const card = page.getByRole('switch', {name: /0174|۰۱۷۴/});
+    await order({next: {call: 'card/changeCardSecondOtpStatus', outcome: 'answerLost'}});
     await card.click();
     await expect(card).toBeChecked();
+    await expect(page.getByRole('alert')).toHaveCount(0);
     await button(page, general.continue).click();
     await typeCode(page, ask, texts);
     await expect(otpCard(page, otp.types.CARD_SECOND_PASSWORD)).toBeVisible();

@@ -2,6 +2,7 @@ import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
+import {eventEmitter} from '../../store/eventEmitter';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
 import {ActionButtons} from '../basics/ActionButtons';
 import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
@@ -60,6 +61,8 @@ export class TicketStep extends Component<TicketStepProps, State> {
       this.field.current?.focus();
       return showError(i18n('general.error'), problem);
     }
+    // What was wrong has been corrected.
+    eventEmitter.emit('dismiss-notice');
     if (await this.props.onSubmit(this.state.ticket)) this.setState({ticket: ''});
     // Another one may be needed now.
     this.field.current?.stopCountDownTimer();

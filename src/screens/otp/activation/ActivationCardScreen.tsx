@@ -4,13 +4,14 @@ import {CustomText} from '../../../components/basics/CustomText';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {OnOffSwitch} from '../../../components/inputs/OnOffSwitch';
 import {BaseScreen} from '../../../core/BaseScreen';
-import {carryOut} from '../../../core/carryOut';
+import {carryOut, outcomeOf} from '../../../core/carryOut';
 import {useInquiry} from '../../../core/useInquiry';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {ownCards} from '../../../domain/accounts/CachedList';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
 import type {OtpType} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
+import {unknownError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
@@ -54,22 +55,28 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
   const [isChanging, setChanging] = useState(false);
   const {isAsking, ask} = useInquiry();
 
-  /** After a lost answer only the bank knows how its switches stand. */
-  const reload = () =>
-    ask(
-      () => loadOtpCards().catch(() => undefined),
-      cards => cards && setActive(activeOf(cards)),
-    );
   const change = (pan: string, isOn: boolean) => {
     const cardOtpStatusType = isOn ? 'ACTIVE' : 'INACTIVE';
-    const act = () => ownCards.changeAtBank(Services.changeCardOtpStatus({pan, cardOtpStatusType, otpType}));
+    const act = async () => {
+      try {
+        await ownCards.changeAtBank(Services.changeCardOtpStatus({pan, cardOtpStatusType, otpType}));
+      } catch (error) {
+        if (!outcomeOf(error).isUnknown) throw error;
+        // After a lost answer the bank's own switches say whether it was done.
+        const cards = await loadOtpCards().catch(() => {
+          throw error;
+        });
+        setActive(activeOf(cards));
+        if (activeOf(cards).includes(pan) !== isOn) throw unknownError();
+      }
+    };
     void carryOut(act, {
       asking: {showLoading: () => setChanging(true), hideLoading: () => setChanging(false)},
+      about: pan,
       texts: 'otp.exceptions',
-      failed: ({isUnknown}) => isUnknown && void reload(),
       done: () => {
         CardUtils.updateCardPropertyInCache(pan, field, cardOtpStatusType, 'user');
-        setActive(known => (isOn ? [...known, pan] : known.filter(other => other !== pan)));
+        setActive(known => [...known.filter(other => other !== pan), ...(isOn ? [pan] : [])]);
       },
     });
   };
