@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import {logIn, logInAgain, type Language} from './logIn';
-import {button} from './steps';
+import {button, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -44,6 +44,8 @@ const WORDS = {
     done: 'درخواست شما ثبت شد',
   },
 };
+
+const CALL_BACK = {en_us: 'Call me back', fa_ir: 'با من تماس بگیرید'};
 
 const PAYSLIP = {name: 'payslip.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF')};
 
@@ -226,3 +228,46 @@ test('a process begins once, whatever becomes of the answer', async ({page, open
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => request.includes('startProcess'))).toHaveLength(2);
 });
+
+for (const language of ['fa_ir', 'en_us'] as const)
+  test(`${language}: a process is given up once, and nobody reads that it was done`, async ({
+    page,
+    open,
+    ask,
+  }) => {
+    const {bpms, exceptions, general} = TEXTS[language];
+    await page.route('**/bpms/public/processStartTaskParameters*', route =>
+      route.fulfill({
+        json: {
+          id: 'x',
+          title: 'Begin',
+          groupedParameters: [{parameters: [{id: 'cancel', value: {valueType: 'CANCEL'}}]}],
+        },
+      }),
+    );
+    const answers: object[] = [
+      // Nobody knows what has come of it: the form is left.
+      {nextTask: 'a page of the network'},
+      {nextTask: 'a page of the network'},
+      {processDefinition: {referenceNumber: '4711'}},
+    ];
+    await page.route('**/bpms/public/startProcess', async route => {
+      await route.fetch();
+      await route.fulfill({json: answers.shift()});
+    });
+    await open('narvan', language);
+    for (const [before, way] of [general.confirm, bpms.cancel].entries()) {
+      await button(page, CALL_BACK[language]).click();
+      await button(page, way).dblclick();
+      await expect(page.getByText(exceptions.outcomeUnknown)).toHaveCount(before + 1);
+      await expect(button(page, way)).toHaveCount(0);
+    }
+    await button(page, CALL_BACK[language]).click();
+    await button(page, bpms.cancel).click();
+    await expect(page.getByText(bpms.cancelled).last()).toBeVisible();
+    await expect(page.getByText(written('4711', language))).toHaveText(new RegExp(bpms.referenceNumberTitle));
+    await expect(page.getByText(bpms.successReceipt)).toHaveCount(0);
+    await button(page, bpms.endOfProcess).click();
+    const requests = await ask<string[]>('requests');
+    expect(requests.filter(request => request.includes('startProcess'))).toHaveLength(3);
+  });

@@ -27,6 +27,7 @@ export default {
   channelInfoBankName: 'of %BANK_NAME%',
   bank: 'Bank',
   cancel: 'Cancel',
+  cancelled: 'The request has been canceled',
   exceptions: {
     correctSpecifiedErrors: 'Correct specified errors',
     minLength: 'The entered value is less than the limit',

@@ -26,6 +26,7 @@ export default {
   channelInfoBankName: '%BANK_NAME% ادامه دهید',
   bank: 'بانک',
   cancel: 'انصراف',
+  cancelled: 'درخواست لغو شد',
   exceptions: {
     correctSpecifiedErrors: 'لطفاً خطاهای مشخص شده را اصلاح کنید',
     minLength: 'مقدار وارد شده کوتاه‌تر از حد مجاز است',

@@ -11,7 +11,7 @@ import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {generateErrorText, loadStartForm} from './process';
-import {nextTaskOf, readForm, successOf, type StepForm} from './stepForm';
+import {endOf, nextTaskOf, readForm, type StepForm} from './stepForm';
 import {StepView} from './StepView';
 import {type Unread} from '../../server/ServerAnswer';
 import {text} from '../../util/readers';
@@ -24,6 +24,8 @@ interface BpmsScreenProps {
   processStartTaskParameters?: Unread<BpmsTask>;
   /** Of a process before login: each of its requests carries it. */
   referenceNumber?: string;
+  /** It follows on giving the process up. */
+  isCancelled?: boolean;
 }
 
 declare module '../../store/screens' {
@@ -92,13 +94,14 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
   private readonly leave = () => this.navigationPop(true);
 
   private readonly renderStep = (form: StepForm) => {
-    const {isTask, title, referenceNumber} = this.props;
+    const {isTask, title, referenceNumber, isCancelled} = this.props;
     return (
       <StepView
         key={form.task.referenceNumber}
         form={form}
         title={title}
         isTask={isTask}
+        isCancelled={isCancelled}
         referenceNumber={form.task.referenceNumber ?? referenceNumber}
         onStep={this.continueProcess}
         onLeave={this.leave}
@@ -106,8 +109,8 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
     );
   };
 
-  private readonly continueProcess = (result: Unread<BpmsStepResult>) => {
-    const task = nextTaskOf(result) ?? successOf(result);
+  private readonly continueProcess = (result: Unread<BpmsStepResult>, isCancelled = false) => {
+    const task = nextTaskOf(result) ?? endOf(result, isCancelled);
     this.isSent = !this.props.isTask;
     const {task: current} = this.start.state.data ?? {};
     this.navigateTo('kolva-mobileApp.BpmsScreen', {
@@ -115,6 +118,7 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
       popGesture: false,
       passProps: {
         isTask: true,
+        isCancelled,
         processStartTaskParameters: task,
         referenceNumber: current?.referenceNumber ?? this.props.referenceNumber,
       },

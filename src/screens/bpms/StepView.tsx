@@ -4,7 +4,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {backArrow} from '../../components/frame/screenView/TopBar';
-import {carryOut} from '../../core/carryOut';
+import {carryOut, type FailedOutcome} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {BpmsStepResult} from '../../server/services/bpmsForms';
@@ -25,15 +25,25 @@ interface StepViewProps {
   form: StepForm;
   title?: string;
   isTask: boolean;
+  /** It follows on giving the process up. */
+  isCancelled?: boolean;
   referenceNumber?: string;
   /** The bank has answered with what follows. */
-  onStep: (result: Unread<BpmsStepResult>) => void;
+  onStep: (result: Unread<BpmsStepResult>, isCancelled?: boolean) => void;
   /** Back to where the customer came from. */
   onLeave: () => void;
 }
 
 /** One step of a process: its form, and what can be done with it. */
-export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}: StepViewProps) => {
+export const StepView = ({
+  form,
+  title,
+  isTask,
+  isCancelled,
+  referenceNumber,
+  onStep,
+  onLeave,
+}: StepViewProps) => {
   const {task, isOver, isElsewhere, cancelMarks, formType} = form;
   const [controls] = useState<Controls>(() => new Map());
   const [isWhole, setWhole] = useState(false);
@@ -48,14 +58,15 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
     faulty?.focus();
     return faulty ? {answers: i18n('bpms.exceptions.formGeneralError')} : {};
   };
+  // Another press would begin a second process.
+  const failed = ({isUnknown}: FailedOutcome) => isUnknown && !isTask && onLeave();
   const sending = useForm<{answers: null}, Unread<BpmsStepResult>>({
     first: {answers: null},
     check: isOver ? undefined : check,
     submit: isOver ? undefined : () => sendStep(address, collect().answers),
     texts: generateErrorText,
     done: isOver ? onLeave : onStep,
-    // Another press would begin a second process.
-    failed: ({isUnknown}) => isUnknown && !isTask && onLeave(),
+    failed,
   });
   const {asking} = sending;
   const goBack = () =>
@@ -68,7 +79,12 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
     });
   const cancel = () => {
     const marks = cancelMarks.map(id => ({id, type: 'input' as const, value: ['true']}));
-    return carryOut(() => sendStep(address, marks), {asking, texts: generateErrorText, done: onStep});
+    return carryOut(() => sendStep(address, marks), {
+      asking,
+      texts: generateErrorText,
+      done: result => onStep(result, true),
+      failed,
+    });
   };
 
   const isEmpty = form.groups.every(({parameters}) => parameters.length === 0);
@@ -88,7 +104,9 @@ export const StepView = ({form, title, isTask, referenceNumber, onStep, onLeave}
       <View style={!isTitleOnly && [styles.box, {borderStartColor: colorOf(form)}]}>
         {formType === BPMS.RECEIPT && reference && (
           <CustomText number style={styles.reference}>
-            {i18n('bpms.referenceNumberMessage').replaceAll('%REFERENCE_NUMBER%', reference)}
+            {isCancelled
+              ? `${i18n('bpms.referenceNumberTitle')}: ${reference}`
+              : i18n('bpms.referenceNumberMessage').replaceAll('%REFERENCE_NUMBER%', reference)}
           </CustomText>
         )}
         {isElsewhere ? (

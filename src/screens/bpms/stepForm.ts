@@ -87,9 +87,12 @@ export const nextTaskOf = (result: Unread<BpmsStepResult>): Unread<BpmsTask> | u
 };
 
 /** Follows the last step where the bank has nothing more to say: all that is left is the way out. */
-export const successOf = ({processDefinition}: Unread<BpmsStepResult>): Unread<BpmsTask> => ({
+export const endOf = (
+  {processDefinition}: Unread<BpmsStepResult>,
+  isCancelled: boolean,
+): Unread<BpmsTask> => ({
   type: BPMS.RECEIPT,
-  title: i18n('bpms.successReceipt'),
+  title: i18n(isCancelled ? 'bpms.cancelled' : 'bpms.successReceipt'),
   processDefinition,
 });
 

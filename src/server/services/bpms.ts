@@ -1,3 +1,4 @@
+import {isRecord} from '../../util/readers';
 import {changeWithResult, readByGet, readByPost} from '../operation';
 import type {ServerDate} from '../values';
 import type {BpmsProcessDefinition, BpmsStepResult, BpmsSubmission, BpmsTask} from './bpmsForms';
@@ -5,11 +6,18 @@ import type {BpmsProcessDefinition, BpmsStepResult, BpmsSubmission, BpmsTask} fr
 /** The bank offers some processes to customers who are logged in and others before login. */
 type Access = 'private' | 'public';
 
+const isNothing = (step: unknown): boolean =>
+  step === undefined || step === null || step === '' || (Array.isArray(step) && step.length === 0);
+
 /**
  * Nobody has to log in for a public one: what was refused in an expired session is sent again in a new one. After the
- * last step there is nothing to answer.
+ * last step there is nothing to answer; a next step that can't be read doesn't say that it was the last.
  */
-const mannerOf = (access: Access) => ({isRepeatable: access === 'public', mayBeEmpty: true});
+const mannerOf = (access: Access) => ({
+  isRepeatable: access === 'public',
+  mayBeEmpty: true,
+  isAnswer: (data: unknown) => isRecord(data) && (isRecord(data.nextTask) || isNothing(data.nextTask)),
+});
 
 const searchProcess = (access: Access) =>
   readByPost<object>(`bpms/${access}/searchProcess`, search => search);
