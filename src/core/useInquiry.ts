@@ -26,22 +26,25 @@ export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') 
   }, [questions]);
   useEffect(() => forget, [forget]);
 
-  const ask = async <Answer>(
-    request: (isAwaited: () => boolean) => Promise<Answer>,
-    goOn: (answer: Answer) => unknown,
-    texts?: FailureTexts,
-  ): Promise<void> => {
-    const isLatest = questions.ask();
-    const isInView = watch(place);
-    const isAwaited = () => isLatest() && isInView();
-    setAsking(true);
-    try {
-      const answer = await request(isAwaited);
-      if (isAwaited()) goOn(answer);
-    } catch (error) {
-      if (isAwaited()) tellOutcome(outcomeOf(error, texts), typeof place === 'object' ? place : undefined);
-    }
-    if (isLatest()) setAsking(false);
-  };
+  const ask = useCallback(
+    async <Answer>(
+      request: (isAwaited: () => boolean) => Promise<Answer>,
+      goOn: (answer: Answer) => unknown,
+      texts?: FailureTexts,
+    ): Promise<void> => {
+      const isLatest = questions.ask();
+      const isInView = watch(place);
+      const isAwaited = () => isLatest() && isInView();
+      setAsking(true);
+      try {
+        const answer = await request(isAwaited);
+        if (isAwaited()) goOn(answer);
+      } catch (error) {
+        if (isAwaited()) tellOutcome(outcomeOf(error, texts), typeof place === 'object' ? place : undefined);
+      }
+      if (isLatest()) setAsking(false);
+    },
+    [questions, place],
+  );
   return {isAsking, ask, forget};
 };

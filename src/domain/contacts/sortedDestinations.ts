@@ -96,14 +96,15 @@ export const withContacts = (
   list: readonly TransferDestinationItem[],
   contacts: readonly ContactItem[] = [],
 ): TransferDestinationItem[] => {
-  const find = <Item extends TransferDestinationItem>(
-    items: readonly Item[],
-    wanted: TransferDestinationItem,
-  ) => items.find(({id, value}) => id === wanted.id && value === wanted.value);
-  const kept = list.flatMap(item => (item.id === undefined ? item : (find(contacts, item) ?? [])));
-  // The book may hold the same account of a person twice.
-  const isNew = (contact: ContactItem) => !find(kept, contact) && find(contacts, contact) === contact;
-  return [...kept, ...contacts.filter(isNew)];
+  const keyOf = ({id, value}: TransferDestinationItem) => `${id} ${value}`;
+  // The book may hold the same account of a person twice: the first counts.
+  const held = new Map([...contacts].reverse().map(contact => [keyOf(contact), contact]));
+  const kept = list.flatMap(item => (item.id === undefined ? item : (held.get(keyOf(item)) ?? [])));
+  const known = new Set(kept.map(keyOf));
+  return [
+    ...kept,
+    ...contacts.filter(contact => held.get(keyOf(contact)) === contact && !known.has(keyOf(contact))),
+  ];
 };
 
 export const getSortedItems = (kind: DestinationKind): TransferDestinationItem[] | undefined =>

@@ -1,3 +1,4 @@
+import {memo, useMemo} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
@@ -27,9 +28,20 @@ interface ContactBookProps {
   onTryAgain: () => unknown;
 }
 
+const Row = memo(({person, onOpen}: {person: ContactPerson} & Pick<ContactBookProps, 'onOpen'>) => (
+  <Touchable style={styles.row} onPress={() => onOpen(person)}>
+    <Icon icon={Icons.contact.contactCicle} size={32} color={Colors.contact.contactIcon} />
+    <CustomText style={styles.name}>
+      {localizeNumbers(`${person.firstName ?? ''} ${person.lastName ?? ''}`)}
+    </CustomText>
+  </Touchable>
+));
+Row.displayName = 'Row';
+
 /** Everybody in the contact book, by the letters that their names begin with. */
 export const ContactBook = ({book, search, onOpen, onAdd, onTryAgain}: ContactBookProps) => {
   const {data, error} = useObservable(book);
+  const sections = useMemo(() => toSections(searchPeople(data ?? [], search)), [data, search]);
   if (!data)
     return (
       <View style={styles.centred}>
@@ -56,9 +68,9 @@ export const ContactBook = ({book, search, onOpen, onAdd, onTryAgain}: ContactBo
     );
   return (
     <SectionList
-      sections={toSections(searchPeople(data, search))}
+      sections={sections}
       keyExtractor={({id}) => id}
-      initialNumToRender={50}
+      windowSize={5}
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled={false}
       ListEmptyComponent={<ErrorMessage message={i18n('messages.noItemToShow')} style={styles.nobody} />}
@@ -67,14 +79,7 @@ export const ContactBook = ({book, search, onOpen, onAdd, onTryAgain}: ContactBo
           <CustomText style={styles.letter}>{localizeNumbers(title.toUpperCase())}</CustomText>
         </View>
       )}
-      renderItem={({item}) => (
-        <Touchable style={styles.row} onPress={() => onOpen(item)}>
-          <Icon icon={Icons.contact.contactCicle} size={32} color={Colors.contact.contactIcon} />
-          <CustomText style={styles.name}>
-            {localizeNumbers(`${item.firstName ?? ''} ${item.lastName ?? ''}`)}
-          </CustomText>
-        </Touchable>
-      )}
+      renderItem={({item}) => <Row person={item} onOpen={onOpen} />}
     />
   );
 };

@@ -103,12 +103,16 @@ export class Carousel extends Component<CarouselProps, State> {
             <View
               key={item.key}
               role="listitem"
-              style={snapScrolling.itemStyle}
+              style={[styles.place, snapScrolling.itemStyle]}
               onFocus={() => this.scrollTo(place)}
             >
-              <Directed rtl={isRtl()} style={styles.item}>
-                {isDrawn(place) && <Later now={place === startPlace || place === drawnAround}>{item}</Later>}
-              </Directed>
+              {isDrawn(place) && (
+                <Later now={place === startPlace || place === drawnAround}>
+                  <Directed rtl={isRtl()} style={styles.item}>
+                    {item}
+                  </Directed>
+                </Later>
+              )}
             </View>
           ))}
         </ScrollView>
@@ -147,5 +151,6 @@ export class Carousel extends Component<CarouselProps, State> {
 
 const styles = StyleSheet.create({
   items: {paddingHorizontal: 25},
+  place: {width: itemWidth, height: '100%'},
   item: {width: itemWidth, height: '100%', alignItems: 'center', justifyContent: 'center'},
 });

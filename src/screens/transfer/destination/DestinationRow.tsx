@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {bankLook, describeDestination} from '../../../components/accounts/describeAccount';
 import {Badge} from '../../../components/basics/Badge';
@@ -15,7 +16,7 @@ interface DestinationRowProps {
 }
 
 /** One of the customer's own accounts, or of their contacts': a press chooses it. */
-export const DestinationRow = ({item, onPress}: DestinationRowProps) => {
+export const DestinationRow = memo(({item, onPress}: DestinationRowProps) => {
   const {logo, number, names, kind} = describeDestination(item);
   return (
     <Touchable style={styles.row} onPress={() => onPress(item)}>
@@ -32,7 +33,8 @@ export const DestinationRow = ({item, onPress}: DestinationRowProps) => {
       </View>
     </Touchable>
   );
-};
+});
+DestinationRow.displayName = 'DestinationRow';
 
 const styles = StyleSheet.create({
   row: {

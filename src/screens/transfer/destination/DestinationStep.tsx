@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {CustomTab} from '../../../components/frame/CustomTab';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
@@ -32,6 +32,8 @@ export const DestinationStep = ({
   const [inView, setInView] = useState(kinds[0]);
   const lists = useDestinationLists(kinds);
   const {choose, isAsking} = useChoice(inputs, {onAnswer, onDestination});
+  const {show} = lists;
+  const sort = useCallback((kind: DestinationKind) => onSortPress(kind, show), [onSortPress, show]);
 
   const tabs = useRef<CustomTab>(null);
   const isSearching = search !== undefined;
@@ -57,7 +59,7 @@ export const DestinationStep = ({
             onRetry={lists.data?.incomplete.includes(kind) ? lists.retry : undefined}
             search={search}
             onSearchPress={onSearchPress}
-            onSortPress={() => onSortPress(kind, lists.show)}
+            onSortPress={sort}
             onChoose={choose}
           />
         ))}

@@ -1,11 +1,8 @@
-import {useEffect} from 'react';
-import {SectionList, StyleSheet, View} from 'react-native';
-import {useOwner} from '../../../components/accounts/useOwner';
-import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {memo, useCallback} from 'react';
+import {SectionList, StyleSheet} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
 import {TryAgainButton} from '../../../components/basics/TryAgainButton';
-import {useForm} from '../../../core/Form';
 import type {TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
@@ -13,10 +10,8 @@ import {SessionManager} from '../../../server/SessionManager';
 import {Spacing} from '../../../theme/Spacing';
 import {DestinationRow} from './DestinationRow';
 import {ListTitle} from './ListTitle';
-import {NumberField} from './NumberField';
-import {OwnerLine} from './OwnerLine';
+import {NumberEntry} from './NumberEntry';
 import {searchDestinations} from './searchDestinations';
-import {toDestination, TYPED} from './typedNumber';
 import type {ChosenDestination} from './useChoice';
 
 interface DestinationTabProps {
@@ -31,12 +26,15 @@ interface DestinationTabProps {
   /** While the customer searches, only the list shows. */
   search?: string;
   onSearchPress: () => unknown;
-  onSortPress: () => unknown;
+  onSortPress: (kind: DestinationKind) => unknown;
   onChoose: (destination: ChosenDestination) => unknown;
 }
 
-/** A number is typed, or one of the customer's own and their contacts' is chosen. */
-export const DestinationTab = ({
+/**
+ * A number is typed, or one of the customer's own and their contacts' is chosen. As long as it gets the same functions,
+ * nothing else on the screen draws its list anew.
+ */
+export const DestinationTab = memo(function DestinationTab({
   kind,
   isInView,
   list,
@@ -45,46 +43,25 @@ export const DestinationTab = ({
   onSearchPress,
   onSortPress,
   onChoose,
-}: DestinationTabProps) => {
-  const {isReady, getFault, getCopied} = TYPED[kind];
-  const form = useForm({
-    first: {number: ''},
-    check: ({number}) => {
-      const fault = getFault(number);
-      return {number: fault && i18n(fault)};
-    },
-    done: ({number}) => onChoose({kind, number: toDestination(kind, number), owner: owner.data}),
-  });
-  const {number} = form.state.values;
-  const owner = useOwner(kind, isReady(number) ? toDestination(kind, number) : undefined);
-
-  useEffect(() => {
-    if (!isInView) return;
-    void getCopied?.().then(copied => {
-      if (copied && form.state.values.number === '') form.set('number', copied);
-    });
-  }, [isInView, getCopied, form]);
-
+}: DestinationTabProps) {
   const isSearching = search !== undefined;
-  const entry = (
-    <View style={styles.entry}>
-      <NumberField {...form.field('number')} kind={kind} />
-      <OwnerLine kind={kind} number={toDestination(kind, number)} owner={owner} />
-      <ActionButtons title={i18n('general.continue')} onPress={form.send} />
-    </View>
-  );
   const found = searchDestinations(list ?? [], search ?? '');
+  const choose = useCallback(
+    ({value, isOwn}: TransferDestinationItem) => onChoose({kind, number: value, isOwn}),
+    [kind, onChoose],
+  );
   return (
     <SectionList
       sections={SessionManager.isLogin() ? [{data: found}] : []}
       keyExtractor={({id, value}) => `${id ?? ''} ${value}`}
-      renderItem={({item}) => (
-        <DestinationRow item={item} onPress={({value, isOwn}) => onChoose({kind, number: value, isOwn})} />
-      )}
-      ListHeaderComponent={isSearching ? null : entry}
+      renderItem={({item}) => <DestinationRow item={item} onPress={choose} />}
+      windowSize={5}
+      initialNumToRender={8}
+      // What was typed is still there after a search.
+      ListHeaderComponent={<NumberEntry {...{kind, isInView, onChoose}} isHidden={isSearching} />}
       renderSectionHeader={() =>
         list && list.length > 1 ? (
-          <ListTitle {...{kind, onSearchPress}} onSortPress={onRetry ? undefined : onSortPress} />
+          <ListTitle {...{kind, onSearchPress}} onSortPress={onRetry ? undefined : () => onSortPress(kind)} />
         ) : null
       }
       renderSectionFooter={() => {
@@ -99,10 +76,9 @@ export const DestinationTab = ({
       contentContainerStyle={styles.content}
     />
   );
-};
+});
 
 const styles = StyleSheet.create({
   content: {paddingBottom: Spacing.groups},
-  entry: {padding: Spacing.edge},
   nothing: {marginTop: Spacing.wide},
 });

@@ -1,6 +1,7 @@
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {SearchableScreen} from '../../../components/frame/SearchableScreen';
 import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../../core/navigation/statusBar';
+import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import type {DestinationStepInputs, SourceStepInputs} from '../steps';
 import {DestinationStep} from './DestinationStep';
@@ -38,14 +39,8 @@ export class TransferDestinationScreen extends SearchableScreen<DestinationStepI
           {...this.props}
           search={this.state.search}
           onSearchPress={this.openSearch}
-          onSortPress={(activeTab, onSubmit) =>
-            this.navigateTo('kolva-mobileApp.SortDepositOrCardOrIban', {
-              title: i18n(SORT_TITLES[activeTab]),
-              isModal: true,
-              passProps: {activeTab, onSubmit},
-            })
-          }
-          onAnswer={() => this.frame.current?.hideSearchView()}
+          onSortPress={this.openSort}
+          onAnswer={this.hideSearch}
           onDestination={this.openSources}
         />
       </ScreenView>
@@ -56,6 +51,15 @@ export class TransferDestinationScreen extends SearchableScreen<DestinationStepI
     this.frame.current?.showSearchView();
     this.setState({search: ''});
   };
+
+  private readonly openSort = (activeTab: DestinationKind, onSubmit: () => unknown) =>
+    this.navigateTo('kolva-mobileApp.SortDepositOrCardOrIban', {
+      title: i18n(SORT_TITLES[activeTab]),
+      isModal: true,
+      passProps: {activeTab, onSubmit},
+    });
+
+  private readonly hideSearch = () => this.frame.current?.hideSearchView();
 
   private readonly openSources = (inputs: SourceStepInputs) => {
     this.navigateTo('kolva-mobileApp.TransferSourceScreen', {

@@ -1,3 +1,4 @@
+import {useCallback} from 'react';
 import {outcomeOf, tellOutcome} from '../../../core/carryOut';
 import {showError} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
@@ -45,47 +46,45 @@ export const useChoice = (
 ) => {
   const {isAsking, ask} = useInquiry();
 
-  const goOn = (
-    {kind, number, isOwn}: ChosenDestination,
-    info: Partial<OwnerInfo>,
-    isCommissionEnabled: boolean,
-  ) => {
-    const {firstName, lastName, fullName} = ownerOf({destination: info});
-    onDestination({
-      amount,
-      currency,
-      favouriteTransfers,
-      destinationType: kind,
-      destination: number,
-      destinationOwnerFirstName: firstName,
-      destinationOwnerLastName: lastName,
-      destinationOwnerFullName: fullName,
-      destinationBank: kind === 'DEPOSIT' ? bankName() : (info.bankName ?? ''),
-      isCommissionEnabled,
-      isOwn,
-    });
-  };
-
-  const choose = async (chosen: ChosenDestination): Promise<void> => {
-    const {kind, number} = chosen;
-    const fault = getDestinationFault(kind, number, currency);
-    if (fault) return showError(i18n('general.error'), i18n(fault));
-    await ask(
-      isAwaited =>
-        Promise.all([
-          chosen.owner ?? getOwner(kind, number),
-          kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(isAwaited),
-        ]).finally(() => isAwaited() && onAnswer()),
-      ([owner, isCommissionEnabled]) => {
-        if (kind === 'IBAN' && !owner.fullName)
-          askForIbanOwner((firstName, lastName) => {
-            const fullName = `${firstName} ${lastName}`;
-            goOn(chosen, {...owner, firstName, lastName, fullName}, isCommissionEnabled);
-          });
-        else goOn(chosen, owner, isCommissionEnabled);
-      },
-      'transfer.exceptions',
-    );
-  };
+  // The same function each time, or every row of the list would be drawn again.
+  const choose = useCallback(
+    async (chosen: ChosenDestination): Promise<void> => {
+      const {kind, number, isOwn} = chosen;
+      const fault = getDestinationFault(kind, number, currency);
+      if (fault) return showError(i18n('general.error'), i18n(fault));
+      await ask(
+        isAwaited =>
+          Promise.all([
+            chosen.owner ?? getOwner(kind, number),
+            kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(isAwaited),
+          ]).finally(() => isAwaited() && onAnswer()),
+        ([owner, isCommissionEnabled]) => {
+          const goOn = (info: Partial<OwnerInfo>) => {
+            const {firstName, lastName, fullName} = ownerOf({destination: info});
+            onDestination({
+              amount,
+              currency,
+              favouriteTransfers,
+              destinationType: kind,
+              destination: number,
+              destinationOwnerFirstName: firstName,
+              destinationOwnerLastName: lastName,
+              destinationOwnerFullName: fullName,
+              destinationBank: kind === 'DEPOSIT' ? bankName() : (info.bankName ?? ''),
+              isCommissionEnabled,
+              isOwn,
+            });
+          };
+          if (kind === 'IBAN' && !owner.fullName)
+            askForIbanOwner((firstName, lastName) =>
+              goOn({...owner, firstName, lastName, fullName: `${firstName} ${lastName}`}),
+            );
+          else goOn(owner);
+        },
+        'transfer.exceptions',
+      );
+    },
+    [amount, currency, favouriteTransfers, ask, onAnswer, onDestination],
+  );
   return {choose, isAsking};
 };

@@ -6,6 +6,7 @@ import {DepositSlider} from '../../../components/accounts/DepositSlider';
 import {MissingCards} from '../../../components/accounts/MissingCards';
 import type {SearchUtils} from '../../../components/accounts/SearchUtils';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {Later} from '../../../components/basics/Later';
 import {TryAgainButton} from '../../../components/basics/TryAgainButton';
 import {PulledScrollContext} from '../../../components/frame/screenView/PullDownView';
 import {useSources} from '../../../components/payment/useSources';
@@ -116,22 +117,26 @@ export const SourceStep = ({
     <>
       {/* Both stay as the customer left them. */}
       <View style={kind !== 'CARD' && styles.away}>
-        <CardSlider
-          ref={cards}
-          cardSliderItems={cardSources.data ?? []}
-          loading={cardSources.loading && !cardSources.data}
-          error={cardSources.error !== undefined}
-          onSnapToItem={setCard}
-        />
+        <Later behind now={kind === 'CARD'}>
+          <CardSlider
+            ref={cards}
+            cardSliderItems={cardSources.data ?? []}
+            loading={cardSources.loading && !cardSources.data}
+            error={cardSources.error !== undefined}
+            onSnapToItem={setCard}
+          />
+        </Later>
       </View>
       <View style={kind !== 'DEPOSIT' && styles.away}>
-        <DepositSlider
-          ref={deposits}
-          depositList={depositSources.data ?? []}
-          loading={depositSources.loading}
-          error={depositSources.error !== undefined}
-          onSnapToItem={setDeposit}
-        />
+        <Later behind now={kind === 'DEPOSIT'}>
+          <DepositSlider
+            ref={deposits}
+            depositList={depositSources.data ?? []}
+            loading={depositSources.loading}
+            error={depositSources.error !== undefined}
+            onSnapToItem={setDeposit}
+          />
+        </Later>
       </View>
       <View style={styles.panel}>
         <ScrollView {...pulledScroll} contentContainerStyle={styles.content}>

@@ -1,0 +1,51 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useOwner} from '../../../components/accounts/useOwner';
+import {ActionButtons} from '../../../components/basics/ActionButtons';
+import {useForm} from '../../../core/Form';
+import type {DestinationKind} from '../../../domain/transfers/types';
+import {i18n} from '../../../i18n/i18n';
+import {Spacing} from '../../../theme/Spacing';
+import {NumberField} from './NumberField';
+import {OwnerLine} from './OwnerLine';
+import {toDestination, TYPED} from './typedNumber';
+import type {ChosenDestination} from './useChoice';
+
+interface NumberEntryProps {
+  kind: DestinationKind;
+  isInView: boolean;
+  isHidden: boolean;
+  onChoose: (destination: ChosenDestination) => unknown;
+}
+
+/** A destination is typed. What is below it isn't drawn again with each digit. */
+export const NumberEntry = ({kind, isInView, isHidden, onChoose}: NumberEntryProps) => {
+  const {isReady, getFault, getCopied} = TYPED[kind];
+  const form = useForm({
+    first: {number: ''},
+    check: ({number}) => {
+      const fault = getFault(number);
+      return {number: fault && i18n(fault)};
+    },
+    done: ({number}) => onChoose({kind, number: toDestination(kind, number), owner: owner.data}),
+  });
+  const {number} = form.state.values;
+  const owner = useOwner(kind, isReady(number) ? toDestination(kind, number) : undefined);
+
+  useEffect(() => {
+    if (!isInView) return;
+    void getCopied?.().then(copied => {
+      if (copied && form.state.values.number === '') form.set('number', copied);
+    });
+  }, [isInView, getCopied, form]);
+
+  return (
+    <View style={[styles.entry, isHidden && styles.hidden]}>
+      <NumberField {...form.field('number')} kind={kind} />
+      <OwnerLine kind={kind} number={toDestination(kind, number)} owner={owner} />
+      <ActionButtons title={i18n('general.continue')} onPress={form.send} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({entry: {padding: Spacing.edge}, hidden: {display: 'none'}});
