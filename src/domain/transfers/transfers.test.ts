@@ -153,9 +153,12 @@ test('an answer that names no reference does not say that the money has gone', a
 test('a preview keeps what can be read of it', async () => {
   logIn([]);
   const sound = {twoPhaseReferenceCode: 7, destination: {fullName: 'Ali'}, currency: 'IRR'};
-  fakeServer(() => ({body: {...sound, constraints: 'ticket', commissionInfo: 5, payIdStatus: 'NEW'}}));
+  fakeServer(() => ({body: {...sound, constraints: [{}, 'ticket'], commissionInfo: 5, payIdStatus: 'NEW'}}));
   const ends = {source: '1', destination: '2', amount: '5'};
-  expect(await TransferUtils.loadTransferPreview({transferType: 'cardToCard', ...ends})).toEqual(sound);
+  expect(await TransferUtils.loadTransferPreview({transferType: 'cardToCard', ...ends})).toEqual({
+    ...sound,
+    constraints: ['ticket'],
+  });
 });
 
 test('one odd favourite takes no other with it', async () => {
