@@ -75,6 +75,8 @@ export interface ModalOptions {
   searchListSearchableKeys?: readonly string[];
   onHintPress?: (name: string) => void;
   draggable?: boolean;
+  /** It doesn't wait until a customer who is being asked for the password has given it. */
+  comesFirst?: boolean;
   /** Not even the end of the session closes it, as it does all other sheets. */
   closesByItselfOnly?: boolean;
   useScrollView?: boolean;

@@ -13,14 +13,16 @@ const showOverlay = (name: string, passProps: object, modal = true): Promise<str
 };
 
 /** Opens a sheet; with `bottomSheet` at the lower edge, otherwise in the middle. */
-export const showModal = (options: ModalOptions): void =>
-  afterPassword(() => {
-    showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options}).catch(() => {
+export const showModal = (options: ModalOptions): void => {
+  const show = () =>
+    void showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options}).catch(() => {
       showError('', i18n('exceptions.noConnection'));
       // Whoever opened it may open it again.
       options.onClose?.();
     });
-  });
+  if (options.comesFirst) show();
+  else afterPassword(show);
+};
 
 export const showAlert = (options: AlertOptions): void => {
   const show = () => void showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options});

@@ -3,10 +3,12 @@ import {i18n} from '../../i18n/i18n';
 import type {LoginParams} from '../../server/LoginParams';
 import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
+import type {UpdateInfo} from '../../server/UpdateInfo';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {ShowNotice} from '../../store/CurrentScreen';
 import {Observable} from '../../store/Observable';
 import {outcomeOf} from '../carryOut';
+import {keepForcedUpdate} from '../update/knownUpdate';
 import {noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
 
 export interface SignInState {
@@ -15,6 +17,13 @@ export interface SignInState {
   busy: boolean;
   /** Counts the new beginnings: with each, what was typed is forgotten. */
   attempt: number;
+}
+
+/** Tells the customer why they can't log in. */
+export interface Teller {
+  showError: ShowNotice;
+  /** The bank lets nobody in with this version of the app. */
+  showUpdate: (update: UpdateInfo) => void;
 }
 
 export const loginMessageOf = (error: unknown): string => outcomeOf(error, 'exceptions.login').message;
@@ -33,7 +42,7 @@ export abstract class SignIn extends Observable<SignInState> {
   /** The attempt in which no answer came to a ticket. The bank may have taken it, and takes no other then. */
   private unansweredIn?: number;
 
-  constructor(private readonly showError: ShowNotice) {
+  constructor(private readonly teller: Teller) {
     super({step: 'userPass', busy: false, attempt: 0});
   }
 
@@ -103,7 +112,9 @@ export abstract class SignIn extends Observable<SignInState> {
   }
 
   protected tell(error: unknown): void {
-    this.showError(i18n('general.error'), loginMessageOf(error));
+    const update = keepForcedUpdate(error);
+    if (update) this.teller.showUpdate(update);
+    else this.teller.showError(i18n('general.error'), loginMessageOf(error));
   }
 
   /** The ticket can be tried again, unless that leads nowhere. */

@@ -1,5 +1,6 @@
 import {ServiceError} from '../../server/ServiceError';
 import type {UpdateInfo} from '../../server/UpdateInfo';
+import {appIsOtp} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {readUpdateInfo} from '../configuration/bankValues';
@@ -27,3 +28,11 @@ export const checkForUpdate = (answer?: {data?: {update?: UpdateInfo}}): boolean
 /** What a refusal says of a newer version: the bank may refuse an app because it is too old. */
 export const getDemandedUpdate = (failure: unknown): UpdateInfo | undefined =>
   failure instanceof ServiceError ? readUpdateInfo(failure.response.data.update) : undefined;
+
+/** An update without which the bank serves this app no longer; kept for the prompt. */
+export const keepForcedUpdate = (failure: unknown): UpdateInfo | undefined => {
+  const update = getDemandedUpdate(failure);
+  if (!update?.forceUpdate) return undefined;
+  GlobalStore.set({key: appIsOtp() ? KEYS.OTP_UPDATE_INFO : KEYS.UPDATE_INFO, value: update});
+  return update;
+};

@@ -2,7 +2,7 @@ import {configureForCustomer} from '../../../core/configuration/customerConfigur
 import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
 import {endLogin, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
-import {loginMessageOf, SignIn} from '../../../core/signIn/SignIn';
+import {loginMessageOf, SignIn, type Teller} from '../../../core/signIn/SignIn';
 import {isUpdateForced} from '../../../core/update/knownUpdate';
 import {
   clearFingerprintIfUsernameChanged,
@@ -22,14 +22,12 @@ import {errorRecordOf} from '../../../server/ServiceError';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
-import type {ShowNotice} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {succeeds} from '../../../util/succeeds';
 import {cleanUsername} from '../../../util/texts';
 
 /** What the login needs of the page that shows it. */
-export interface LoginPage {
-  showError: ShowNotice;
+export interface LoginPage extends Teller {
   /** The signing certificate on this phone belongs to somebody else. May it go? */
   mayRemoveCertificate(): Promise<boolean>;
   /** The credentials kept for it are wrong, and have been removed. */
@@ -71,7 +69,7 @@ export class LoginFlow extends SignIn {
   private login?: AcceptedLogin;
 
   constructor(private readonly page: LoginPage) {
-    super(page.showError);
+    super(page);
   }
 
   readonly submitPassword = ({username, password}: Credentials, type: string): Promise<void> =>

@@ -7,6 +7,8 @@ import {ownsBiometricLogin, RenewalFlow} from './RenewalFlow';
 jest.mock('../../../platform/http');
 jest.mock('../../../platform/secureStore');
 
+const teller = {showError: jest.fn(), showUpdate: jest.fn()};
+
 beforeEach(() => {
   GlobalStore.reset();
   GlobalStore.set({
@@ -21,7 +23,7 @@ test('the customer of another channel logs in to it again, in the way of the fir
     body: {username: null, fullName: {en_us: 'Sara'}},
   }));
   const onRenewed = jest.fn();
-  await new RenewalFlow(jest.fn(), onRenewed).submitPassword('123 456');
+  await new RenewalFlow(teller, onRenewed).submitPassword('123 456');
   expect(JSON.parse(requests[0]?.body as string)).toEqual({
     username: 'Sara',
     password: '123456',
@@ -39,7 +41,7 @@ test('the customer of another channel logs in to it again, in the way of the fir
 test('whoever stops waiting for the bank is let in by no late answer, and can try again', async () => {
   fakeServer(() => ({headers: {'set-cookie': ['id=new']}}));
   const onRenewed = jest.fn();
-  const flow = new RenewalFlow(jest.fn(), onRenewed);
+  const flow = new RenewalFlow(teller, onRenewed);
   void flow.submitPassword('123456');
   flow.cancel();
   expect(flow.state).toMatchObject({step: 'userPass', busy: false});
@@ -51,7 +53,7 @@ test('whoever stops waiting for the bank is let in by no late answer, and can tr
 
 test('the password alone does not count as a login while the code by SMS is owed', async () => {
   fakeServer(() => ({headers: {'set-cookie': ['id=new']}, body: {constraints: ['ticket']}}));
-  const flow = new RenewalFlow(jest.fn(), jest.fn());
+  const flow = new RenewalFlow(teller, jest.fn());
   await flow.submitPassword('123456');
   expect([flow.state.step, SessionManager.isTemporarySession()]).toEqual(['ticket', true]);
   await flow.submitTicket('654321');

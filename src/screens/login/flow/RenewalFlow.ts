@@ -1,5 +1,5 @@
 import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
-import {SignIn} from '../../../core/signIn/SignIn';
+import {SignIn, type Teller} from '../../../core/signIn/SignIn';
 import {
   findBiometricUsername,
   isSameUsername,
@@ -8,7 +8,6 @@ import {
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
-import type {ShowNotice} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
 
 /** While the second step is owed, the password alone opens nothing else on this phone. */
@@ -25,10 +24,10 @@ export const ownsBiometricLogin = async (): Promise<boolean> => {
 /** The same customer proves once more who they are, since the bank has ended the session. */
 export class RenewalFlow extends SignIn {
   constructor(
-    showError: ShowNotice,
+    teller: Teller,
     private readonly onRenewed: () => void,
   ) {
-    super(showError);
+    super(teller);
   }
 
   readonly submitPassword = (password: string): Promise<void> =>

@@ -8,6 +8,7 @@ import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {tellBiometricDisabled} from '../../../components/login/tellBiometricDisabled';
 import {TicketStep} from '../../../components/login/TicketStep';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
+import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {BaseScreen} from '../../../core/BaseScreen';
 import type {SignInState} from '../../../core/signIn/SignIn';
 import {getUsernameAndPassword, type Credentials} from '../../../domain/biometrics/credentials';
@@ -40,7 +41,10 @@ declare module '../../../store/screens' {
 
 /** The bank has ended the session: the customer logs in again, over whatever they were doing. */
 export class LoginModal extends BaseScreen<object, State> {
-  private readonly flow = new RenewalFlow(this.showError, () => void Navigation.dismissGuard());
+  private readonly flow = new RenewalFlow(
+    {showError: this.showError, showUpdate: showUpdatePrompt},
+    () => void Navigation.dismissGuard(),
+  );
   override state: State = {...this.flow.state, sensorIsOpen: false};
   private listeners: readonly (() => void)[] = [];
 

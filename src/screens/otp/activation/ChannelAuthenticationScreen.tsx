@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
+import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
@@ -15,7 +16,7 @@ declare module '../../../store/screens' {
 
 /** The customer shows by the login to another channel whose generator it will be. */
 export class ChannelAuthenticationScreen extends BaseScreen {
-  private readonly flow = new ChannelLogin(this.showError, () =>
+  private readonly flow = new ChannelLogin({showError: this.showError, showUpdate: showUpdatePrompt}, () =>
     this.navigateTo('kolva-mobileApp.OtpTypeScreen'),
   );
 

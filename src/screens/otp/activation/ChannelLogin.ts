@@ -1,11 +1,10 @@
 import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
-import {SignIn} from '../../../core/signIn/SignIn';
+import {SignIn, type Teller} from '../../../core/signIn/SignIn';
 import type {Credentials} from '../../../domain/biometrics/credentials';
 import {Services} from '../../../server/Services';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
-import type {ShowNotice} from '../../../store/CurrentScreen';
 import {clearUserDataFromGlobalStore} from '../../../store/customerData';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {cleanUsername} from '../../../util/texts';
@@ -31,11 +30,11 @@ export class ChannelLogin extends SignIn {
   private channel: Channel = 'mobile';
 
   constructor(
-    showError: ShowNotice,
+    teller: Teller,
     /** What follows; until it has ended, the form waits. */
     private readonly onLoginSuccess: () => unknown,
   ) {
-    super(showError);
+    super(teller);
   }
 
   readonly submitPassword = ({username, password}: Credentials, channelKey: Channel): Promise<void> =>
