@@ -12,14 +12,12 @@ export interface DemandAnswers extends Record<Demand, string> {
   otpOption?: OtpOption;
 }
 
-const readList = listOf(code<Constraint>());
-
 /**
  * What a preview brings for it. Without a list nothing is demanded; but one of another kind takes the preview with it, or
  * the customer would pay without what the bank wants.
  */
 export const demandFields = {
-  needed: {constraints: (list: unknown) => readList(list ?? undefined)},
+  needed: {constraints: listOf(code<Constraint>())},
   optional: {otpChallengeValues: record<{first: string}>({first: text}, {})},
 };
 export type Demanding = PreviewConstraints & Required<Pick<PreviewConstraints, 'constraints'>>;

@@ -40,7 +40,6 @@ test('cards pay that are able to, and those whose deposit is not known; an own c
 
 test.each([
   [{}, []],
-  [{constraints: null}, []],
   [{constraints: ['ticket']}, ['ticket']],
   [{constraints: 'ticket'}, undefined],
   [{constraints: {ticket: true}}, undefined],

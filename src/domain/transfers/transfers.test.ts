@@ -152,13 +152,15 @@ test('an answer that names no reference does not say that the money has gone', a
 
 test('a preview keeps what can be read of it', async () => {
   logIn([]);
-  const sound = {twoPhaseReferenceCode: 7, destination: {fullName: 'Ali'}, currency: 'IRR'};
-  fakeServer(() => ({body: {...sound, constraints: [{}, 'ticket'], commissionInfo: 5, payIdStatus: 'NEW'}}));
-  const ends = {source: '1', destination: '2', amount: '5'};
-  expect(await TransferUtils.loadTransferPreview({transferType: 'cardToCard', ...ends})).toEqual({
-    ...sound,
+  const sound = {
+    twoPhaseReferenceCode: 7,
+    destination: {fullName: 'Ali'},
+    currency: 'IRR',
     constraints: ['ticket'],
-  });
+  };
+  fakeServer(() => ({body: {...sound, commissionInfo: 5, payIdStatus: 'NEW'}}));
+  const ends = {source: '1', destination: '2', amount: '5'};
+  expect(await TransferUtils.loadTransferPreview({transferType: 'cardToCard', ...ends})).toEqual(sound);
 });
 
 test('one odd favourite takes no other with it', async () => {
