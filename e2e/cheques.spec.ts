@@ -44,31 +44,45 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
   await button(page, general.search).click();
 });
 
-test.describe('west of the bank', () => {
-  test.use({timezoneId: 'America/Los_Angeles'});
+for (const timezoneId of ['America/Los_Angeles', 'Pacific/Auckland'])
+  test.describe(timezoneId, () => {
+    test.use({timezoneId});
 
-  test('the date of a cheque stays the same, however often it is registered', async ({page, open}) => {
-    const {cheque, general} = en_us;
-    await open('narvan', 'en_us');
-    await openDeposits(page, 'en_us');
-    await page.getByText(`${cheque.depositNumber}:`).click();
-    await page.getByRole('button', {name: 'Cheque book 774980'}).click();
-    await page.getByText('77498011').click();
-    const register = async () => {
-      const sent = page.waitForRequest(/registerAmount/);
-      await button(page, general.confirm).click();
-      await expect(button(page, cheque.editRegisteredDescription)).toBeVisible();
-      return ((await sent).postDataJSON() as {issueDate: string}).issueDate;
-    };
-    await button(page, cheque.editRegisteredDescription).click();
-    await page.getByRole('button', {name: cheque.issueDate}).last().click();
-    await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
-    await expect(page.getByRole('dialog')).toHaveCount(0);
-    const chosen = await register();
-    await button(page, cheque.editRegisteredDescription).click();
-    expect(await register()).toBe(chosen);
+    test('the date of a cheque stays the same, however often it is registered', async ({page, open}) => {
+      const {cheque, general} = en_us;
+      await open('narvan', 'en_us');
+      await openDeposits(page, 'en_us');
+      await page.getByText(`${cheque.depositNumber}:`).click();
+      const sheets = page
+        .waitForResponse(/sheets\/list/)
+        .then(
+          async answer =>
+            ((await answer.json()) as {sheetDetails: {serialNumber: string; registeredCheckDate: number}[]})
+              .sheetDetails,
+        );
+      await page.getByRole('button', {name: 'Cheque book 774980'}).click();
+      await page.getByText('77498011').click();
+      const register = async () => {
+        const sent = page.waitForRequest(/registerAmount/);
+        await button(page, general.confirm).click();
+        await expect(button(page, cheque.editRegisteredDescription)).toBeVisible();
+        return ((await sent).postDataJSON() as {issueDate: string}).issueDate;
+      };
+      // The bank has a time of day with it.
+      const known = new Date(
+        (await sheets).find(({serialNumber}) => serialNumber === '77498011')!.registeredCheckDate,
+      );
+      await button(page, cheque.editRegisteredDescription).click();
+      expect(await register()).toBe(known.toLocaleDateString('sv', {timeZone: 'Asia/Tehran'}));
+      await button(page, cheque.editRegisteredDescription).click();
+      await page.getByRole('button', {name: cheque.issueDate}).last().click();
+      await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      const chosen = await register();
+      await button(page, cheque.editRegisteredDescription).click();
+      expect(await register()).toBe(chosen);
+    });
   });
-});
 
 test('what is written on a cheque is registered and taken back; a new book is ordered', async ({
   page,

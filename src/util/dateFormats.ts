@@ -1,6 +1,6 @@
 import {textOfCode} from '../i18n/i18n';
 import {gregorianDay, isJalali, jalaliDay, type CalendarDay} from './calendar';
-import {resolveDate, resolveDay} from './dates';
+import {resolveBankDay, resolveDate, resolveDay} from './dates';
 
 /** The letters that stand for a part of a date, and the formats built from them. */
 export const Formats = {
@@ -91,9 +91,15 @@ type Moment = Parameters<typeof resolveDate>[0];
 export const dateOf = (moment: Moment, format: string): string =>
   toLocaleDate(resolveDate(moment), format) || '-';
 
-/** The same for a day alone, which is that day wherever the customer is. */
-export const dayOf = (day: Parameters<typeof resolveDay>[0]): string =>
-  dateOf(resolveDay(day), Formats.simpleDate2);
+/** On which day something happened. */
+export const dayWhen = (moment: Parameters<typeof resolveDay>[0]): string =>
+  dateOf(resolveDay(moment), Formats.simpleDate2);
+
+/** The same for what has a day but no hour: the day at the bank, wherever the customer is. */
+export const dayOf = (
+  day: Parameters<typeof resolveBankDay>[0],
+  format: string = Formats.simpleDate2,
+): string => dateOf(resolveBankDay(day), format);
 
 export const dayAndTimeOf = (moment: Moment): string =>
   dateOf(moment, `${Formats.simpleDate2} - ${Formats.simpleTime}`);

@@ -1,7 +1,7 @@
 import {i18n} from '../i18n/i18n';
 import {GlobalStore} from '../store/GlobalStore';
 import {Formats, toGregorianDate, toJalaliDate, toLocaleDate} from './dateFormats';
-import {endOfDay, resolveDate, resolveDay, startOfDay} from './dates';
+import {endOfDay, hasEnded, resolveBankDay, resolveDate, resolveDay, startOfDay} from './dates';
 import {getCurrentTimezone} from './timeZone';
 
 beforeEach(() => GlobalStore.reset());
@@ -73,6 +73,29 @@ test.each([
   ['2024-03-05T16:00:00', '2024-03-05T16:00:00'],
 ])('%s is the day, or the moment, %s where the customer is', (sent, read) => {
   expect(toGregorianDate(resolveDay(sent), Formats.fullDate3)).toBe(read);
+});
+
+test.each([
+  // Late in the evening and early in the morning at the bank.
+  ['2024-03-05T20:15:00.000Z', '2024-03-05'],
+  [Date.UTC(2024, 2, 4, 20, 45), '2024-03-05'],
+  ['2024-03-05T00:00:00.000Z', '2024-03-05'],
+  ['2024-03-05T23:10:00', '2024-03-05'],
+  ['2024-03-05', '2024-03-05'],
+])('a cheque of %s has the date %s, wherever the customer is', (sent, day) => {
+  expect(toGregorianDate(resolveBankDay(sent), 'YYYY-MM-DD')).toBe(day);
+});
+
+test.each([
+  // On the evening of that day at the bank, and when the day is over there.
+  ['2024-03-05', '2024-03-05T20:15:00Z', false],
+  [Date.UTC(2024, 2, 4, 20, 30), '2024-03-05T20:15:00Z', false],
+  ['2024-03-05', '2024-03-05T20:45:00Z', true],
+  ['2024-03-05T10:00:00Z', '2024-03-05T09:59:00Z', false],
+  ['2024-03-05T10:00:00Z', '2024-03-05T10:01:00Z', true],
+  ['', '2024-03-05T10:01:00Z', false],
+])('what is good until %s has ended at %s: %s', (end, now, ended) => {
+  expect(hasEnded(end, new Date(now))).toBe(ended);
 });
 
 test('a chosen day is the whole local day', () => {

@@ -5,7 +5,7 @@ import type {CalendarType} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
 import {dayIn, isJalali, noonOf, type CalendarDay} from '../../util/calendar';
 import {toGregorianDate} from '../../util/dateFormats';
-import {resolveDay} from '../../util/dates';
+import {resolveBankDay} from '../../util/dates';
 import {ChoiceField} from '../inputs/formField/ChoiceField';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
 import {FormField} from '../inputs/formField/FormField';
@@ -67,7 +67,7 @@ export class CustomDatePicker extends FormField<BpmsInputValue, CustomDatePicker
   }
 
   private getStart(): State {
-    const chosen = resolveDay(this.props.value);
+    const chosen = resolveBankDay(this.props.value);
     if (Number.isNaN(chosen.getTime())) return EMPTY;
     const day = dayIn(this.calendar, chosen);
     return {chosen, text: this.write(day, String(day.day).padStart(2, '0'))};

@@ -7,7 +7,7 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDay} from '../../util/dates';
+import {resolveBankDay} from '../../util/dates';
 
 interface DayLineProps extends Partial<Pick<IconProps, 'icon' | 'color' | 'role' | 'accessibilityLabel'>> {
   label: string;
@@ -16,7 +16,7 @@ interface DayLineProps extends Partial<Pick<IconProps, 'icon' | 'color' | 'role'
 
 /** Something that happened to a cheque, or will; nothing where the bank has no day for it. */
 export const DayLine = ({label, date, ...icon}: DayLineProps) => {
-  const day = toLocaleDate(resolveDay(date), Formats.simpleDate3);
+  const day = toLocaleDate(resolveBankDay(date), Formats.simpleDate3);
   return (
     day !== '' && (
       <View style={styles.line}>

@@ -18,7 +18,7 @@ import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {resolveDay} from '../../util/dates';
+import {resolveBankDay} from '../../util/dates';
 import {calcRemainDate} from './calcRemainDate';
 import {chooseLoan, loadFavouriteLoan, type ShownLoan} from './favouriteLoan';
 import {showLoanPicker} from './showLoanPicker';
@@ -65,7 +65,7 @@ const Loan = ({loan, details: {paid, rows}}: ShownLoan) => {
       <View style={styles.next}>
         <Icon icon={Icons.date} size={14} color={Colors.white} />
         <CustomText number style={styles.text}>
-          {next ? calcRemainDate(resolveDay(next.payDate)) : i18n('dashboard.loanEnd')}
+          {next ? calcRemainDate(resolveBankDay(next.payDate)) : i18n('dashboard.loanEnd')}
         </CustomText>
       </View>
     </>

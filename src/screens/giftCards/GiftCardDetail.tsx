@@ -20,7 +20,7 @@ import type {
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {resolveDate} from '../../util/dates';
+import {hasEnded} from '../../util/dates';
 import {readDetails, readToken} from './answers';
 import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
 import {GiftCardShare} from './GiftCardShare';
@@ -45,7 +45,7 @@ const codeOf = ({token, tokenExpirationDate = ''}: PurchasedGiftCard): GiftCardT
 
 /** One whose end isn't known counts as good. */
 const isGood = (code: GiftCardToken | undefined): boolean =>
-  code !== undefined && !(resolveDate(code.tokenExpireDate) < bankNow());
+  code !== undefined && !hasEnded(code.tokenExpireDate, bankNow());
 
 /** The bank has it without the sign that makes it a colour. */
 const toColor = (color: string): string | undefined =>

@@ -4,7 +4,7 @@ import {i18n} from '../../i18n/i18n';
 import type {AchReportItem, RtgsReportItem} from '../../server/services/reportItems';
 import type {ServerDate} from '../../server/values';
 import {formatAmountWithCurrency} from '../../util/amounts';
-import {dayOf} from '../../util/dateFormats';
+import {dayWhen} from '../../util/dateFormats';
 import {logoOfBank} from './logoOfBank';
 
 interface InterbankTransfer {
@@ -43,7 +43,7 @@ export const interbankReceipt = (
       },
       {...receiver, only: ['screen', 'picture']},
       {label: i18n('transferReport.amount'), value: amount, only: ['text']},
-      {label: i18n('transferReport.registerDate'), value: dayOf(date), only: ['text']},
+      {label: i18n('transferReport.registerDate'), value: dayWhen(date), only: ['text']},
       {label: i18n('transferReport.transferStatus'), value: state, only: ['text']},
       {label: i18n('transferReport.referenceNumber'), value: item.referenceNumber},
       {label: i18n('transfer.payId'), value: item.factorNumber, only: ['screen', 'picture']},

@@ -4,7 +4,7 @@ import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Constants} from '../../../theme/Constants';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {Formats, toLocaleDate} from '../../../util/dateFormats';
-import {resolveDay} from '../../../util/dates';
+import {resolveBankDay} from '../../../util/dates';
 import {People} from './People';
 import type {Person, ShownCheque} from './readCheque';
 
@@ -41,7 +41,7 @@ export const ChequePreview = ({
         {Boolean(amount) && formatAmountWithCurrency(amount, currency)}
       </Line>
       <Line label={i18n('payCheque.chequeDate')}>
-        {toLocaleDate(resolveDay(dueDate), Formats.simpleDate)}
+        {toLocaleDate(resolveBankDay(dueDate), Formats.simpleDate)}
       </Line>
       <Line label={i18n('payCheque.destinationIban')}>
         {sourceIban && `${Constants.LTR_CHAR}IR${sourceIban}`}

@@ -18,12 +18,12 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatCardNumber} from '../../../util/cards';
-import {dateOf} from '../../../util/dateFormats';
+import {dayOf} from '../../../util/dateFormats';
 import {localizeNumbers} from '../../../util/digits';
 import {formatAmountOf} from '../formatAmountOf';
 import {debitIn, type Debits} from './Debits';
 
-const day = (date: ServerDate | undefined): string => dateOf(date, 'YYYY/MM/DD');
+const day = (date: ServerDate | undefined): string => dayOf(date, 'YYYY/MM/DD');
 
 /** How much of the credit is left. */
 const FundBar = ({totalFund = 0, availableFund = 0}: CreditDossierRecord) => {

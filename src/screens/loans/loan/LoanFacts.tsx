@@ -9,14 +9,14 @@ import type {ServerDate} from '../../../server/values';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
-import {dateOf} from '../../../util/dateFormats';
+import {dayOf} from '../../../util/dateFormats';
 import {localizeNumbers} from '../../../util/digits';
 import {formatAmountOf} from '../formatAmountOf';
 import {instalmentPages, showInstalments} from './instalments';
 
 type Fact = readonly [label: TextKey, value: string];
 
-const day = (date?: ServerDate): string => dateOf(date, 'YYYY/MM/DD');
+const day = (date?: ServerDate): string => dayOf(date, 'YYYY/MM/DD');
 
 /** The bank may leave a part out. */
 const describe = (details: LoanDetails): Fact[][] => {

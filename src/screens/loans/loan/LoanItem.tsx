@@ -14,7 +14,7 @@ import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountOf} from '../formatAmountOf';
-import {dateOf, Formats} from '../../../util/dateFormats';
+import {dayOf, Formats} from '../../../util/dateFormats';
 
 interface LoanActions {
   onPay: (loan: LoanRecord) => unknown;
@@ -43,7 +43,7 @@ const Day = ({label, date}: {label: string; date?: ServerDate}) => (
     <View style={styles.dayTexts}>
       <CustomText style={styles.caption}>{label}</CustomText>
       <CustomText number style={styles.value}>
-        {dateOf(date, Formats.simpleDate)}
+        {dayOf(date, Formats.simpleDate)}
       </CustomText>
     </View>
   </View>

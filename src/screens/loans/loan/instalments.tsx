@@ -16,7 +16,7 @@ import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {dateOf, Formats} from '../../../util/dateFormats';
+import {dayOf, Formats} from '../../../util/dateFormats';
 import {formatAmountOf} from '../formatAmountOf';
 
 type Instalments = Pages<LoanInstalment>;
@@ -43,7 +43,7 @@ const describeDelay = ({delayDayCount = -1}: LoanInstalment): string =>
 const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currency?: string}) => {
   const {payDate, unpaid, paid, penalty, status} = instalment;
   const rows = [
-    ['loan.payDateInstalment', dateOf(payDate, Formats.simpleDate)],
+    ['loan.payDateInstalment', dayOf(payDate, Formats.simpleDate)],
     ['loan.unpaidInstalment', formatAmountOf(unpaid, currency)],
     ['loan.paidInstalment', formatAmountOf(paid, currency)],
     ['loan.nextPenaltyAmount', formatAmountOf(penalty, currency)],

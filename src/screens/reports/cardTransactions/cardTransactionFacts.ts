@@ -5,7 +5,7 @@ import type {CardTransactionItem} from '../../../server/services/reportItems';
 import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {formatCardNumber} from '../../../util/cards';
-import {dayOf} from '../../../util/dateFormats';
+import {dayWhen} from '../../../util/dateFormats';
 
 export const statusOf = ({isSystemReturn}: CardTransactionItem) =>
   isSystemReturn ? ('UNSUCCESSFUL' as const) : ('SUCCESSFUL' as const);
@@ -36,7 +36,7 @@ export const cardTransactionFacts = (item: CardTransactionItem): Receipt => {
       {label: i18n('transferReport.amount'), value: amount, only: ['text']},
       {
         label: i18n('transferReport.transactionDate'),
-        value: dayOf(item.transactionDate),
+        value: dayWhen(item.transactionDate),
         only: ['text'],
       },
       {

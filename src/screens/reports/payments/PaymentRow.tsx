@@ -8,7 +8,7 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {dayOf} from '../../../util/dateFormats';
+import {dayWhen} from '../../../util/dateFormats';
 import {ReportRow} from '../ReportRow';
 
 const logos: Readonly<Record<string, number>> = Images.thirdParty;
@@ -39,7 +39,7 @@ const toReceipt = (item: PaymentReportItem): Receipt => {
     lines: [
       name && {...name, logo: logos[isBill(item) ? item.billType! : 'UNKNOWN']},
       amount,
-      {label: i18n('transferReport.transactionDate'), value: dayOf(item.paymentDate), only: ['text']},
+      {label: i18n('transferReport.transactionDate'), value: dayWhen(item.paymentDate), only: ['text']},
       ...rest,
     ],
     textHead: [],

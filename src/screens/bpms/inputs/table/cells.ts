@@ -10,7 +10,7 @@ import type {
 import {BPMS} from '../../../../store/constants/bpms';
 import {formatAmountWithCurrency} from '../../../../util/amounts';
 import {Formats, toLocaleDate} from '../../../../util/dateFormats';
-import {resolveDay} from '../../../../util/dates';
+import {resolveBankDay} from '../../../../util/dates';
 import {joinTexts} from '../../../../util/texts';
 import {isOn} from '../../../../components/pickers/objectPicker/definitions';
 import {currencyOf} from '../../currencyOf';
@@ -36,7 +36,7 @@ export const describeCell = ({value, titleValue}: BpmsTableCell, column?: BpmsPa
   if (Array.isArray(value)) return joinTexts(value);
   if (kind === 'PASSWORD') return HIDDEN;
   if (kind === 'BOOLEAN') return i18n(isOn(value) ? 'general.yes' : 'general.no');
-  if (kind === 'DATE') return toLocaleDate(resolveDay(value), Formats.simpleDate2);
+  if (kind === 'DATE') return toLocaleDate(resolveBankDay(value), Formats.simpleDate2);
   return kind === 'AMOUNT' ? formatAmountWithCurrency(value, currencyOf(column!)) : value;
 };
 
