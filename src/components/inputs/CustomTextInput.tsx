@@ -170,7 +170,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
       >
         <CustomText
           resizable={false}
-          numberOfLines={1}
+          // A long number goes on below: none is cut.
+          numberOfLines={2}
           style={[this.textStyle(alignText('start')), styles.pickedText]}
         >
           {this.shown}

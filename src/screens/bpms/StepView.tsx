@@ -100,32 +100,36 @@ export const StepView = ({
       navigationIcon={hasBack ? backArrow() : Icons.home}
       onNavigationPress={hasBack ? goBack : onLeave}
     >
-      <StepHeader form={form} title={title} />
-      <View style={!isTitleOnly && [styles.box, {borderStartColor: colorOf(form)}]}>
-        {formType === BPMS.RECEIPT && reference && (
-          <CustomText number style={styles.reference}>
-            {isCancelled
-              ? `${i18n('bpms.referenceNumberTitle')}: ${reference}`
-              : i18n('bpms.referenceNumberMessage').replaceAll('%REFERENCE_NUMBER%', reference)}
-          </CustomText>
-        )}
-        {isElsewhere ? (
-          <ElsewhereView task={task} />
-        ) : (
-          <StepFields form={form} controls={controls} onWhole={setWhole} />
-        )}
-        {isEmpty && !isElsewhere && formType !== BPMS.RECEIPT && (
-          <ErrorMessage
-            image={Images.emptyLists.cardSliderEmpty}
-            message={i18n('bpms.exceptions.emptyProcessMessage')}
-          />
-        )}
+      <View style={styles.whole}>
+        <StepHeader form={form} title={title} />
+        <View style={!isTitleOnly && [styles.box, {borderStartColor: colorOf(form)}]}>
+          {formType === BPMS.RECEIPT && reference && (
+            <CustomText number style={styles.reference}>
+              {isCancelled
+                ? `${i18n('bpms.referenceNumberTitle')}: ${reference}`
+                : i18n('bpms.referenceNumberMessage').replaceAll('%REFERENCE_NUMBER%', reference)}
+            </CustomText>
+          )}
+          {isElsewhere ? (
+            <ElsewhereView task={task} />
+          ) : (
+            <StepFields form={form} controls={controls} onWhole={setWhole} />
+          )}
+          {isEmpty && !isElsewhere && formType !== BPMS.RECEIPT && (
+            <ErrorMessage
+              image={Images.emptyLists.cardSliderEmpty}
+              message={i18n('bpms.exceptions.emptyProcessMessage')}
+            />
+          )}
+        </View>
       </View>
     </FormScreen>
   );
 };
 
 const styles = StyleSheet.create({
+  /** From edge to edge: a card's number fits into a field of the narrowest phone. */
+  whole: {marginHorizontal: -Spacing.edge},
   box: {
     padding: Spacing.edge,
     borderStartWidth: 8,
