@@ -37,6 +37,8 @@ const NOTHING = {data: [], initialized: false};
 class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedList<Item>> {
   private loads = 0;
   private latestSuccess = 0;
+  /** How often it has been changed at the bank. */
+  private changes = 0;
 
   constructor(
     private readonly key: ListKey,
@@ -58,10 +60,10 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
    * Fills the list. Where loads overlap, an outcome counts unless a later load has succeeded before it; who asked
    * then gets the later list.
    */
-  async load<Answer>(request: Promise<Answer>, toItems: (answer: Answer) => Item[]): Promise<Item[]> {
+  async load<Answer>(ask: () => Promise<Answer>, toItems: (answer: Answer) => Item[]): Promise<Item[]> {
     const load = ++this.loads;
     try {
-      const answer = await request;
+      const answer = await this.askForLatest(ask);
       if (load < this.latestSuccess) return this.state.data;
       this.change({
         data: toItems(answer),
@@ -92,7 +94,16 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
     } catch (error) {
       if (error instanceof ServiceError && error.isOutcomeUnknown) this.expire();
       throw error;
+    } finally {
+      this.changes++;
     }
+  }
+
+  /** An answer that was asked for before a change may lack it. */
+  private async askForLatest<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+    const {changes} = this;
+    const answer = await ask();
+    return changes === this.changes ? answer : this.askForLatest(ask);
   }
 
   fail(error: unknown): void {

@@ -21,8 +21,8 @@ const toItems = (depositList: unknown): DepositItem[] => {
 
 const loadAll = async (): Promise<DepositItem[]> => {
   const {balancesOf} = deposits.state;
-  const request = Promise.all([Services.depositList({}), readOrder('sortedDeposits')]);
-  const load = deposits.load(request, ([{data}, applySavedOrder]) => {
+  const ask = () => Promise.all([Services.depositList({}), readOrder('sortedDeposits')]);
+  const load = deposits.load(ask, ([{data}, applySavedOrder]) => {
     applySavedOrder();
     const items = toItems(data.depositList);
     // Balances that have come meanwhile are newer.

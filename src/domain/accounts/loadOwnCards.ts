@@ -10,14 +10,14 @@ import {requireAnswer} from '../../server/errors';
 setFirstOwnCardSource(() => ownCards.state.data[0]?.pan);
 
 const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
-  const request = Promise.all([Services.getAllCards(), readOrder('sortedCards')]);
-  const toItems = ([{data}, applySavedOrder]: Awaited<typeof request>): CardItem[] => {
+  const ask = () => Promise.all([Services.getAllCards(), readOrder('sortedCards')]);
+  const toItems = ([{data}, applySavedOrder]: Awaited<ReturnType<typeof ask>>): CardItem[] => {
     applySavedOrder();
     return requireAnswer(readOwnCardItems(data.cards));
   };
-  if (!skipCache) return ownCards.load(request, toItems);
+  if (!skipCache) return ownCards.load(ask, toItems);
   try {
-    return toItems(await request);
+    return toItems(await ask());
   } catch (error) {
     ownCards.fail(error);
     throw error;

@@ -16,6 +16,7 @@ import {CardUtils} from './CardUtils';
 import {DepositUtils} from './DepositUtils';
 import {loadDeposits} from './loadDeposits';
 import {revokeCard} from './revokeCard';
+import {savedCardsAfterLogin} from './savedCardsAfterLogin';
 
 jest.mock('../../platform/http');
 
@@ -71,6 +72,18 @@ test('nobody knows whether a card is blocked when no answer came: the bank is as
   const [cardItem] = await loadCards();
   await expect(revokeCard({cardItem: cardItem!})).rejects.toThrow();
   expect(await loadCards()).toMatchObject([{pan: '1', status: 'HOT'}]);
+});
+
+test('a card that was saved while the list was on its way stands in it', async () => {
+  const before = later();
+  answers({
+    'card/favorite/v2/list': [before.answer, [{id: 9, pan: '9'}]],
+    'card/favorite/v2/save': [{id: 9}],
+  });
+  const load = savedCardsAfterLogin.load();
+  await savedCardsAfterLogin.save('9', 'Ali');
+  before.arrive([]);
+  expect(pans(await load)).toEqual(['9']);
 });
 
 test('cards show their deposits’ balances, and each later one', async () => {

@@ -24,8 +24,8 @@ const allCards = (): CardItem[] => [...savedCards.state.data, ...ownCards.state.
 
 const load = async (): Promise<CardItem[]> => {
   if (isKnown(savedCards.state)) return savedCards.state.data;
-  const request = Promise.all([Services.cardFavoriteList({pans: []}), removedCards.read().catch(() => [])]);
-  return savedCards.load(request, ([answer, removed]) =>
+  const ask = () => Promise.all([Services.cardFavoriteList({pans: []}), removedCards.read().catch(() => [])]);
+  return savedCards.load(ask, ([answer, removed]) =>
     removed.reduce(
       (cards, {pan}) => withoutFirst(cards, withPan(pan)),
       requireAnswer(readSavedCardItems(answer.data)),
@@ -56,7 +56,7 @@ export const savedCardsAfterLogin = {
       return (await load()).find(withPan(pan));
     }
     const card: CardItem = {id, pan, ownerName};
-    savedCards.change({data: [...savedCards.state.data, card]});
+    savedCards.change({data: [...withoutFirst(savedCards.state.data, withPan(pan)), card]});
     return card;
   },
 

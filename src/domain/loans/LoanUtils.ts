@@ -1,3 +1,4 @@
+import {getActsUnderWay} from '../../server/acting';
 import {Services} from '../../server/Services';
 import type {LoanDetails, LoanRecord} from '../../server/services/loans';
 import {LOAN} from '../../store/constants/payments';
@@ -21,9 +22,11 @@ const keep = (loanNumber: string, details?: LoanDetails): void => {
 };
 
 const load = async (loanNumber: string, length: number): Promise<LoanDetails> => {
+  const acts = getActsUnderWay();
   const {data} = await Services.loanDetails({loanNumber, offset: 0, length});
   const details = readLoanDetails(data);
-  keep(loanNumber, details);
+  // The loan may have been paid for meanwhile.
+  if (acts === getActsUnderWay()) keep(loanNumber, details);
   return details;
 };
 
