@@ -1,7 +1,7 @@
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import type {Language} from './logIn';
-import {button, sheetButton, typeSecondPassword} from './steps';
+import {button, payButton, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const DOSSIER = '5820147001';
@@ -9,12 +9,13 @@ const ENTRY = {fa_ir: 'اعتبار', en_us: 'Credit lines'};
 const NOTHING = {fa_ir: '۰ ریال', en_us: '0 Rial'};
 
 for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typeof en_us][])
-  test(`${language}: the whole debt of a credit line is paid from its own deposit`, async ({
+  test(`${language}: the whole debt of a credit line is paid from its own deposit, once, though an answer is lost`, async ({
     page,
     openAs,
+    order,
     ask,
   }) => {
-    const {creditDossier, general} = texts;
+    const {creditDossier, exceptions, general} = texts;
     await openAs('sara', language);
     await button(page, ENTRY[language]).click();
     await button(page, creditDossier.pay).click();
@@ -22,7 +23,10 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     await page.getByRole('checkbox', {name: creditDossier.payWithAutoDeposit}).click();
     await sheetButton(page).click();
     await typeSecondPassword(page, texts);
+    await order({next: {call: 'card/credit/payBill/do', outcome: 'answerLost'}});
     await sheetButton(page).click();
+    await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+    await payButton(page, texts).click();
     await expect(page.getByRole('heading', {name: creditDossier.paymentSuccess})).toBeVisible();
     expect(await ask('payments')).toMatchObject([{source: SALARY, destination: DOSSIER}]);
     await button(page, general.close).click();

@@ -9,7 +9,7 @@ import type {CreditDossierStatus} from '../../src/server/services/creditDossiers
 import type {CreditDossier, Customer} from '../Customer';
 import {isBetween} from '../isBetween';
 import {toUnits} from '../money';
-import {billsOf, debtOf, payOff} from '../purchases/creditBills';
+import {billsOf, debtOf, lastPayment, payOff} from '../purchases/creditBills';
 import {describeDemandsOn, fromDeposit, inRials, previewName, purchase} from '../purchases/purchases';
 import {Refusal, route, wordOf, type Call} from '../route';
 import {join, spoken, words} from '../words';
@@ -50,7 +50,7 @@ const pay = (call: Call<z.output<typeof payment>>): Promise<void> => {
   const {payAmount = '', payFullSettlement, payFromAutomaticDeposit, constraints} = fields;
   const dossier = findOwn(call, fields.dossierNumber);
   const owed = debtOf(dossier);
-  const units = payFullSettlement ? owed : toUnits(payAmount, 'IRR');
+  const units = payFullSettlement ? owed || lastPayment(dossier) : toUnits(payAmount, 'IRR');
   return bank.previews.carryOut(nameOf(call, units), undefined, fields, async () => {
     if (units > owed) throw new Refusal('AmountConstrainViolationException');
     const depositNumber = payFromAutomaticDeposit

@@ -27,6 +27,10 @@ export const debtOf = ({transactions}: CreditDossier, time = Infinity): number =
     0,
   );
 
+/** Whoever sends the payment of the whole debt again, for want of an answer, means that one. */
+export const lastPayment = ({transactions}: CreditDossier): number =>
+  -(transactions.find(({processingCode}) => processingCode === 'PAYMENT')?.units ?? 0);
+
 export const payOff = ({transactions}: CreditDossier, {date, units, reference}: Payment): void =>
   void transactions.unshift({processingCode: 'PAYMENT', date, units: -units, fee: 0, reference});
 

@@ -206,3 +206,18 @@ test('of the rows that the bank names, one that has moved to the next page is sh
   await settle();
   expect(pages.state.rows).toEqual([charge, named, charge]);
 });
+
+test('equal rows that fill whole pages are all shown when the bank has counted them', async () => {
+  const pages = new Pages({
+    query: {},
+    length: 10,
+    load: ({offset, length}) =>
+      Promise.resolve({rows: Array<string>(Math.min(length, 23 - offset)).fill('charge'), total: 23}),
+  });
+  await pages.show();
+  for (const expected of [20, 23, 23]) {
+    pages.more();
+    await settle();
+    expect(pages.state.rows).toHaveLength(expected);
+  }
+});

@@ -167,7 +167,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   private take({rows: arrived, total, hasMore}: Page<Row>, load: Load, query: Query, length: number): void {
     // Rows may have been changed or removed since the question.
     const before = load === 'more' ? this.state.rows : [];
-    const rows = [...before, ...this.newOnes(arrived, before)];
+    const rows = [...before, ...this.newOnes(arrived, before, total)];
     this.answered = query;
     const mayFollow = total === undefined ? arrived.length >= length : rows.length < total;
     // Where nothing new has come, the same page would be asked for again and again.
@@ -175,9 +175,11 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     this.change({rows, loading: undefined});
   }
 
-  private newOnes(arrived: readonly Row[], before: readonly Row[]): readonly Row[] {
-    // A bank that doesn't know the offset sends the page before again. A shorter page may just go on with an equal row.
+  private newOnes(arrived: readonly Row[], before: readonly Row[], total?: number): readonly Row[] {
+    // A bank that doesn't know the offset sends the page before again. A shorter page may just go on with an equal row,
+    // and so may any page until all that the bank has counted are there.
     const isRepeated =
+      total === undefined &&
       arrived.length >= Math.min(before.length, this.length) &&
       JSON.stringify(before.slice(-arrived.length)) === JSON.stringify(arrived);
     if (isRepeated) return [];

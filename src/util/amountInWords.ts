@@ -37,7 +37,7 @@ export const ConvertIRRAmountToLetters = (amount: string): string => {
   // A debt may have a fraction of a rial.
   const [, tens = '', rials = ''] = /^(\d*)(\d(?:\.\d+)?)$/.exec(amount) ?? [];
   const toman = tens.replace(/^0+(?=\d)/, '');
-  const inToman = toman && `${convertNumberToText(toman)} ${i18n('currency.IRT')}`;
+  const inToman = toman && `${convertNumberToText(toman).trimEnd()} ${i18n('currency.IRT')}`;
   const rest = rials === '0' ? '' : `${toman && i18n('digits.and')}${rials} ${rial}`;
   return localizeNumbers(inToman + rest);
 };

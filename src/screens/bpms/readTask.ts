@@ -13,6 +13,7 @@ import {BPMS} from '../../store/constants/bpms';
 import {
   asSent,
   code,
+  count,
   isRecord,
   listOf,
   mapOf,
@@ -83,7 +84,7 @@ const readValue: Reader<BpmsParameter['value']> = value => {
 
 const readParameter = record<BpmsParameter>(
   {id: withDefault(sent, ''), title: withDefault(text, ''), value: readValue},
-  {type: text, required: on, minLength: number, maxLength: number, validationPattern: text},
+  {type: text, required: on, minLength: number, maxLength: count, validationPattern: text},
 );
 
 const readGroup = record<BpmsParameterGroup>(

@@ -20,7 +20,8 @@ interface TopUp {
   /** What the customer pays for the amount. */
   appliedAmount: Amount;
   currency: string;
-  operator: {id?: 'MTN' | 'MCI' | 'RIGHTEL'; title: string};
+  /** Its list names an operator otherwise than its other answers do. */
+  operator: {id?: 'MTN' | 'MCI' | 'RIGHTEL' | TopUpOperator['operator']; title: string};
 }
 
 export interface TopUpPreview extends TopUp, PreviewConstraints {

@@ -47,6 +47,16 @@ test('a deleted bill goes alone, whatever comes to the top meanwhile, and howeve
   expect(list.state.bills.map(ids)).toEqual([1, 2]);
 });
 
+test('what the bank demands is known from the bills; only after two at once it is asked for', async () => {
+  const demand = (name: string) => ({data: {constraints: [name]}}) as never;
+  expect(await list.demandsFor(6)).toEqual({constraints: []});
+  expect(constraints).not.toHaveBeenCalled();
+  constraints.mockResolvedValue(demand('ticket'));
+  await Promise.all([list.scan(bill(4)), list.scan(bill(5))]);
+  expect(await list.demandsFor(totalOf(list.state.bills))).toEqual({constraints: ['ticket']});
+  expect(constraints.mock.calls).toEqual([[15]]);
+});
+
 test('a bill that the bank refuses, or whose deletion fails, says why and is never paid', async () => {
   preview.mockRejectedValue(new Error('refused'));
   constraints.mockRejectedValue(new Error('refused'));

@@ -20,8 +20,12 @@ interface ServiceFormProps {
 export const ServiceForm = ({service, title, onPriced, onCancel}: ServiceFormProps) => {
   const {isAsking, ask} = useInquiry();
   const form = useForm<Record<string, string>>({
-    first: Object.fromEntries(service.inputParameters.map(({id}) => [id, ''])),
-    done: values => ask(() => previewService(service, values), onPriced),
+    // By their places: the bank may give several inputs one id, and gets the last of them.
+    first: Object.fromEntries(service.inputParameters.map((_input, place) => [place, ''])),
+    done: typed => {
+      const values = service.inputParameters.map(({id}, place) => [id, typed[place] ?? ''] as const);
+      return ask(() => previewService(service, Object.fromEntries(values)), onPriced);
+    },
   });
   return (
     <>
@@ -31,10 +35,10 @@ export const ServiceForm = ({service, title, onPriced, onCancel}: ServiceFormPro
         form={form}
         other={{title: i18n('general.cancel'), onPress: onCancel}}
       >
-        {service.inputParameters.map(input => (
+        {service.inputParameters.map((input, place) => (
           <CustomTextInput
-            key={input.id}
-            {...form.field(String(input.id))}
+            key={place}
+            {...form.field(String(place))}
             placeholder={titleOf(input)}
             required
             keyboardType="numeric"

@@ -4,11 +4,11 @@ import type {
   PaymentServiceItem,
   PaymentServices,
 } from '../../../server/services/paymentServices';
-import {asSent, listOf, number, record, text, withDefault} from '../../../util/readers';
+import {asSent, count, listOf, record, text, withDefault} from '../../../util/readers';
 
 const titles = {title: withDefault(text, ''), foreignTitle: withDefault(text, '')};
 
-const readInput = record<PaymentServiceInput>({id: asSent(text), ...titles}, {maxValueLength: number});
+const readInput = record<PaymentServiceInput>({id: asSent(text), ...titles}, {maxValueLength: count});
 
 /** The bank leaves out the inputs of a service that asks for nothing. */
 const readService = record<PaymentServiceItem>(

@@ -83,19 +83,24 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
         </View>
       );
     const {operator, isComplete} = recognised;
-    return operator && isComplete ? (
+    const hasCharges = operator?.charges.length !== 0;
+    return operator && isComplete && hasCharges ? (
       <TopUpCustomList
         key={simNumber}
         operator={operator}
         currency={data.currency}
         purchaseClick={amount =>
-          purchase({amount, currency: data.currency, operator: {title: operator.title}})
+          purchase({
+            amount,
+            currency: data.currency,
+            operator: {id: operator.operator, title: operator.title},
+          })
         }
       />
     ) : (
       <ErrorMessage
         image={Images.emptyLists.topupListEmpty}
-        message={i18n('topUp.enterPhoneNumber')}
+        message={i18n(isComplete ? 'exceptions.general_unknown' : 'topUp.enterPhoneNumber')}
         style={styles.message}
       />
     );

@@ -1,8 +1,8 @@
-import type {TopUpOperator, TopUpPreview} from '../../../server/services/topUp';
+import type {TopUpPreview} from '../../../server/services/topUp';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 
-type Code = TopUpOperator['operator'] | TopUpPreview['operator']['id'] | '';
+type Code = TopUpPreview['operator']['id'] | '';
 
 const COLORS: Partial<Record<string, string>> = {
   irancell: Colors.irancell,

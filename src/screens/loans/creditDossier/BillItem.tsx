@@ -76,7 +76,7 @@ export const BillItem = ({bill, onOpen, onLoan}: BillItemProps) => {
       <LabelledLine label={i18n('creditDossier.cycleStatus')}>
         {textOfCode('creditDossier.BillCycleStatus', cycleStatus)}
       </LabelledLine>
-      <Settlement {...bill} />
+      {clearingStatus !== undefined && <Settlement {...bill} />}
     </ListCard>
   );
 };

@@ -52,10 +52,10 @@ const Day = ({label, date}: {label: string; date?: ServerDate}) => (
 /** One of the customer's loans, with what they may do about it. */
 export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) => {
   const {loanNumber, type, status, currency, payable = false, hasDetail = false} = loan;
-  const showsDetails = hasDetail && componentCanBeDisplayed(ComponentNames.loanDetailsButton);
+  const maySeeDetails = componentCanBeDisplayed(ComponentNames.loanDetailsButton);
   return (
     <ListCard
-      onPress={showsDetails ? () => actions.onDetails(loan) : undefined}
+      onPress={maySeeDetails ? () => actions.onDetails(loan) : undefined}
       actions={[
         payable &&
           mayPay() && {icon: Icons.wallet, title: i18n('loan.pay'), onPress: () => actions.onPay(loan)},
@@ -65,11 +65,12 @@ export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) =
             title: i18n('loan.setting'),
             onPress: () => actions.onSetAutomaticDeposit(loan),
           },
-        showsDetails && {
-          icon: Icons.more,
-          title: i18n('loan.detail'),
-          onPress: () => actions.onDetails(loan),
-        },
+        hasDetail &&
+          maySeeDetails && {
+            icon: Icons.more,
+            title: i18n('loan.detail'),
+            onPress: () => actions.onDetails(loan),
+          },
       ]}
     >
       <View style={styles.head}>

@@ -26,9 +26,11 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
     check: ({amount}) => {
       const hasLoan = loan.current && takeAnswer(loan.current, true) !== 'invalid';
       const missing = i18n('loan.validation.required');
+      // Another loan may have been picked since, in whose currency there is no such amount.
+      const invalid = i18n('exceptions.invalid_amount_error');
       return {
         loan: hasLoan ? undefined : missing,
-        amount: payableAmount(amount, currency) ? undefined : missing,
+        amount: payableAmount(amount, currency) ? undefined : amount === '' ? missing : invalid,
       };
     },
     done: ({amount}) => {

@@ -1,7 +1,7 @@
 import type {BillType} from '../../../../server/services/bills';
 import {ASYNC_STORAGE_KEYS} from '../../../../store/constants/asyncStorageKeys';
 import {DeviceList} from '../../../../util/DeviceList';
-import {code, text, listOf, record} from '../../../../util/readers';
+import {code, listOf, record, text, textOrEmpty} from '../../../../util/readers';
 
 /** A bill id that the customer has named, so that it needn't be typed again. */
 export interface FavoriteBillItem {
@@ -13,7 +13,8 @@ export interface FavoriteBillItem {
 /** Kept on this device alone. */
 const list = new DeviceList(
   ASYNC_STORAGE_KEYS.FAVORITE_BILL_ITEMS,
-  listOf(record<FavoriteBillItem>({billId: text, title: text}, {type: code()})),
+  // A title may be a blank.
+  listOf(record<FavoriteBillItem>({billId: text, title: textOrEmpty}, {type: code()})),
 );
 
 export const loadFavoriteBills = list.read;

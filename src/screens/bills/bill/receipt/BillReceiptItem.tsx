@@ -88,7 +88,7 @@ export const BillReceiptItem = ({bill, batchDate, favoriteTitle, onFavoriteBill}
         <View style={styles.head}>
           <Icon icon={icon} size={20} color={iconColor} />
           <CustomText fontWeight="bold" style={[styles.title, {color}]}>
-            {prefix + (favoriteTitle ?? nameOfBill(type))}
+            {prefix + (favoriteTitle?.trim() || nameOfBill(type))}
           </CustomText>
           {picture !== undefined && <Image source={picture} style={styles.picture} />}
         </View>
