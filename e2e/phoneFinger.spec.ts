@@ -1,10 +1,22 @@
+import {setTimeout as wait} from 'node:timers/promises';
 import {passwordOf, words} from './logIn';
 import {expect, logIn, speakEnglish, test, typePassword} from './phone/journey';
 import type {Phone} from './phone/Phone';
 import {REFUSALS} from './phone/Sensor';
 import {en_us} from './texts';
 
-const {biometricType, exceptions, general, homeScreen, login, otp, paymentScreen, update} = en_us;
+const {
+  biometricType,
+  drawer,
+  exceptions,
+  general,
+  homeScreen,
+  login,
+  otp,
+  paymentScreen,
+  settingMenus,
+  update,
+} = en_us;
 const SARA = 'Sara Mohammadi';
 
 const acceptFinger = async (phone: Phone): Promise<void> => {
@@ -57,6 +69,43 @@ test('the password opens to the owner’s finger, and to no finger that was adde
   await phone.find(login.fingerPrintDisabledSecurityReasons);
   await phone.find(words.en_us.login);
   expect(phone.shown).not.toContain(biometricType.fingerPrint);
+});
+
+test('whoever leaves the app while the bank answers is asked for the finger when they come back', async ({
+  phone,
+  order,
+  cause,
+}) => {
+  const leaveAndReturn = async () => {
+    phone.leaveApp();
+    await wait(1500);
+    phone.returnToApp();
+    await phone.showFinger();
+  };
+  await order({delay: 300});
+  await logInWithFinger(phone);
+
+  phone.restart();
+  await phone.find(words.en_us.login);
+  await leaveAndReturn();
+  await phone.find(SARA);
+
+  await cause('expireSessions');
+  await phone.press('Deposits');
+  await leaveAndReturn();
+  await phone.find('Copy Deposit');
+  phone.pressBack();
+
+  for (const name of [general.more, drawer.setting, settingMenus.enableFingerPrint.title])
+    await phone.press(name);
+  await phone.find(login.active);
+  await phone.happen('AndroidSwitch', 'topChange', {value: false});
+  await phone.find(login.deActive);
+  await phone.happen('AndroidSwitch', 'topChange', {value: true});
+  await phone.type(login.password, passwordOf('sara'));
+  await phone.press(login.activate);
+  await leaveAndReturn();
+  await phone.find(login.active);
 });
 
 test('whoever logs in by finger since an earlier version goes on, and types nothing', async ({phone}) => {

@@ -79,10 +79,20 @@ export class Phone {
   /** While the phone asks for the finger, something else of its own lies over the app for a moment. */
   async coverQuestion(): Promise<void> {
     await this.awaitQuestion();
-    for (const app_state of ['background', 'active']) {
-      this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state});
-      await wait(300);
-    }
+    this.leaveApp();
+    await wait(300);
+    this.returnToApp();
+    await wait(300);
+  }
+
+  leaveApp(): void {
+    this.state.sensor.isCovered = true;
+    this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state: 'background'});
+  }
+
+  returnToApp(): void {
+    this.state.sensor.isCovered = false;
+    this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state: 'active'});
   }
 
   addFinger(): void {

@@ -8,6 +8,8 @@ export const REFUSALS = {
 /** Asks for the finger of the phone's owner, in a window of the phone's own. */
 export class Sensor {
   private settle?: (refusal?: string) => void;
+  /** Another app lies in front of the one that asks. */
+  isCovered = false;
 
   constructor(private readonly events: string[]) {}
 
@@ -17,6 +19,11 @@ export class Sensor {
 
   ask(title: string): Promise<void> {
     if (this.settle) return Promise.reject(new Error('Authentication is already in progress'));
+    if (this.isCovered) {
+      // Nothing is shown, nobody hears of it, and who asks later is refused.
+      this.settle = () => undefined;
+      return new Promise(() => undefined);
+    }
     this.events.push(`Asked: ${title}`);
     return new Promise((resolve, reject) => {
       this.settle = refusal => {

@@ -10,6 +10,7 @@ import {
   type LocalAuthenticationError,
 } from 'expo-local-authentication';
 import {Platform} from 'react-native';
+import {inFront} from '../inFront';
 import {BiometricFailure, type BiometricFailureName, type Biometrics, type SensorType} from './types';
 
 export {BiometricFailure} from './types';
@@ -52,6 +53,7 @@ export const biometrics: Biometrics = {
   },
 
   authenticate: async ({message, cancelLabel, acceptsDeviceLock = false}) => {
+    await inFront();
     const result = await authenticateAsync({
       promptMessage: message,
       cancelLabel,

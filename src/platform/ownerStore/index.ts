@@ -2,6 +2,7 @@ import {deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_O
 import {Platform} from 'react-native';
 import {BiometricFailure, biometrics} from '../biometrics';
 import type {BiometricFailureName, BiometricPrompt} from '../biometrics/types';
+import {inFront} from '../inFront';
 import type {OwnerStore} from './types';
 
 const optionsFor = ({message}: BiometricPrompt) => ({
@@ -31,7 +32,8 @@ const explain = (error: unknown): never => {
 const asked = new Map<string, Promise<string | null>>();
 
 const ask = (name: string, prompt: BiometricPrompt): Promise<string | null> => {
-  const answer = getItemAsync(name, optionsFor(prompt))
+  const answer = inFront()
+    .then(() => getItemAsync(name, optionsFor(prompt)))
     .catch(explain)
     .finally(() => asked.delete(name));
   asked.set(name, answer);
@@ -41,6 +43,7 @@ const ask = (name: string, prompt: BiometricPrompt): Promise<string | null> => {
 export const ownerStore: OwnerStore = {
   get: (name, prompt) => asked.get(name) ?? ask(name, prompt),
   set: async (name, value, prompt) => {
+    await inFront();
     if (Platform.OS === 'ios') {
       // It asks nobody about a new secret, and lets a void one stand in its way.
       await biometrics.authenticate(prompt);
