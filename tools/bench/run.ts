@@ -1,75 +1,153 @@
-import {chromium} from '@playwright/test';
-import {startBank} from '../../bank/server';
-import texts from '../../src/i18n/fa_ir';
+import {chromium, type Browser, type Page} from '@playwright/test';
+import configuration from '../../builds/narvan.json';
+import {logIn, passwordOf, speak, words} from '../../e2e/logIn';
+import {en_us, fa_ir} from '../../e2e/texts';
 import {exportApp} from '../exportApp';
 import {startWebHost} from '../webHost';
-import {measureLogins} from './login';
-import {measureStart, median, type Start} from './measure';
-import {measureOpenings} from './openings';
-import {measureScrolling} from './work';
+import {startFullBank} from './fullBank';
+import {seeEverything} from './journeys';
+import {measureScrolling} from './scrolling';
+import {measureStart, type Start} from './start';
+import {Visit, type Opening} from './Visit';
 
-const RUNS = 9;
+const STARTS = 7;
+/** Each in a browser of its own: what it opens first is cold. */
+const CUSTOMERS = 3;
 
-/** A machine is never quite as quick as the last time. */
-const TOLERANCE = 1.25;
+/** Of each opening, in milliseconds on a phone. */
+const LIMITS: Opening = {firstPicture: 250, longestBlock: 100, elements: 1600};
+
+/** Between the password and the home screen lie the bank's answers one after the other, and the sheet that closes. */
+const FROM_PASSWORD = 'Home, from the password';
+const LOGIN_LIMIT = 1000;
+
+const median = (numbers: readonly number[]): number =>
+  [...numbers].sort((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
 
 const broken: string[] = [];
 
 /** Says what was measured, and remembers what is beyond its limit. */
-const report = (what: string, ...measures: {text: string; value?: number; limit?: number}[]) => {
+const report = (what: string, ...measures: {text: string; value: number; limit: number}[]) => {
   console.log(`${what.padEnd(36)} ${measures.map(({text}) => text).join(', ')}`);
-  for (const {text, value = 0, limit = Infinity} of measures)
-    if (value > limit * TOLERANCE) broken.push(`${what}: ${text}; the limit is ${limit}`);
+  for (const {text, value, limit} of measures)
+    if (value > limit) broken.push(`${what}: ${text}; the limit is ${limit}`);
+};
+
+const launch = () => chromium.launch({executablePath: process.env.CHROMIUM as string});
+
+/** Runs the action with the address of the app, and a bank behind it. */
+const withHost = async <Result>(
+  app: string,
+  action: (address: string) => Promise<Result>,
+): Promise<Result> => {
+  const bank = await startFullBank();
+  const host = await startWebHost({app, bankAddress: bank.address});
+  try {
+    return await action(host.address);
+  } finally {
+    await Promise.all([bank.close(), host.close()]);
+  }
+};
+
+/** The app beside an empty page of the same framework, in turns. */
+const compareStarts = async (browser: Browser, app: string, empty: string) => {
+  const [ours, theirs]: Start[][] = [[], []];
+  for (let run = 0; run < STARTS; run++) {
+    theirs!.push(await measureStart(browser, empty, {first: 'Empty', usable: 'Empty'}));
+    ours!.push(
+      await measureStart(browser, app, {
+        first: configuration.APP_VERSION_NAME,
+        usable: fa_ir.login.signInToAccount,
+      }),
+    );
+  }
+  const compare = (what: string, unit: string, of: (start: Start) => number, limit: number) => {
+    const [own, plain] = [median(ours!.map(of)), median(theirs!.map(of))];
+    const value = own / plain;
+    const figures = `${Math.round(own)} ${unit}, ${Math.round(plain)} ${unit}`;
+    report(what, {text: `${value.toFixed(2)} times an empty page (${figures})`, value, limit});
+  };
+  compare('Work until the app’s first picture', 'ms', start => start.firstPicture, 3);
+  compare('Work until the login page is usable', 'ms', start => start.usable, 6.5);
+  compare('Transferred until then', 'kB', start => start.bytes / 1000, 6);
+};
+
+const openHome = async (browser: Browser, address: string): Promise<Page> => {
+  const context = await browser.newContext({viewport: {width: 390, height: 844}, hasTouch: true});
+  const page = await context.newPage();
+  await speak(page, 'en_us');
+  await page.goto(address);
+  await logIn(page, 'sara', 'en_us');
+  // By then the phone knows the customer.
+  await page.getByRole('button', {name: en_us.general.more}).click({trial: true});
+  return page;
+};
+
+/** All that a customer opens, each cold and then again. */
+const visit = (app: string): Promise<[string, Opening][]> =>
+  withHost(app, async address => {
+    const browser = await launch();
+    const page = await openHome(browser, address);
+    // The next login asks for nothing but the password.
+    await page.goto(address);
+    await page.getByRole('button', {name: words.en_us.login}).click();
+    await page.getByLabel('login_form_username_textInput').fill('sara');
+    await page.getByLabel('login_form_password_textInput').fill(passwordOf('sara'));
+    const openings = await Visit.record(page, async visit => {
+      await visit.open(
+        FROM_PASSWORD,
+        page.getByLabel('confirm_button'),
+        `[aria-label="${en_us.general.more}"]`,
+      );
+      await seeEverything(visit);
+      await seeEverything(visit);
+    });
+    await browser.close();
+    return openings;
+  });
+
+/** The median of all customers for the first opening of each thing, and for the next. */
+const reportOpenings = (visits: readonly [string, Opening][][]) => {
+  const names = new Set(visits.flat().map(([name]) => name));
+  for (const name of names) {
+    const openings = visits.map(visit =>
+      visit.filter(([opened]) => opened === name).map(([, opening]) => opening),
+    );
+    for (const [place, how] of ['cold', 'again'].entries()) {
+      const same = openings.flatMap(each => each[place] ?? []);
+      if (same.length === 0) continue;
+      const measures = (['firstPicture', 'longestBlock', 'elements'] as const).map(part => {
+        const value = median(same.map(opening => opening[part]));
+        const limit = name === FROM_PASSWORD && part === 'firstPicture' ? LOGIN_LIMIT : LIMITS[part];
+        return {
+          text: `${Math.round(value)} ${part === 'elements' ? part : 'ms'}`,
+          value,
+          limit,
+        };
+      });
+      report(`${name}, ${how}`, ...measures);
+    }
+  }
 };
 
 const main = async () => {
-  const bank = await startBank();
-  const hosts: Awaited<ReturnType<typeof startWebHost>>[] = [];
-  const serve = async (entry?: string) => {
-    const folder = await exportApp({build: 'narvan', platform: 'web', entry});
-    const host = await startWebHost({app: folder, bankAddress: bank.address});
-    hosts.push(host);
-    return host.address;
-  };
-  const app = await serve();
-  const empty = await serve('tools/bench/empty/index.tsx');
-  const statement = await serve('tools/bench/statement/index.tsx');
-  const withEmptySheet = await serve('tools/bench/withEmptySheet/index.ts');
-  const browser = await chromium.launch({executablePath: process.env.CHROMIUM as string});
-
-  const appStarts: Start[] = [];
-  const emptyStarts: Start[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    emptyStarts.push(await measureStart(browser, empty, 'Empty'));
-    appStarts.push(await measureStart(browser, app, texts.login.signInToAccount));
-  }
-  const compare = (what: string, unit: string, of: (start: Start) => number, limit?: number) => {
-    const [ours, theirs] = [median(appStarts.map(of)), median(emptyStarts.map(of))];
-    const value = ours / theirs;
-    const text = `${value.toFixed(2)} times an empty page (${Math.round(ours)} ${unit}, ${Math.round(theirs)} ${unit})`;
-    report(what, {text, value, limit});
-  };
-  compare('Time to the first picture', 'ms', start => start.firstPicture, 1.5);
-  compare('Time to a usable login page', 'ms', start => start.usable);
-  compare('Transferred', 'kB', start => start.bytes / 1000);
-
-  const login = await measureLogins(browser, app);
-  report('From the password to the home screen', {
-    text: `${Math.round(login)} ms beside the bank’s own time`,
-  });
-  const frame = await measureScrolling(browser, statement);
-  report('Longest frame in a long statement', {text: `${Math.round(frame)} ms`, value: frame, limit: 50});
+  const app = await exportApp({build: 'narvan', platform: 'web'});
+  const empty = await exportApp({build: 'narvan', platform: 'web', entry: 'tools/bench/empty/index.tsx'});
+  const browser = await launch();
+  await withHost(app, appAddress =>
+    withHost(empty, emptyAddress => compareStarts(browser, appAddress, emptyAddress)),
+  );
 
   console.log('\nOn a phone, from the tap to the first picture, and the longest time without an answer:');
-  for (const [name, {firstPicture, longestBlock}] of await measureOpenings(browser, withEmptySheet))
-    report(
-      name,
-      {text: `${Math.round(firstPicture)} ms`, value: firstPicture, limit: 250},
-      {text: `${Math.round(longestBlock)} ms`, value: longestBlock, limit: 100},
-    );
+  reportOpenings(await Promise.all(Array.from({length: CUSTOMERS}, () => visit(app))));
+  const frame = await withHost(app, async address => measureScrolling(await openHome(browser, address)));
+  report('Scrolling a long statement', {
+    text: `${Math.round(frame)} ms`,
+    value: frame,
+    limit: LIMITS.longestBlock,
+  });
 
   await browser.close();
-  await Promise.all([bank.close(), ...hosts.map(host => host.close())]);
   if (broken.length > 0) throw new Error(`Too slow:\n${broken.join('\n')}`);
 };
 

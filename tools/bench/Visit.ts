@@ -1,0 +1,104 @@
+import type {CDPSession, Locator, Page} from '@playwright/test';
+import {Trace} from './trace';
+
+/** So much slower than a developer's machine is a mid-range phone. */
+export const SLOWDOWN = 4;
+
+/** In milliseconds, as on a phone. */
+export interface Opening {
+  /** From the tap until what was asked for can be seen, beside the bank's own time. */
+  firstPicture: number;
+  /** The longest time in which the app couldn't have answered a finger. */
+  longestBlock: number;
+  /** How many more the page has when everything is there. They tell what is drawn twice, or far out of view. */
+  elements: number;
+}
+
+const TEXT = '[dir=auto]';
+
+/**
+ * Marks the next tap or key, the first picture in which something new that fits the selector is in the window, and the
+ * moment when the app has had nothing left to do for a while.
+ */
+const watchFor = (name: string, selector: string) => `{
+  const find = () => [...document.querySelectorAll(${JSON.stringify(selector)})];
+  const mark = moment => performance.mark(${JSON.stringify(`${name} `)} + moment);
+  const before = new Set(find());
+  const isInView = element => {
+    const {width, left, right, top, bottom} = element.getBoundingClientRect();
+    return width > 0 && right > 0 && left < innerWidth && bottom > 0 && top < innerHeight;
+  };
+  const elements = document.getElementsByTagName('*');
+  const settle = (last, calm, count) =>
+    setTimeout(() => {
+      const now = performance.now();
+      if (calm === 20) mark('settled');
+      else settle(now, now - last < 25 && count === elements.length ? calm + 1 : 0, elements.length);
+    }, 10);
+  const begin = () => {
+    removeEventListener('click', begin, true);
+    removeEventListener('keydown', begin, true);
+    mark('begun');
+    requestAnimationFrame(function watch() {
+      if (!find().some(element => !before.has(element) && isInView(element))) return requestAnimationFrame(watch);
+      setTimeout(() => {
+        mark('shown');
+        settle(performance.now(), 0, elements.length);
+      });
+    });
+  };
+  addEventListener('click', begin, true);
+  addEventListener('keydown', begin, true);
+}`;
+
+/** A customer who uses the app while the browser records it. */
+export class Visit {
+  private readonly opened: {name: string; elements: number}[] = [];
+
+  private constructor(
+    readonly page: Page,
+    private readonly processor: CDPSession,
+  ) {}
+
+  /** What was opened, in its order; the same thing may be there several times. */
+  static async record(page: Page, go: (visit: Visit) => Promise<void>): Promise<[string, Opening][]> {
+    const visit = new Visit(page, await page.context().newCDPSession(page));
+    const trace = await Trace.record(page, 'end', async () => {
+      await go(visit);
+      await page.evaluate("performance.mark('end')");
+    });
+    return visit.opened.map(({name, elements}, place) => {
+      const [begun, shown, settled] = ['begun', 'shown', 'settled'].map(moment => `${place} ${moment}`);
+      return [
+        name,
+        {
+          firstPicture: trace.time(begun!, shown!),
+          longestBlock: trace.longestBlock(begun!, settled!),
+          elements,
+        },
+      ];
+    });
+  }
+
+  /** Taps the button as soon as that can be done. */
+  async open(name: string, button: Locator, shows = TEXT): Promise<void> {
+    await button.click({trial: true});
+    const {x, y, width, height} = (await button.boundingBox())!;
+    await this.measure(name, () => this.page.touchscreen.tap(x + width / 2, y + height / 2), shows);
+  }
+
+  /** Measures what a single tap or key leads to. */
+  async measure(name: string, act: () => Promise<void>, shows = TEXT): Promise<void> {
+    const {page, processor} = this;
+    const place = this.opened.length;
+    const before = await page.locator('*').count();
+    await page.evaluate(watchFor(String(place), shows));
+    await processor.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+    await act();
+    await page
+      .waitForFunction(mark => performance.getEntriesByName(mark).length > 0, `${place} settled`)
+      .catch(() => Promise.reject(new Error(`"${name}" hasn't come, or doesn't come to rest.`)));
+    await processor.send('Emulation.setCPUThrottlingRate', {rate: 1});
+    this.opened.push({name, elements: (await page.locator('*').count()) - before});
+  }
+}

@@ -1,0 +1,45 @@
+import type {Page} from '@playwright/test';
+import type {Statement} from '../../src/server/services/statements';
+import {en_us} from '../../e2e/texts';
+import {SLOWDOWN} from './Visit';
+import {Trace} from './trace';
+
+const LINES = 5000;
+const STEPS = 150;
+const STEP = 100;
+
+/** The longest statement that a customer comes to, in one answer. */
+const lengthenStatements = (page: Page) =>
+  page.route('**/deposit/transactions', async route => {
+    const response = await route.fetch();
+    const {billStatements = [], ...rest} = (await response.json()) as Statement;
+    const lines = Array.from({length: LINES}, (_, id) => ({
+      ...billStatements[id % billStatements.length],
+      id,
+    }));
+    await route.fulfill({response, json: {...rest, billStatements: lines, hasMoreItem: false}});
+  });
+
+/** The longest work between two pictures, in milliseconds on a phone, while a finger throws a long list. */
+export const measureScrolling = async (page: Page): Promise<number> => {
+  await lengthenStatements(page);
+  await page.getByRole('button', {name: 'Deposits', exact: true}).click();
+  await page.getByRole('button', {name: en_us.accountInfoScreen.transactions, exact: true}).first().click();
+  await page.locator('[role=button][aria-expanded]').nth(2).hover();
+  await page.evaluate("addEventListener('scroll', ({target}) => (reached = target.scrollTop), true)");
+  const processor = await page.context().newCDPSession(page);
+  await processor.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+  const trace = await Trace.record(page, 'end', async () => {
+    await page.evaluate("performance.mark('begin')");
+    for (let step = 0; step < STEPS; step++) {
+      await page.mouse.wheel(0, STEP);
+      await page.evaluate('new Promise(requestAnimationFrame)');
+    }
+    await page.evaluate("performance.mark('end')");
+  });
+  const reached = await page.evaluate<number>('reached');
+  // Rows that are measured as they come may hold the finger up for a moment.
+  if (reached < 0.9 * STEPS * STEP)
+    throw new Error(`The list has moved by ${reached}, not by ${STEPS * STEP}.`);
+  return trace.longestBlock('begin', 'end');
+};
