@@ -178,7 +178,7 @@ test('a sheet of the customer’s own book is issued once, though the answer get
   await button(page, en_us.general.continue).click();
   await order({next: {call: 'issueCheque', outcome: 'answerLost'}});
   await sheetButton(page).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await expect(page.getByRole('dialog')).toContainText(exceptions.payCheque.outcomeUnknown);
   expect(await chequeOf(ask, sayadId)).toMatchObject({amount: 9_000_000, receivers: ['Sara Mohammadi']});
   await button(page, payCheque.screens.register.confirmAndProceed).click();
   await expect(page.getByRole('dialog')).toContainText(exceptions.payCheque.duplicate_entity_error);
@@ -256,9 +256,10 @@ test('a decision counts once; a session that ends before it leaves the cheque as
   await button(page, en_us.general.continue).click();
   await order({next: {call: 'acceptOrReject', outcome: 'answerLost'}});
   await button(page, approveCheque).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
-  // Before that can be read, the other button is out of reach too.
-  await button(page, denyCheque).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.payCheque.invalid_cheque_status_error);
+  await expect(page.getByText(exceptions.payCheque.outcomeUnknown)).toBeVisible();
+  // The cheque has been looked up again: there is nothing left to decide.
+  await expect(page.getByRole('dialog')).toContainText(payCheque.chequeStatus.ISSUED);
+  await expect(button(page, en_us.general.closeAndBack)).toBeVisible();
+  await expect(page.getByRole('button', {name: denyCheque})).toHaveCount(0);
   expect(await chequeOf(ask, issuedByNavid)).toMatchObject({status: 'ISSUED', holders: ['Sara Mohammadi']});
 });

@@ -295,6 +295,8 @@ export default {
     file_type_error: 'file type is not valid',
   },
   payCheque: {
+    outcomeUnknown:
+      'The answer of the bank did not arrive, so the result is not known. Please look the cheque up before you try again: its status tells whether it was done.',
     duplicate_entity_error: 'Cheque has been registered before',
     invalid_customer_shahab_code_error: 'Invalid Shahab code',
     invalid_customer_error: 'Invalid customer',

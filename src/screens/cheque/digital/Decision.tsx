@@ -22,10 +22,19 @@ interface DecisionProps {
   description?: string;
   sheet: OpenModal;
   onDone: () => void;
+  /** The bank hasn't said whether it has taken the decision: only the cheque itself tells. */
+  onUnheard: () => void;
 }
 
 /** The customer accepts a cheque that is offered to them, or doesn't. */
-export const Decision = ({sayadId, cheque, description: said = '', sheet, onDone}: DecisionProps) => {
+export const Decision = ({
+  sayadId,
+  cheque,
+  description: said = '',
+  sheet,
+  onDone,
+  onUnheard,
+}: DecisionProps) => {
   const labels = {
     approve: i18n('payCheque.screens.approveOrDeny.approveCheque'),
     deny: i18n('payCheque.screens.approveOrDeny.denyCheque'),
@@ -46,10 +55,13 @@ export const Decision = ({sayadId, cheque, description: said = '', sheet, onDone
       return {result: data.chequeTransferResult, label: labels[accept ? 'approve' : 'deny']};
     },
     texts: 'exceptions.payCheque',
+    about: sayadId,
     done: decided => {
       sheet.close();
       showRequestConfirmed({...decided, sayadId}, onDone);
     },
+    // The other button would send the opposite.
+    failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
     sheet,
   });
   const decide = (accept: boolean) => {

@@ -18,6 +18,7 @@ export const DecisionForm = ({sayadId, onDone}: DecisionFormProps) => {
       showChequePage(i18n('payCheque.mainMenuItems.approveOrDeny.title'), sheet => (
         <Decision
           {...{sayadId, description, sheet, onDone}}
+          onUnheard={onDone}
           cheque={{sayadId, allowedAcceptActionType: 'ACCEPT_OR_REJECT'}}
         />
       )),

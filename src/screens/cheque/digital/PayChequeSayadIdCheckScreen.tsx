@@ -28,7 +28,7 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
     return <SayadIdForm inquiry={inquiry} sayadId={sayadId} onFound={this.goOn} />;
   }
 
-  private readonly goOn = (sayadId: string, {cheque, reasons}: KnownCheque) => {
+  private readonly goOn = (sayadId: string, {cheque, reasons}: KnownCheque, askAgain: () => void) => {
     const {inquiry} = this.props;
     if (!cheque)
       this.navigateTo('kolva-mobileApp.PayChequeRegisterScreen', {
@@ -37,7 +37,7 @@ export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
       });
     else if (inquiry === 'inquiryChequeByHolder')
       showChequePage(i18n('payCheque.mainMenuItems.approveOrDeny.title'), sheet => (
-        <Decision {...{sayadId, cheque, sheet}} onDone={this.returnToOpener} />
+        <Decision {...{sayadId, cheque, sheet}} onDone={this.returnToOpener} onUnheard={askAgain} />
       ));
     else if (inquiry === 'inquiryChequeByIssuer')
       showChequePage(i18n('payCheque.screens.register.registeredChequeInformation'), sheet => (

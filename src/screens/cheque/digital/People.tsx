@@ -30,13 +30,11 @@ export const PersonRow = ({person}: {person: Person}) => (
   </View>
 );
 
-/** To whom a cheque goes, or who signs for them. */
+/** To whom a cheque goes, or who signs for them: the last one on top, as where they are entered. */
 export const People = ({title, people}: {title: string; people: readonly Person[]}) => (
   <>
     <SectionTitle title={title} />
-    {people.map((person, index) => (
-      <PersonRow key={index} person={person} />
-    ))}
+    {people.map((person, index) => <PersonRow key={index} person={person} />).reverse()}
   </>
 );
 

@@ -17,7 +17,8 @@ interface SayadIdFormProps {
   inquiry: ChequeInquiryType;
   /** To begin with. */
   sayadId?: string;
-  onFound: (sayadId: string, known: KnownCheque) => void;
+  /** `askAgain` looks the same cheque up once more. */
+  onFound: (sayadId: string, known: KnownCheque, askAgain: () => void) => void;
 }
 
 /** Asks which cheque it is about, and the bank what it knows of it. */
@@ -31,7 +32,7 @@ export const SayadIdForm = ({inquiry, sayadId = '', onFound}: SayadIdFormProps) 
     done: typed =>
       ask(
         () => inquireCheque(inquiry, typed.sayadId),
-        known => onFound(typed.sayadId, known),
+        known => onFound(typed.sayadId, known, () => void form.send()),
         'exceptions.payCheque',
       ),
   });

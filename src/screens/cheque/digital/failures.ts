@@ -1,7 +1,7 @@
 import {isCompany} from '../../../domain/customer/isCompany';
 import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
-import {errorRecordOf} from '../../../server/ServiceError';
+import {errorRecordOf, ServiceError} from '../../../server/ServiceError';
 
 /** These have no text of their own among the general ones, or one with a gap in it. */
 const ONLY_OF_CHEQUES = new Set([
@@ -16,6 +16,8 @@ const ONLY_OF_CHEQUES = new Set([
 const isAboutSigners = (error: unknown): boolean =>
   isCompany() && errorRecordOf(error).key === 'invalid_cheque_user_type_error';
 
+const isUnheard = (error: unknown): boolean => error instanceof ServiceError && error.isOutcomeUnknown;
+
 /** Why a transfer wasn't rejected. */
 export const rejectionFailure = (error: unknown): string =>
   isAboutSigners(error)
@@ -24,6 +26,6 @@ export const rejectionFailure = (error: unknown): string =>
 
 /** Why a cheque wasn't passed on. */
 export const transferFailure = (error: unknown): string =>
-  isAboutSigners(error) || ONLY_OF_CHEQUES.has(errorRecordOf(error).key)
+  isAboutSigners(error) || isUnheard(error) || ONLY_OF_CHEQUES.has(errorRecordOf(error).key)
     ? rejectionFailure(error)
     : ExceptionMessageResolver.getMessage(error);

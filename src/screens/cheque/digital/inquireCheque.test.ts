@@ -30,7 +30,7 @@ test('what the bank has left out or got wrong is no part of a cheque', async () 
     seriesNumber: '0',
     reasonCode: '7',
     reason: 'Salary',
-    receivers: [{name: 'Navid', nationalId: '12'}, {name: 'Sara'}],
+    receivers: [{name: 'Sara'}, {name: 'Navid', nationalId: '12'}],
   });
 });
 

@@ -49,9 +49,7 @@ export const inquireCheque = async (
     const {data} = await Services.getChequeInquiry({inquiryType, sayadId});
     const cheque = requireAnswer(readCheque(data.data));
     const reason = cheque.reason || describeReason(reasons, cheque.reasonCode);
-    // The last one first, as in the lists that the customer fills.
-    const receivers = cheque.receivers && [...cheque.receivers].reverse();
-    return {reasons, cheque: {...cheque, sayadId, reason, receivers}};
+    return {reasons, cheque: {...cheque, sayadId, reason}};
   } catch (error) {
     if (inquiryType === 'inquiryChequeByIssuer' && !isTrouble(error)) return {reasons};
     throw error;
