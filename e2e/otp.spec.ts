@@ -116,7 +116,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await page.goBack();
     await button(page, words[language].login).click();
     await page.getByRole('checkbox', {name: login.otp}).click();
-    await typePassword(page, 'sara', code, language);
+    // In groups of digits, as the generator shows it.
+    await typePassword(page, 'sara', code.replace(/^.../, '$& '), language);
     await expect(page.getByRole('heading', {name: /Sara|سارا/})).toBeVisible();
 
     // The session has ended: whoever holds the phone now has to open the generator.
