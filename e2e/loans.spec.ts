@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {SALARY} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {logIn, logInAgain, type Language} from './logIn';
+import {logIn, logInAgain, words, type Language} from './logIn';
 import {button, holdAnswers, payButton, payFromCard, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -98,6 +98,13 @@ test.describe('an instalment by card', () => {
     await payFromCard(page, 'known');
     await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
     expect(await ask('payments')).toHaveLength(1);
+  });
+
+  test('is told as paid to whoever logs out instead of reading the receipt', async ({page, order}) => {
+    await order({next: {call: 'loan/list', outcome: 'sessionExpired'}});
+    await payFromCard(page, 'known');
+    await button(page, words.en_us.cancel).click();
+    await expect(page.getByRole('alertdialog')).toContainText(paymentScreen.paidBeforeLogout);
   });
 
   test('asks for nothing more once the customer has turned to the deposits', async ({page}) => {

@@ -67,6 +67,19 @@ for (const [lost, moved] of [
     expect(await received()).toBe(AMOUNT);
   });
 
+test('whoever changes something before trying again reads that the first attempt was made', async ({
+  page,
+  order,
+}) => {
+  await order({next: {call: TRANSFER, outcome: 'answerLost'}});
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await page.getByRole('textbox', {name: en_us.paymentScreen.sourceComment}).fill('Rent');
+  await payButton(page).click();
+  await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
+  expect(await received()).toBe(AMOUNT);
+});
+
 test('a transfer without an answer is not forgotten when trying again meets the end of the session', async ({
   page,
   order,

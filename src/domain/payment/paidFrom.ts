@@ -10,3 +10,11 @@ export const paidFrom = (payment: PaymentInfo): PaidFrom => ({
   type: payment.paymentSource,
   value: payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber,
 });
+
+/** The one that all of them name, if they do. */
+export const sameSource = (sources: readonly (PaidFrom | undefined)[]): PaidFrom | undefined => {
+  const [first] = sources;
+  return sources.every(source => source?.type === first?.type && source?.value === first?.value)
+    ? first
+    : undefined;
+};

@@ -66,7 +66,7 @@ const loadTransferPreview = async (request: TransferPreviewRequest): Promise<Pre
 };
 
 /** With the time by the bank's clock, in milliseconds since 1970: that of the phone may be wrong. */
-type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: number};
+export type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: number};
 
 const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
   acting(async () => {

@@ -2,6 +2,7 @@ import {i18n} from '../../i18n/i18n';
 import type {Amount} from '../../server/values';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import type {PaymentOptions} from '../payment/PaymentOptions';
+import {payOnce} from '../payment/payOnce';
 import type {TransferReceiptInfo} from './receiptInfo';
 import {
   getProcessDetailByDestinationType,
@@ -9,7 +10,7 @@ import {
   shouldRenderDestinationComment,
   shouldRenderSourceComment,
 } from './rules';
-import {TransferUtils, type PreviewedTransfer} from './TransferUtils';
+import {TransferUtils, type MadeTransfer, type PreviewedTransfer} from './TransferUtils';
 import {TRANSFERS, type TransferType} from './types';
 
 /** A transfer that the customer has put together, or repeats. */
@@ -72,32 +73,34 @@ export const toPaymentOptions = (
 /** Has the bank make the transfer, signed where it demands that, and gives what the receipt says. */
 export const payTransfer = async (
   transfer: PlannedTransfer,
-  {constraints = []}: Pick<PreviewedTransfer, 'constraints'>,
+  preview: Pick<PreviewedTransfer, 'constraints'>,
   owner: Owner,
   paymentInfo: PaymentInfo,
 ): Promise<TransferReceiptInfo> => {
   const {transferType, source, destination} = transfer;
   const isUnknown = owner.fullName === ownerOf({}).fullName;
-  const send = constraints.includes('digitalSignature')
+  const send = preview.constraints?.includes('digitalSignature')
     ? TransferUtils.doTransferWithDigitalSignature
     : TransferUtils.doTransfer;
-  const made = await send({
-    paymentInfo,
-    transferType,
-    source,
-    destination,
-    destinationOwnerFirstName: owner.firstName,
-    destinationOwnerLastName: owner.lastName,
-    destinationOwnerFullName: owner.fullName,
-  });
+  const {answer, date: paidBefore} = await payOnce(preview, paymentInfo, () =>
+    send({
+      paymentInfo,
+      transferType,
+      source,
+      destination,
+      destinationOwnerFirstName: owner.firstName,
+      destinationOwnerLastName: owner.lastName,
+      destinationOwnerFullName: owner.fullName,
+    }),
+  );
   const {
     referenceNumber,
     commissionInfo,
-    date,
+    date = paidBefore,
     destination: paidTo,
     amount = transfer.amount,
     currency = transfer.currency,
-  } = made;
+  }: Partial<MadeTransfer> = answer ?? {};
   return {
     transferType,
     source,

@@ -12,7 +12,8 @@ export interface TransferReceiptInfo {
   destinationOwnerFullName: string;
   amount: Amount;
   currency: string;
-  referenceNumber: string;
+  /** Absent when the bank has only said later that it was made. */
+  referenceNumber?: string;
   commissionInfo?: MoneySum;
   payId?: string;
   reason?: TransferReason;

@@ -36,6 +36,8 @@ export default {
   secondPasswordOtpSent: 'The second password was sent to your phone',
   ticketSent: 'The security code has been sent to your phone number',
   errorInSavingCard: 'The card could not be saved',
+  paidBeforeLogout:
+    'The bank has accepted your payment or transfer. You do not need to repeat it; it is in your statement.',
   constraints: {
     secondPassword: 'Second pin',
     ticket: 'Security ticket',

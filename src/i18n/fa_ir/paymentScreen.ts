@@ -36,6 +36,8 @@ export default {
   secondPasswordOtpSent: 'رمز دوم پویا به گوشی شما پیامک شد',
   ticketSent: 'کد امنیتی به شماره همراه شما ارسال شد',
   errorInSavingCard: 'کارت ذخیره نشد',
+  paidBeforeLogout:
+    'بانک پرداخت یا انتقال شما را پذیرفته است. نیازی به تکرار آن نیست و در صورت‌حساب شما دیده می‌شود.',
   constraints: {
     secondPassword: 'رمز دوم',
     ticket: 'کد امنیتی',

@@ -1,8 +1,9 @@
 import {toCardSecrets} from '../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
+import {payOnce} from '../../domain/payment/payOnce';
 import {i18n} from '../../i18n/i18n';
 import {acting} from '../../server/acting';
-import {requireResult} from '../../server/errors';
+import {outcomeUnknownError, requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardConfig} from '../../server/services/giftCards';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
@@ -55,7 +56,7 @@ const toSource = (payment: PaymentInfo) =>
     ? ({url: 'DEPOSIT', depositNumber: payment.depositNumber} as const)
     : ({url: 'CARD', ...toCardSecrets(payment)} as const);
 
-export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> =>
+const issue = (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> =>
   acting(async () => {
     const {design, amount, currency, receiverMobile, title} = order;
     const {imageId, picture, text, color} = design;
@@ -77,3 +78,10 @@ export const buyGiftCard = (order: GiftCardOrder, payment: PaymentInfo): Promise
       receiverMobile,
     };
   });
+
+export const buyGiftCard = async (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> => {
+  const {answer} = await payOnce(order, payment, () => issue(order, payment));
+  // The bank has issued one before, and doesn't say which.
+  if (!answer) throw outcomeUnknownError();
+  return answer;
+};

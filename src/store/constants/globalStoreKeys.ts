@@ -17,6 +17,7 @@ export const CUSTOMER_KEYS = {
   LOAN_LIST: 'loanList',
   LOAN_OBJECTS: 'loanObjects',
   UNHEARD_PAYMENTS: 'unheardPayments',
+  RECEIPT_OPENED: 'receiptOpened',
   CONTACTS: 'contacts',
   CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',
 } as const;

@@ -1,7 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
-import {paidFrom} from '../../../domain/payment/paidFrom';
+import {paidFrom, sameSource} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {forgetUnheard, payFor, unheardPaymentFor} from '../../../domain/payment/unheardPayments';
+import {payFor, settle, unheardPaymentFor, type EarlierPayment} from '../../../domain/payment/payOnce';
 import {acting} from '../../../server/acting';
 import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
@@ -41,10 +41,11 @@ const requestOf = (
 const purposeOf = ({billId, payId}: BillNumbers): string => `bill ${billId} ${payId}`;
 
 /** The bank may say little of the refusal; what it says is about this payment, not about the one that has paid. */
-const countAsPaid = ({billId, payId}: BillPaymentResult): BillPaymentResult => ({
+const countAsPaid = ({billId, payId}: BillPaymentResult, {date}: EarlierPayment): BillPaymentResult => ({
   billId,
   payId,
   success: true,
+  payDate: date,
 });
 
 /** What was "paid before" was paid by an earlier payment of these bills, if one is without an answer. */
@@ -65,19 +66,26 @@ export const payBills = async (
     }),
   );
   const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
-  const wasPaid = (result: BillPaymentResult) =>
-    result.problem === 'isPaidBill' ? unheard.find(isAbout(result)) : undefined;
-  const paidBefore = billsPaymentInfo.map(wasPaid).find(bill => bill !== undefined);
-  const isPaidNow = billsPaymentInfo.some(({success}) => success);
-  const source = !isPaidNow && paidBefore && unheardPaymentFor(purposeOf(paidBefore));
-  const results = billsPaymentInfo.map(result => (wasPaid(result) ? countAsPaid(result) : result));
-  const paid = bills.filter(bill => results.some(result => result.success && isAbout(result)(bill)));
-  forgetUnheard(paid.map(purposeOf));
+  const findEarlier = (result: BillPaymentResult): EarlierPayment | undefined => {
+    const bill = result.problem === 'isPaidBill' ? unheard.find(isAbout(result)) : undefined;
+    return bill && unheardPaymentFor(purposeOf(bill));
+  };
+  const now = paidFrom(payment);
+  const outcomes = billsPaymentInfo.map(result => {
+    const earlier = findEarlier(result);
+    return earlier
+      ? {result: countAsPaid(result, earlier), ...earlier}
+      : {result, source: now, date: payDate};
+  });
+  const results = outcomes.map(({result}) => result);
+  const successes = outcomes.filter(({result}) => result.success);
+  const paid = bills.filter(bill => successes.some(({result}) => isAbout(result)(bill)));
+  if (paid.length > 0) settle(paid.map(purposeOf));
   return {
     batchBillPaymentResultDTOs: results,
     requestBills: bills,
-    payDate,
+    payDate: successes.length > 0 ? Math.max(...successes.map(({date}) => date)) : payDate,
     currency,
-    paymentSource: source || paidFrom(payment),
+    paymentSource: successes.length > 0 ? sameSource(successes.map(({source}) => source)) : now,
   };
 };

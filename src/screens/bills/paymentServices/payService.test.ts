@@ -43,7 +43,7 @@ test('what was paid before has no receipt of its own, unless the answer to that 
   expect(await pay()).toBeUndefined();
   bank.mockRejectedValueOnce(lost);
   await expect(pay()).rejects.toBe(lost);
-  expect(await pay()).toEqual(known);
+  expect(await pay()).toEqual({...known, payDate: expect.any(Number) as number});
   expect(await pay()).toBeUndefined();
 });
 

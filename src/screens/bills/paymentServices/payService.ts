@@ -1,7 +1,6 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
-import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {forgetUnheard, payFor, unheardPaymentFor} from '../../../domain/payment/unheardPayments';
+import {payOnce} from '../../../domain/payment/payOnce';
 import {acting} from '../../../server/acting';
 import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
@@ -46,10 +45,8 @@ export const payService = async (
     mobile: contact?.phone || undefined,
   };
   const purpose = `service ${selectedPayment.id} ${JSON.stringify(inputParameters)}`;
-  const unheard = unheardPaymentFor(purpose);
-  let paid: Omit<ServiceReceiptInputs, 'service'>;
   try {
-    const info = await payFor([purpose], payment, () =>
+    const {answer, source, date} = await payOnce(purpose, payment, () =>
       acting(async () => {
         const {data} = await Services.paymentServicesPayment(
           payment.paymentSource === 'CARD'
@@ -61,14 +58,12 @@ export const payService = async (
                 constraints: payment.constraints,
               },
         );
-        return {...known, ...(await requireResult(readReceipt(data)))};
+        return requireResult(readReceipt(data));
       }),
     );
-    paid = {info, paymentSource: paidFrom(payment)};
+    return {info: {...known, payDate: date, ...answer}, paymentSource: source};
   } catch (error) {
-    if (errorRecordOf(error).key !== 'duplicate_entity_error') throw error;
-    paid = {info: unheard && known, paymentSource: unheard ?? paidFrom(payment)};
+    if (errorRecordOf(error).key === 'duplicate_entity_error') return {};
+    throw error;
   }
-  forgetUnheard([purpose]);
-  return paid;
 };

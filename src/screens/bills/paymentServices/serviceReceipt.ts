@@ -17,7 +17,8 @@ export interface ServiceReceiptInputs {
   service: PricedService;
   /** Absent when the same was paid before. */
   info?: PaymentServiceReceiptInfo;
-  paymentSource: PaidFrom;
+  /** Absent when it isn't known, or nothing was paid now. */
+  paymentSource?: PaidFrom;
 }
 
 const paidBefore = (service: PricedService): Receipt => ({
@@ -48,7 +49,7 @@ const paidNow = (
         value: localizeNumbers(output.value),
         logo: index === 0 ? pictureOf(service) : undefined,
       })),
-      {...sourceLine(paymentSource), only: ['screen']},
+      paymentSource && {...sourceLine(paymentSource), only: ['screen']},
       {label: i18n('thirdPartyPayments.paymentAmount'), value: amount, only: ['text']},
       date && timeLine(date),
       {label: i18n('thirdPartyPayments.traceNumber'), value: switchResponseRRN},

@@ -8,7 +8,6 @@ import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {useInquiry} from '../../../core/useInquiry';
 import {useLoaded} from '../../../core/useLoaded';
 import {toSimNumber} from '../../../domain/contacts/phoneNumbers';
-import {paidFrom} from '../../../domain/payment/paidFrom';
 import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
@@ -39,8 +38,7 @@ const openPayment = (order: PricedTopUp, onPaid: TopUpProps['onPaid']): void => 
     otpChallengeValues: preview.otpChallengeValues,
     amount: preview.appliedAmount,
     currency: preview.currency,
-    onDoPayment: async payment =>
-      onPaid({info: await payTopUp(order, payment), paymentSource: paidFrom(payment), simNumber}),
+    onDoPayment: async payment => onPaid(await payTopUp(order, payment)),
   }).show();
 };
 

@@ -1,11 +1,13 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {demandFields, type Demanding} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {payOnce} from '../../../domain/payment/payOnce';
 import {acting} from '../../../server/acting';
 import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
 import {asSent, code, moment, number, record, text} from '../../../util/readers';
+import type {TopUpReceiptInputs} from './topUpReceipt';
 
 /** A charge for a number, and what the bank asks for it. */
 export interface PricedTopUp {
@@ -48,14 +50,17 @@ const toRequest = (payment: PaymentInfo) => {
   return {paymentSource: payment.paymentSource, PAN, PIN, CVV2, expDate};
 };
 
-export const payTopUp = (
-  {simNumber: phoneNumber, preview}: PricedTopUp,
-  payment: PaymentInfo,
-): Promise<TopUpReceiptInfo> =>
-  acting(async () => {
-    const {amount, appliedAmount, currency, operator} = preview;
-    const {data} = await Services.topUpPayment({...toRequest(payment), phoneNumber, amount: String(amount)});
-    const info = await requireResult(readReceipt(data));
+export const payTopUp = async (order: PricedTopUp, payment: PaymentInfo): Promise<TopUpReceiptInputs> => {
+  const {simNumber, preview} = order;
+  const {amount, appliedAmount, currency, operator} = preview;
+  const request = {...toRequest(payment), phoneNumber: simNumber, amount: String(amount)};
+  const {answer, source, date} = await payOnce(order, payment, () =>
+    acting(async () => requireResult(readReceipt((await Services.topUpPayment(request)).data))),
+  );
+  return {
     // The money has gone: a receipt is shown whatever the answer leaves out.
-    return {amount, appliedAmount, currency, operator, ...info};
-  });
+    info: {amount, appliedAmount, currency, operator, payDate: date, ...answer},
+    paymentSource: source,
+    simNumber,
+  };
+};

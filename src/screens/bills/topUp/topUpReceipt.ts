@@ -9,7 +9,8 @@ import {lookOf} from './operatorLook';
 
 export interface TopUpReceiptInputs {
   info: TopUpReceiptInfo;
-  paymentSource: PaidFrom;
+  /** Absent when it isn't known. */
+  paymentSource?: PaidFrom;
   simNumber: string;
 }
 
@@ -32,7 +33,7 @@ export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInput
       {label: i18n('topUp.chargeTotalAmountTitle'), value: paid},
       date && timeLine(date),
       {label: i18n('topUp.operator'), value: operator.title},
-      {...sourceLine(paymentSource), only: ['screen']},
+      paymentSource && {...sourceLine(paymentSource), only: ['screen']},
       {label: i18n('topUp.TrackingNumber'), value: referenceNumber},
     ],
     textHead: [title],

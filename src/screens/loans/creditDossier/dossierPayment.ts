@@ -1,5 +1,6 @@
 import {DepositUtils} from '../../../domain/accounts/DepositUtils';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {payOnce} from '../../../domain/payment/payOnce';
 import {textOfCode} from '../../../i18n/i18n';
 import {requireAnswer} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
@@ -23,11 +24,14 @@ export interface DossierOrder {
 export type PreviewedOrder = DossierOrder & Pick<PreviewConstraints, 'constraints'>;
 
 export interface DossierReceiptInfo {
-  depositNumber: string;
+  /** Absent when it isn't known which one has paid. */
+  depositNumber?: string;
   dossierNumber: string;
   ownerName: string;
   amount: string;
   currency: string;
+  /** The moment at which the receipt opens when absent. */
+  date?: number;
 }
 
 /** What the bank demands. */
@@ -38,22 +42,22 @@ export const previewDossierPayment = async ({
   requireAnswer(readDemands((await Services.creditDossierPayBillPreview({amount, currency})).data))
     .constraints;
 
-export const payDossier = async (
-  {dossier, amount, isFull, automaticDeposit}: DossierOrder,
-  payment: PaymentInfo,
-): Promise<DossierReceiptInfo> => {
+export const payDossier = async (order: DossierOrder, payment: PaymentInfo): Promise<DossierReceiptInfo> => {
+  const {dossier, amount, isFull, automaticDeposit} = order;
   if (payment.paymentSource !== 'DEPOSIT') throw new Error('A credit line is paid from a deposit.');
   const {dossierNumber, currency, customer} = dossier;
-  await Services.creditDossierPayBill({
-    dossierNumber,
-    payAmount: isFull ? undefined : amount,
-    depositNumber: automaticDeposit ? undefined : payment.depositNumber,
-    payFullSettlement: isFull,
-    payFromAutomaticDeposit: automaticDeposit !== undefined,
-    constraints: payment.constraints,
-  });
+  const {source, date} = await payOnce(order, payment, () =>
+    Services.creditDossierPayBill({
+      dossierNumber,
+      payAmount: isFull ? undefined : amount,
+      depositNumber: automaticDeposit ? undefined : payment.depositNumber,
+      payFullSettlement: isFull,
+      payFromAutomaticDeposit: automaticDeposit !== undefined,
+      constraints: payment.constraints,
+    }),
+  );
   const ownerName = [customer?.firstName, customer?.lastName].filter(Boolean).join(' ');
-  return {depositNumber: payment.depositNumber, dossierNumber, ownerName, amount, currency};
+  return {depositNumber: source?.value, dossierNumber, ownerName, amount, currency, date};
 };
 
 /** A refusal may name the kind of the deposit that was to pay. */

@@ -2,8 +2,8 @@ import {LoanUtils} from '../../../domain/loans/LoanUtils';
 import {readCardPreview, readPaid} from '../../../domain/loans/readLoans';
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {readDemands} from '../../../domain/payment/demands';
-import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {payOnce} from '../../../domain/payment/payOnce';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import {acting} from '../../../server/acting';
@@ -33,8 +33,8 @@ export type LoanPreview = Partial<LoanCardPreview> &
 /** The proof of a payment for a loan. */
 export interface LoanReceiptInfo {
   loanTransferType: 'cardToLoanNumber' | 'depositToLoanNumber' | 'depositToIban';
-  /** A card or deposit number. */
-  source: string;
+  /** A card or deposit number; absent when it isn't known. */
+  source?: string;
   destination: string;
   destinationOwnerFullName?: string;
   amount: Amount;
@@ -95,20 +95,22 @@ const sendPayment = async (
   return (await Services.loanCardPay(request)).data;
 };
 
-const payOwnBank = (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> =>
-  acting(async () => {
-    const paid = await requireResult(readPaid(await sendPayment(order, payment)));
-    const {destination, amount, currency} = order;
-    return {
-      // The money has gone: a receipt is shown whatever the answer leaves out.
-      amount,
-      currency,
-      ...paid,
-      loanTransferType: payment.paymentSource === 'CARD' ? 'cardToLoanNumber' : 'depositToLoanNumber',
-      source: paidFrom(payment).value,
-      destination,
-    };
-  });
+const payOwnBank = async (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> => {
+  const {answer, source, date} = await payOnce(order, payment, () =>
+    acting(async () => requireResult(readPaid(await sendPayment(order, payment)))),
+  );
+  const {destination, amount, currency} = order;
+  return {
+    // The money has gone: a receipt is shown whatever the answer leaves out.
+    amount,
+    currency,
+    date,
+    ...answer,
+    loanTransferType: source?.type === 'CARD' ? 'cardToLoanNumber' : 'depositToLoanNumber',
+    source: source?.value,
+    destination,
+  };
+};
 
 export const payLoan = async (
   order: LoanOrder,

@@ -10,10 +10,12 @@ import {TicketStep} from '../../../components/login/TicketStep';
 import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
 import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {BaseScreen} from '../../../core/BaseScreen';
+import {showAlert} from '../../../core/overlays/show';
 import type {SignInState} from '../../../core/signIn/SignIn';
 import {getUsernameAndPassword, type Credentials} from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
 import {PushNotificationManager} from '../../../domain/notifications/PushNotificationManager';
+import {isReceiptUnread} from '../../../domain/payment/unreadReceipt';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {SensorType} from '../../../platform/biometrics/types';
 import {Navigation} from '../../../platform/navigation';
@@ -39,6 +41,15 @@ declare module '../../../store/screens' {
   }
 }
 
+/** The receipt has gone with the session. Anybody may hold the phone: no word of how much, or to whom. */
+const tellPaid = (): void =>
+  showAlert({
+    title: i18n('paymentScreen.title'),
+    message: i18n('paymentScreen.paidBeforeLogout'),
+    mustBeRead: true,
+    buttons: [{text: i18n('general.close')}],
+  });
+
 /** The bank has ended the session: the customer logs in again, over whatever they were doing. */
 export class LoginModal extends BaseScreen<object, State> {
   private readonly flow = new RenewalFlow(
@@ -47,6 +58,7 @@ export class LoginModal extends BaseScreen<object, State> {
   );
   override state: State = {...this.flow.state, sensorIsOpen: false};
   private listeners: readonly (() => void)[] = [];
+  private readonly opened = Date.now();
 
   /** The way on is the password, or out. */
   override onBackPress = () => {
@@ -141,7 +153,9 @@ export class LoginModal extends BaseScreen<object, State> {
 
   private readonly cancel = () => {
     // The second of two quick taps must not end the session that the login page has opened.
+    const isPaid = isReceiptUnread(this.opened);
     this.logoutAndResetToLoginScreen(SessionManager.isLogin());
+    if (isPaid) tellPaid();
   };
 
   private readonly showSensor = () => this.setState({sensorIsOpen: true});

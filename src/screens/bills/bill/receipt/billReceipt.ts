@@ -55,7 +55,7 @@ export const batchReceipt = (paid: PaidBills): Pick<Receipt, 'date' | 'amount' |
     date: payDate,
     amount: formatAmountWithCurrency(total, currency),
     lines: [
-      sourceLine(paymentSource),
+      paymentSource && sourceLine(paymentSource),
       {label: i18n('billPaymentScreen.totalBills'), value: localizeNumbers(outcomes.length)},
       {label: i18n('billPaymentScreen.totalSuccess'), value: localizeNumbers(successes.length)},
     ],

@@ -9,7 +9,8 @@ export interface PaidBills {
   /** In milliseconds since 1970. */
   payDate: number;
   currency: string;
-  paymentSource: PaidFrom;
+  /** Absent when it isn't known, or not the same for all that were paid. */
+  paymentSource?: PaidFrom;
 }
 
 export const isAbout =
