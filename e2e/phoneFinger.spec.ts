@@ -108,43 +108,42 @@ test('whoever leaves the app while the bank answers is asked for the finger when
   await phone.find(login.active);
 });
 
-test('whoever logs in by finger since an earlier version goes on, and types nothing', async ({phone}) => {
-  keepEarlierPassword(phone);
-  phone.restart();
-  await phone.showFinger();
-  await phone.find('سارا محمدی');
-  expect(phone.kept.secrets.has('password')).toBe(false);
-  phone.restart();
-  await phone.showFinger();
-  await phone.find('سارا محمدی');
-});
-
-test('whoever types the password instead is asked anew, and no finger opens what an earlier version kept', async ({
+test('after an update no finger logs in whom an earlier version knew by it: they read why, and choose it anew', async ({
   phone,
 }) => {
   await logIn(phone);
   await phone.find(SARA);
   keepEarlierPassword(phone);
   phone.restart();
-  await phone.showFinger(REFUSALS.cancelled);
-  await typePassword(phone);
+  await phone.find(login.fingerPrintRenewal);
   expect(phone.kept.secrets.has('password')).toBe(false);
-  await acceptFinger(phone);
-  phone.addFinger();
+  expect(phone.shown).not.toContain(biometricType.fingerPrint);
+
   phone.restart();
-  await phone.find(login.fingerPrintDisabledSecurityReasons);
+  await phone.find(login.fingerPrintRenewal);
+  await typePassword(phone);
+  await acceptFinger(phone);
+  await expect.poll(() => phone.shown).not.toContain(login.fingerPrintRenewal);
+  phone.restart();
+  await phone.showFinger();
+  await phone.find(SARA);
 });
 
-test('a face that a photograph can stand for logs nobody in, and leaves no password behind', async ({
+test('a face that a photograph can stand for logs nobody in, and the finger does again as soon as it can', async ({
   phone,
 }) => {
   await logInWithFinger(phone);
   keepEarlierPassword(phone);
-  phone.keepOnlyWeakSensor();
+  phone.setSensor('weak');
   phone.restart();
   await phone.find(words.en_us.login);
-  expect(phone.shown).not.toContain(biometricType.fingerPrint);
   await expect.poll(() => phone.kept.secrets.has('password')).toBe(false);
+  expect(phone.shown).not.toContain(biometricType.fingerPrint);
+
+  phone.setSensor('strong');
+  phone.restart();
+  await phone.showFinger();
+  await phone.find(SARA);
 });
 
 test('the phone asks for no finger in front of the screen of a shortcut, or of an update that must be', async ({
@@ -175,7 +174,7 @@ test('the generator opens to the owner’s finger, and to a finger that was adde
   // An earlier version asked nobody to prove it.
   phone.kept.storage.set('biometricLoginEnable', 'true');
   await openGenerator();
-  await phone.find(login.fingerPrintDisabledSecurityReasons);
+  await phone.find(otp.authenticationScreen.login.fingerPrintDisabled);
   await typePin();
 
   await phone.press(otp.settingsScreen.title);
@@ -195,7 +194,7 @@ test('the generator opens to the owner’s finger, and to a finger that was adde
   phone.addFinger();
   phone.restart();
   await openGenerator();
-  await phone.find(login.fingerPrintDisabledSecurityReasons);
+  await phone.find(otp.authenticationScreen.login.fingerPrintDisabled);
   await typePin();
   await phone.find(otp.mainScreen.activateNewOtp);
 });

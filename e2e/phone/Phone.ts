@@ -99,9 +99,9 @@ export class Phone {
     this.state.ownSecrets.clear();
   }
 
-  /** Of the owner's face, as a simple camera sees it. */
-  keepOnlyWeakSensor(): void {
-    this.state.biometricLevel = 2;
+  /** The weak one is a simple camera that looks for the owner's face. */
+  setSensor(kind: 'weak' | 'strong'): void {
+    this.state.biometricLevel = kind === 'weak' ? 2 : 3;
   }
 
   setNetwork(type: 'WIFI' | 'UNKNOWN' | 'NONE'): void {

@@ -21,9 +21,8 @@ describe('forgetting the customer before', () => {
     const ofTheCustomer = ['cardItems', 'emailAndPhone', 'sortedIbansTransfer', 'activeItems', 'passwordLen'];
     const ofTheDevice = ['currentLocale', 'serverUrl', 'permissions', 'loginMenuList'];
     await storage.multiSet([...ofTheCustomer, ...ofTheDevice].map(key => [key, 'something']));
-    ['username', 'password', 'otpSecretKey_BRANCH', 'otpLoginPassword'].forEach(item =>
-      mockSecrets.set(item, '1'),
-    );
+    const ofLogins = ['ownerUsername', 'ownerPassword', 'username', 'password'];
+    [...ofLogins, 'otpSecretKey_BRANCH', 'otpLoginPassword'].forEach(item => mockSecrets.set(item, '1'));
   });
 
   test('removes the customer’s data and leaves the device’s', async () => {
@@ -47,7 +46,7 @@ describe('forgetting the customer before', () => {
     const remove = jest.spyOn(secureStore, 'remove');
     remove.mockImplementationOnce(() => Promise.reject(new Error('locked')));
     await expect(GeneralUtils.resetStoredData()).rejects.toThrow('locked');
-    expect([...mockSecrets.keys()]).toEqual(['username']);
+    expect([...mockSecrets.keys()]).toEqual(['ownerUsername']);
     expect(await storage.getAllKeys()).toHaveLength(4);
   });
 });

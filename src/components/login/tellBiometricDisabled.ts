@@ -2,7 +2,7 @@ import {showError} from '../../core/overlays/show';
 import {isByFace} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 
-/** Fingerprint or face open the login, or the generator, no longer, perhaps for a reason that has a text. */
+/** Nobody logs in by fingerprint or face any longer, perhaps for a reason that has a text. */
 export const tellBiometricDisabled = (reason = ''): void =>
   showError(
     '',

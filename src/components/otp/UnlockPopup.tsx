@@ -1,5 +1,7 @@
+import {showError} from '../../core/overlays/show';
+import {isByFace} from '../../domain/biometrics/sensor';
 import {recogniseOwner} from '../../domain/otp/biometricUnlock';
-import {tellBiometricDisabled} from '../login/tellBiometricDisabled';
+import {i18n} from '../../i18n/i18n';
 import {FingerprintPopup} from './FingerprintPopup';
 
 interface UnlockPopupProps {
@@ -16,7 +18,7 @@ export const UnlockPopup = ({visible, onUnlocked, onDisabled, onClose}: UnlockPo
     onClose();
     if (isOwner) return onUnlocked();
     onDisabled();
-    tellBiometricDisabled();
+    showError('', i18n(`otp.authenticationScreen.login.${isByFace() ? 'faceID' : 'fingerPrint'}Disabled`));
   };
   return (
     <FingerprintPopup

@@ -1,4 +1,4 @@
-import {BiometricFailure, biometrics} from '../../platform/biometrics';
+import {biometrics} from '../../platform/biometrics';
 import {ownerStore} from '../../platform/ownerStore';
 import {secureStore} from '../../platform/secureStore';
 import {storage} from '../../platform/storage';
@@ -29,21 +29,23 @@ test('another customer who logs in ends the login by fingerprint of the one befo
 test('credentials that can’t be kept whole aren’t kept at all', async () => {
   const set = jest.spyOn(secureStore, 'set');
   set.mockImplementation((name, text) =>
-    name === 'username' ? Promise.reject(new Error('full')) : Promise.resolve(void text),
+    name === 'ownerUsername' ? Promise.reject(new Error('full')) : Promise.resolve(void text),
   );
   await expect(BiometricUtils.enableFingerPrint('sara', 'secret')).rejects.toThrow();
   set.mockRestore();
   expect(await secureStore.get('ownerPassword')).toBeNull();
 });
 
-test('whoever switched it on in an earlier version goes on with it, behind the finger', async () => {
+test('the password of an earlier version goes at once; its customer is asked anew until they have decided', async () => {
   await secureStore.set('username', 'sara');
   await secureStore.set('password', 'secret');
-  recognise.mockRejectedValueOnce(new BiometricFailure('UserCancel'));
-  await expect(read()).rejects.toThrow('UserCancel');
-  const firstAndLater = [await read(), await read()];
-  expect(firstAndLater).toEqual([SARA, SARA]);
+  expect(await BiometricUtils.endEarlierLogin()).toBe(true);
   expect(await secureStore.get('password')).toBeNull();
+  expect(await BiometricUtils.findBiometricUsername()).toBeUndefined();
+  expect(await BiometricUtils.endEarlierLogin()).toBe(true);
+  await BiometricUtils.enableFingerPrint('sara', 'secret');
+  expect(await BiometricUtils.endEarlierLogin()).toBe(false);
+  expect(await read()).toEqual(SARA);
 });
 
 test('credentials that another finger has made void are gone', async () => {

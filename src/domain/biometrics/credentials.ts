@@ -11,8 +11,9 @@ export interface Credentials {
 }
 
 /** Items on customers' phones. Earlier versions kept the password where it could be read without a finger. */
-const USERNAME = 'username';
+const USERNAME = 'ownerUsername';
 const PASSWORD = 'ownerPassword';
+const EARLIER_USERNAME = 'username';
 const EARLIER_PASSWORD = 'password';
 
 /** Who can log in here by fingerprint or face; an emptied name is nobody's. */
@@ -23,27 +24,18 @@ export const findBiometricUsername = async (): Promise<string | undefined> =>
 export const disableFingerPrint = (): Promise<void> =>
   allSettled([
     secureStore.remove(USERNAME),
+    secureStore.remove(EARLIER_USERNAME),
     secureStore.remove(EARLIER_PASSWORD),
     ownerStore.remove(PASSWORD),
   ]);
 
 /**
- * Removes the password that an earlier version left open to every finger. Answers whether there was one: its customer
- * had switched the login by fingerprint or face on.
+ * Removes the password that an earlier version left open to every finger. Answers whether its customer has yet to decide
+ * anew on the login by fingerprint or face: the name that lay beside it tells, and stays until then.
  */
-export const removeEarlierCredentials = async (): Promise<boolean> => {
-  if (!(await secureStore.get(EARLIER_PASSWORD))) return false;
-  await disableFingerPrint();
-  return true;
-};
-
-/** Asks for the owner once, as reading does. */
-const takeOverEarlier = async (prompt: BiometricPrompt): Promise<string | null> => {
-  const password = await secureStore.get(EARLIER_PASSWORD);
-  if (!password) return null;
-  await ownerStore.set(PASSWORD, password, prompt);
+export const endEarlierLogin = async (): Promise<boolean> => {
   await secureStore.remove(EARLIER_PASSWORD);
-  return password;
+  return (await findBiometricUsername()) === undefined && Boolean(await secureStore.get(EARLIER_USERNAME));
 };
 
 /**
@@ -52,7 +44,7 @@ const takeOverEarlier = async (prompt: BiometricPrompt): Promise<string | null> 
  */
 export const getUsernameAndPassword = async (prompt: BiometricPrompt): Promise<Credentials | undefined> => {
   const username = await secureStore.get(USERNAME);
-  const password = (await takeOverEarlier(prompt)) ?? (await ownerStore.get(PASSWORD, prompt));
+  const password = await ownerStore.get(PASSWORD, prompt);
   if (username && password) return {username, password};
   await disableFingerPrint();
   return undefined;
@@ -62,7 +54,6 @@ export const getUsernameAndPassword = async (prompt: BiometricPrompt): Promise<C
 export const enableFingerPrint = async (username: string, password: string): Promise<void> => {
   try {
     await ownerStore.set(PASSWORD, password, ownerPrompt());
-    await secureStore.remove(EARLIER_PASSWORD);
     // Last: it tells that both are there.
     await secureStore.set(USERNAME, username);
   } catch (error) {

@@ -25,6 +25,8 @@ export default {
   fingerPrintEnable: 'Activate fingerprint login',
   fingerPrintDisabled: 'Fingerprint disabled',
   fingerPrintDisabledSecurityReasons: '(For your security, fingerprint login has been turned off)',
+  fingerPrintRenewal:
+    'Fingerprint login has become safer. Log in with your password once to activate it again.',
   backToLogin: 'Back to login',
   fingerprintAuthentication: 'Log in with fingerprint',
   faceIDAuthentication: 'Log in with Face ID',
@@ -32,6 +34,7 @@ export default {
   faceIDEnable: 'Activate Face ID login',
   faceIDDisabled: 'Face ID disabled',
   faceIDDisabledSecurityReasons: '(For your security, Face ID login has been turned off)',
+  faceIDRenewal: 'Face ID login has become safer. Log in with your password once to activate it again.',
   faceIDPermission: 'Please allow the app to use Face ID',
   saveLanguageSetting: 'Save language',
   changeLanguage: 'Change language',

@@ -15,6 +15,10 @@ export default {
       password: 'Password',
       enterOtpLoginPassword: 'Please enter the password',
       invalidPassword: 'Password is invalid',
+      fingerPrintDisabled:
+        'For your security, the OTP generator no longer opens with your fingerprint. Please enter its password.',
+      faceIDDisabled:
+        'For your security, the OTP generator no longer opens with Face ID. Please enter its password.',
       forgotPassword: 'Forgotten your password?',
       activateAgain: 'Activate again',
       resetOtpConfirm: 'Activate {0} application again',

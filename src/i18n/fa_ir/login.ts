@@ -25,6 +25,8 @@ export default {
   fingerPrintEnable: 'فعال‌سازی ورود با اثر انگشت',
   fingerPrintDisabled: 'ورود با اثر انگشت غیرفعال شد',
   fingerPrintDisabledSecurityReasons: '(برای امنیت شما، ورود با اثر انگشت غیرفعال شد)',
+  fingerPrintRenewal:
+    'ورود با اثر انگشت امن‌تر شده است. برای فعال‌سازی دوباره، یک بار با رمز عبور وارد شوید.',
   backToLogin: 'بازگشت به صفحه ورود',
   fingerprintAuthentication: 'ورود با اثر انگشت',
   faceIDAuthentication: 'ورود با تشخیص چهره',
@@ -32,6 +34,7 @@ export default {
   faceIDEnable: 'فعال‌سازی ورود با تشخیص چهره',
   faceIDDisabled: 'ورود با تشخیص چهره غیرفعال شد',
   faceIDDisabledSecurityReasons: '(برای امنیت شما، ورود با تشخیص چهره غیرفعال شد)',
+  faceIDRenewal: 'ورود با تشخیص چهره امن‌تر شده است. برای فعال‌سازی دوباره، یک بار با رمز عبور وارد شوید.',
   faceIDPermission: 'لطفاً اجازه استفاده از تشخیص چهره را به برنامه بدهید',
   saveLanguageSetting: 'ذخیره زبان',
   changeLanguage: 'تغییر زبان',

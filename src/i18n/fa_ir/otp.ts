@@ -15,6 +15,8 @@ export default {
       password: 'رمز',
       enterOtpLoginPassword: 'لطفاً رمز را وارد کنید',
       invalidPassword: 'رمز درست نیست',
+      fingerPrintDisabled: 'برای امنیت شما، رمزساز دیگر با اثر انگشت باز نمی‌شود. لطفاً رمز آن را وارد کنید.',
+      faceIDDisabled: 'برای امنیت شما، رمزساز دیگر با تشخیص چهره باز نمی‌شود. لطفاً رمز آن را وارد کنید.',
       forgotPassword: 'رمز خود را فراموش کرده‌اید؟',
       activateAgain: 'فعال‌سازی دوباره',
       resetOtpConfirm: 'فعال‌سازی دوباره {0}',

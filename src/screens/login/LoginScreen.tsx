@@ -8,7 +8,7 @@ import {isNavigationLocked} from '../../core/navigation/navigationLock';
 import {preloadHome} from '../../core/navigation/stackResets';
 import {getUpdateInfo} from '../../core/update/knownUpdate';
 import {savedCardsBeforeLogin} from '../../domain/accounts/savedCardsBeforeLogin';
-import {findBiometricUsername, removeEarlierCredentials} from '../../domain/biometrics/credentials';
+import {findBiometricUsername} from '../../domain/biometrics/credentials';
 import {getBiometricInfo} from '../../domain/biometrics/sensor';
 import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
@@ -25,6 +25,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {LOGIN_TEMPLATES} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
 import {OBSERVER_TOPICS} from '../../store/observer';
+import {explainEarlierLogin} from './explainEarlierLogin';
 import {LoginButtons} from './form/LoginButtons';
 import {awaitShortcuts, followLaunchedShortcut, goOnWithoutShortcut} from './launcherShortcuts';
 import {Login} from './Login';
@@ -89,6 +90,7 @@ export class LoginScreen extends BaseScreen<object, State> {
     void this.connectToTheInternet();
     void savedCardsBeforeLogin.getList().then(value => GlobalStore.set({key: KEYS.CARD_ITEMS, value}));
     removeOrphanedCertificate().catch(() => undefined);
+    explainEarlierLogin().catch(() => undefined);
     void PushNotificationManager.interactOnQuitState().then(isOpened =>
       this.prepareBiometricLogin(!isOpened),
     );
@@ -236,8 +238,6 @@ export class LoginScreen extends BaseScreen<object, State> {
       this.askForFinger();
     } catch {
       this.setState({sensor: undefined});
-      // Whatever the phone knows its owner by later, it didn't when they chose this login.
-      removeEarlierCredentials().catch(() => undefined);
     }
   }
 }

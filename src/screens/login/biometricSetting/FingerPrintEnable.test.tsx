@@ -17,7 +17,7 @@ const control = () => screen.getByRole<HTMLInputElement>('switch');
 
 /** An empty item counts as none. */
 const open = async (kept: string) => {
-  await secureStore.set('username', kept);
+  await secureStore.set('ownerUsername', kept);
   render(
     <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
       <FingerPrintEnable />
@@ -59,6 +59,6 @@ test('nothing is kept when the sheet has gone before the bank has answered', asy
   onClose?.();
   answer();
   await settle();
-  expect(await secureStore.get('username')).toBe('');
+  expect(await secureStore.get('ownerUsername')).toBe('');
   expect(control().checked).toBe(false);
 });

@@ -1,4 +1,8 @@
-import {enableFingerPrint, getUsernameAndPassword} from '../../../domain/biometrics/credentials';
+import {
+  disableFingerPrint,
+  enableFingerPrint,
+  getUsernameAndPassword,
+} from '../../../domain/biometrics/credentials';
 import {ownerPrompt} from '../../../domain/biometrics/sensor';
 import {readPassword, setPassword} from '../../../domain/otp/password';
 import {addNewOtp, readProfiles} from '../../../domain/otp/profiles';
@@ -129,6 +133,19 @@ test('a first login offers the fingerprint, and keeps exactly what the bank has 
   await flow.submitActivation(true);
   expect(await kept()).toEqual({username: 'sara', password: ' secret '});
   expect(page.onLoggedIn).toHaveBeenCalled();
+});
+
+test('who logged in by finger before an update is offered it again, with their next password, until they decide', async () => {
+  await disableFingerPrint();
+  await secureStore.set('username', 'sara');
+  bank();
+  await new LoginFlow(page).submitPassword({username: 'sara', password: '123456'}, 'otp');
+  expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
+  const flow = await logIn();
+  expect(flow.state.step).toBe('activateBiometric');
+  await flow.submitActivation(false);
+  await logIn();
+  expect(page.onLoggedIn).toHaveBeenCalledTimes(3);
 });
 
 test.each([

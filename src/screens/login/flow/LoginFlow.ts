@@ -8,7 +8,7 @@ import {
   clearFingerprintIfUsernameChanged,
   disableFingerPrint,
   enableFingerPrint,
-  removeEarlierCredentials,
+  endEarlierLogin,
   type Credentials,
 } from '../../../domain/biometrics/credentials';
 import {isBiometricAvailable} from '../../../domain/biometrics/sensor';
@@ -82,7 +82,8 @@ export class LoginFlow extends SignIn {
   /** The customer has decided on the login by fingerprint. */
   readonly submitActivation = (isWanted: boolean): Promise<void> =>
     this.run(async () => {
-      if (isWanted && this.credentials)
+      if (!isWanted) await disableFingerPrint().catch(() => undefined);
+      else if (this.credentials)
         await this.whileWanted(
           enableFingerPrint(this.credentials.username, this.credentials.password).catch((error: Error) =>
             this.page.showError(i18n('general.error'), error.message),
@@ -143,12 +144,9 @@ export class LoginFlow extends SignIn {
     const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
     // What the customer has just logged in with is their own: an earlier login may have failed after they chose it.
     if (isOther) await resetStoredData(SessionManager.getLoginParams()?.cif, this.isBiometric);
-    // Whoever was known by fingerprint since an earlier version is asked anew: a finger may have been added since.
-    const wasOn = !this.isBiometric && (await removeEarlierCredentials().catch(() => false));
-    const isOffered = isOther !== false || wasOn;
-    if (!this.credentials || !isOffered || !(await isBiometricAvailable())) return false;
-    await disableFingerPrint().catch(() => undefined);
-    return true;
+    if (!this.credentials) return false;
+    const isOffered = isOther !== false || (await endEarlierLogin().catch(() => false));
+    return isOffered && isBiometricAvailable();
   }
 
   private async enter(): Promise<void> {

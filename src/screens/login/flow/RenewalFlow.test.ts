@@ -65,6 +65,6 @@ test.each([
   ['bamdad', false],
   ['', false],
 ])('the finger is asked for with credentials of "%s" on the phone: %s', async (kept, isAsked) => {
-  await secureStore.set('username', kept);
+  await secureStore.set('ownerUsername', kept);
   expect(await ownsBiometricLogin()).toBe(isAsked);
 });
