@@ -4,8 +4,8 @@ import {confirmAppExit, exitApp} from './exitApp';
 import {showAlert, showError, showInfo, showModal, showSuccess, showWarning} from './overlays/show';
 
 /**
- * The base of screens, and of a component that subscribes to the app-wide observer. The notices, sheets and alerts are
- * those of `overlays/show`, which everything else calls by itself.
+ * The base of screens, and of components that subscribe to the app-wide observer. Its notices, sheets and alerts come
+ * from `overlays/show`; other code imports them from there.
  */
 export class BaseComponent<Props = object, State = object> extends Component<Props, State> {
   /** The id under which navigation shows this screen or overlay; empty for a component inside one. */

@@ -43,8 +43,8 @@ const LOGIN_SCREEN = 'kolva-mobileApp.LoginScreen';
 const OTP_LOGIN_SCREEN = 'kolva-mobileApp.OtpLoginScreen';
 
 /**
- * The base of every screen: the ways to other screens, the back button, and the hooks `onShow` and `onBack`. What it
- * does when the screen appears or goes does not depend on React's own methods, which a screen may define freely.
+ * The base of every screen: navigation, the back button, and the hooks `onShow`, `onHide` and `onBack`. It uses none
+ * of React's lifecycle methods, so a screen may define them without calling `super`.
  */
 export class BaseScreen<Props = object, State = object>
   extends BaseComponent<Props & ScreenProps, State>
@@ -52,7 +52,7 @@ export class BaseScreen<Props = object, State = object>
 {
   static readonly TRANSPARENT_STATUSBAR_CONFIGS = {...TRANSPARENT_STATUSBAR_CONFIGS};
 
-  /** Ends a flow: the way back from here leads to the first screen. */
+  /** The last screen of a flow, such as a receipt: going back from here leads to the first screen. */
   readonly isLastScreen: boolean;
   /** One more press of the back button leaves the app. */
   private backClickPressed = false;
@@ -85,7 +85,7 @@ export class BaseScreen<Props = object, State = object>
   onShow(): void {}
   /** Runs each time it goes out of sight: covered, left, or another tab was chosen. */
   onHide(): void {}
-  /** Runs once when the customer has left the screen by a way back, not when everything was replaced. */
+  /** Runs once when the customer has gone back from the screen, but not when the whole stack was replaced. */
   onBack(): void {}
 
   navigateTo<Id extends ScreenId>(screenId: Id, ...[options]: OpeningOf<Id>): boolean {
@@ -100,7 +100,7 @@ export class BaseScreen<Props = object, State = object>
     const isLoginModal = screenId === LOGIN_MODAL;
     if (!isLoginModal && (!Navigation.isRegistered(screenId) || isNavigationLocked())) return false;
 
-    // The password stands in front of the others: the receipt of a payment may still open behind it.
+    // The password screen doesn't lock navigation: the receipt of a payment may still open behind it.
     const free = isLoginModal ? undefined : lockNavigation(2000);
     const layout = {
       name: screenId,
@@ -137,14 +137,14 @@ export class BaseScreen<Props = object, State = object>
     if (target) void Navigation.popTo(target.id).then(callback);
   }
 
-  /** Goes back to the screen that has opened this one, also from others that lie upon it. */
+  /** Goes back to the screen that opened this one, also when further screens are open above this one. */
   returnToOpener = (): void => {
     const stack = Navigation.stack();
     const opener = stack[stack.findIndex(({id}) => id === this.currentComponentId) - 1];
     if (opener) void Navigation.popTo(opener.id);
   };
 
-  /** Makes the screen the only one; the drawer exists in the "basic" theme. */
+  /** Replaces the whole stack by this screen. `withDrawer` has an effect in the "basic" theme only. */
   resetToScreen(
     screenId: MenuScreenId,
     {callback, ...options}: FirstScreenOptions & {callback?: () => void} = {},
@@ -174,21 +174,21 @@ export class BaseScreen<Props = object, State = object>
     this.navigateToMenuScreen(OTP_LOGIN_SCREEN, {statusBar: TRANSPARENT_STATUSBAR_CONFIGS});
   }
 
-  /** Always ends on the login screen, whatever else is moving, and leaves nothing of the customer. */
+  /** Removes the customer's data and opens the login screen, even while another screen is opening. */
   logoutAndResetToLoginScreen(callLogout = true): void {
     clearUserDataFromGlobalStore();
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
     closeOverlays();
-    // One about this customer's order is not for whoever logs in next.
+    // A notice about this customer's payment must not stay for the next customer.
     eventEmitter.emit('dismiss-notice', EVERY_NOTICE);
     removeSharedFiles().catch(() => undefined);
     // The customer is logged out here, whatever the bank answers.
     if (callLogout) Services.logout().catch(() => undefined);
-    // The generator's own app has no other door.
+    // In the app for one-time passwords nothing lies behind the login screen: "back" asks whether to leave the app.
     const passProps = appIsOtp() ? {customBackButtonBehavior: this.confirmAppExit} : undefined;
-    const door = appIsOtp() ? OTP_LOGIN_SCREEN : LOGIN_SCREEN;
-    this.follow(replaceStackByScreen(door, {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS}));
-    // The login page opens a session itself.
+    const loginScreen = appIsOtp() ? OTP_LOGIN_SCREEN : LOGIN_SCREEN;
+    this.follow(replaceStackByScreen(loginScreen, {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS}));
+    // `LoginScreen` opens a session itself, `OtpLoginScreen` doesn't.
     if (appIsOtp()) AppConfiguration.getCardSession().catch(() => undefined);
   }
 
@@ -197,7 +197,7 @@ export class BaseScreen<Props = object, State = object>
     callback?.();
   }
 
-  /** What "back" means here; a screen with another meaning puts its own in this place. */
+  /** What the back button does. A screen that needs something else assigns its own function. */
   onBackPress = (): void => {
     const tab = GlobalStore.get(KEYS.CURRENT_TAB_ID);
     if (appThemeIsPro() && isTabId(tab)) {
@@ -228,7 +228,7 @@ export class BaseScreen<Props = object, State = object>
     return true;
   }
 
-  /** Code without a screen of its own now acts through this one. */
+  /** Makes this the screen that `getCurrentScreen` returns, for code that isn't part of a screen. */
   overrideCurrentScope(): void {
     GlobalStore.set({key: KEYS.SCREEN_SCOPE, value: this});
   }
@@ -237,7 +237,7 @@ export class BaseScreen<Props = object, State = object>
     setDrawerVisibility(visible);
   }
 
-  /** The edge above the bottom tabs, drawn by the screens of the tabs. */
+  /** The shadow above the bottom tabs. The screen of each tab draws it. */
   static renderBottomTabElevation() {
     return <View pointerEvents="none" style={styles.bottomTabElevation} />;
   }
@@ -248,7 +248,7 @@ export class BaseScreen<Props = object, State = object>
     GlobalStore.set({key: KEYS.SCREEN_PROPS, value});
   }
 
-  /** The callback runs once the screen is shown; one whose code can't be loaded says so. */
+  /** Runs the callback once the screen is shown, or shows an error if the screen's code can't be loaded. */
   private follow(movement: Promise<boolean>, callback?: () => void): void {
     movement.then(
       isShown => isShown && callback?.(),

@@ -6,14 +6,14 @@ import {eventEmitter} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
 import {carryOut, tellOutcome, type Asking, type CarryOutOptions, type FailedOutcome} from './carryOut';
 
-/** What the customer reads of values that are wrong, by field. */
+/** Error texts, by the name of the field. */
 export type Faults<Values> = Partial<Record<keyof Values, string>>;
 
 interface FormState<Values> {
   values: Values;
   faults: Faults<Values>;
   isSending: boolean;
-  /** Nobody knows what came of it, and the customer has only begun to read so: a tap now is one of impatience. */
+  /** Outcome unknown: buttons stay disabled for two seconds so that the customer reads it. */
   isUnread: boolean;
 }
 
@@ -21,17 +21,17 @@ export interface FormOptions<Values, Result> extends Pick<
   CarryOutOptions<Result>,
   'texts' | 'about' | 'reload' | 'done' | 'failed'
 > {
-  /** In the order of the fields: the first that is wrong gets the cursor. */
+  /** The initial values, in the order of the fields on the screen: the first wrong one gets the cursor. */
   first: Values;
   /** Runs when the customer confirms. */
   check?: (values: Values) => Faults<Values>;
-  /** Absent where nothing is sent: what was typed goes on to `done`. */
+  /** Without it nothing is sent, and `done` gets the typed values. */
   submit?: (values: Values) => Promise<Result>;
-  /** Emptied by then; what else was typed stays. */
+  /** Fields that are emptied after a success, such as passwords. The others keep their values. */
   secrets?: readonly (keyof Values)[];
-  /** Refusals of the bank, by their key, that are the fault of one field or have words of their own here. */
+  /** By the bank's error key: the field to mark as wrong, and a text to show in place of the usual one. */
   refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
-  /** The sheet that the form stands in, or what else waits and tells in its place. */
+  /** The sheet that contains the form, or another object that shows the loader and the outcome. */
   sheet?: Asking;
 }
 
@@ -39,31 +39,31 @@ interface Focusable {
   focus(): void;
 }
 
-/** A field that keeps what is chosen in it, such as a date. */
+/** A field that holds its own value, such as a date picker. */
 interface Picker extends Focusable {
   getValue(): {value: string};
   clear(): void;
-  /** Until another value is chosen. */
+  /** Shows the error until another value is chosen. */
   setFault(fault?: string): void;
   /** Called when its value may have changed. */
   onChange?: () => void;
 }
 
-/** What the customer types, what is wrong with it, and sending it once. */
+/** The values of a form, their errors, and sending them once. */
 export class Form<Values extends object, Result = unknown> extends Observable<FormState<Values>> {
   private readonly inputs = new Map<keyof Values, Focusable>();
   private readonly pickers = new Map<keyof Values, Picker>();
-  /** Gets the cursor as soon as it is drawn. */
+  /** The field that gets the cursor as soon as it is drawn. */
   private awaited?: keyof Values;
 
-  /** The customer has been told of one since the form was last sent. */
+  /** The last attempt to send failed a check, and a notice says so. */
   private hasMistake = false;
 
   constructor(private options: FormOptions<Values, Result>) {
     super({values: options.first, faults: {}, isSending: false, isUnread: false});
   }
 
-  /** What it sends, and with what it goes on, is that of the latest drawing. */
+  /** `useForm` calls it after each render, so that `submit` and `done` see the latest props. */
   readonly follow = (options: FormOptions<Values, Result>): void => {
     this.options = options;
   };
@@ -80,7 +80,10 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     onChangeText: (text: string) => this.set(name, text as Values[typeof name]),
   });
 
-  /** What a field needs whose value isn't simply a text: the rest it does with `values` and `set`. */
+  /**
+   * The props of a field whose value isn't a text: its error and its ref. Pass the value from `state.values`, and
+   * change it with `set`.
+   */
   readonly marks = (name: keyof Values) => {
     const error = this.state.faults[name];
     return {
@@ -94,7 +97,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     };
   };
 
-  /** What a picker needs. What is chosen in it joins the other values when the form is sent. */
+  /** The props of a picker. Its value is read when the form is sent. */
   readonly picker = (name: TextFieldOf<Values>, onChange?: () => void) => ({
     ref: (picker: Picker | null) => {
       if (picker) {
@@ -105,7 +108,10 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     },
   });
 
-  /** A fault may depend on several fields: it goes when any of them puts it right. The bank's refusals go as well. */
+  /**
+   * Checks the fields with errors again: an error may depend on several fields, and changing any of them may correct
+   * it. Errors that came from the bank are removed.
+   */
   readonly recheck = (): void => {
     const {faults} = this.state;
     const found: Faults<Values> = this.options.check?.(this.read()) ?? {};
@@ -158,21 +164,21 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
       });
   };
 
-  /** Puts the cursor there, also when the field stands on a page that is yet to be drawn. */
+  /** Puts the cursor into the field; if it isn't drawn yet, as soon as it is. */
   readonly focus = (name: keyof Values): void => {
     const input = this.inputs.get(name);
     this.awaited = input ? undefined : name;
     input?.focus();
   };
 
-  /** Whoever leaves the form needs no reminder of what was wrong with it. */
+  /** Call on unmount: removes the notice about a mistake in this form. */
   readonly leave = (): void => {
     if (this.hasMistake) eventEmitter.emit('dismiss-notice');
   };
 
   readonly reset = (): void => this.change({values: this.options.first, faults: {}});
 
-  /** For what else the customer asks for beside the form: it waits, and tells, in the same way. */
+  /** Pass it to `carryOut` for another action of the same form, which then shows that action's loader and errors. */
   readonly asking: Asking = {
     showLoading: () => {
       this.change({isSending: true, faults: {}});

@@ -1,6 +1,6 @@
 /**
- * Keeps answers to their questions. Whoever asks for something that can be asked anew (a search, a filter, another
- * card) learns whether the answer still counts when it comes:
+ * Ignores outdated answers. Use it for requests that the customer can replace by another one before the answer comes,
+ * such as a search or a filter:
  *
  *     const isLatest = this.searches.ask();
  *     const rows = await Services.search(query);
@@ -14,7 +14,7 @@ export class LatestOnly {
     return () => question === this.asked;
   }
 
-  /** No answer under way counts any more: the screen has gone, or another customer has logged in. */
+  /** Makes all answers still to come outdated. Call it when the screen closes or another customer logs in. */
   forget(): void {
     this.asked++;
   }

@@ -13,8 +13,8 @@ export interface LoadableState<Data> {
 }
 
 /**
- * Whether a reading failed only for want of a session that is there again now: while the customer is asked for the
- * password, the answer waits.
+ * True when a request failed because the session had expired, and the customer has entered the password since. Waits
+ * while the customer is being asked for it.
  */
 export const hasSessionAgain = async (error: unknown): Promise<boolean> =>
   isAwaitingPassword() &&
@@ -23,8 +23,8 @@ export const hasSessionAgain = async (error: unknown): Promise<boolean> =>
 
 /**
  * Something that a screen loads and shows. It tells "still loading", "failed" and "there is nothing" apart, keeps what
- * was loaded when loading it again fails, and ignores the answers to older questions. What failed for want of a session
- * is loaded as soon as the customer has logged in again.
+ * was loaded when loading it again fails, and ignores outdated answers. After an expired session it loads again as
+ * soon as the customer has entered the password.
  */
 export class Loadable<Data> extends Observable<LoadableState<Data>> {
   private readonly questions = new LatestOnly();
@@ -33,7 +33,7 @@ export class Loadable<Data> extends Observable<LoadableState<Data>> {
     super({data, loading: false});
   }
 
-  /** The request may show a part of the data while the rest is still to come. */
+  /** The request can call `showPart` to show a part of the data while the rest is still loading. */
   async load(request: (showPart: (part: Data) => void) => Promise<Data>): Promise<void> {
     const isLatest = this.questions.ask();
     this.change({loading: true, error: undefined});
@@ -47,7 +47,7 @@ export class Loadable<Data> extends Observable<LoadableState<Data>> {
     }
   }
 
-  /** For an owner that goes. */
+  /** Call on unmount: answers that come later are ignored. */
   forget(): void {
     this.questions.forget();
   }

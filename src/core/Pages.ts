@@ -9,13 +9,13 @@ export interface PageRequest {
 
 export interface Page<Row> {
   rows: readonly Row[];
-  /** Of all pages together. */
+  /** The number of rows on all pages together. */
   total?: number;
-  /** Further ones follow. Where the bank tells neither this nor the total, a full page means that more may follow. */
+  /** Whether more pages follow. If the bank sends neither this nor `total`, a full page means that more may follow. */
   hasMore?: boolean;
 }
 
-/** "first": nothing that is there answers the query; "again": the rows are being refreshed; "more": further ones. */
+/** "first": the first page of a new query; "again": a refresh of the rows shown; "more": the next page. */
 type Load = 'first' | 'again' | 'more';
 
 interface PagesState<Row, Query> {
@@ -31,13 +31,13 @@ interface PagesOptions<Row, Query> {
   query: Query;
   load: (request: Query & PageRequest) => Promise<Page<Row>>;
   /**
-   * The number by which the bank knows a row: one that has moved to the next page meanwhile isn't shown twice. Without
-   * it equal rows are several, such as two charges of the same amount on one day.
+   * The bank's id of a row, so that a row which has moved to the next page meanwhile isn't shown twice. Without ids,
+   * equal rows are all shown: they may be two charges of the same amount on one day.
    */
   keyOf?: (row: Row) => string | number | undefined;
-  /** Of one page. */
+  /** The number of rows on a page. */
   length?: number;
-  /** Of the first, where a short one is there sooner. */
+  /** The number of rows on the first page, where a shorter one arrives sooner. */
   firstLength?: number;
   /** Drawn until the first page has come. */
   firstRows?: readonly Row[];
@@ -54,17 +54,20 @@ const isSame = <Query extends object>(one: Query, other: Query): boolean =>
  * when a refresh or a further page fails.
  */
 export class Pages<Row, Query extends object = object> extends Observable<PagesState<Row, Query>> {
-  /** For the list that draws them. */
+  /** The React key of a row. */
   readonly keyOf: (row: Row, index?: number) => string;
   private readonly length: number;
   private nextLength: number;
   private readonly firstQuery: Query;
   private readonly questions = new LatestOnly();
   private pause?: ReturnType<typeof setTimeout>;
-  /** What the rows answer; nothing until the first page has come. */
+  /** The query that the shown rows belong to; undefined until the first page has come. */
   private answered?: Query;
   private hasMore = false;
-  /** When the latest question was asked: an act since then makes its answer old. */
+  /**
+   * The changes in progress at the bank when the latest request began. If this has changed since, the answer may be
+   * outdated.
+   */
   private acts = getActsUnderWay();
 
   constructor(private readonly options: PagesOptions<Row, Query>) {
@@ -75,28 +78,28 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     this.firstQuery = options.query;
   }
 
-  /** The customer sees less than everything. */
+  /** A search or filter is active. */
   get isFiltered(): boolean {
     return !isSame(this.state.query, this.firstQuery);
   }
 
-  /** The first page; where rows are there already, the same rows anew. */
+  /** Loads the first page, or refreshes the rows if there are any. */
   readonly show = (): Promise<void> =>
     this.fetch(this.answered && this.state.loading !== 'first' ? 'again' : 'first');
 
-  /** The same rows anew, when the customer comes back to a list that has been there, unless they are coming already. */
+  /** Call when the customer comes back to the list: refreshes the rows, unless an up-to-date answer is on its way. */
   readonly refresh = (): void => {
     const {loading} = this.state;
     const areComing = loading === 'first' || loading === 'again';
     if (!areComing || this.acts !== getActsUnderWay()) void this.show();
   };
 
-  /** What failed for want of a session can be had when the customer has logged in again. */
+  /** Call when the customer has logged in again: repeats a load that has failed. */
   readonly resume = (): void => {
     if (this.state.failed) this.retry();
   };
 
-  /** Another search or filter, asked after so many milliseconds; back to what is shown, it asks nothing. */
+  /** Loads with a new filter after a delay in ms; does nothing if these rows are already shown. */
   readonly ask = (change: Partial<Query>, pause = 0): void => {
     this.forget();
     const query = {...this.state.query, ...change};
@@ -108,36 +111,36 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     this.pause = setTimeout(() => void this.fetch('first'), pause);
   };
 
-  /** The same for a button: whoever presses it again wants to know whether there is something new. */
+  /** The same for a search button: asks the bank even if these rows are already shown. */
   readonly search = (change: Partial<Query> = {}): void => {
     this.answered = undefined;
     this.ask(change);
   };
 
-  /** Forgets a question that has no answer yet. */
+  /** Cancels a search that is still loading, and returns to the query before it. */
   readonly takeBack = (): void => {
     if (this.state.loading === 'first') this.ask(this.answered ?? this.firstQuery);
   };
 
-  /** The customer has come to the end of what is there. */
+  /** Call when the customer has scrolled to the end: loads the next page, if there is one. */
   readonly more = (): void => {
     const {loading, failed} = this.state;
     if (!loading && !failed && this.hasMore) void this.fetch('more');
   };
 
-  /** What the customer has changed in a row shows in the list. */
+  /** Replaces a row that the customer has changed. */
   readonly put = (changed: Row): void => {
     const {keyOf} = this.options;
     const key = keyOf?.(changed);
     if (!keyOf || key === undefined) return;
     this.change({rows: this.state.rows.map(row => (keyOf(row) === key ? changed : row))});
-    // What is on its way may show the row as it was.
+    // A refresh begun before this change may return the old row: ask again.
     if (this.state.loading && this.state.loading !== 'more') void this.show();
   };
 
   readonly retry = (): void => void this.fetch(this.state.failed?.load ?? 'first');
 
-  /** Whatever is on its way is for nobody: the list has closed. */
+  /** Call when the list closes: ignores all answers still to come. */
   readonly forget = (): void => {
     clearTimeout(this.pause);
     this.questions.forget();
@@ -147,7 +150,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     clearTimeout(this.pause);
     const {query, rows, loading} = this.state;
     const offset = load === 'more' ? rows.length : 0;
-    // A further page that was on its way comes with them: the list won't ask for it again.
+    // A refresh cancels the loading of a further page, so it asks for that page too: the list won't do it again.
     const toRefresh = loading === 'more' ? rows.length + this.length : Math.max(rows.length, this.length);
     const length = load === 'again' ? toRefresh : this.nextLength;
     this.nextLength = this.length;
@@ -165,19 +168,19 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   }
 
   private take({rows: arrived, total, hasMore}: Page<Row>, load: Load, query: Query, length: number): void {
-    // Rows may have been changed or removed since the question.
+    // The rows may have changed since the request was sent: use the present ones.
     const before = load === 'more' ? this.state.rows : [];
     const rows = [...before, ...this.newOnes(arrived, before, total)];
     this.answered = query;
     const mayFollow = total === undefined ? arrived.length >= length : rows.length < total;
-    // Where nothing new has come, the same page would be asked for again and again.
+    // Without new rows the list ends here, or it would request the same page again and again.
     this.hasMore = rows.length > before.length && (hasMore ?? mayFollow);
     this.change({rows, loading: undefined});
   }
 
   private newOnes(arrived: readonly Row[], before: readonly Row[], total?: number): readonly Row[] {
-    // A bank that doesn't know the offset sends the page before again. A shorter page may just go on with an equal row,
-    // and so may any page until all that the bank has counted are there.
+    // A server that ignores `offset` sends the previous page again: drop it. Equal rows can also be genuine, so they
+    // are kept when the page is shorter than that, or when the server sends a `total`.
     const isRepeated =
       total === undefined &&
       arrived.length >= Math.min(before.length, this.length) &&

@@ -6,53 +6,59 @@ import {errorRecordOf, ServiceError} from '../server/ServiceError';
 import {eventEmitter} from '../store/eventEmitter';
 import {showError, showWarning} from './overlays/show';
 
-/** What the customer has pressed the button in: a sheet, a question, or a screen with its loader. */
+/** Where the button is that started the action: a sheet, an alert or a screen. It shows the loader and the outcome. */
 export interface Asking {
   showLoading(): void;
   hideLoading(): void;
-  /** Tells it in place; without this, or once it has gone, a notice does. */
+  /** Shows a failure in the same place. Without this method, a notice shows it. */
   tell?(outcome: FailedOutcome): void;
-  /** The customer begins to read that it may have happened, or has had the time to: until then no press counts. */
+  /** After an unknown outcome: true disables the buttons while the customer reads it, false enables them again. */
   setUnread?(isUnread: boolean): void;
 }
 
 export interface FailedOutcome {
-  /** Of the refusal; absent when it wasn't the bank's. */
+  /** The bank's error key; absent when the app itself found a mistake. */
   key?: string;
   message: string;
-  /** The bank hasn't said no: it may have happened. */
+  /** The bank hasn't refused it: it may have been done. */
   isUnknown: boolean;
-  /** What was told there of an attempt that may have succeeded: that the next one is refused doesn't say that it hasn't. */
+  /**
+   * The message about an earlier attempt with an unknown outcome. It is shown again, because the refusal of this
+   * attempt doesn't mean that the earlier one failed.
+   */
   earlier?: string;
-  /** Of the act. */
+  /** See `CarryOutOptions.about`. */
   about?: unknown;
 }
 
-/** The section of the texts to look in first for a reason, such as "exceptions.login"; or what words it. */
+/**
+ * The section of the texts to search first for the error key, such as "exceptions.login", or a function that makes the
+ * message.
+ */
 export type FailureTexts = SectionKey | ((error: unknown) => string);
 
 export interface CarryOutOptions<Result> {
   asking?: Asking;
   texts?: FailureTexts;
   /**
-   * Names the act, where it can be begun again in another place: once it has been done there, the notice that it may have
-   * been goes. `asking` when absent.
+   * Identifies an action that can be started in several places: when it succeeds in one of them, the notice that its
+   * outcome is unknown is removed. Default: `asking`.
    */
   about?: unknown;
-  /** Loads anew what it changes. It runs after a lost answer too, since the bank may have done it. */
+  /** Loads again what the action changes. Also runs after an unknown outcome, since the bank may have done it. */
   reload?: () => unknown;
   /** What follows when the bank has done it. */
   done?: (result: Result) => unknown;
-  /** What follows when it hasn't, or hasn't said so, before the customer reads of it. */
+  /** Runs after a failure or an unknown outcome, before the message is shown. */
   failed?: (outcome: FailedOutcome) => unknown;
 }
 
-/** In milliseconds. */
+/** How long buttons stay disabled after an unknown outcome, in milliseconds. */
 const TIME_TO_READ = 2000;
 
 const running = new WeakSet<Asking>();
 
-/** What was told last of an act that may have happened, until one succeeds there. */
+/** The last message about an unknown outcome, kept until an action succeeds in the same place. */
 const unheard = new WeakMap<Asking, string>();
 
 const messageOf = (error: unknown, texts?: FailureTexts): string => {
@@ -67,13 +73,16 @@ export const outcomeOf = (error: unknown, texts?: FailureTexts): FailedOutcome =
   isUnknown: error instanceof ServiceError && error.isOutcomeUnknown,
 });
 
-/** All that there is to read of it. Whoever has waited a minute for an answer may be looking elsewhere: then it lasts. */
+/**
+ * The whole text of a failure. If `lasts` is true, the notice stays until it is closed: after waiting up to a minute
+ * for the bank, the customer may be looking elsewhere.
+ */
 export const wordsOf = ({message, isUnknown, earlier}: FailedOutcome) => ({
   text: earlier === undefined ? message : `${message}\n${earlier}`,
   lasts: isUnknown || earlier !== undefined,
 });
 
-/** Says what has become of it in the place that asked, if that can, or else in a notice. */
+/** Shows a failure where the action was started if `asking` has `tell`, otherwise in a notice. */
 export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
   if (asking?.tell) {
     asking.tell(outcome);
@@ -85,9 +94,9 @@ export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
 };
 
 /**
- * Does what the customer has confirmed: once, however often it is pressed. While it runs, `asking` shows so, and a
- * failure is told there. Whoever taps on while an answer gets lost sends nothing again before they could read of it:
- * until then it hasn't ended.
+ * Runs an action that the customer has confirmed, such as a payment. `asking` shows the loader and any failure; until
+ * the action has ended, calling this again with the same `asking` does nothing. An action with an unknown outcome ends
+ * only after two seconds, so that an impatient tap doesn't send it again.
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,

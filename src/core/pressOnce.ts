@@ -1,6 +1,6 @@
 /**
- * An action that counts once: until it has ended, calling it again does nothing. What it must wait for is the promise
- * that it returns:
+ * Wraps an action so that calling it again does nothing until it has ended. The action must return the promise of
+ * what it waits for:
  *
  *     private readonly pay = pressOnce(async () => { ... await Services.pay(...) ... });
  */

@@ -20,12 +20,12 @@ const KEYS_OF_A_CUSTOMER = [
 ];
 
 /**
- * Forgets what the device holds of the customer before. The number of the next one saves the generator that they have
- * set up here already. It ends when everything is removed and fails when something is left, so nothing of the next
- * customer may be stored until then. Whoever has just logged in by fingerprint or face can do so again.
+ * Removes the previous customer's data from the device. With `nextCustomer`, a customer number, the one-time passwords
+ * that this customer has set up here stay; with `keepsFingerPrint` the login by fingerprint or face stays. Rejects if
+ * something is left. Store nothing of the next customer before this has ended.
  */
 export const resetStoredData = (nextCustomer?: string, keepsFingerPrint = false): Promise<void> => {
-  // The login page, where these cards are shown, would take them from here.
+  // The login page shows these cards from memory.
   GlobalStore.set({key: KEYS.CARD_ITEMS, value: null});
   return allSettled([
     ...(keepsFingerPrint ? [] : [disableFingerPrint()]),

@@ -8,17 +8,17 @@ import {GlobalStore} from '../store/GlobalStore';
 const THIS_MACHINE = ['localhost', '127.0.0.1'];
 
 /**
- * A plain name of a host, perhaps with a port and a path. No parser is asked: the phone's takes a wide slash for a part of
- * the name, and the client that sends the passwords there may take it for its end.
+ * A host name, perhaps with a port and a path. Don't parse it with `URL`: on phones that accepts a full-width slash as
+ * part of the host name, but the HTTP client may end the name there and send the passwords to another host.
  */
 const ADDRESS = /^(https?):\/\/([a-z0-9.-]+)(:[0-9]{1,5})?((?:\/[\w.~-]+)*)\/*$/i;
 
 const isOfBank = (hostname: string): boolean => `.${hostname}`.endsWith(`.${configuration.SERVER_DOMAIN}`);
 
 /**
- * The form in which requests use an address. Passwords travel there, and anybody who has held the phone for a moment may
- * have entered it: it must be a safe one of the bank's own. A developer's build may also talk to any other, and to a
- * bank on the same machine.
+ * Returns the address in the form that requests use, or undefined if it isn't allowed. Passwords are sent there, and
+ * anybody who held the phone for a moment may have entered it: only HTTPS addresses of the bank's own domain are
+ * allowed. A development build also allows any other HTTPS address, and HTTP on the same machine.
  */
 export const toServerAddress = (text: string, isDevelopment = __DEV__): string | undefined => {
   const [, scheme = '', name = '', port = '', path = ''] = ADDRESS.exec(text) ?? [];
@@ -32,8 +32,8 @@ export const toServerAddress = (text: string, isDevelopment = __DEV__): string |
 };
 
 /**
- * Puts the address in force, now and at the next start; an empty one stands for the build's own. Answers whether the
- * app now talks to another server, where it has no session yet.
+ * Uses the address from now on, also after a restart; an empty one restores the build's own. Returns true if the
+ * server has changed: there is no session then.
  */
 export const changeServer = async (address: string): Promise<boolean> => {
   if (address === '') await storage.removeItem(STORED.SERVER_URL);

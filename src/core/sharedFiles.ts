@@ -3,7 +3,7 @@ import {allSettled} from '../util/allSettled';
 
 const PICTURES = 'shared';
 const STATEMENTS = 'export_pdf';
-/** Here the libraries that choose and shrink pictures for the bank leave their copies. */
+/** Folders where the libraries that choose and shrink pictures leave copies. */
 const CHOSEN = ['ImagePicker', 'ImageManipulator'];
 
 const empty = async (folder: string): Promise<void> => {
@@ -12,19 +12,19 @@ const empty = async (folder: string): Promise<void> => {
 };
 
 /**
- * Receipts, statements and photographs of the customer's papers: they stay in the cache only while another app may read
- * them, and never for the next customer.
+ * Removes receipts, statements and photographs of the customer's papers from the cache. They are there only so that
+ * another app can read what was shared. Runs at each start and logout.
  */
 export const removeSharedFiles = (): Promise<void> =>
   allSettled([PICTURES, STATEMENTS, ...CHOSEN].map(empty));
 
-/** Where the next picture goes. Each has a name of its own, because other apps remember a file by its name. */
+/** The path for the next picture. Each gets a new name, because other apps remember a file by its name. */
 export const nextSharedPicture = async (): Promise<string> => {
   await empty(PICTURES);
   return `${PICTURES}/${Date.now()}.jpg`;
 };
 
-/** The same for a statement; its name tells when it was made. */
+/** The path for the next statement; its name contains the time. */
 export const nextStatement = async (now = new Date()): Promise<string> => {
   await empty(STATEMENTS).catch(() => undefined);
   const day = `${now.getFullYear()}${now.getMonth() + 1}${now.getDate()}`;

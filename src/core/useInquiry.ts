@@ -4,22 +4,27 @@ import {outcomeOf, tellOutcome, type FailureTexts} from './carryOut';
 import {LatestOnly} from './LatestOnly';
 import type {OpenModal} from './overlays/modalOptions';
 
-/** Whether the customer is still where the answer is wanted. A screen on its way out is still drawn. */
+/**
+ * Returns a function that says whether the answer is still wanted. That the screen is mounted isn't enough: it stays
+ * mounted while it closes.
+ */
 const watch = (place: 'nextStep' | 'here' | OpenModal): (() => boolean) => {
   if (place === 'here') return () => true;
   return place === 'nextStep' ? rememberScreen() : () => !place.isClosing();
 };
 
 /**
- * Asks the bank for what the next step needs, such as a preview. The answer counts only while the customer is still on
- * this screen; until it comes, the screen shows a loader. What only fills something in `here` does so also while
- * another screen lies upon this one. In a sheet, give that: the answer counts until it begins to close.
+ * Asks the bank for something, such as the preview of a payment; show a loader while `isAsking`. `place` says how long
+ * the answer is wanted:
+ * - 'nextStep': while this screen is the one in view. For an answer that opens the next screen.
+ * - 'here': while this component is mounted. For an answer that only fills something in.
+ * - an open sheet: until it begins to close.
  */
 export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') => {
   const [questions] = useState(() => new LatestOnly());
   const [isAsking, setAsking] = useState(false);
 
-  /** The customer wants something else now. */
+  /** Ignores the answer still to come. Call it when the customer has changed what was asked for. */
   const forget = useCallback(() => {
     questions.forget();
     setAsking(false);

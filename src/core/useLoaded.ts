@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useObservable} from '../store/Observable';
 import {Loadable} from './Loadable';
 
-/** What a part of a screen needs from the first moment. `load` tries again; what is `known` already isn't asked for. */
+/** Loads data when the component mounts, unless it is `known` already. `load` loads it again. */
 export const useLoaded = <Data>(request: () => Promise<Data>, known?: Data) => {
   const [loadable] = useState(() => new Loadable(known));
   const load = () => loadable.load(request);

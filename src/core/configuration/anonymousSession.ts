@@ -7,7 +7,10 @@ import {preferencesReady} from './clientConfiguration';
 
 type SessionAnswer = Awaited<ReturnType<typeof Services.cardLogin>>;
 
-/** Whoever has a session keeps it: they may have logged in, or begun something in it, such as a sign-up. */
+/**
+ * Takes the session of an answer, unless there is one already: the customer may have logged in, or begun a sign-up in
+ * it.
+ */
 const takeAnonymousSession = ({headers}: ServerAnswer): void => {
   const cookies = headers['set-cookie'];
   const isWanted = !SessionManager.hasSession() && !SessionManager.isLogin();

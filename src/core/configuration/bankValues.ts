@@ -25,8 +25,8 @@ import {
 } from '../../util/readers';
 
 /**
- * What the bank decides of the app itself. It is read here when it arrives and once more when the device gives it
- * back, for a wrong entry would otherwise stop every later start.
+ * Readers for the configuration that the bank sends. They check it when it arrives, and again when it is loaded from
+ * the device: otherwise one wrong value stored there could stop every later start.
  */
 
 const titleByLanguage = record<Partial<Record<Locale, string>>>({}, {fa_ir: text, en_us: text});
@@ -53,7 +53,7 @@ export const readTextChanges = record<TextChanges>(
   {},
 );
 
-/** It may be written in any case. */
+/** The bank may write it in upper or lower case. */
 export const readCalendarType: Reader<CalendarType> = value =>
   oneOf<CalendarType>('jalali', 'gregorian')(text(value)?.toLowerCase());
 
@@ -75,7 +75,10 @@ export const readUpdateInfo = record<UpdateInfo>({}, {forceUpdate: flag, link: t
 
 const anything: Reader<unknown> = value => value ?? undefined;
 
-/** Without some parts the app can't start. One that is there, but of another kind, counts as empty. */
+/**
+ * For the parts without which the app can't start. A missing part stays missing; a part of the wrong type is read as
+ * an empty one.
+ */
 const part =
   <Part extends object>(read: Reader<Part>) =>
   (value: unknown): Part | undefined =>

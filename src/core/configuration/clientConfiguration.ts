@@ -40,7 +40,10 @@ const applyBuildDefaults = (languages: LanguageEntry[]): void => {
 const calendarOf = (locale: Locale): string | undefined =>
   GlobalStore.get(KEYS.AVAILABLE_LANGUAGES)?.find(language => language.locale === locale)?.calendar;
 
-/** Absent until something readable is stored: an empty list would say that the bank offers nothing. */
+/**
+ * Undefined if nothing readable is stored. It must not become an empty list, which would mean that the bank offers
+ * nothing.
+ */
 const readStoredList = <Item>(stored: string | undefined, read: Reader<Item[]>): Item[] | undefined => {
   const list = decodeJsonString(stored);
   return list === undefined ? undefined : read(list);
@@ -102,14 +105,14 @@ const applyStoredPreferences = async (): Promise<void> => {
 let preferences: Promise<void> = Promise.resolve();
 
 /**
- * Ends when the language, the server address and all else that the customer chose earlier are in force. No request
- * may be sent and no text shown before.
+ * Resolves when the stored language, server address and other settings are loaded. Send no request and show no text
+ * before.
  */
 export const preferencesReady = (): Promise<void> => preferences;
 
 /**
- * Puts the build's values in force and begins to read the customer's; see `preferencesReady`. It fails only for a
- * build whose list of languages is broken.
+ * Applies the build's values and begins to load the customer's settings; see `preferencesReady`. Rejects only if the
+ * build's list of languages is broken.
  */
 export const initClientConfigs = (): Promise<void> =>
   new Promise(resolve => {

@@ -14,11 +14,11 @@ const keepCalendar = async ({locale, calendar}: LanguageEntry): Promise<void> =>
   GlobalStore.set({key: `${locale}_${KEYS.CURRENT_CALENDAR_TYPE}`, value});
 };
 
-/** Takes over the languages of a configuration. Their calendars and the bank's own wording come later. */
+/** Stores the languages of a configuration. Their calendars and the bank's own texts are loaded in the background. */
 export const getAndSaveLanguagesAndCalendars = (answer: ServerAnswer): void => {
   const languages = configOfThisApp(answer.data)?.user?.languages;
   if (!languages) return;
-  // Without a sound entry among them the known ones stay.
+  // If the bank sends no valid language, keep the ones we have.
   if (languages.available.length > 0)
     GlobalStore.set({key: KEYS.AVAILABLE_LANGUAGES, value: languages.available});
   languages.available.forEach(language => void keepCalendar(language));

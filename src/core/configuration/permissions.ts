@@ -20,7 +20,10 @@ const keepForNextStart = async (permissions: string): Promise<void> => {
     await keepStored(STORED.PERMISSIONS, permissions);
 };
 
-/** What whoever asks may do. The configuration, which says whether there is a map, must be in force. */
+/**
+ * Loads the permissions of the current session. Call it after the configuration has been loaded, which says whether
+ * there is a map.
+ */
 export const askForPermissions = async (): Promise<ServerAnswer<string[]>> => {
   const answer = await beforeLogin(Services.getPermissions());
   const permissions = readPermissions(answer.data) ?? [];

@@ -9,7 +9,7 @@ import {getAndSaveLanguagesAndCalendars} from './languages';
 import {completeConfig, storeEntries} from './serverConfigurationFields';
 import {keepStored} from './storedValues';
 
-/** Keeps the three menus; that of the login page also for the next start. */
+/** Stores the three menus; the one of the login page also on the device, for the next start. */
 export const cacheMenuItems = (answer: ServerAnswer): void => {
   const {LoginMenus, DrawerMenus, HomeMenus} = completeConfig(answer.data).menuList;
   void keepStored(STORED.LOGIN_MENU_LIST, JSON.stringify(LoginMenus));

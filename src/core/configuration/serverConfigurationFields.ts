@@ -74,14 +74,14 @@ const isComplete = (config: AppConfig | undefined): config is CompleteConfig =>
     hasYearsOrNoDatePicker(config),
   );
 
-/** Fails for an answer that lacks a part, before anything of it is in force. */
+/** Throws if a part that the app needs is missing, before anything is stored. */
 export const completeConfig = (config: unknown): CompleteConfig => {
   const own = configOfThisApp(config);
   if (!isComplete(own)) throw unknownError();
   return own;
 };
 
-/** Where each field is kept. A field that the answer lacks empties its place. */
+/** The entry in the global store for each field. A field that is missing in the answer clears its entry. */
 export const storeEntries = (config: CompleteConfig): GlobalStoreEntry[] => [
   {key: KEYS.QUICK_ACTIONS, value: config.quickActionsMenu},
   {key: KEYS.REPORTS_DATE_RANGE, value: config.dateRange},

@@ -30,7 +30,9 @@ export const init = (): void => {
   removeSharedFiles().catch(() => undefined);
 };
 
-/** All that the login page needs of the bank, in this order; nothing more once the bank demands an update. */
+/**
+ * Loads what the login page needs from the bank, in this order. If the bank demands an update, it loads nothing more.
+ */
 export const initServerConfigsAndPermissions = async (): ReturnType<typeof getCardSession> => {
   const session = await beforeLogin(getCardSession());
   if (isUpdateForced()) return session;

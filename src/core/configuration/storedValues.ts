@@ -1,6 +1,6 @@
 import {storage} from '../../platform/storage';
 
-/** The stored text. One that is empty or can't be read counts as none, and takes no other with it. */
+/** The stored text, or undefined if it is missing, empty or can't be read. */
 export const readStored = async (key: string): Promise<string | undefined> => {
   try {
     return (await storage.getItem(key)) || undefined;
@@ -10,8 +10,8 @@ export const readStored = async (key: string): Promise<string | undefined> => {
 };
 
 /**
- * Keeps a text for the next start, or forgets it when there is none. What the app does now doesn't depend on it, so
- * a device without room for it goes on.
+ * Stores a text for the next start, or removes it if it is undefined. Errors are ignored, for example when the device
+ * is full: use it only for what the app can do without.
  */
 export const keepStored = async (key: string, text: string | undefined): Promise<void> => {
   try {

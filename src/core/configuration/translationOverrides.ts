@@ -7,14 +7,14 @@ import {decodeJsonString} from '../../util/texts';
 import {readTextChanges, readWording} from './bankValues';
 import {readStored} from './storedValues';
 
-/** Brings the bank's own wording of the current language, as far as the device holds any, into force. */
+/** Applies the bank's own texts for the current language, if the device has any. */
 export const CheckForAppCachedResources = async (): Promise<void> => {
   const locale = GlobalStore.get(KEYS.CURRENT_LOCALE);
   const texts = readWording(decodeJsonString(await readStored(`${locale}_${STORED.LANGUAGE_CHANGE_LIST}`)));
   if (texts) GlobalStore.set({key: `${locale}_${KEYS.LANGUAGE_CHANGE_LIST}`, value: texts});
 };
 
-/** Asks the bank for the wording that the device doesn't hold yet. When that fails, the one it holds stays. */
+/** Loads the bank's own texts if they have changed. If that fails, the stored ones stay. */
 export const updateTranslationOverrides = async (): Promise<void> => {
   const locale = GlobalStore.get(KEYS.CURRENT_LOCALE);
   const hashKey = `${locale}_${STORED.LANGUAGE_CHANGE_LIST_HASH_CODE}`;
@@ -23,7 +23,7 @@ export const updateTranslationOverrides = async (): Promise<void> => {
     const {data} = await Services.getLanguageChangeList(hash);
     const file = readTextChanges(data)?.file;
     if (!file) return;
-    // The hash comes last: it says that the texts are there.
+    // Store the hash last: once it is there, the bank doesn't send these texts again.
     await storage.setItem(`${locale}_${STORED.LANGUAGE_CHANGE_LIST}`, JSON.stringify(file.content));
     await storage.setItem(hashKey, file.hash);
     await CheckForAppCachedResources();

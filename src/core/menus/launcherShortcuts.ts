@@ -59,9 +59,9 @@ export const setQuickActionMenus = async (): Promise<void> => {
 };
 
 /**
- * Opens the screen of the shortcut, or of the one that launched the app. Any app on the phone can send a shortcut: it
- * only says which of those on offer is meant. One that comes while the customer is busy with a sheet is dropped; one
- * that comes while they are asked for the password waits.
+ * Opens the screen of the given shortcut, or of the one that launched the app. Any app on the phone can send a
+ * shortcut, so only the screens in `OFFERS` are opened. A shortcut is ignored while a sheet is open, and waits while
+ * the customer is being asked for the password.
  */
 export const popInitialQuickActionMenu = async (shortcut?: Shortcut): Promise<void> => {
   const launched = await shortcuts.takeLaunched().catch(() => undefined);

@@ -22,7 +22,7 @@ export const getPermissionName = ({name, flowId, urlId}: MenuItem): string => {
   return urlId ? 'WidgetWebViewScreen' : name;
 };
 
-/** What tells the entries of a menu apart: the bank's processes may share a name. */
+/** A unique key of a menu entry. The name isn't enough: several processes of the bank may share one. */
 export const keyOfEntry = ({name, flowId, urlId}: MenuItem): string => [name, flowId, urlId].join(' ');
 
 /** What an entry is called in the customer's language, or else in another one. */

@@ -2,8 +2,8 @@ import {Navigation, type ScreenLayout} from '../../platform/navigation';
 import {passwordNotAsked} from '../../server/afterPassword';
 
 /**
- * Shows the screen that asks for the password in front of everything. When it doesn't come, the next call that meets
- * the end of the session asks again.
+ * Shows the password screen above everything else. If it can't be shown, the next request that fails because the
+ * session has expired tries again.
  */
 export const askForPassword = async (layout: ScreenLayout): Promise<boolean> => {
   const isShown = await Navigation.showGuard(layout).catch((error: unknown) => {

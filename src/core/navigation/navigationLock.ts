@@ -1,14 +1,16 @@
 let release: (() => void) | undefined;
 
-/** While one movement is under way others are dropped, so that two quick taps open one screen. */
+/**
+ * True while a screen is opening or closing. Other navigation is ignored then, so that two quick taps open one screen.
+ */
 export const isNavigationLocked = (): boolean => release !== undefined;
 
-/** A screen has opened: from there the customer may go on, or back, at once. */
+/** Call when a screen has appeared: the customer can navigate again at once. */
 export const unlockNavigation = (): void => release?.();
 
 /**
- * Takes the lock, also from whoever holds it, and gives what frees it again. It frees itself after so many
- * milliseconds: a movement that never ends doesn't hold up the app.
+ * Locks navigation, replacing any earlier lock, and returns the function that unlocks it. It unlocks by itself after
+ * `milliseconds`, so that a transition that never ends doesn't block the app.
  */
 export const lockNavigation = (milliseconds: number): (() => void) => {
   release?.();

@@ -11,8 +11,8 @@ import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './statusBar';
 import type {MenuScreenId, StatusBar} from '../../store/screens';
 
 /**
- * Replaces the whole stack, whatever else is moving; true when nothing newer has taken its place. A customer who is
- * being asked for the password gives it first.
+ * Replaces the whole stack, even while another screen is opening. Resolves to false if a later call has replaced it
+ * again. While a customer is being asked for the password, that screen stays on top.
  */
 const replaceStack = async (root: RootLayout): Promise<boolean> => {
   Keyboard.dismiss();
@@ -51,13 +51,13 @@ export const replaceStackByScreen = (
 
 const HOME: MenuScreenId = 'kolva-mobileApp.Home';
 
-/** Fails while the app lacks the code of what a customer sees first. */
+/** Loads the code of the first screens after the login. Rejects if it can't be loaded. */
 export const preloadHome = async (): Promise<void> => {
   const screens = appThemeIsPro() ? getBottomTabItems() : [{name: HOME}, drawerDefaultProps];
   await Promise.all(screens.map(({name}) => Navigation.preload(name)));
 };
 
-/** A customer has just logged in, and owes the bank no second step. */
+/** The login is complete: the bank waits for no second step. */
 const endLogin = (): void => {
   GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
 };

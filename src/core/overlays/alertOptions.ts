@@ -17,7 +17,7 @@ export interface AlertOptions {
   message?: string;
   /** The back button and a touch beside the alert close it. */
   cancelable?: boolean;
-  /** Only an answer closes it: it tells what has happened, and neither the end of the session nor a logout takes it. */
+  /** Only a button closes it, not the end of the session or a logout. For messages such as the outcome of a payment. */
   mustBeRead?: boolean;
   buttons?: AlertButton[];
   closeVisible?: boolean;

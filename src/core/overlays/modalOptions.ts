@@ -12,15 +12,15 @@ export interface SearchHint {
 export interface OpenModal {
   /** The callback runs once the sheet has gone. */
   close(callback?: () => void): void;
-  /** The customer has left it: what was asked for it opens nothing any more. */
+  /** True as soon as the sheet begins to close: answers that come later must not open anything. */
   isClosing(): boolean;
   /** Draws content, buttons and custom header again. */
   updateInnerView(): void;
   showLoading(): void;
   hideLoading(): void;
-  /** Says in the sheet what has become of an action; once the sheet has gone, a notice does. */
+  /** Shows the outcome of an action in the sheet, or in a notice if the sheet has closed. */
   tell(outcome: {message: string; isUnknown: boolean; earlier?: string}): void;
-  /** Until the customer could read that something may have happened, the buttons are out of reach, and look so. */
+  /** After an unknown outcome: true disables the buttons while the customer reads it, false enables them again. */
   setUnread(isUnread: boolean): void;
   showSearchView(): void;
   hideSearchView(): void;
@@ -59,7 +59,7 @@ export interface ModalOptions {
   bottomSheet?: boolean;
   overflowHidden?: boolean;
   roundBorders?: boolean;
-  /** Of the scrolling content; all the usable height when absent. */
+  /** The height of the scrolling content; by default all the usable height. */
   maxHeight?: number;
   /** Shows the loading cover from the start. */
   loading?: boolean;
@@ -75,9 +75,9 @@ export interface ModalOptions {
   searchListSearchableKeys?: readonly string[];
   onHintPress?: (name: string) => void;
   draggable?: boolean;
-  /** It doesn't wait until a customer who is being asked for the password has given it. */
+  /** Opens at once, even while the customer is being asked for the password. Other sheets wait until it is entered. */
   comesFirst?: boolean;
-  /** Not even the end of the session closes it, as it does all other sheets. */
+  /** Stays open when the session ends, which closes all other sheets. */
   closesByItselfOnly?: boolean;
   useScrollView?: boolean;
 }

@@ -17,7 +17,7 @@ export const showModal = (options: ModalOptions): void => {
   const show = () =>
     void showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options}).catch(() => {
       showError('', i18n('exceptions.noConnection'));
-      // Whoever opened it may open it again.
+      // Tell the opener that the sheet is closed, or it may never open it again.
       options.onClose?.();
     });
   if (options.comesFirst) show();

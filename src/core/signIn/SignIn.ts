@@ -15,7 +15,7 @@ export interface SignInState {
   step: 'userPass' | 'ticket' | 'activateBiometric';
   /** A request is under way: nothing else may be started. */
   busy: boolean;
-  /** Counts the new beginnings: with each, what was typed is forgotten. */
+  /** Grows each time the login starts over. As the React key of the fields, it empties them. */
   attempt: number;
 }
 
@@ -28,32 +28,35 @@ export interface Teller {
 
 export const loginMessageOf = (error: unknown): string => outcomeOf(error, 'exceptions.login').message;
 
-/** The customer has cancelled the login: what was still under way for it ends with this, and nobody is told. */
+/** Thrown in a login that the customer has cancelled, to stop what is still running. Never shown. */
 class Cancelled extends Error {}
 
 /**
- * How a customer proves who they are: by a password, then by an SMS ticket or a signature when the bank demands one.
- * What the proof is for, a new login or an expired one, says the class built on this.
+ * How a customer proves who they are: by a password, then by an SMS ticket or a signature if the bank demands one.
+ * Subclasses decide what follows: a new login, or the renewal of an expired session.
  */
 export abstract class SignIn extends Observable<SignInState> {
   /** The owner of the phone has just been recognised, and need not prove it again for a signature. */
   protected isBiometric = false;
 
-  /** The attempt in which no answer came to a ticket. The bank may have taken it, and takes no other then. */
+  /**
+   * The attempt in which a ticket was sent but no answer came. The bank may have accepted that ticket, and then
+   * refuses every other one.
+   */
   private unansweredIn?: number;
 
   constructor(private readonly teller: Teller) {
     super({step: 'userPass', busy: false, attempt: 0});
   }
 
-  /** The bank's first answer comes into force, unless the customer decides otherwise: then it answers false. */
+  /** Applies the bank's answer to the first step. Returns false if the customer decides against this login. */
   protected abstract accept(login: AcceptedLogin, request: LoginRequest): Promise<boolean>;
-  /** The proof is complete. */
+  /** Called after the last step. */
   protected abstract onIdentified(): Promise<void>;
-  /** Takes back what `accept` has put in force. Runs whenever the login is cancelled or fails half-way. */
+  /** Undoes `accept`. Runs whenever the login is cancelled or fails half-way. */
   protected abstract takeBack(): void;
 
-  /** Answers whether the ticket was wrong, so that another one has to be typed. */
+  /** Returns true if the ticket was wrong and another one must be typed. */
   readonly submitTicket = async (ticket: string): Promise<boolean> => {
     let isWrong = false;
     await this.run(async () => {
@@ -65,7 +68,7 @@ export abstract class SignIn extends Observable<SignInState> {
     return isWrong;
   };
 
-  /** Back to the first step, at any moment. What the bank still answers lets nobody in. */
+  /** Goes back to the first step. Answers that still come from the bank are ignored. */
   readonly cancel = (): void => {
     this.takeBack();
     this.startOver();
@@ -79,7 +82,7 @@ export abstract class SignIn extends Observable<SignInState> {
     else this.cancel();
   }
 
-  /** What was typed stays for another try. */
+  /** Handles a refusal of the first step. The typed values stay for another try. */
   protected refuse(error: unknown): void | Promise<void> {
     this.tell(error);
   }
@@ -89,7 +92,7 @@ export abstract class SignIn extends Observable<SignInState> {
     this.change({step: 'userPass', busy: false, attempt: this.state.attempt + 1});
   }
 
-  /** A login that fails half-way begins anew. */
+  /** Runs one step. If it throws, the login starts over. */
   protected async run(action: () => Promise<void>): Promise<void> {
     if (this.state.busy) return;
     this.change({busy: true});
@@ -103,7 +106,9 @@ export abstract class SignIn extends Observable<SignInState> {
     }
   }
 
-  /** Everything that a login waits for goes through this: after `cancel`, nothing that follows it runs. */
+  /**
+   * Wrap every request of a login in this: after `cancel` it throws, so that the code behind the request doesn't run.
+   */
   protected async whileWanted<Answer>(request: Promise<Answer>): Promise<Answer> {
     const {attempt} = this.state;
     await request.catch(() => undefined);
@@ -117,7 +122,7 @@ export abstract class SignIn extends Observable<SignInState> {
     else this.teller.showError(i18n('general.error'), loginMessageOf(error));
   }
 
-  /** The ticket can be tried again, unless that leads nowhere. */
+  /** Shows why a ticket was refused. If the bank can't accept any other ticket, the login starts over. */
   private refuseTicket(error: unknown): void {
     const {attempt} = this.state;
     const isUnanswered = error instanceof ServiceError && error.isUnanswered;
@@ -129,7 +134,7 @@ export abstract class SignIn extends Observable<SignInState> {
     this.tell(isOver ? noSession() : error);
   }
 
-  /** Of several demands the ticket alone is answered. */
+  /** If the bank demands a ticket and a signature, only the ticket is asked for. */
   private async passSecondFactor({constraints = []}: LoginParams): Promise<void> {
     if (constraints.includes('ticket')) {
       this.change({step: 'ticket'});

@@ -16,13 +16,13 @@ export interface LoginRequest extends Credentials {
   channelKey?: LoginParams['channelKey'];
 }
 
-/** The bank has accepted the first step; nothing of it is in force yet. */
+/** The bank's answer to the first step, before `takeOver` applies it. */
 export interface AcceptedLogin {
   params: LoginParams;
   cookies: readonly string[];
 }
 
-/** Every screen shows something of it: what is of another kind than agreed is left out. */
+/** Leaves out values of the wrong type: screens use these fields without checking them. */
 export const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
   {},
   {
@@ -38,19 +38,23 @@ export const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
   },
 );
 
-/** What a notice is about that tells of a name or password which may be valid already. The next login answers it. */
+/**
+ * The `about` of notices which say that a new user name or password may already be valid. The next login removes them.
+ */
 export const NEW_CREDENTIALS = 'newCredentials';
 
-/** The customer has to begin anew. */
+/** The error after which the customer must log in again. */
 export const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
 
-/** A one-time password is shown in groups of digits, and may be typed so. Any other may hold every character. */
+/**
+ * One-time passwords are shown in groups of digits, so blanks in them are removed. Other passwords are sent as typed.
+ */
 const passwordOf = ({type, password}: LoginRequest): string =>
   type === LOGIN_TYPES.OTP ? withoutUnseen(password) : password;
 
 /**
- * An answer that brings no session is a failure. One that doesn't name the customer, or the kind of login, is for
- * whoever was named, and for the kind that was asked for.
+ * Sends the first step of a login. Fails if the answer has no session. If the answer lacks the user name or the login
+ * type, those of the request are used.
  */
 export const signIn = async (request: LoginRequest): Promise<AcceptedLogin> => {
   const {data, headers} = await Services.login({...request, password: passwordOf(request)});
@@ -61,7 +65,7 @@ export const signIn = async (request: LoginRequest): Promise<AcceptedLogin> => {
 
 /** From here on the customer counts as logged in. */
 export const takeOver = async ({params, cookies}: AcceptedLogin): Promise<void> => {
-  // First of all: no session without a customer takes the place of one with a customer.
+  // Do this first: once a customer is logged in, no anonymous session can replace theirs.
   GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: params});
   try {
     await SessionManager.setAndResetSession(cookies);
@@ -70,7 +74,7 @@ export const takeOver = async ({params, cookies}: AcceptedLogin): Promise<void> 
   }
 };
 
-/** Logs out, here and at the bank. Ends when there is a session without a customer, as before the login. */
+/** Logs out on the device and at the bank, then opens an anonymous session, as before the login. */
 export const endLogin = async ({cookies}: AcceptedLogin): Promise<void> => {
   clearUserDataFromGlobalStore();
   SessionManager.setSession(cookies.join(';'));

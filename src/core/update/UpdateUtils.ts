@@ -20,7 +20,10 @@ const getUpdateInfoFromGlobalStore = (): UpdateInfo | undefined => {
   return typeof update === 'object' && update !== null ? update : undefined;
 };
 
-/** Without a version: what is newer than this app. An answer that demands the update comes as a failure. */
+/**
+ * Asks the bank what has changed since the version, by default since this one. The bank may send a forced update as an
+ * error: it is returned like any other.
+ */
 const askServer = async (version?: string): Promise<UpdateInfo | undefined> => {
   try {
     return readUpdateInfo((await Services.checkUpdate(version)).data?.update);
@@ -49,7 +52,10 @@ const usedOlderVersion = async (): Promise<string | false> => {
   return order < 0 && version;
 };
 
-/** What has changed since a version. Whatever else the bank says of that version doesn't concern this one. */
+/**
+ * What has changed since an older version. Only the list is used: whether that version must be updated doesn't matter
+ * here.
+ */
 const getChangelistFromVersion = async (version: string): Promise<UpdateInfo | undefined> => {
   const list = (await askServer(version).catch(() => undefined))?.list;
   keepChangeList(list);
@@ -63,7 +69,7 @@ const checkServer = async (): Promise<UpdateInfo | undefined> => {
   return update;
 };
 
-/** Until the customer has seen what is new, each start asks again. */
+/** After an update, asks for its changes at each start until the bank has sent them. */
 const checkLastRun = async (): Promise<UpdateInfo | undefined> => {
   const olderVersion = await usedOlderVersion();
   const changes = olderVersion ? await getChangelistFromVersion(olderVersion) : undefined;

@@ -12,7 +12,7 @@ const remove = (): Promise<void> => files.remove(PATH).catch(() => undefined);
 export const isInstallable = (link: string): boolean =>
   device.platformName === 'android' && link.includes('.apk') && packageInstaller !== undefined;
 
-/** Downloads a package. One that isn't this app's is deleted, and the answer is nothing. */
+/** Downloads and verifies a package. If it isn't this app's, deletes it and returns undefined. */
 export const downloadPackage = async (
   link: string,
   options: DownloadOptions,

@@ -29,7 +29,7 @@ export const checkForUpdate = (answer?: {data?: {update?: UpdateInfo}}): boolean
 export const getDemandedUpdate = (failure: unknown): UpdateInfo | undefined =>
   failure instanceof ServiceError ? readUpdateInfo(failure.response.data.update) : undefined;
 
-/** An update without which the bank serves this app no longer; kept for the prompt. */
+/** If the bank refused a request because the app must be updated, stores that update for the prompt and returns it. */
 export const keepForcedUpdate = (failure: unknown): UpdateInfo | undefined => {
   const update = getDemandedUpdate(failure);
   if (!update?.forceUpdate) return undefined;

@@ -3,7 +3,7 @@ import {Services} from '../../server/Services';
 import {readUpdateInfo} from '../configuration/bankValues';
 import {getDemandedUpdate} from './knownUpdate';
 
-/** Answers whether the generator's own app must be updated before anything else. Without an answer it goes on. */
+/** Whether the app for one-time passwords must be updated before anything else. False if the bank doesn't answer. */
 export const mustUpdateOtpApp = async (): Promise<boolean> => {
   try {
     setUpdateInfo(readUpdateInfo((await Services.cardLogin()).data?.update));

@@ -19,7 +19,7 @@ const linesOf = (list: UpdateInfo['list'] = {}): string[] =>
     .filter(([code]) => code === 'global' || PermissionUtils.userHasPermissions([code]))
     .flatMap(([, lines]) => lines);
 
-/** The changes that come with the update; the last ones that the bank told of when it says nothing of them. */
+/** The changes to show for an update. If the bank sent none with it, the ones stored last are used. */
 export const getChangeLines = async ({list}: UpdateInfo): Promise<string[]> => {
   const lines = linesOf(list ?? readChangeList(decodeJsonString(await readStored(STORED.UPDATE_CHANGELIST))));
   return lines.length === 0 && !appIsOtp() ? [i18n('update.globalChange')] : lines;
