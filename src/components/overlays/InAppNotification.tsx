@@ -3,6 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import type {NoticeProps, NoticeType} from '../../core/overlays/noticeOptions';
 import {Navigation, type HostedProps} from '../../platform/navigation';
+import {FootOutlet} from '../../platform/navigation/AboveFoot';
+import {Insert} from '../../platform/navigation/outlet';
 import {EVERY_NOTICE, eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
@@ -21,7 +23,10 @@ const LOOKS: Record<NoticeType, {icon: string; color: string}> = {
 /** The notice that shows at each edge. */
 const shown: Partial<Record<'top' | 'bottom', InAppNotification>> = {};
 
-/** A notice above every screen; what lies below stays in use. A new one takes the place of the last. */
+/**
+ * A notice above every screen, or, if it lasts, below them all: what can be pressed stays in use. A new one takes the place
+ * of the last.
+ */
 export class InAppNotification extends Component<NoticeProps & HostedProps> {
   private readonly edge = this.props.position ?? 'top';
   private readonly notice = createRef<PassingNotice>();
@@ -46,6 +51,35 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
     const {icon, color} = LOOKS[type];
     // One line looks the same, whichever of the two it was given as.
     const [heading, text] = message === '' ? ['', title] : [title, message];
+    const notice = (
+      <PassingNotice
+        ref={this.notice}
+        edge={autoHide ? this.edge : 'bottom'}
+        duration={autoHide ? timeout : undefined}
+        urgent={type === 'error' || type === 'warning'}
+        onGone={this.leave}
+        style={styles.notice}
+      >
+        <Icon icon={icon} size={26} color={color} />
+        <View style={styles.texts}>
+          {heading !== '' && (
+            <CustomText fontWeight="bold" style={styles.heading}>
+              {heading}
+            </CustomText>
+          )}
+          <CustomText maxFontSizeMultiplier={autoHide ? undefined : LARGEST_LASTING} style={styles.text}>
+            {text}
+          </CustomText>
+        </View>
+      </PassingNotice>
+    );
+    // The way back and all that can be pressed stay in reach beside one that lasts.
+    if (!autoHide)
+      return (
+        <Insert outlet={FootOutlet}>
+          <View style={styles.foot}>{notice}</View>
+        </Insert>
+      );
     return (
       <SafeAreaInsetsContext.Consumer>
         {insets => (
@@ -53,29 +87,7 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
             pointerEvents="box-none"
             style={[styles.place, {[this.edge]: (insets?.[this.edge] ?? 0) + 10}]}
           >
-            <PassingNotice
-              ref={this.notice}
-              edge={this.edge}
-              duration={autoHide ? timeout : undefined}
-              urgent={type === 'error' || type === 'warning'}
-              onGone={this.leave}
-              style={styles.notice}
-            >
-              <Icon icon={icon} size={26} color={color} />
-              <View style={styles.texts}>
-                {heading !== '' && (
-                  <CustomText fontWeight="bold" style={styles.heading}>
-                    {heading}
-                  </CustomText>
-                )}
-                <CustomText
-                  maxFontSizeMultiplier={autoHide ? undefined : LARGEST_LASTING}
-                  style={styles.text}
-                >
-                  {text}
-                </CustomText>
-              </View>
-            </PassingNotice>
+            {notice}
           </View>
         )}
       </SafeAreaInsetsContext.Consumer>
@@ -90,6 +102,7 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
 
 const styles = StyleSheet.create({
   place: {position: 'absolute', start: 12, end: 12},
+  foot: {paddingHorizontal: 12, paddingVertical: 10},
   notice: {flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.white},
   texts: {flex: 1, marginStart: 12},
   heading: {...Typography.choice, color: Colors.textDark},

@@ -3,6 +3,7 @@ import {StatusBar, StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, type Metrics} from 'react-native-safe-area-context';
 import {Directed} from '../layoutDirection/Directed';
 import {windowSize} from '../window';
+import {AboveFoot} from './AboveFoot';
 import {AboveKeyboard} from './AboveKeyboard';
 import {DeviceInsets} from './DeviceInsets';
 import {FirstScreen} from './FirstScreen';
@@ -45,38 +46,40 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
         <DeviceInsets>
           <AboveKeyboard>
-            <Layer reach={stackReach}>
-              {base && (
-                <Layer key={keyOf(base)} reach={reachUnder(open)}>
-                  {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
-                </Layer>
-              )}
-              {[...pushed, ...leaving, ...(guard ? [guard] : [])].map(scene => (
-                <PushedScreen
-                  key={scene.id}
-                  scene={scene}
-                  reach={
-                    leaving.includes(scene) ? 'inSight' : reachUnder(open.slice(open.indexOf(scene) + 1))
-                  }
-                  leaving={leaving.includes(scene)}
-                  rtl={rtl}
-                  backgroundColor={backgroundColor}
-                />
-              ))}
-              {/* The second tap of two must not hit what the first one has uncovered. */}
-              {leaving.length > 0 && <View style={StyleSheet.absoluteFill} />}
-            </Layer>
-            {overlays.map((overlay, index) => (
-              <Layer
-                key={overlay.id}
-                reach={overlays.slice(index + 1).some(other => other.modal) ? 'inSight' : 'open'}
-                letsTouchesThrough={!overlay.modal}
-              >
-                <Hosted scene={overlay} still />
+            <AboveFoot>
+              <Layer reach={stackReach}>
+                {base && (
+                  <Layer key={keyOf(base)} reach={reachUnder(open)}>
+                    {base.kind === 'tabs' ? <Tabs {...base} /> : <FirstScreen {...base} rtl={rtl} />}
+                  </Layer>
+                )}
+                {[...pushed, ...leaving, ...(guard ? [guard] : [])].map(scene => (
+                  <PushedScreen
+                    key={scene.id}
+                    scene={scene}
+                    reach={
+                      leaving.includes(scene) ? 'inSight' : reachUnder(open.slice(open.indexOf(scene) + 1))
+                    }
+                    leaving={leaving.includes(scene)}
+                    rtl={rtl}
+                    backgroundColor={backgroundColor}
+                  />
+                ))}
+                {/* The second tap of two must not hit what the first one has uncovered. */}
+                {leaving.length > 0 && <View style={StyleSheet.absoluteFill} />}
               </Layer>
-            ))}
-            {/* Nor open a second screen or sheet before the first is there. */}
-            {awaited > 0 && <View style={StyleSheet.absoluteFill} />}
+              {overlays.map((overlay, index) => (
+                <Layer
+                  key={overlay.id}
+                  reach={overlays.slice(index + 1).some(other => other.modal) ? 'inSight' : 'open'}
+                  letsTouchesThrough={!overlay.modal}
+                >
+                  <Hosted scene={overlay} still />
+                </Layer>
+              ))}
+              {/* Nor open a second screen or sheet before the first is there. */}
+              {awaited > 0 && <View style={StyleSheet.absoluteFill} />}
+            </AboveFoot>
           </AboveKeyboard>
         </DeviceInsets>
       </SafeAreaProvider>
