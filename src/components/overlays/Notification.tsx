@@ -6,7 +6,7 @@ import {Colors} from '../../theme/Colors';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {LARGEST_LASTING, PassingNotice} from './PassingNotice';
-import {NoticeOutlet} from './sheet/SheetPanel';
+import {LastingNoticeOutlet, NoticeOutlet} from './sheet/SheetPanel';
 
 const TYPES = {SUCCESS: 'success', ERROR: 'error', INFO: 'info', WARN: 'warn'} as const;
 type NotificationType = (typeof TYPES)[keyof typeof TYPES];
@@ -56,8 +56,8 @@ export class Notification extends Component<object, {shown?: Shown}> {
     const {id, type, title, message, duration} = shown;
     const lasts = duration === 'untilTapped';
     return (
-      <Insert outlet={NoticeOutlet}>
-        <View style={styles.place} pointerEvents="box-none">
+      <Insert outlet={lasts ? LastingNoticeOutlet : NoticeOutlet}>
+        <View style={lasts ? styles.room : styles.place} pointerEvents="box-none">
           <PassingNotice
             key={id}
             ref={this.notice}
@@ -84,6 +84,7 @@ export class Notification extends Component<object, {shown?: Shown}> {
 
 const styles = StyleSheet.create({
   place: {position: 'absolute', top: 8, start: 8, end: 8, zIndex: 10},
+  room: {padding: 8, paddingBottom: 0},
   text: {...Typography.text, color: Colors.white, textAlign: 'center'},
   title: {fontSize: 14},
 });

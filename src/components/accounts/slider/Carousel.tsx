@@ -23,15 +23,9 @@ const DRAWN_AROUND = 10;
 /** So long after its last movement the list rests, in milliseconds. */
 const REST_DELAY = 60;
 
-interface State {
-  drawnAround: number;
-  /** Where the movement began: what is there stays drawn until the list rests. */
-  leaving: number;
-}
-
 /** Shows one item in the middle and the edges of its neighbours. */
-export class Carousel extends Component<CarouselProps, State> {
-  override state = {drawnAround: this.props.startPlace, leaving: this.props.startPlace};
+export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
+  override state = {drawnAround: this.props.startPlace};
   /** The item in the middle, also while a finger moves the list. */
   place = this.props.startPlace;
   private restPlace = this.place;
@@ -65,11 +59,15 @@ export class Carousel extends Component<CarouselProps, State> {
   showAt(place: number): void {
     if (place === this.restPlace) return;
     this.restPlace = this.place = place;
-    this.setState({drawnAround: place, leaving: place});
+    this.setState({drawnAround: place});
     this.scrollTo(place, false);
   }
 
   scrollTo = (place: number, animated = true) => {
+    const way = place - this.place;
+    // On a long way nothing is drawn: only its last step is shown.
+    if (animated && Math.abs(way) > DRAWN_AROUND)
+      this.list.current?.scrollTo({x: (place - Math.sign(way)) * itemWidth, animated: false});
     this.list.current?.scrollTo({x: place * itemWidth, animated});
     if (!animated || place === this.place) return;
     this.target = place;
@@ -78,9 +76,9 @@ export class Carousel extends Component<CarouselProps, State> {
 
   override render() {
     const {items, startPlace, onLayout} = this.props;
-    const {drawnAround, leaving} = this.state;
-    const isDrawn = (place: number) =>
-      Math.min(Math.abs(place - drawnAround), Math.abs(place - leaving)) <= DRAWN_AROUND;
+    const {drawnAround} = this.state;
+    // After a jump, the one before the middle is in sight, too.
+    const inSight = drawnAround === startPlace ? 0 : 1;
     return (
       // Places run from left to right; inside each, the language's direction holds again.
       <Directed rtl={false} style={SliderStyles.carouselContainer}>
@@ -106,8 +104,8 @@ export class Carousel extends Component<CarouselProps, State> {
               style={[styles.place, snapScrolling.itemStyle]}
               onFocus={() => this.scrollTo(place)}
             >
-              {isDrawn(place) && (
-                <Later now={place === startPlace || place === drawnAround}>
+              {Math.abs(place - drawnAround) <= DRAWN_AROUND && (
+                <Later now={place === startPlace || Math.abs(place - drawnAround) <= inSight}>
                   <Directed rtl={isRtl()} style={styles.item}>
                     {item}
                   </Directed>
@@ -144,7 +142,6 @@ export class Carousel extends Component<CarouselProps, State> {
     const isHeldBetweenItems = Math.abs(this.offset - this.place * itemWidth) > 2;
     if (isHeldBetweenItems || this.place === this.restPlace) return;
     this.restPlace = this.place;
-    this.setState({leaving: this.place});
     this.props.onRest();
   };
 }

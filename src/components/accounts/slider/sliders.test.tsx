@@ -130,15 +130,12 @@ test.each([false, true])(
   },
 );
 
-test('on the way to the other end, the cards that are left stay until the list rests', () => {
+test('after a jump to the other end, the last step has its cards at once', () => {
   const pans = Array.from({length: 60}, (_, index) => `90970100000020${10 + index}`);
   const {slider} = renderCards(pans.map(pan => own(pan, {nickname: `Card ${pan.slice(-2)}`})));
-  const first = slider.getCardItem(slider.getFirstIndex())!.nickname!;
-  const last = slider.getCardItem(slider.getLastIndex())!.nickname!;
+  const lastTwo = [58, 59].map(place => slider.getCardItem(place)!.nickname!);
   act(() => slider.snapToLastIndex());
-  expect([screen.queryByText(first), screen.queryByText(last)]).not.toContain(null);
-  swipeTo(59);
-  expect(screen.queryByText(first)).toBeNull();
+  expect(lastTwo.map(name => screen.queryByText(name))).not.toContain(null);
 });
 
 test('fresh balances show, and the order stays until cards come or go', () => {

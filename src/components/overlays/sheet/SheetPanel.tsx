@@ -11,12 +11,19 @@ import {SheetHeader} from './SheetHeader';
 /** At the top of a sheet, over its title: the field that a notice speaks of stays in sight. */
 export const NoticeOutlet = createOutlet();
 
+/** Above the title, which makes room for a notice that lasts: the sheet can still be closed. */
+export const LastingNoticeOutlet = createOutlet();
+
 /** A notice comes from somewhere in the content, which isn't drawn anew for it: the notice would begin again for ever. */
 const UnderNotice = ({children}: {children: ReactNode}) => {
   const [notice, show] = useOutlet();
+  const [lasting, showLasting] = useOutlet();
   return (
     <>
-      <NoticeOutlet value={show}>{children}</NoticeOutlet>
+      {lasting}
+      <LastingNoticeOutlet value={showLasting}>
+        <NoticeOutlet value={show}>{children}</NoticeOutlet>
+      </LastingNoticeOutlet>
       {notice}
     </>
   );
