@@ -118,6 +118,25 @@ test('whoever never heard whether a card was issued finds it among those they ha
   await expect(button(page, giftCard.confirm)).toHaveCount(0);
 });
 
+test('a card whose code didn’t come with the purchase is shared with a new one', async ({page, openAs}) => {
+  const {giftCard, share, accountInfoScreen} = en_us;
+  await page.route(/issueNewCard/, async route => {
+    const answer = await route.fetch();
+    const issued = (await answer.json()) as object;
+    await route.fulfill({response: answer, json: {...issued, token: undefined}});
+  });
+  await openAs('sara', 'en_us');
+  await design(page, 'en_us');
+  await page.getByRole('dialog').getByRole('tab', {name: accountInfoScreen.deposits}).click();
+  await sheetButton(page).click();
+  await sheetButton(page).click();
+  await expect(page.getByRole('heading', {name: giftCard.successPurchase})).toBeVisible();
+  await button(page, giftCard.shareGiftCardToken).click();
+  await button(page, share.text).click();
+  const code = await readCode(page, en_us);
+  await expect(shareSheet(page, en_us)).toContainText(`${giftCard.tokenNumber}: ${code}`);
+});
+
 test('a code that has expired is renewed before the card is shared, and no way leads back to it', async ({
   page,
   openAs,

@@ -146,7 +146,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         onChangeText={this.onChangeText}
         onPress={onPress && (() => void onPress())}
         onFocus={this.onFocus}
-        onBlur={() => this.turnAttention(0)}
+        onBlur={this.onBlur}
         style={[
           this.textStyle(alignInput('start')),
           multiline ? [styles.multiline, growingText] : {paddingTop: 2 * latinDrop(TEXT_SIZE)},
@@ -214,6 +214,13 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
     this.turnAttention(1);
     eventEmitter.emit('onTextInputFocus');
     this.props.onFocus?.();
+  };
+
+  private readonly onBlur = () => {
+    this.turnAttention(0);
+    // Sooner, whoever replaces the first digit of an amount would lose the zeros behind it.
+    const tidy = this.props.type === 'amount' ? this.shown.replace(/^[0,]+(?=\d)/, '') : this.shown;
+    if (tidy !== this.shown) this.onChangeText(tidy);
   };
 
   private turnAttention(toValue: 0 | 1) {

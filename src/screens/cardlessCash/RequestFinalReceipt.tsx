@@ -1,5 +1,6 @@
 import {ReceiptView} from '../../components/receipt/ReceiptView';
 import {BaseScreen} from '../../core/BaseScreen';
+import {bankNow} from '../../server/bankClock';
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import {cashReceipt} from './cashReceipt';
 import {CashTicket} from './CashTicket';
@@ -16,7 +17,7 @@ declare module '../../store/screens' {
 
 /** Cash has been ordered: with the code on it, a machine pays. */
 export class RequestFinalReceipt extends BaseScreen<RequestFinalReceiptProps> {
-  private readonly receipt = cashReceipt(this.props.info, new Date());
+  private readonly receipt = cashReceipt(this.props.info, bankNow());
 
   override render() {
     return (

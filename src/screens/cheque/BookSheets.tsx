@@ -48,7 +48,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
     },
     keyOf: ({serialNumber}) => serialNumber,
     // They come all at once.
-    length: this.props.item.sheetsCount ?? MOST_SHEETS,
+    length: this.props.item.sheetsCount || MOST_SHEETS,
   });
 
   override onShow() {

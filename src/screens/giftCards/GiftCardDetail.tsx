@@ -1,15 +1,11 @@
-import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../components/basics/ActionButtons';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {Loader} from '../../components/basics/Loader';
 import {OperationRow} from '../../components/basics/OperationRow';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
-import type {CustomShare} from '../../components/share/CustomShare';
-import {useInquiry} from '../../core/useInquiry';
 import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
-import {bankNow} from '../../server/bankClock';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {
@@ -20,12 +16,12 @@ import type {
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {hasEnded} from '../../util/dates';
-import {readDetails, readToken} from './answers';
+import {readDetails} from './answers';
 import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
 import {GiftCardShare} from './GiftCardShare';
 import {formatDay, giftCardText} from './giftCardText';
 import {StatusMark} from './StatusMark';
+import {useCodeSharing} from './useCodeSharing';
 import {usePictures} from './usePictures';
 
 interface GiftCardDetailProps {
@@ -37,15 +33,8 @@ interface GiftCardDetailProps {
 const loadDetails = async (pan: string): Promise<GiftCardDetails> =>
   requireAnswer(readDetails((await Services.getGiftCardDetails({pan})).data));
 
-const renewCode = async (pan: string): Promise<GiftCardToken> =>
-  requireAnswer(readToken((await Services.regenerateGiftCardToken({pan})).data));
-
 const codeOf = ({token, tokenExpirationDate = ''}: PurchasedGiftCard): GiftCardToken | undefined =>
   token ? {token, tokenExpireDate: tokenExpirationDate} : undefined;
-
-/** One whose end isn't known counts as good. */
-const isGood = (code: GiftCardToken | undefined): boolean =>
-  code !== undefined && !hasEnded(code.tokenExpireDate, bankNow());
 
 /** The bank has it without the sign that makes it a colour. */
 const toColor = (color: string): string | undefined =>
@@ -56,18 +45,7 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
   const {data, error, load} = useLoaded(() => loadDetails(pan));
   const {find} = usePictures();
   const code = codeOf(card);
-  const share = useRef<CustomShare>(null);
-  const {isAsking, ask} = useInquiry();
-  const shareCard = () =>
-    isGood(code)
-      ? share.current?.show()
-      : ask(
-          () => renewCode(pan),
-          renewed => {
-            onCodeChange(renewed);
-            return share.current?.show();
-          },
-        );
+  const {share, isAsking, shareCard} = useCodeSharing(pan, code, onCodeChange);
 
   const renderContent = () => {
     if (error !== undefined)

@@ -1,11 +1,12 @@
-import {useCallback, useRef, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {Outcome} from '../../components/receipt/Outcome';
 import {ReceiptFacts} from '../../components/receipt/ReceiptFacts';
 import {ReceiptFrame} from '../../components/receipt/ReceiptFrame';
-import type {CustomShare} from '../../components/share/CustomShare';
 import {i18n} from '../../i18n/i18n';
+import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -14,31 +15,33 @@ import {GiftBox} from './GiftBox';
 import {GiftCardPreview} from './GiftCardPreview';
 import {GiftCardShare} from './GiftCardShare';
 import {formatDay} from './giftCardText';
+import {useCodeSharing} from './useCodeSharing';
 
 interface GiftCardReceiptProps extends BoughtGiftCard {
   /** Whoever has just bought it sees it come out of a gift box. */
   isNew?: boolean;
   /** For whom the card is. */
-  text: () => string;
+  text: (code?: GiftCardToken) => string;
   onClose: () => void;
 }
 
 /** A gift card with what its receiver needs to activate it. */
 export const GiftCardReceipt = ({
   face,
-  code,
+  code: sentCode,
   receiverMobile,
   isNew = false,
   text,
   onClose,
 }: GiftCardReceiptProps) => {
-  const share = useRef<CustomShare>(null);
+  const [code, setCode] = useState(sentCode);
+  const {share, isAsking, shareCard} = useCodeSharing(face.pan, code, setCode);
   const [isWrapped, setWrapped] = useState(isNew);
   const unwrap = useCallback(() => setWrapped(false), []);
   return (
     <>
       <ReceiptFrame
-        mainButton={{text: i18n('giftCard.shareGiftCardToken'), onPress: () => share.current?.show()}}
+        mainButton={{text: i18n('giftCard.shareGiftCardToken'), onPress: shareCard}}
         onClose={onClose}
       >
         <View style={styles.card}>
@@ -63,7 +66,8 @@ export const GiftCardReceipt = ({
           }}
         />
       </ReceiptFrame>
-      <GiftCardShare ref={share} face={face} text={text} />
+      <GiftCardShare ref={share} face={face} text={() => text(code)} />
+      <ScreenLoader loading={isAsking} />
     </>
   );
 };

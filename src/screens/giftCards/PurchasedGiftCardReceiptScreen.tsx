@@ -20,7 +20,7 @@ export class PurchasedGiftCardReceiptScreen extends BaseScreen<PurchasedGiftCard
     return (
       <GiftCardReceipt
         {...{face, code, receiverMobile}}
-        text={() => giftCardText({issuerName, ...code})}
+        text={known => giftCardText({issuerName, ...known})}
         onClose={() => this.navigationPop()}
       />
     );

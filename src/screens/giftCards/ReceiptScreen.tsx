@@ -17,7 +17,7 @@ export class ReceiptScreen extends BaseScreen<BoughtGiftCard> {
       <GiftCardReceipt
         {...{face, code, receiverMobile}}
         isNew
-        text={() => giftCardText({...face, ...code})}
+        text={known => giftCardText({...face, ...known})}
         onClose={() => this.navigationPop(true)}
       />
     );

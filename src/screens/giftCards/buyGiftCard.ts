@@ -27,7 +27,7 @@ export interface GiftCardOrder {
 /** What a receipt shows and shares. */
 export interface BoughtGiftCard {
   face: GiftCardFace;
-  /** Absent when the bank hasn't sent it: then the card's details have it. */
+  /** Absent when the bank hasn't sent it: then there is a new one when the card is shared. */
   code?: GiftCardToken;
   receiverMobile: string;
 }

@@ -76,8 +76,9 @@ test('no layer shows the pins of the other', async () => {
   await first;
   expect([latitudes(layers), layers.state.branches]).toEqual([[29.6], undefined]);
 
+  // The pins that the device keeps stay when the bank has no list any more.
   askBranches.mockResolvedValueOnce(answer({}, 204));
   await layers.switchTo('branch');
-  expect([latitudes(layers), layers.state.isSwitching]).toEqual([[], false]);
+  expect([latitudes(layers), layers.state.isSwitching]).toEqual([[35.7577], false]);
   expect(showError).toHaveBeenCalledWith('Error', 'No branches were found');
 });

@@ -45,8 +45,10 @@ export class MapLayers extends Observable<LayersState> {
       if (isLatest() && kept.markers.length > 0) this.show(kept.markers);
       const markers = await loadMarkers(layer, kept);
       if (!isLatest()) return;
-      if (markers !== kept.markers) this.show(markers);
-      if (markers.length === 0) showError(i18n('general.error'), i18n(NOTHING[layer]));
+      // Without a list of the bank's, the pins stay.
+      if (markers && markers !== kept.markers) this.show(markers);
+      this.change({isSwitching: false});
+      if (!markers?.length) showError(i18n('general.error'), i18n(NOTHING[layer]));
     } catch (error) {
       if (!isLatest()) return;
       this.hasFailed = true;

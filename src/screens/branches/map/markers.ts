@@ -60,11 +60,17 @@ export const loadKept = async (layer: MapLayer): Promise<KeptLayer> => {
   return markers.length > 0 ? {markers, hash: await storage.getItem(hash)} : {markers};
 };
 
-/** The pins of a layer as the bank has them now; those that the device keeps while the bank can't be reached. */
-export const loadMarkers = async (layer: MapLayer, kept: KeptLayer): Promise<MapMarker[]> => {
+const NO_CONTENT = 204;
+
+/**
+ * The pins of a layer as the bank has them now; those that the device keeps while the bank can't be reached. Nothing
+ * when the bank has no such list.
+ */
+export const loadMarkers = async (layer: MapLayer, kept: KeptLayer): Promise<MapMarker[] | undefined> => {
   try {
     const ask = layer === 'branch' ? Services.getMapBranchList : Services.getMapAtmList;
-    const {data} = await ask({hash: kept.hash});
+    const {data, status} = await ask({hash: kept.hash});
+    if (status === NO_CONTENT) return undefined;
     const list = requireAnswer(listOf(item => (isRecord(item) ? item : undefined))(data.content)).flatMap(
       item => toKept(layer, item),
     );

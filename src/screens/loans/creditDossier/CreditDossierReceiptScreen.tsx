@@ -1,5 +1,6 @@
 import {ReceiptView} from '../../../components/receipt/ReceiptView';
 import {BaseScreen} from '../../../core/BaseScreen';
+import {bankNow} from '../../../server/bankClock';
 import type {DossierReceiptInfo} from './dossierPayment';
 import {dossierReceipt} from './dossierReceipt';
 
@@ -15,7 +16,7 @@ declare module '../../../store/screens' {
 
 /** The proof that a credit line's debt was paid. */
 export class CreditDossierReceiptScreen extends BaseScreen<DossierReceiptProps> {
-  private readonly receipt = dossierReceipt(this.props.receiptInfo, new Date());
+  private readonly receipt = dossierReceipt(this.props.receiptInfo, bankNow());
 
   override render() {
     return <ReceiptView receipt={this.receipt} onClose={() => this.navigationPop(true)} />;

@@ -3,6 +3,7 @@ import {ReceiptView} from '../../../components/receipt/ReceiptView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
+import {bankNow} from '../../../server/bankClock';
 import type {LoanReceiptInfo} from './loanPayment';
 import {loanReceipt} from './loanReceipt';
 
@@ -18,7 +19,7 @@ declare module '../../../store/screens' {
 
 /** The proof that money has gone to a loan. */
 export class ReceiptScreen extends BaseScreen<LoanReceiptProps> {
-  private readonly receipt = loanReceipt(this.props.receiptInfo, new Date());
+  private readonly receipt = loanReceipt(this.props.receiptInfo, bankNow());
 
   override render() {
     const {loanTransferType, destination, destinationOwnerFullName: owner = ''} = this.props.receiptInfo;

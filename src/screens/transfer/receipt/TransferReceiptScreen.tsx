@@ -3,6 +3,7 @@ import {ReceiptView} from '../../../components/receipt/ReceiptView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
+import {bankNow} from '../../../server/bankClock';
 import {SessionManager} from '../../../server/SessionManager';
 import type {ReceiptInputs} from '../steps';
 import {FavouriteToggle} from './FavouriteToggle';
@@ -16,7 +17,7 @@ declare module '../../../store/screens' {
 
 /** The proof of a transfer. */
 export class TransferReceiptScreen extends BaseScreen<ReceiptInputs> {
-  private readonly receipt = transferReceipt(this.props.receiptInfo, new Date());
+  private readonly receipt = transferReceipt(this.props.receiptInfo, bankNow());
 
   override render() {
     const {receiptInfo, favouriteTransfers, isOwn} = this.props;

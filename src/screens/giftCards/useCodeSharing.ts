@@ -1,0 +1,38 @@
+import {useRef} from 'react';
+import type {CustomShare} from '../../components/share/CustomShare';
+import {useInquiry} from '../../core/useInquiry';
+import {bankNow} from '../../server/bankClock';
+import {requireAnswer} from '../../server/errors';
+import {Services} from '../../server/Services';
+import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
+import {hasEnded} from '../../util/dates';
+import {readToken} from './answers';
+
+const renewCode = async (pan: string): Promise<GiftCardToken> =>
+  requireAnswer(readToken((await Services.regenerateGiftCardToken({pan})).data));
+
+/** One whose end isn't known counts as good. */
+const isGood = (code: GiftCardToken | undefined): boolean =>
+  code !== undefined && !hasEnded(code.tokenExpireDate, bankNow());
+
+/** Without a good code the receiver can't activate the card: then the bank gives a new one before the card is shared. */
+export const useCodeSharing = (
+  pan: string,
+  code: GiftCardToken | undefined,
+  onCodeChange: (code: GiftCardToken) => void,
+) => {
+  /** Belongs to `GiftCardShare`. */
+  const share = useRef<CustomShare>(null);
+  const {isAsking, ask} = useInquiry();
+  const shareCard = () =>
+    isGood(code)
+      ? share.current?.show()
+      : ask(
+          () => renewCode(pan),
+          renewed => {
+            onCodeChange(renewed);
+            return share.current?.show();
+          },
+        );
+  return {share, isAsking, shareCard};
+};
