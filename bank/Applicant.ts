@@ -25,7 +25,7 @@ export class Applicant {
     return username !== undefined && password ? {username, password} : undefined;
   }
 
-  /** The proofs are good for one login. */
+  /** Uses up the proofs: another login needs new ones. */
   takeLogin(channel: string, login: Login): void {
     this.proofs.clear();
     if (channel === MOBILE_BANK) Object.assign(this.customer, login);

@@ -24,10 +24,10 @@ import type {Words} from './words';
 
 export type Trouble = 'none' | 'nonsense' | 'silence';
 
-/** What happens to the next call whose path holds the text. */
+/** The outcome ordered through /sandbox for the next request whose path contains `call`. */
 export interface PlannedCall {
   call: string;
-  /** It is carried out, but its answer gets lost; it finds its session ended; or it is refused like this. */
+  /** "answerLost": carried out, but the connection breaks. "sessionExpired": the session ends first. A key: refused. */
   outcome: 'answerLost' | 'sessionExpired' | {key: string; reason?: string};
 }
 
@@ -36,7 +36,7 @@ export interface Sms {
   text: string;
 }
 
-/** Whose phone a push token leads to, and what else it wants to hear of. */
+/** The customer whose phone has a push token, and the topics that it has subscribed to. */
 export interface PushToken {
   cif: string;
   topics: string[];
@@ -77,11 +77,11 @@ export class Bank {
   packageSigner = 'sandbox';
   /** Translation overrides by locale. */
   wordings: Record<string, Record<string, string>> = {};
-  /** HTML that takes the place of the terms that customers accept; an empty text when there are none. */
+  /** HTML that replaces the terms in `data/agreement.ts`; an empty text when there are no terms to accept. */
   agreement: string | undefined;
-  /** What it has to tell all its customers. */
+  /** The bank's message to all its customers. */
   note: Words | undefined;
-  /** Hears of requests that it doesn't understand: there the app and the sandbox don't fit together. */
+  /** Called with each request that the sandbox doesn't understand: either the app or the sandbox is wrong. */
   onMisfit: (what: string) => void = () => undefined;
   trouble: Trouble = 'none';
   delay = 0;
@@ -94,7 +94,7 @@ export class Bank {
     this.serve(build);
   }
 
-  /** What has been planned for a call, if it is the one. */
+  /** The outcome ordered for this request, if there is one. It is given once. */
   takePlanned(path: string): PlannedCall['outcome'] | undefined {
     if (!this.next || !path.includes(this.next.call)) return undefined;
     const {outcome} = this.next;
@@ -102,7 +102,7 @@ export class Bank {
     return outcome;
   }
 
-  /** Begins with the customers of the bank whose app it serves: their cards and IBANs carry that bank's codes. */
+  /** Starts anew as the bank of this build, whose card numbers and IBANs begin with its own codes. */
   serve(build: OwnBank): void {
     if (this.build === build) return;
     this.build = build;

@@ -44,7 +44,7 @@ export class CashOrders {
     return this.all.filter(({payment}) => payment.from.holder?.customer === customer);
   }
 
-  /** One that the cash machines still know. */
+  /** An order whose cash can still be taken; refuses any other. */
   standing(customer: Customer, reference: string): CashOrder {
     const order = this.of(customer).find(({payment}) => payment.reference === reference);
     if (!order) throw new Refusal('entity_not_found_error');
@@ -56,7 +56,7 @@ export class CashOrders {
     this.giveBack(this.standing(customer, reference), 'CANCELED');
   }
 
-  /** Whoever has not taken the cash in time doesn't get it any more. */
+  /** Gives back the money of orders that nobody has collected in time. */
   expire(now = Date.now()): void {
     for (const order of this.all)
       if (order.status === 'REGISTERED' && order.expires <= now) this.giveBack(order, 'EXPIRED');

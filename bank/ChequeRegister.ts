@@ -10,7 +10,7 @@ import {join, type Words} from './words';
 export interface Person {
   personalityType: 'ACTUAL' | 'LEGAL' | 'SPECIAL';
   nationalId?: string;
-  /** Of a foreigner. */
+  /** A foreigner's number, in place of `nationalId`. */
   pervasiveId?: string;
 }
 
@@ -53,7 +53,7 @@ export class ChequeRegister {
 
   constructor(private readonly customers: Customers) {}
 
-  /** The name of somebody whom the country knows. */
+  /** Undefined when nobody has this number. */
   nameOf({personalityType, nationalId, pervasiveId}: Person): Words | undefined {
     if (pervasiveId) return foreigners[pervasiveId];
     const customer = this.customers.all.find(({nationalCode}) => nationalCode === nationalId);
@@ -99,7 +99,9 @@ export class ChequeRegister {
     return 'REGISTERED_AND_WAITING';
   }
 
-  /** Its holder passes it on; so does somebody to whom it is offered, who accepts it by that. */
+  /**
+   * The cheque's holder may call this, and so may a receiver who hasn't answered yet: that accepts the cheque first.
+   */
   transfer(customer: Customer, sayadId: string, receivers: readonly Person[]): Outcome {
     const cheque = this.find(sayadId);
     const asked = this.ask(receivers);
@@ -110,7 +112,7 @@ export class ChequeRegister {
     return 'REGISTERED_AND_WAITING';
   }
 
-  /** One who rejects it is enough: an issued cheque is cancelled then, one that was passed on goes back. */
+  /** One rejection is enough: it cancels a new cheque, and gives a transferred one back to its holder. */
   answer(customer: Customer, sayadId: string, accepts: boolean): Outcome {
     const cheque = this.find(sayadId);
     if (!this.isOfferedTo(cheque, customer)) throw new Refusal('invalid_cheque_status_error');

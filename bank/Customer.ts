@@ -38,7 +38,7 @@ export interface Deposit {
   nickname?: string;
 }
 
-/** What a card is for whoever takes it as payment. */
+/** What the bank checks when a card pays. Of other banks' cards it knows nothing else. */
 export interface PlasticCard {
   pan: string;
   status: CardStatus;
@@ -60,7 +60,7 @@ export interface Card extends PlasticCard {
 
 export interface ChequeSheet {
   serialNumber: string;
-  /** By which the whole country knows the cheque. */
+  /** The cheque's number in the country's register, 16 digits. */
   sayadId: string;
   status: ChequeSheetStatus;
   /** When its status has changed last. */
@@ -139,7 +139,6 @@ export interface GiftCard {
   expires: Date;
   /** In rials. */
   amount: number;
-  /** Of its picture. */
   imageId: number;
   text?: string;
   /** Of the text: six hexadecimal digits. */
@@ -149,7 +148,7 @@ export interface GiftCard {
   receiverMobile: string;
   issued: number;
   status: GiftCardStatus;
-  /** By which whoever gets it activates it. */
+  /** The receiver activates the card with it. */
   code: {token: string; expires: number};
 }
 
@@ -175,9 +174,9 @@ export interface Customer extends Owner, Partial<Login> {
   mobileNumber: string;
   /** For payments from a deposit. */
   secondPassword?: HashedSecret;
-  /** What payments from a deposit need, when it isn't the usual. */
+  /** What this customer has to prove for a payment from a deposit; absent for the usual demands. */
   paymentFactors?: Constraint[];
-  /** The amount from which a payment is signed, when it isn't the usual; in rials. */
+  /** The amount in rials from which this customer signs payments; absent for the usual one. */
   signsFrom?: number;
   /** The device that makes this customer's one-time passwords. */
   token?: OtpToken;

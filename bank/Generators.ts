@@ -10,7 +10,7 @@ export interface Generator {
   period: number;
 }
 
-/** As RFC 6238 has it. */
+/** TOTP, as in RFC 6238. */
 const codeOf = ({secret, length}: Generator, period: number): string => {
   const counter = Buffer.alloc(8);
   counter.writeBigUInt64BE(BigInt(period));
@@ -19,7 +19,7 @@ const codeOf = ({secret, length}: Generator, period: number): string => {
   return String(number % 10 ** length).padStart(length, '0');
 };
 
-/** In which period the code is good, if it is now. A phone's clock may be a little slow or fast. */
+/** The period to which the code belongs. The ones before and after count too, as a phone's clock may be wrong. */
 export const findPeriod = (generator: Generator, code: string | undefined): number | undefined => {
   const now = Math.floor(Date.now() / generator.period);
   return [now, now - 1, now + 1].find(period => codeOf(generator, period) === code);
@@ -29,14 +29,14 @@ export const findPeriod = (generator: Generator, code: string | undefined): numb
 export class Generators {
   private readonly known = new Map<string, Generator & {usedUntil: number}>();
 
-  /** A new one takes the place of the one before it. */
+  /** Replaces the customer's earlier generator of this type. */
   add(cif: string, type: OtpType, given?: Generator): Generator {
     const generator = given ?? {secret: randomBytes(20).toString('hex'), length: 6, period: 60_000};
     this.known.set(`${cif} ${type}`, {...generator, usedUntil: 0});
     return generator;
   }
 
-  /** A code is good once. */
+  /** Whether the code is right. After that, neither it nor an earlier one is accepted. */
   use(cif: string, type: OtpType, code: string | undefined): boolean {
     const generator = this.known.get(`${cif} ${type}`);
     const period = generator && findPeriod(generator, code);

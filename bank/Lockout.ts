@@ -2,13 +2,13 @@ import {Refusal} from './Refusal';
 
 const MOST_FAILURES = 5;
 
-/** Nobody may go on guessing a password, a PIN, a code or whose card it is. */
+/** Stops whoever tries out passwords, PINs, codes or owners of cards: five wrong ones in a row lock the secret. */
 export class Lockout {
   private readonly failures = new Map<string, number>();
 
   /**
-   * Gives what the right secret opens, and refuses a wrong one. The target says which secret it is, and whose: after a
-   * few wrong ones not even the right one helps, until a right one was given in time.
+   * Returns what `open` finds, or refuses with `wrong` when it finds nothing. `target` names the secret and its owner;
+   * once that is locked, even the right secret is refused, with `locked`.
    */
   open<Opened>(
     target: string,
@@ -26,7 +26,7 @@ export class Lockout {
     return opened;
   }
 
-  /** Only a branch can help a customer who is locked out. */
+  /** Locks it at once. Nothing in the sandbox unlocks it. */
   lock(target: string): void {
     this.failures.set(target, MOST_FAILURES);
   }

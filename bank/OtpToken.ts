@@ -1,7 +1,7 @@
 import {createHmac, randomBytes} from 'node:crypto';
 
 const LENGTH = 8;
-/** How many codes may have been shown in between without being used. */
+/** How far a code may be ahead of the last used one: customers press the button without using the code. */
 const MOST_SKIPPED = 10;
 
 /** The little device that makes one-time passwords in a customer's hand, as the bank knows it. */
@@ -20,7 +20,7 @@ export class OtpToken {
     return String(digest.readUInt32BE() % 10 ** LENGTH).padStart(LENGTH, '0');
   }
 
-  /** A code is good once, and so is every one that was shown before it. */
+  /** Whether the code is right. After that, neither it nor an earlier one is accepted. */
   useCode(code: string): boolean {
     for (let next = this.used + 1; next <= this.used + MOST_SKIPPED; next++)
       if (this.answer(String(next)) === code) {

@@ -18,19 +18,19 @@ export interface PaymentOrder extends Omit<Booking, 'date'> {
   receiver?: Owner;
   /** Where it was ordered; absent for the mobile bank. */
   channel?: PaymentClientType;
-  /** Of the standing order that it belongs to. */
+  /** The serial number of the standing order that it belongs to. */
   serial?: string;
 }
 
 export interface Payment extends PaymentOrder {
   reference: string;
   date: number;
-  /** A waiting payment has its money kept back. */
+  /** While it is WAITING, its money is held in the deposit. */
   state: 'WAITING' | 'DONE' | 'CALLED_OFF' | 'FAILED';
 }
 
 const FIRST_REFERENCE = 140_500_100_001;
-/** A month's limit, in days' limits. */
+/** The limit of a month is this many times the limit of a day. */
 const DAYS_OF_A_MONTH = 10;
 
 const feeTitle = words('کارمزد', 'Commission');
@@ -52,7 +52,7 @@ export const limitsOf = ({dailyLimit}: {dailyLimit: number}) => ({
 
 /** Everything that customers pay goes through here, and is remembered. */
 export class Payments {
-  /** Since the bank has opened. What was paid before counts towards no limit. */
+  /** Payments since the sandbox was started. Only these count towards the limits. */
   readonly all: Payment[] = [];
 
   constructor(
@@ -60,7 +60,7 @@ export class Payments {
     private readonly past: readonly Payment[] = [],
   ) {}
 
-  /** The newest first. */
+  /** Also the payments from before the start, the newest first. */
   get ever(): Payment[] {
     return [...this.past, ...this.all].reverse();
   }
@@ -88,7 +88,7 @@ export class Payments {
     return this.remember(order, 'WAITING');
   }
 
-  /** It fails when one of the two accounts was closed or blocked meanwhile. */
+  /** Carries out a waiting payment. It becomes FAILED when one of the accounts was closed or blocked meanwhile. */
   carryOut(payment: Payment): void {
     this.release(payment);
     try {

@@ -5,17 +5,17 @@ import {Refusal} from './Refusal';
 interface Preview {
   code: string;
   expires: number;
-  /** Once it is carried out, or while it is. */
+  /** Set as soon as the payment is being carried out. */
   used?: {request: object; answer: Promise<unknown>};
 }
 
 const LIFETIME = 15 * 60_000;
 
-/** What the bank has looked at for a customer, who may have it carried out once. */
+/** Previewed payments. Each can be carried out once, within 15 minutes. */
 export class Previews {
   private readonly previews = new Map<string, Preview>();
 
-  /** Gives the code of the preview. It takes the place of an earlier one of the same payment. */
+  /** Returns the preview's code. A new preview of the same payment replaces the earlier one. */
   remember(payment: string): string {
     const code = randomUUID();
     this.previews.set(payment, {code, expires: Date.now() + LIFETIME});
@@ -23,8 +23,9 @@ export class Previews {
   }
 
   /**
-   * Carries a previewed payment out. The same request once more, as phones and networks send it, gets the same answer.
-   * After a refusal the customer may try again. Not every request names the code.
+   * Carries out a previewed payment. The same request sent again gets the same answer and pays nothing more; a
+   * different one is refused. After a refusal, the customer may try again. `code` is undefined for requests that don't
+   * carry it.
    */
   async carryOut<Answer>(
     payment: string,

@@ -2,12 +2,12 @@ import type {Response} from 'express';
 import {randomUUID} from 'node:crypto';
 import type {PushMessage} from '../src/platform/push/types';
 
-/** The phones' push service: it reaches every phone that is on, and keeps what none has got yet. */
+/** Plays the push service: sends messages to all connected phones, and keeps them while none is connected. */
 export class Pushes {
   private readonly phones = new Set<Response>();
   private waiting: PushMessage[] = [];
 
-  /** The answer stays open, and each message is a line of it. */
+  /** Server-sent events: the response stays open, and each message is written into it. */
   connect(phone: Response): void {
     phone.writeHead(200, {'Content-Type': 'text/event-stream', 'Cache-Control': 'no-cache'});
     phone.flushHeaders();
@@ -23,7 +23,7 @@ export class Pushes {
     this.tell('message', sent);
   }
 
-  /** Each phone gets another token. */
+  /** Tells each phone that its push token has changed. */
   replaceTokens(): void {
     this.tell('newToken');
   }

@@ -2,7 +2,7 @@ import {randomBytes} from 'node:crypto';
 import {WIDGET_STORE_CLIENT, widgets, type Widget} from './data/widgets';
 import type {Words} from './words';
 
-/** Whom a company meets when the app brings a token. */
+/** What another company learns about the customer from the token with which the app opens its page. */
 export interface Visitor {
   /** The company that the token was made for. */
   clientId: string;
@@ -15,14 +15,14 @@ export class WidgetStore {
   private readonly visitors = new Map<string, Visitor>();
   private readonly chosen = new Map<string, Set<Widget>>();
 
-  /** Of one customer, in the order in which they were chosen. */
+  /** The widgets that the customer has chosen, in that order. */
   widgetsOf(cif: string): Set<Widget> {
     const widgetsOfOne = this.chosen.get(cif) ?? new Set();
     this.chosen.set(cif, widgetsOfOne);
     return widgetsOfOne;
   }
 
-  /** A token for a company that the bank knows. */
+  /** Returns the token for a company's page; undefined when the bank doesn't know the company. */
   letIn(visitor: Visitor): string | undefined {
     const known = [WIDGET_STORE_CLIENT, ...widgets.map(({clientId}) => clientId)];
     if (!known.includes(visitor.clientId)) return undefined;
@@ -31,7 +31,7 @@ export class WidgetStore {
     return token;
   }
 
-  /** Who brings the token to the company. */
+  /** The customer behind the token; undefined when it was made for another company. */
   find(token: unknown, clientId: string): Visitor | undefined {
     const visitor = this.visitors.get(String(token));
     return visitor?.clientId === clientId ? visitor : undefined;

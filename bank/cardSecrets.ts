@@ -15,10 +15,10 @@ export const cardSecrets = {
   expirationDate: z.string(),
 };
 
-/** A PIN that came by SMS is good for one purpose. */
+/** A PIN that came by SMS is valid for one purpose only. */
 export const pinFor = (purpose: Omit<Purpose, 'type'> = {}): Purpose => ({...purpose, type: 'PIN'});
 
-/** Of a card whose second password the customer has made a one-time one. */
+/** Whether the PIN is a one-time password from its owner's generator, if the card uses one. */
 const isGenerated = ({customers, generators}: Bank, pan: string, pin: string): boolean => {
   const owner = customers.ownerOfCard(pan);
   const card = owner?.cards.find(each => each.pan === pan);
@@ -32,7 +32,7 @@ interface Secrets {
   expirationDate?: string | null;
 }
 
-/** Refuses whoever doesn't show to hold the card. */
+/** Returns the card if all of its secrets are right, and refuses otherwise. */
 export const proveCard = <Known extends PlasticCard>(
   bank: Bank,
   card: Known | undefined,
@@ -52,6 +52,6 @@ export const proveCard = <Known extends PlasticCard>(
     {wrong, locked: 'card_disable_status'},
   );
 
-/** The card that somebody shows to hold. */
+/** One of this bank's cards, if the secrets are right. */
 export const openCard = (bank: Bank, secrets: Secrets, options?: {wrong: string}): Card =>
   proveCard(bank, bank.customers.findCard(secrets.pan), secrets, options);

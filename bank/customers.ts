@@ -19,7 +19,7 @@ export class Customers {
     return this.all.find(customer => customer.username === username);
   }
 
-  /** What is locked when somebody goes on guessing it; another name for the login gives no new tries. */
+  /** The name under which `Lockout` counts wrong passwords. A new user name doesn't change it. */
   passwordOf(username: string): string {
     return `password of ${this.find(username)?.cif ?? `nobody, ${username}`}`;
   }

@@ -21,13 +21,13 @@ export interface Movement extends MovementText {
 }
 
 export interface Account {
-  /** A deposit's is its number. */
+  /** The number of the deposit, or the name of one of the bank's own accounts. */
   readonly name: string;
   readonly currency: Currency;
   /** Whose money it is. The bank's own accounts have no holder, and may be overdrawn. */
   readonly holder?: {readonly customer: Customer; readonly deposit: Deposit};
   total: number;
-  /** A part of the total that has been promised to somebody: it can't be withdrawn. */
+  /** The part of the total that is reserved for waiting payments. */
   held: number;
   /** The oldest first. */
   readonly movements: Movement[];
@@ -73,7 +73,7 @@ const ownAccounts = (name: string): Record<Currency, Account> => ({
 /** Every account and every movement of money. What leaves one account arrives in another. */
 export class Ledger {
   private readonly deposits = new Map<string, Account>();
-  /** The bank's own: no number leads to them. */
+  /** The bank's own accounts. No request can name them. */
   readonly own = {
     /** Cash and shops. */
     outside: ownAccounts('outside'),
@@ -102,7 +102,7 @@ export class Ledger {
     return [...this.deposits.values(), ...own];
   }
 
-  /** Refuses what can't be booked as a whole. */
+  /** Refuses the bookings unless all of them can be made. */
   check(...bookings: readonly Booking[]): void {
     for (const {from, to, units} of bookings) {
       checkUnits(units);
@@ -125,7 +125,7 @@ export class Ledger {
     }
   }
 
-  /** Keeps money back for a booking to come. */
+  /** Reserves money for a later booking. `release` frees it. */
   hold(account: Account, units: number): void {
     checkUnits(units);
     this.checkWithdrawal(account, units);

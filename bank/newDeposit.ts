@@ -11,7 +11,7 @@ export const DEPOSIT_KINDS = {
 };
 export type DepositKind = keyof typeof DEPOSIT_KINDS;
 
-/** Still without an account. Their second deposit of a kind has the next number. */
+/** The caller opens its account in the ledger and adds it to the customer's deposits. */
 export const newDeposit = (
   {codes}: Bank,
   {cif, deposits}: Customer,

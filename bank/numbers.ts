@@ -9,7 +9,7 @@ const luhnSum = (digits: string): number =>
 /** The 16 digits that begin with the 15 given ones. */
 export const cardNumber = (first15: string): string => `${first15}${(10 - (luhnSum(first15) % 10)) % 10}`;
 
-/** The letters "IR" as numbers, and room for the check digits. */
+/** The letters "IR" as numbers, as the check digits of an IBAN are calculated. */
 const COUNTRY = '1827';
 
 const remainder = (digits: string): bigint => BigInt(digits) % 97n;

@@ -9,7 +9,7 @@ export {Refusal} from './Refusal';
 export interface Call<Fields> {
   bank: Bank;
   session: Session;
-  /** Who makes the call; it is refused when nobody has said so. */
+  /** The caller. Reading it refuses the call when the session belongs to nobody. */
   readonly customer: Customer;
   /** The query of a GET, the body of a POST: exactly the fields that the route declares. */
   fields: Fields;
@@ -38,5 +38,5 @@ export const route = <Fields, Answer>(
 /** For a call that sends nothing. */
 export const nothing = z.strictObject({});
 
-/** One of the bank's own words, such as a status. */
+/** Accepts any text, and types it as one of the app's constants, such as a status. */
 export const wordOf = <Word extends string>() => z.string() as unknown as z.ZodType<Word>;

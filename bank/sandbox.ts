@@ -29,7 +29,7 @@ const orders = z.strictObject({
   /** Told to every customer; null takes it back. */
   note: z.strictObject({fa_ir: z.string(), en_us: z.string()}).nullable().optional(),
   packageSigner: z.string().optional(),
-  /** For one call: it is lost on the way, too late or refused. */
+  /** The outcome of one coming request. */
   next: plannedCall.optional(),
   /** Texts that replace the app's own, by locale and full key. */
   wordings: z.record(z.string(), z.record(z.string(), z.string())).optional(),
@@ -80,23 +80,22 @@ const describeCheque = (register: ChequeRegister, cheque: RegisteredCheque) => {
   };
 };
 
-/** What developers and tests may ask of the bank beside its customers' business. */
+/** Requests to /sandbox, for developers and tests: they look into the bank, or make something happen there. */
 export const sandboxRouter = (bank: Bank): Router => {
   const router = express.Router();
   router.get('/messages', (_request, response) => void response.json(bank.sentMessages));
   router.get('/requests', (_request, response) => void response.json(bank.requests));
   router.get('/payments', (_request, response) => void response.json(bank.payments.all.map(describePayment)));
-  // Those that the whole country knows by their 16 digits.
   router.get('/digitalCheques', (_request, response) => {
     const {chequeRegister} = bank;
     response.json(chequeRegister.all.map(cheque => describeCheque(chequeRegister, cheque)));
   });
-  // By the numbers of deposits; what other banks have got is in "clearing".
+  // By the number of the deposit; "clearing" is the money of other banks.
   router.get('/balances', (_request, response) => {
     const balances = bank.ledger.accounts.map(({name, total, currency}) => [name, toAmount(total, currency)]);
     response.json(Object.fromEntries(balances));
   });
-  // Those that wait needn't wait any longer.
+  // Carries out all waiting ACH transfers at once.
   router.post('/achCycle', (_request, response) => {
     runAchCycles(bank.payments, Infinity);
     response.json({});

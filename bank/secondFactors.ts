@@ -9,13 +9,13 @@ import {isSecret} from './secrets';
 import type {Session} from './sessions';
 import type {Purpose} from './Tickets';
 
-/** Money that leaves a deposit, as its owner has to confirm it. */
+/** A payment from a deposit that its owner has to confirm. */
 export interface Confirmation {
   units: number;
   isToOwn: boolean;
-  /** For which a code by SMS is asked; the same name stands on what is signed. */
+  /** The SMS code and the signature must have been made for this purpose. */
   purpose: Purpose;
-  /** What was asked for, without the answers: this is what is signed. Only transfers are. */
+  /** The transfer that the customer has signed, without the proofs. Other payments aren't signed and have none. */
   request?: object;
 }
 
@@ -32,11 +32,11 @@ const demandsOn = (customer: Customer, units: number): Constraint[] => {
   return units < signsFrom(customer) ? demands : [...demands, 'digitalSignature'];
 };
 
-/** Gives the number that the customer types into the device that answers it. */
+/** Returns a new challenge. The customer types it into their device, and its answer into the app. */
 export const askForAnswer = (session: Session): string =>
   (session.otpChallenge = String(randomInt(10_000_000, 100_000_000)));
 
-/** What the customer is told to prove. */
+/** What the customer has to prove for a payment of this amount. */
 export const describeDemands = (
   {session}: Call<unknown>,
   customer: Customer,
@@ -56,7 +56,7 @@ export const answers = z.strictObject({
   digitalSignature: z.string().optional(),
 }) satisfies z.ZodType<ConstraintsValues>;
 
-/** Refuses a code that the caller neither got for this nor has from their generator. */
+/** Refuses a code that is neither the SMS code for this purpose nor one from the customer's generator. */
 export const takeTicket = (
   {bank: {generators, lockout, tickets}, customer: {cif}, session}: Call<unknown>,
   purpose: Purpose,
@@ -79,7 +79,7 @@ const isTokenAnswer = (
   return asked !== undefined && token?.answer(asked) === otpChallenge;
 };
 
-/** An amount may be signed as a number and sent as a text. */
+/** Makes two requests comparable: an amount may be signed as a number and sent as a text. */
 const asTexts = (record: object | undefined): unknown =>
   JSON.parse(
     JSON.stringify(record ?? {}, (_key, value: unknown) =>
@@ -87,10 +87,13 @@ const asTexts = (record: object | undefined): unknown =>
     ),
   );
 
-/** What is locked when somebody goes on guessing it, wherever they do. */
+/** The name under which `Lockout` counts wrong second passwords, whatever they are used for. */
 export const secondPasswordOf = ({cif}: Customer): string => `second password of ${cif}`;
 
-/** Refuses what isn't proved. The code by SMS comes last: whoever mistypes a password needs no new one. */
+/**
+ * Refuses unless everything is proved. The SMS code is checked last, as that uses it up: after a mistyped password, the
+ * customer can send it again.
+ */
 export const confirm = async (
   call: Call<unknown>,
   {units, isToOwn, purpose, request}: Confirmation,

@@ -62,7 +62,7 @@ const refuse: ErrorRequestHandler = (error: unknown, _request, response, next) =
   response.status(status).json({error: {key: error.key, reason, message}});
 };
 
-/** The bank's bad days, as the sandbox was told to have them. */
+/** Notes each request, then delays or spoils its answer if a test has ordered that. */
 const troubles =
   (bank: Bank): RequestHandler =>
   async (request, response, next) => {

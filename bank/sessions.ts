@@ -5,7 +5,7 @@ export interface Session {
   id: string;
   /** The customer's user name; none while nobody is logged in. */
   username?: string;
-  /** The first answer was right, the second factor is still missing. */
+  /** The password was right, the second factor is still missing. */
   temporary?: boolean;
   /** What a customer's device for one-time passwords has to answer next. */
   otpChallenge?: string;

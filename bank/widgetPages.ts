@@ -30,7 +30,7 @@ const offer = ({clientId, title, about}: Widget, isChosen: boolean, token: strin
 <button aria-label="${texts.get[language]}: ${title[language]}">${texts.get[language]}</button></form>`
   }</section>`;
 
-/** In a browser the app can't put its bridge into the page, which then talks to the page around it. */
+/** In a browser the app can't add `ReactNativeWebView` to the page, so the page talks to its parent window. */
 const BRIDGE = `
   const app = window.ReactNativeWebView ??= {postMessage: text => parent.postMessage(text, '*')};
   addEventListener('message', ({source, data}) => source === parent && app.onMessage(data));`;
@@ -45,11 +45,11 @@ const widgetPage = ({title, about}: Widget, language: keyof Words) =>
 </script>`,
   );
 
-/** Where the pages of the other companies are, which the sandbox plays too. */
+/** The address of another company's page, which the sandbox plays too. */
 export const widgetAddress = ({headers}: Request, path: string): string =>
   `http://${headers.host}/widgets/${path}`;
 
-/** They know nothing of the bank's sessions: whoever comes shows a token. */
+/** These pages don't know the bank's sessions. They recognise the customer by the token. */
 export const widgetPages = ({widgetStore}: Bank): Router => {
   const router = express.Router();
   router.use(express.urlencoded({extended: false}));

@@ -6,7 +6,7 @@ import type {Words} from '../words';
 
 export type Service = keyof KartablServices;
 
-/** What the customers read of an operation, each in their own language. */
+/** Describes an operation to a customer; `tell` picks their language. */
 export type Telling<Name extends Service = Service> = (
   tell: (text: Words) => string,
 ) => KartablServices[Name];
@@ -22,14 +22,14 @@ export interface Signer extends Pick<KartablUser, 'role' | 'lastAction' | 'lastA
 export interface Share {
   /** A deposit, an IBAN, a bill … */
   destination: string;
-  /** The bank's own account that stands for it, when it is no deposit here. */
+  /** The bank's own account that gets the money when the destination isn't a deposit of this bank. */
   through?: keyof Ledger['own'];
   units: number;
   receiver?: Owner;
   payId?: string;
   /** The day of a payment that isn't made at once. */
   due?: number;
-  /** The bank has tried to pay what was due. */
+  /** Whether the payment was tried on its day, with or without success. */
   isSettled?: boolean;
 }
 
@@ -41,20 +41,20 @@ export interface Approval {
   readonly description: Words;
   /** The deposit that it draws on. */
   readonly source: string;
-  /** What it moves: nothing when it only allows something. */
+  /** The payments that it makes; empty when it only permits something. */
   readonly shares: readonly Share[];
-  /** Of something that moves no money yet. */
+  /** The amount of an operation that makes no payment, such as issuing a cheque. */
   readonly amount?: number;
   readonly signers: Signer[];
   readonly created: number;
   readonly expires: number;
   changed: number;
   status: KartablItem['status'];
-  /** Of the payment. */
+  /** The number under which the customer finds it once it is carried out. */
   reference?: string;
   /** Why it failed. */
   failure?: {reason: string; details?: KartablDetail['errorDetails']};
-  /** Customers who have opened it, by their numbers. */
+  /** The numbers (`cif`) of the customers who have opened it. */
   readonly seenBy: Set<string>;
 }
 

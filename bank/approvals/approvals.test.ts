@@ -19,7 +19,7 @@ const company = () => bank.customers.find('bamdad')!;
 const find = (service: Service): Approval =>
   bank.approvals.find(approval => approval.service === service && !approval.failure)!;
 
-/** Everybody who is asked agrees. */
+/** Approves an operation, and executes it, for everybody who has to. */
 const agree = (service: Service): Approval => {
   const approval = find(service);
   for (const {customer} of approval.signers) {

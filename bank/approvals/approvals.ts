@@ -8,7 +8,7 @@ import {carryOut} from './carryOut';
 type Role = KartablUser['role'];
 type Act = 'approve' | 'execute' | 'cancel';
 
-/** Who may do what, and while it stands so. */
+/** Which role may act, and in which states of the operation. */
 const RULES: Record<Act, {role: Role; status: readonly Approval['status'][]}> = {
   approve: {role: 'APPROVER', status: ['WAITING_OR_CREATED']},
   execute: {role: 'EXECUTOR', status: ['APPROVED']},
@@ -61,7 +61,7 @@ interface Decision {
   note?: string;
 }
 
-/** The last one who had to agree sets it going, unless somebody else has to order that. */
+/** The last approval carries the operation out, unless it has an executor, who does that. */
 export const approve = ({bank, approval, customer, note}: Decision): void => {
   sign(approval, 'approve', customer, {lastAction: 'APPROVE', lastActionNote: note});
   const isOpen = ({role}: Signer) => role === 'APPROVER';

@@ -10,7 +10,7 @@ import {payBack} from '../purchases/instalments';
 import {Refusal} from '../Refusal';
 import {amountOf, type Approval, type Service, type Share} from './Approval';
 
-/** As the bank's reports and receipts know what was paid; they don't tell of the others. */
+/** The names under which reports and receipts list these operations. They don't list any other. */
 const PAID_AS: Partial<Record<Service, string>> = {
   NORMAL_TRANSFER: 'DEPOSIT_TO_DEPOSIT',
   BATCH_TRANSFER: 'DEPOSIT_TO_DEPOSIT',
@@ -46,14 +46,14 @@ const orderFor = (
 
 const sumOf = (orders: readonly PaymentOrder[]): number => orders.reduce((sum, {units}) => sum + units, 0);
 
-/** All of them, or none. */
+/** Makes all of the payments, or none. */
 const pay = (approval: Approval, bank: Bank, shares: readonly Share[]): Payment[] => {
   const {ledger, payments} = bank;
   const orders = shares.map(share => orderFor(approval, bank, share));
   ledger.check(...orders);
   const toOthers = orders.filter(order => !isToOwn(order));
   if (toOthers[0]) payments.check({...toOthers[0], units: sumOf(toOthers)});
-  // The banks exchange these a few times a day.
+  // ACH transfers wait until the banks next exchange them.
   return orders.map(order => (order.service === 'ACH' ? payments.promise(order) : payments.pay(order)));
 };
 
@@ -62,16 +62,16 @@ interface Deal {
   approval: Approval;
   /** Whose money it is. */
   customer: Customer;
-  /** What is to be paid at once; to a deposit that wasn't there before, when one is given. */
+  /** Makes the payments that have no later day. `destination` replaces theirs: a deposit that was only now opened. */
   payNow: (destination?: string) => Payment[];
 }
 
-/** As far as it is done here. */
+/** The details that `DEEDS` reads. */
 type Details = KartablServices['PAY_LOAN'] &
   KartablServices['CREDIT_CARD_PAY_BILL'] &
   KartablServices['ISSUE_SAYAD_CHEQUE'];
 
-/** What is done beside paying. Where nothing stands here, the money is all. */
+/** What an operation does beside paying. One that is missing here only pays. */
 const DEEDS: Partial<Record<Service, (detail: Details, deal: Deal) => Payment[]>> = {
   INAUGURATE_DEPOSIT: (_detail, {bank, customer, payNow}) => {
     const deposit = newDeposit(bank, customer, 'SHORT_ACCOUNT', branches[0]!);
@@ -106,7 +106,7 @@ const DEEDS: Partial<Record<Service, (detail: Details, deal: Deal) => Payment[]>
   },
 };
 
-/** Gives the number under which the customer finds it again. */
+/** Returns the number under which the customer finds the operation again. */
 export const carryOut = (approval: Approval, bank: Bank): string => {
   const {id, service, source, shares} = approval;
   const customer = bank.ledger.get(source).holder!.customer;
@@ -123,7 +123,7 @@ export const carryOut = (approval: Approval, bank: Bank): string => {
   return payments[0]?.reference ?? String(id);
 };
 
-/** What was agreed on for later days, once each has come. Where the money is missing by then, nothing is paid. */
+/** Makes the approved payments whose day has come. Each is tried once: if the money is missing, it isn't made. */
 export const payWhatIsDue = (bank: Bank, now = Date.now()): void => {
   const isDue = ({due, isSettled}: Share) => due !== undefined && due <= now && !isSettled;
   for (const approval of bank.approvals.filter(({status}) => status === 'SUCCESSFUL'))

@@ -5,7 +5,7 @@ import {branches, cashMachines} from '../data/branches';
 import {Refusal, route} from '../route';
 import {spoken} from '../words';
 
-/** A list of the map, unless the phone has it already. */
+/** A list for the map. Refuses with 304 when the phone already has it, which its hash tells. */
 const mapList = <Item>(content: Item[], known?: string) => {
   if (content.length === 0) throw new Refusal('no_content', {status: 204});
   const hash = createHash('sha256').update(JSON.stringify(content)).digest('hex');

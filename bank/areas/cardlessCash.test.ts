@@ -30,7 +30,7 @@ test('an order keeps its money back until it is cancelled, which is possible onc
 });
 
 test('one that nobody has used in time gives its money back', async () => {
-  // Sara's earlier one would end meanwhile.
+  // Ends Sara's earlier order, which would otherwise expire below and give its money back, too.
   bank.cashOrders.expire(Infinity);
   const kept = watchMoney(bank.ledger, 'held');
   const {data: order} = await Services.registerCardlessCash(wanted);

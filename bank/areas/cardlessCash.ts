@@ -11,7 +11,7 @@ import {join, spoken, words} from '../words';
 
 const FOR_THE_CUSTOMER = '0000000000';
 const NOTE = 10_000;
-/** What a cash machine pays at once. */
+/** The most that a cash machine pays out at once. */
 const MOST = 20_000_000;
 
 const passCode = words('رمز برداشت', 'Pass code');
@@ -21,7 +21,7 @@ const text = z.string();
 const statuses = z.enum(['REGISTERED', 'SUCCESSFUL', 'CANCELED', 'EXPIRED', 'REVERSED']);
 const amount = text.regex(/^\d+$/).transform(Number).optional();
 
-/** However it begins. */
+/** The number without its prefix, 0 or 98. */
 const subscriber = (mobileNumber: string): string => mobileNumber.replace(/^(?:0|98)/, '');
 
 const describe = ({title, payment, receiver, expires}: CashOrder) => ({
@@ -33,7 +33,7 @@ const describe = ({title, payment, receiver, expires}: CashOrder) => ({
   expirationDate: expires,
 });
 
-/** Whoever takes the cash for the customer needs the code. */
+/** Sends the withdrawal code to whoever collects the cash. */
 const sendCode = ({bank, request}: Call<unknown>, to: string, {payment, code, trace}: CashOrder): void => {
   const told = join(payment.text.title, '-', passCode, code, '-', traceNumber, trace);
   bank.sentMessages.push({to, text: spoken(told, request)});
@@ -60,7 +60,7 @@ export const cardlessCashRoutes = [
       const units = toUnits(call.fields.amount, 'IRR');
       if (units % NOTE !== 0 || units > MOST) throw new Refusal('amount_not_permitted_error');
       const {account: from} = findOwnDeposit(call, depositNumber);
-      // The others who own it have a say, too.
+      // Refused for a shared deposit: its other owners would have to agree.
       if (from.holder?.deposit.ownerType === 'MOSHTARAK')
         throw new Refusal('deposit_type_error', {reason: 'source'});
       const order = call.bank.cashOrders.register(

@@ -35,7 +35,7 @@ const toOwnCard = (card: Card, customer: Customer, {request}: Call<unknown>): Ow
   },
 });
 
-/** Saving a card again changes what is given of it. */
+/** Saving a known card again updates it. */
 const saveCard = (saved: SavedCard[], fields: Omit<SavedCard, 'id'>): SavedCard['id'] => {
   const known = saved.find(card => card.pan === fields.pan);
   if (known) return Object.assign(known, fields).id;

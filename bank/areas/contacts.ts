@@ -33,7 +33,7 @@ export const contactRoutes = [
       return {contacts: contacts.slice(0, call.fields.length), totalRecordCount: contacts.length};
     },
   ),
-  // A contact is replaced by what is sent of it; its name and id alone remove it.
+  // Replaces the contact with what is sent. If that is only its name and id, removes it.
   route('customer', 'post', 'contact/save', contact, (call): AnswerOf<'saveAndDeleteContact'> => {
     const {contactId, name, lastName, mobile, email, contactInfos = []} = call.fields;
     const {customer} = call;

@@ -6,7 +6,7 @@ import {Refusal, route} from '../route';
 const FILE = /name="crashlytics"; filename="([^"]+)"[^]*?\r\n\r\n([^]*)\r\n--/;
 
 export const crashReportRoutes = [
-  // A form with files reaches its route unread.
+  // A multipart form, which express.json() leaves unread: the handler reads it.
   route('session', 'post', 'crashlytics/error', z.undefined(), async ({bank, request}): Promise<void> => {
     const [, fileName, report] = FILE.exec(await text(request)) ?? [];
     if (!fileName || !report) throw new Refusal('validation_error');

@@ -7,7 +7,7 @@ import {isSecret} from '../secrets';
 
 const passwords = z.strictObject({currentPassword: z.string(), newPassword: z.string()});
 
-/** Whoever finds an open phone can't take the customer's place without knowing what they replace. */
+/** Requires what is to be replaced, so that whoever finds an unlocked phone can't take the login over. */
 const customerWhoKnows = (
   {bank, customer}: Call<unknown>,
   secretOf: (customer: Customer) => string,
@@ -26,7 +26,7 @@ export const credentialRoutes = [
       ({password}) => password && isSecret(currentPassword, password),
     );
     customer.password = hashNewPassword(newPassword);
-    // Somebody who knew the old one is out.
+    // Ends the customer's other sessions: somebody who knew the old password may have opened them.
     call.bank.sessions.closeAllOf(customer.username, call.session);
   }),
   route('customer', 'post', 'account/changeSecondPassword', passwords, call => {

@@ -21,7 +21,7 @@ const page = {
   length: z.int().positive(),
   showTotalCount: z.boolean().optional(),
 };
-/** Of a period, or of a range of amounts. */
+/** One end of a period or of a range of amounts. */
 const end = text.optional();
 
 const title = words('پرداخت بدهی اعتبار', 'Credit line payment');

@@ -20,7 +20,7 @@ const reasonCode = z.enum(transferReasons.map(({code}) => code));
 
 const NATIONAL_CODE_LENGTH = 10;
 
-/** For a company somebody acts, of whom at least one is a natural person. */
+/** A company's cheque needs a natural person among its signers. */
 const checkSigners = ({gender}: Customer, ids: readonly string[] = []): void => {
   if (gender === 'LEGAL' && !ids.some(({length}) => length === NATIONAL_CODE_LENGTH))
     throw new Refusal('invalid_cheque_user_type_error');
@@ -55,7 +55,7 @@ const describe = (call: Call<unknown>, cheque: RegisteredCheque): DigitalCheque 
   };
 };
 
-/** Whoever has nothing to do with a cheque learns nothing of it. */
+/** Refuses a cheque that the customer may not see exactly as one that doesn't exist. */
 const inquiry = (
   type: ChequeInquiryType,
   mayAsk: (cheque: RegisteredCheque, customer: Customer, call: Call<unknown>) => boolean,

@@ -14,7 +14,7 @@ const answer = z.strictObject({
 });
 
 export const digitalSignatureRoutes = [
-  // The signing component of the phone comes here by itself. Who its user is, it has found out by its own means.
+  // Called by the phone's signing component, not by the app. It has no session and has checked its user by itself.
   route(
     'open',
     'post',
@@ -32,7 +32,7 @@ export const digitalSignatureRoutes = [
     'digitalSignature/generateRawData',
     operation,
     ({bank, session, fields}): AnswerOf<'generateDigitalSignatureRawData'> => {
-      // A login that waits for its signature has a customer too.
+      // Refuses a session without a customer. A login that still has to be signed counts as one with a customer.
       bank.customers.caller(session);
       return {digitalSignatureInfo: {rawData: bank.signing.prepare(session, fields)}};
     },

@@ -15,7 +15,7 @@ import {join, spoken, words} from '../words';
 
 const text = z.string();
 const mobile = z.string().regex(/^09\d{9}$/);
-/** An issue date, or the days around it. */
+/** In milliseconds. */
 const moment = z.int();
 
 const wanted = {
@@ -65,7 +65,7 @@ const issue = async (
   };
   if ('pan' in fields) await purchase(call, {...order, purpose: {type: 'GIFT_CARD', amount: units}}, fields);
   else {
-    // For a gift card the owner of a deposit proves nothing beyond the login.
+    // A gift card paid from a deposit needs no further proof than the login.
     const source = fields.depositNumber;
     bank.payments.pay({...order, from: findOwnDeposit(call, source).account, source});
   }
@@ -89,7 +89,7 @@ const findGiftCard = (call: Call<{pan: string}>): GiftCard => {
   return card;
 };
 
-/** Whoever had the old code can't use it any more. */
+/** The old activation code stops working. */
 const renewCode = (card: GiftCard): GiftCardToken => {
   if (card.status === 'ACTIVATED') throw new Refusal('invalid_card_status_error');
   card.code = newCode();

@@ -71,7 +71,7 @@ const isWanted = (item: KartablItem, wanted: z.infer<typeof filter>): boolean =>
   );
 };
 
-/** Here a demand names itself alone: nobody asks whose the money is in the end. */
+/** What the customer has to prove, as kartabl names it: without "ToOthers", and never a signature. */
 const demandsOn = (call: Call<{amount?: number | string}>): PreviewConstraints => {
   const {customer} = call;
   const {constraints = [], ...challenge} = describeDemands(call, customer, Number(call.fields.amount ?? 0));
@@ -93,7 +93,7 @@ const decide = async (
 ): Promise<void> => {
   const approval = find(call, call.fields.kartablId);
   const {customer} = call;
-  // Before a code is used up.
+  // Checked before `confirm`, which uses up the customer's SMS code.
   if (!may(approval, type === 'APPROVE_KARTABL' ? 'approve' : 'execute', customer))
     throw new Refusal('kartabl_not_approvable_for_user_error');
   const purpose = {type, source: String(approval.id)};

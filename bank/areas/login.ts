@@ -20,7 +20,7 @@ const secondFactor = z.strictObject({
   constraints: z.strictObject({ticket: z.string().optional(), digitalSignature: z.string().optional()}),
 });
 
-/** The answer to a wrong name is the one to a wrong password: nobody learns who banks here. */
+/** Refuses an unknown user name exactly like a wrong password, so that nobody learns who is a customer. */
 const identify = (
   {customers, lockout, generators}: Bank,
   {type, username, password}: z.infer<typeof signIn>,

@@ -26,7 +26,7 @@ const newCustomer = z.strictObject({
 
 const SHORTEST_PASSWORD = 8;
 
-/** What a bank would learn from the authority that has issued the certificate. */
+/** Made-up details: a real bank would get them from the authority that has issued the certificate. */
 const open = ({username, password}: z.infer<typeof newCustomer>, mobileNumber: string): Customer => ({
   username,
   password: hashSecret(password),

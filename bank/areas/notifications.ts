@@ -24,7 +24,7 @@ export const notificationRoutes = [
       bank.pushTokens.set(fields.token, {cif, topics: fields.topics});
     },
   ),
-  // Whoever knows the old token has the phone of its customer, logged in or not.
+  // Needs no login: only the customer's phone knows the old token.
   route(
     'session',
     'post',

@@ -50,7 +50,7 @@ export const beginActivation = (
 
 const proof = z.strictObject({token: z.string(), verificationCode: z.string()});
 
-/** Odd digits are filled up at the end. */
+/** A generator of the earlier app. One of the secrets lacks its last digit, a zero: see `data/earlierApp.ts`. */
 const earlierGenerator = (type: OtpType): Generator | undefined => {
   const {data} = earlierApp;
   const period = data.refreshPeriod;

@@ -1,7 +1,7 @@
 import {nothing, route} from '../route';
 
 export const packageRoutes = [
-  // The newest version of the app, as far as the played phone looks into it: whose it is, and who has signed it.
+  // Stands in for the APK of the newest version. The phone that the tests play reads only these two facts.
   route('open', 'get', 'packages/:name.apk', nothing, ({bank, request}) => ({
     name: request.params.name,
     signer: bank.packageSigner,

@@ -24,7 +24,7 @@ import {namesOf} from '../transfers/parties';
 import {spoken} from '../words';
 
 const text = z.string().optional();
-/** Both ends of a period are moments. */
+/** One end of a period, with its time of day. */
 const moment = z.iso
   .datetime()
   .transform(sent => Date.parse(sent))
@@ -254,7 +254,7 @@ export const reportRoutes = [
           payment.reference.includes(fields.referenceNumber ?? ''),
       );
       const {listDetails, totalRecordCount} = pageOf(found, fields);
-      // Each page begins with its oldest.
+      // Pages go from new to old, but the entries within a page from old to new.
       return {
         listDetails: listDetails.map(payment => toPaidService(payment, call)).reverse(),
         totalRecordCount,

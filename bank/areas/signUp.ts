@@ -18,7 +18,7 @@ export const byCard = z.strictObject({
   pan: z.string().regex(/^\d{16}$/),
 });
 
-/** Nobody is logged in by this: the session is good for a sign-up or a new password. */
+/** Opens a session for a sign-up or a new password. It isn't a login. */
 export const identifyByCard = (
   {bank: {customers, lockout}, openSession}: Call<unknown>,
   {nationalCode, pan}: z.infer<typeof byCard>,

@@ -18,7 +18,7 @@ const serviceInfo = z.object({
   }),
 }) as unknown as z.ZodType<TicketRequestData>;
 
-/** A login or sign-up has no money to name. */
+/** A code for a login or sign-up isn't bound to an account or amount. */
 const purposeOf = ({type, source, destination, amount}: TicketRequestData['serviceInfo']): Purpose =>
   source.type === 'CHANNEL'
     ? {type}
@@ -33,7 +33,7 @@ export const ticketRoutes = [
   route('customer', 'get', 'customers/otpChallengeValues', nothing, ({session}): OtpChallengeValues => ({
     otpChallengeValues: {first: askForAnswer(session)},
   })),
-  // The PIN goes to the phone of the card's owner, whoever asks for it.
+  // The PIN goes to the phone of the card's owner, not to the caller's.
   route(
     'session',
     'post',
@@ -47,7 +47,7 @@ export const ticketRoutes = [
       const {pan, amount, detail} = call.fields;
       const owner = call.bank.customers.ownerOfCard(pan);
       if (!owner) throw new Refusal('invalid_card_error');
-      // What isn't a transfer only tells the customer what the code is for.
+      // The PIN is bound to the destination of a transfer. Other details aren't destinations.
       const isTransfer = detail && detail.type !== 'TEXT' && detail.type !== 'MOBILE';
       const destination = isTransfer ? detail.value : undefined;
       const code = call.bank.tickets.issue(pan, pinFor({destination, amount: amount || undefined}));

@@ -13,7 +13,7 @@ interface Wanted {
 }
 
 const title = words('خرید شارژ', 'Top-up');
-/** Value added tax, in hundredths. */
+/** Value added tax in percent. */
 const TAX = 10;
 
 const findOperator = (mobileNumber: string) => {

@@ -12,7 +12,7 @@ const text = z.string();
 const day = z.iso.date();
 const whole = z.coerce.number().int().nonnegative();
 
-/** A record within a query is a text of its own. */
+/** An object within a query arrives as JSON text. */
 const bank = text.transform(sent => z.strictObject({code: text, name: text}).parse(JSON.parse(sent)));
 
 const ORDERS: Record<string, (cheque: TransferredCheque) => number> = {
@@ -43,7 +43,7 @@ export const transferredChequeRoutes = [
       length: whole,
       fromSheetSerialNumber: text.optional(),
       toSheetSerialNumber: text.optional(),
-      // The names of these periods aren't those of the dates in the answer.
+      // Misleading names: "pass" is the cheque's own date, "register" when its money came, "issue" when it was paid in.
       fromPassDate: day.optional(),
       toPassDate: day.optional(),
       fromRegisterDate: day.optional(),

@@ -44,7 +44,7 @@ const fieldsOf = (kind: TransferKind, further: z.ZodRawShape = {}) =>
 const kinds = Object.values(transferKinds);
 
 const routesOf = (kind: TransferKind): Route[] => {
-  // A card pays for whoever knows its secrets.
+  // A payment by card needs no login: the card's secrets prove it.
   const access = kind.source === 'CARD' ? 'session' : 'customer';
   const [toPreview, toCarryOut] = [fieldsOf(kind), fieldsOf(kind, furtherFields(kind))];
   return [

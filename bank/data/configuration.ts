@@ -19,7 +19,7 @@ const DEBT = transferReasons[0]!;
 const entry = (name: string, icon: string, fa_ir: string, en_us: string, flowId = '') =>
   ({name, icon, title: {fa_ir, en_us}, flowId, urlId: ''}) satisfies MenuItem;
 
-/** The app shows no entry whose name is missing in its table of permissions. */
+/** Add the name to the app's `MenuPermissions` first: the app hides any entry that isn't there. */
 const item = (name: keyof typeof MenuPermissions, icon: string, fa_ir: string, en_us: string) =>
   entry(name, icon, fa_ir, en_us);
 

@@ -14,12 +14,12 @@ export const STANDING_ORDER = 'STANDING_ORDER';
 
 /** Something that moves money again and again. */
 interface Habit {
-  /** Numbers of deposits; without one it is cash, a shop or another bank. */
+  /** Numbers of deposits; absent for cash, a shop or another bank. */
   from?: string;
   to?: string;
   /** Days from one time to the next; below 1 for several times a day. */
   every: number;
-  /** In the currency's smallest unit, and what the sum is a multiple of. */
+  /** In the currency's smallest unit. Each amount lies between the two and is a multiple of `step`. */
   least: number;
   most: number;
   step: number;
@@ -56,7 +56,7 @@ const standing = (serial: string, destination: string): Habit['order'] => ({
   serial,
 });
 
-/** Their salaries go to the bank where they have their accounts. */
+/** They get the company's salaries, at other banks. */
 const staff = {firstName: words('کارکنان', 'Staff of'), lastName: words('بامداد رایانه', 'Bamdad Computing')};
 
 const HABITS: Habit[] = [
@@ -180,7 +180,7 @@ const HABITS: Habit[] = [
 ];
 
 const DAYS = 4 * 365;
-/** The times of a day at which a habit comes up, as parts of the day. */
+/** The times at which a habit occurs on a day, as fractions of that day. */
 const timesOf = ({every}: Habit, habit: number, day: number, random: () => number): number[] => {
   if (every < 1) return Array.from({length: Math.round(1 / every)}, () => 0.3 + random() * 0.6);
   return (day + habit * 4) % every === 0 ? [0.3 + random() * 0.6] : [];
@@ -191,7 +191,7 @@ const startOfDay = (date: number): number => new Date(date).setHours(0, 0, 0, 0)
 /** When the history begins. */
 export const firstDay = (now: number): number => startOfDay(now) - DAYS * DAY;
 
-/** Plays the past years day by day. What an account couldn't pay for didn't happen. */
+/** Books the payments of the past years, day by day. One that the account can't cover is left out. */
 export const playHistory = (ledger: Ledger, now: number): Payment[] => {
   const random = repeatableNumbers(1405);
   const today = startOfDay(now);

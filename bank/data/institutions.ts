@@ -17,7 +17,7 @@ export const institutions: Institution[] = [
   ...paidServices.map(({id, title}) => ({id: String(id), title})),
 ];
 
-/** Which one has got a payment, if any. */
+/** The institution that a payment went to, if it went to one. */
 export const institutionOf = ({service, destination}: Payment): string | undefined => {
   if (service === 'BILL') return billTypeOf(destination.split('/')[0] ?? '');
   return service === 'THIRD_PARTY' ? destination.split(' ')[0] : undefined;

@@ -35,7 +35,7 @@ const outsider = (
   },
 });
 
-/** The card network knows them, and nobody else at another bank. */
+/** The only people at other banks whose names and cards the sandbox knows. */
 export const outsiders = {
   reza: outsider([words('رضا', 'Reza'), words('محمدی', 'Mohammadi')], 'melli', '017', '603799712048356'),
   negar: outsider([words('نگار', 'Negar'), words('احمدی', 'Ahmadi')], 'mellat', '012', '610433895510274'),

@@ -10,7 +10,7 @@ const branch = {code: '104', name: words('شعبه میدان ونک', 'Vanak Sq
 
 export const demoPin = hashSecret(DEMO_CARDS.pin);
 
-/** What the bank with these codes gives to its customers. Of a common deposit or card only what differs is given. */
+/** Makes deposits and cards with this bank's codes. Pass only what differs from a usual one. */
 export const productsOf = ({cardPrefix, ibanCode}: BankCodes) => ({
   deposit: (
     number: string,
@@ -30,7 +30,7 @@ export const productsOf = ({cardPrefix, ibanCode}: BankCodes) => ({
     ...rest,
   }),
 
-  /** The nine digits stand between the bank's own and the last one. */
+  /** `nineDigits` stand between the bank's six digits and the check digit. */
   card: (nineDigits: string, depositNumber: string, rest: Partial<Card> = {}): Card => ({
     pan: cardNumber(cardPrefix + nineDigits),
     depositNumber,

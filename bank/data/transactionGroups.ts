@@ -4,7 +4,7 @@ const group = (name: string, color: string, ...keywords: string[]): Record<strin
   [name]: {titleKey: `dashboard.transactionGroups.${name}`, color, keywords},
 });
 
-/** By which the app sorts a month's movements; the first group with a word of the description takes it. */
+/** The app puts each movement into the first group of which a word occurs in its description. */
 export const transactionGroups: AppConfig['transactionGroups'] = {
   income: {
     ...group('salary', '#2FAD5B', 'حقوق', 'salary'),

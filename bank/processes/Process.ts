@@ -9,9 +9,9 @@ export interface Step {
   type: BpmsFormType;
   /** A title for every group but the first one. */
   groups: (run: Run, call: Call<unknown>) => readonly {name?: Words; fields: readonly Field[]}[];
-  /** Refuses what was entered, or does what the customer has confirmed. */
+  /** Checks what was entered and calls `refuse` when it is wrong, or does what the customer has confirmed. */
   take?: (run: Run, call: Call<unknown>) => void;
-  /** It can't be continued in the app, but there. */
+  /** The channels where the customer has to continue, when the app can't. */
   elsewhere?: readonly Words[];
 }
 

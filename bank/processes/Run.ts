@@ -1,14 +1,14 @@
 import type {Customer} from '../Customer';
 
-/** What the customer has entered so far: texts as lists of one, files and tables as they come. */
+/** What the customer has entered so far, by the ids of the fields. Texts are lists with one entry. */
 type Answers = Record<string, unknown>;
 
 export interface Run {
-  /** Also the number under which the customer can ask for it. */
+  /** The customer sees it as the reference number. */
   readonly id: string;
   /** The id of the process. */
   readonly process: string;
-  /** Nobody's before login. */
+  /** Absent when it was begun before login. */
   readonly customer?: Customer;
   readonly answers: Answers;
   /** Which of the steps waits for the customer. */

@@ -8,13 +8,13 @@ export class Runs {
   readonly all = new Map<string, Run>();
   private latestId = FIRST_REFERENCE;
 
-  /** Nothing has happened yet: it isn't among the others. */
+  /** A new run. The caller adds it to `all` once its first form was accepted. */
   prepare(process: string, customer?: Customer): Run {
     const id = String((this.latestId += 7));
     return {id, process, customer, answers: {}, step: 0, since: Date.now()};
   }
 
-  /** Somebody has come as far as this step. */
+  /** Adds a run that the customer has already brought to this step. */
   remember(customer: Customer, process: string, step: number, since: number): void {
     const run = {...this.prepare(process, customer), step, since};
     this.all.set(run.id, run);

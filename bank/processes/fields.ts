@@ -13,7 +13,7 @@ interface FieldOptions {
   minLength?: number;
   maxLength?: number;
   validationPattern?: string;
-  /** What the field begins with. */
+  /** The field's first value. */
   values?: string;
   definitionValues?: Record<string, string[] | string | boolean>;
 }
@@ -94,6 +94,6 @@ export const document =
     type: 'CONSTANT',
   });
 
-/** The form can be given up, or left for the one before. */
+/** Add these to a form that the customer can cancel, or go back from. */
 export const CANCEL = field('CANCEL', 'cancel', words('', ''));
 export const BACK = field('BACK', 'back', words('', ''));

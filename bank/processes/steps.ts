@@ -26,7 +26,7 @@ export const processOf = (run: Run): Process => processes.find(({id}) => id === 
 
 const stepOf = (run: Run): Step => processOf(run).steps[run.step]!;
 
-/** Whoever comes back to a step finds what they had entered, but for secrets and files. */
+/** Fills in what the customer entered earlier, when they come back to a step. Secrets and files stay empty. */
 const withAnswer = (field: BpmsParameter, answer: unknown): BpmsParameter => {
   const {value} = field;
   if (answer === undefined || field.type === 'CONSTANT') return field;
@@ -92,7 +92,7 @@ const turnTo = (run: Run, step: number, call: Call<unknown>): BpmsStepResult => 
   return describe(run, call);
 };
 
-/** It is over, and has nothing more to show. */
+/** Ends the run with a receipt that has no facts. */
 const giveUp = (run: Run, {request}: Call<unknown>): BpmsStepResult => {
   run.step = processOf(run).steps.length - 1;
   const title = words('درخواست لغو شد', 'The request has been cancelled');
@@ -110,13 +110,13 @@ const perform = (run: Run, {parameters}: BpmsSubmission, call: Call<unknown>): B
     call.bank.onMisfit(`answers to what was not asked: ${unknown.map(({id}) => id).join()}`);
   const missing = asked.find(({id, required}) => required && isEmpty(given[id]));
   if (missing) refuse(words(`«${missing.title}» وارد نشده است.`, `"${missing.title}" is missing.`), call);
-  // What was emptied the second time has no answer any more.
+  // Goes through the fields, not the answers, so that a field emptied on a second visit loses its old answer.
   for (const {id} of asked) run.answers[id] = given[id];
   stepOf(run).take?.(run, call);
   return turnTo(run, run.step + 1, call);
 };
 
-/** A task's id names the run and its step: one that is over can't be done again. */
+/** The id names the run and its step: a step that was done before is refused. */
 const findTask = (taskId = '', access: Access, call: Call<unknown>): Run => {
   const [id = '', step] = taskId.split('.');
   const run = call.bank.runs.all.get(id);
@@ -174,7 +174,7 @@ export const describeTask = (taskId: string, call: Call<unknown>): BpmsTask => {
   return {...nextTask!, ...about};
 };
 
-/** The steps that wait for the caller, the oldest first. A receipt waits for nobody. */
+/** The steps that wait for the caller, the oldest first. A run that shows its receipt is over. */
 export const waitingTasks = (call: Call<unknown>): (Run & {title: Words})[] => {
   const {customer} = call;
   return [...call.bank.runs.all.values()]

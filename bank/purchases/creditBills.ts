@@ -3,7 +3,7 @@ import type {CreditDossier, CreditTransaction} from '../Customer';
 import {DAY} from '../days';
 import type {Payment} from '../Payments';
 
-/** How long the customer may take to pay a bill. */
+/** Days that the customer has to pay a bill. */
 const RESPITE = 10;
 
 interface CreditBill extends CreditBillRecord {
@@ -17,7 +17,7 @@ const sum = (transactions: CreditTransaction[], part: (transaction: CreditTransa
 
 const costOf = ({units, fee}: CreditTransaction): number => units + fee;
 
-/** What is owed at the moment, or was at the time. */
+/** What is owed now, or was owed at `time`. */
 export const debtOf = ({transactions}: CreditDossier, time = Infinity): number =>
   Math.max(
     sum(
@@ -27,7 +27,7 @@ export const debtOf = ({transactions}: CreditDossier, time = Infinity): number =
     0,
   );
 
-/** Whoever sends the payment of the whole debt again, for want of an answer, means that one. */
+/** The amount last paid. A payment of the whole debt that is sent again, after a lost answer, is recognised by it. */
 export const lastPayment = ({transactions}: CreditDossier): number =>
   -(transactions.find(({processingCode}) => processingCode === 'PAYMENT')?.units ?? 0);
 

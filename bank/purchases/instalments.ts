@@ -2,10 +2,10 @@ import type {LoanDetails, LoanInstalment} from '../../src/server/services/loans'
 import type {Loan} from '../Customer';
 import {DAY} from '../days';
 
-/** What is taken for each day of delay, as a part of the sum. */
+/** The penalty for each day of delay, as a fraction of the unpaid amount. */
 const PENALTY = 0.0005;
 
-/** With everything that the bank knows of it. */
+/** The sandbox sends the optional fields, too. */
 type Instalment = Required<LoanInstalment>;
 
 const dueDate = (begins: Date, months: number): number => {

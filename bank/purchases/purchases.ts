@@ -10,7 +10,7 @@ import {findOwnDeposit, findPayingCard} from '../transfers/parties';
 
 /** Something that customers pay for with a card or from a deposit: a bill, a loan, credit for a phone … */
 export interface Purchase extends Omit<PaymentOrder, 'from' | 'source'> {
-  /** Under this name, and for this amount, a code by SMS is asked for. */
+  /** What the customer asks an SMS code for. The code is valid for this and the order's amount only. */
   purpose: Omit<Purpose, 'source'>;
 }
 
@@ -23,7 +23,7 @@ export const fromDeposit = {depositNumber: z.string(), constraints: answers.opti
 
 type Means = z.output<z.ZodObject<typeof byCard>> | z.output<z.ZodObject<typeof fromDeposit>>;
 
-/** Whose money pays, once it is proved: a card by who knows its secrets, a deposit by its owner. */
+/** The account that pays. Refuses unless the card's secrets are right, or the deposit's owner has confirmed it. */
 export const findPayer = async (
   call: Call<unknown>,
   {purpose, ...order}: Purchase,
@@ -37,7 +37,7 @@ export const findPayer = async (
   }
   const source = means.depositNumber;
   const payer = {from: findOwnDeposit(call, source).account, source};
-  // Before a code is used up.
+  // Checked before `confirm`, which uses up the customer's SMS code.
   bank.payments.check({...order, ...payer});
   const asked = {units: order.units, isToOwn: false, purpose: {...purpose, source}};
   await confirm(call, asked, means.constraints);
@@ -47,14 +47,14 @@ export const findPayer = async (
 export const purchase = async (call: Call<unknown>, wanted: Purchase, means: Means): Promise<Payment> =>
   call.bank.payments.pay({...wanted, ...(await findPayer(call, wanted, means))});
 
-/** Who pays by card before login has nothing else to prove. Only transfers are signed. */
+/** What the customer has to prove. Nothing more before login, where only cards pay. Only transfers are signed. */
 export const describeDemandsOn = (call: Call<unknown>, units: number): PreviewConstraints => {
   if (!call.session.username) return {constraints: []};
   const demands = describeDemands(call, call.customer, units);
   return {...demands, constraints: demands.constraints?.filter(name => name !== 'digitalSignature')};
 };
 
-/** What was previewed for whoever is on the phone. */
+/** The name under which `Previews` remembers a payment: who pays (before login, the phone), and what for. */
 export const previewName = ({session, request}: Call<unknown>, ...what: (string | number)[]): string =>
   [session.username ?? request.header('Device-Dna'), ...what].join(' ');
 

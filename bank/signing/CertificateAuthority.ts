@@ -52,13 +52,14 @@ const createRoot = async () => {
 };
 
 /**
- * Whose signature is whose. Requests (PKCS #10), certificates (X.509) and detached signatures (PKCS #7) have their
- * standard forms and travel as base64 text. The name in a certificate is its owner's mobile number.
+ * Issues certificates, and finds out who has signed a text. Requests (PKCS #10), certificates (X.509) and detached
+ * signatures (PKCS #7) have their standard forms and travel as base64 text. The name in a certificate is its owner's
+ * mobile number.
  */
 export class CertificateAuthority {
   private readonly root = createRoot();
 
-  /** Nothing when whoever asks doesn't hold the key. */
+  /** Undefined when the request isn't signed with its own key. */
   async issue(request: string): Promise<string | undefined> {
     const asked = CertificationRequest.fromBER(Buffer.from(request, 'base64'));
     const name = commonNameOf(asked);

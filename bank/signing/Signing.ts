@@ -25,14 +25,16 @@ export class Signing {
   readonly requests: SigningRequest[] = [];
   private readonly operations = new Map<string, Operation & {rawData: string}>();
 
-  /** Gives the text to sign. It is good once, in the session that asked for it; a new one replaces it. */
+  /** Returns the text to sign. It can be used once, in this session; a new one replaces it. */
   prepare({id}: Session, operation: Operation): string {
     const rawData = JSON.stringify({...operation, id: randomUUID(), time: new Date().toISOString()});
     this.operations.set(id, {...operation, rawData});
     return rawData;
   }
 
-  /** Refuses a signature that isn't the customer's under the operation last prepared; gives what was signed. */
+  /**
+   * Checks the customer's signature under the text last prepared in this session, and returns the operation's details.
+   */
   async use(
     {id}: Session,
     {mobileNumber}: Customer,

@@ -6,8 +6,8 @@ import {Bank} from '../Bank';
 import {demoCustomers} from '../customers';
 import {openServer, type RunningBank} from '../server';
 
-// The app's own operations reach the bank on the phone's way. Their test runs in Node.js, not in a page, and imports
-// this file before anything of the app.
+// Tests call the app's `Services`, which reach the sandbox bank over the phone's HTTP code. They run in Node.js, and
+// import this file before anything of the app: these mocks must come first.
 jest.mock('../../src/platform/http', () => ({
   sendRequest: jest.requireActual<{fetchResponse: SendRequest}>('../../src/platform/http/fetchResponse')
     .fetchResponse,
@@ -20,14 +20,14 @@ jest.mock('../../src/platform/networkState', () => ({
 }));
 jest.mock('../../src/platform/cookies', () => ({cookies: {clear: () => Promise.resolve()}}));
 
-// Each login takes the bank some work, and the machine may be busy.
+// Checking a password takes long on a busy machine.
 jest.setTimeout(30_000);
 
 type Agreed<Operation> = Operation extends (...given: infer Given) => Promise<ServerAnswer<infer Data>>
   ? (...given: Given) => Promise<ServerAnswer<AgreedIn<Data>>>
   : Operation;
 
-/** The sandbox bank keeps to what was agreed, so its tests need no readers. */
+/** `Services` with its answers as agreed with the bank: the sandbox sends nothing else, so tests needn't check them. */
 const AgreedServices = Services as unknown as {
   [Name in keyof typeof Services]: Agreed<(typeof Services)[Name]>;
 };
@@ -35,7 +35,7 @@ export {AgreedServices as Services};
 
 let server: RunningBank | undefined;
 
-/** The app forgets who has used it, and finds a new bank. */
+/** Starts a new bank, and resets what the app remembers. */
 export const connect = async (): Promise<Bank> => {
   await server?.close();
   const bank = new Bank('narvan');
@@ -54,7 +54,7 @@ export const resume = (session: string): void => {
   GlobalStore.set({key: 'sessionId', value: session});
 };
 
-/** Gives the session, to come back to it. */
+/** Returns the session, for `resume`. */
 export const logIn = async (username: string): Promise<string> => {
   const password = demoCustomers.find(customer => customer.username === username)?.password ?? '';
   const {data, headers} = await AgreedServices.login({username, password});

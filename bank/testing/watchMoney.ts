@@ -1,6 +1,6 @@
 import type {Ledger} from '../ledger';
 
-/** Gives what has changed since, by the names of the accounts. */
+/** Returns a function that tells how much each account has changed since, by its name. */
 export const watchMoney = ({accounts}: Ledger, part: 'total' | 'held' = 'total') => {
   const before = accounts.map(account => account[part]);
   return (): Record<string, number> =>

@@ -9,17 +9,19 @@ export interface TransferKind {
   destination: 'CARD' | 'DEPOSIT' | 'IBAN';
   path: string;
   title: Words;
-  /** Its names: where the bank tells of its limits, and among the favourites. */
+  /** Its names in the bank's list of limits, and among the favourites. */
   service: TransferServiceName;
   favourite: ServerTransferType;
-  /** Under this name a customer confirms that money leaves a deposit. */
+  /** What the owner of a deposit confirms; absent when a card pays. */
   confirmation?: TicketServiceType;
   /** How much may go at once. */
   least: number;
   most?: number;
-  /** The banks exchange these a few times a day. */
+  /** Waits until the banks next exchange their transfers. */
   waitsForCycle?: true;
-  /** What the bank takes for a transfer to somebody else: so many parts of ten thousand, within two bounds. */
+  /**
+   * The fee for a transfer to somebody else: `share` ten-thousandths of the amount, but at least and at most this much.
+   */
   fee?: {share: number; least: number; most: number};
 }
 

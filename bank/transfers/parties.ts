@@ -15,7 +15,7 @@ type Side = 'source' | 'destination';
 export interface Party {
   account: Account;
   bank?: Words;
-  /** Other banks don't tell who owns each IBAN. */
+  /** Absent when another bank doesn't tell whose IBAN it is. */
   owner?: Owner;
   card?: PlasticCard;
   payIdStatus?: Deposit['payIdStatus'];
@@ -69,7 +69,7 @@ export const findDestination = (bank: Bank, type: TransferKind['destination'], n
   return type === 'DEPOSIT' ? findDeposit(bank, number) : findIban(bank, number);
 };
 
-/** One of the caller's own deposits, as far as it pays. */
+/** One of the caller's own deposits; refuses one that can't pay. */
 export const findOwnDeposit = (call: Call<unknown>, wanted: string): Party => {
   const deposit = call.customer.deposits.find(({number}) => number === wanted);
   if (!deposit) throw new Refusal('deposit_number_error', {reason: 'source'});
@@ -79,7 +79,7 @@ export const findOwnDeposit = (call: Call<unknown>, wanted: string): Party => {
 
 export const findPayingCard = (call: Call<unknown>, pan: string): Party => findCard(call.bank, pan, 'source');
 
-/** Money for a card goes through the deposit's own one. */
+/** A deposit can send money to a card only if it has a working card itself. */
 const checkItsCards = (call: Call<unknown>, depositNumber: string): void => {
   const {cards} = call.customer;
   const itsCards = cards.filter(card => card.depositNumber === depositNumber);

@@ -57,7 +57,7 @@ const requestFor = (
   };
 };
 
-/** Also what the app never would. */
+/** Sends requests that the types of `Services` forbid, too. */
 const send = (type: TransferType, request: TransferFields) =>
   (Services[`${type}Transfer`] as (request: TransferFields) => Promise<ServerAnswer<TransferResult>>)(
     request,
@@ -231,7 +231,7 @@ describe('the same payment', () => {
     expect(new Set(answers.map(answer => answer.data.referenceNumber)).size).toBe(1);
     await expect(send(wish.type, {...request, payId: '1'})).rejects.toThrow('DuplicateTransactionException');
     expect(bank.payments.all).toHaveLength(1);
-    // Meant a second time, it begins with a preview.
+    // A second transfer that is meant needs a preview of its own.
     await transfer(bank, wish);
     expect(bank.payments.all).toHaveLength(2);
   });

@@ -32,14 +32,14 @@ type Text =
   | 'firstName'
   | 'lastName';
 
-/** What has come in; which fields there are, the kind of the transfer tells. */
+/** What the app sends. The kind of the transfer decides which texts there are. */
 export interface TransferFields extends Partial<Record<Text, string>> {
   amount: Amount;
   constraints?: ConstraintsValues;
   reason?: TransferReason;
 }
 
-/** The two ends of a transfer go by names of their kind. */
+/** The names of these fields depend on the kind of source and destination. */
 const SOURCE_FIELDS = {CARD: 'pan', DEPOSIT: 'depositNumber'} as const;
 const DESTINATION_FIELDS = {
   CARD: 'destinationPan',
@@ -55,14 +55,14 @@ const endsOf = (kind: TransferKind, request: TransferFields) => ({
   destination: request[DESTINATION_FIELDS[kind.destination]] ?? '',
 });
 
-/** The same transfer, asked for again, has the same name. */
+/** The name under which `Previews` remembers a transfer: a repeated preview replaces the earlier one. */
 const nameOf = (kind: TransferKind, request: TransferFields): string =>
   [kind.service, ...Object.values(endsOf(kind, request)), Number(request.amount)].join(' ');
 
 const describe = (preposition: Words, {owner}: Party, number: string, comment = ''): Words =>
   join(preposition, owner ? join(owner.firstName, owner.lastName) : number, comment);
 
-/** Of an account at another bank the name that the customer has typed is all there is. */
+/** Another bank may not tell whose account it is: then it is the name that the customer has typed. */
 const receiverOf = ({owner}: Party, {firstName, lastName, fullName}: TransferFields): Owner | undefined => {
   const typed = firstName ?? fullName;
   return (
@@ -110,7 +110,7 @@ export const previewTransfer = (
   request: TransferFields,
 ): TransferPreview => {
   const {order, to, toMoney} = prepare(call, kind, request);
-  // What a card can pay is told to whoever knows its secrets.
+  // A card's balance isn't checked yet: that would reveal it to somebody who doesn't know the card's secrets.
   if (kind.source === 'DEPOSIT') call.bank.payments.check(order);
   return {
     ...(kind.source === 'DEPOSIT' && describeDemands(call, call.customer, order.units)),
@@ -127,20 +127,20 @@ const checkPayId = ({payIdStatus}: Party, payId: string | undefined): void => {
   if (payId && !/^\d{1,20}$/.test(payId)) throw new Refusal('invalid_payment_id_error');
 };
 
-/** Banks tell each other why money is sent. */
+/** A transfer from a deposit to an IBAN needs a reason from the banks' common list. */
 const checkReason = ({source, destination}: TransferKind, reason: TransferFields['reason']): void => {
   const isAsked = source === 'DEPOSIT' && destination === 'IBAN';
   if (isAsked && !transferReasons.some(({code}) => code === reason?.code))
     throw new Refusal('invalid_transaction_reason_code_error');
 };
 
-/** What the customer has signed: the request as it was before the signature came into it. */
+/** The request as the customer signed it, when it had no signature yet. */
 const withoutSignature = (request: TransferFields): object => {
   const others = {...request.constraints, digitalSignature: undefined};
   return {...request, constraints: Object.values(others).some(Boolean) ? others : undefined};
 };
 
-/** A card pays for who knows its secrets, a deposit for its owner. */
+/** Refuses unless the card's secrets are right, or the deposit's owner has confirmed the transfer. */
 const prove = async (
   call: Call<unknown>,
   {confirmation}: TransferKind,
@@ -166,7 +166,7 @@ const carryOut = async (
   const {payId, depositNumber} = request;
   checkPayId(to, payId);
   checkReason(kind, request.reason);
-  // Before a code is used up.
+  // Checked before `prove`, which uses up the customer's SMS code.
   if (kind.source === 'DEPOSIT') payments.check(order);
   await prove(call, kind, order, from.card, request);
   const {reference} = kind.waitsForCycle ? payments.promise(order) : payments.pay(order);
@@ -185,7 +185,7 @@ const carryOut = async (
   };
 };
 
-/** Carries out what was previewed, once. */
+/** Carries out a previewed transfer, once. */
 export const doTransfer = (
   call: Call<unknown>,
   kind: TransferKind,
