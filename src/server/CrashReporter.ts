@@ -8,7 +8,7 @@ import {ServiceError} from './ServiceError';
 import {Services} from './Services';
 
 const FOLDER = 'crash';
-/** The first reports tell the most: when so many wait to be sent, no more are written. */
+/** When so many reports wait to be sent, no more are written: the first ones tell the most. */
 const MOST_REPORTS = 20;
 
 const stackOf = (error: unknown): string | undefined => {
@@ -16,7 +16,7 @@ const stackOf = (error: unknown): string | undefined => {
   return name || message ? (stack ?? `${name}: ${message}`) : undefined;
 };
 
-/** Writes down what nothing has handled, and sends it to the bank when the login page is next opened. */
+/** Writes a report of every unhandled error, and sends the reports to the bank when the login page is next opened. */
 export class CrashReporter {
   private static instance?: CrashReporter;
 
@@ -25,7 +25,7 @@ export class CrashReporter {
     return this.instance;
   }
 
-  /** Developers see errors where they happen. */
+  /** Whether development builds write reports too. They show errors on the screen, so they don't need it. */
   readonly allowInDevMode: boolean = false;
   private isRestarting = false;
   private latestReport = 0;
@@ -52,13 +52,16 @@ export class CrashReporter {
     await restartAfterCrash();
   }
 
-  /** The rest of the app is whole, so the customer isn't torn away from it. A failed request is no fault of the app. */
+  /**
+   * Only writes a report: the rest of the app still works, so it isn't restarted. A failed request isn't an error of
+   * the app.
+   */
   private async onUnhandledRejection(reason: unknown): Promise<void> {
     const stack = stackOf(reason);
     if (stack !== undefined && !(reason instanceof ServiceError)) await this.write(stack, false);
   }
 
-  /** Ends in any case: a crashed app waits for it, and can't be trusted to answer. */
+  /** Never rejects, and ends after five seconds at the latest: the restart after a crash waits for it. */
   private async write(stack: string, isFatal: boolean): Promise<void> {
     // Two reports at the same moment must not take the same name.
     this.latestReport = Math.max(Date.now(), this.latestReport + 1);

@@ -9,7 +9,8 @@ import {errorRecordOf, GENERAL_UNKNOWN, ServiceError, UNDECIDED} from './Service
 const getMessage = (error: unknown, prefix: SectionKey | `${SectionKey}.` = 'exceptions'): string => {
   const {key, reason} = errorRecordOf(error);
   const section = prefix.replace(/\.$/, '') as SectionKey;
-  // Whatever kept the answer away, the customer must not take it for a failure and pay again.
+  // Whatever the reason for the missing answer is, don't name it: the customer would take it for a failure and pay
+  // again.
   if (error instanceof ServiceError && error.isOutcomeUnknown && !UNDECIDED.includes(key))
     return textOfCode(section, 'outcomeUnknown', i18n('exceptions.outcomeUnknown'));
   const textIn = (name: SectionKey, fallback: string) =>

@@ -9,17 +9,20 @@ import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
 import {getSessionAndTryAgain} from './sessionRenewal';
 
-/** What sets a request apart from the others. */
+/** The options of a request. */
 export interface Manner {
-  /** They win over those that every request has. */
+  /** They override the common headers. */
   headers?: RequestHeaders;
-  /** It concerns this phone, not the customer: its answer is awaited after their logout too. */
+  /** For requests about the phone, not the customer: the promise settles even after a logout. */
   outlivesLogin?: boolean;
-  /** It changes something at the bank. */
+  /** The request changes something at the bank. */
   acts?: boolean;
-  /** What was refused because the session had expired is sent again in a new one, though it acts. */
+  /**
+   * If nobody is logged in and the session has expired, the request is sent again in a new session. Default: only if
+   * `acts` isn't set.
+   */
   isRepeatable?: boolean;
-  /** Tells the bank's answer from anything else that comes with a good status, as a page of the network does. */
+  /** Checks that the answer comes from the bank. The login page of a public network has a success status too. */
   isAnswer?: (data: unknown) => boolean;
   /** A success may come without a body. */
   mayBeEmpty?: boolean;
@@ -37,7 +40,10 @@ const toQuery = (params: object): string => {
 
 const NO_CONTENT = 204;
 
-/** Sends a request with the session, and sees to what becomes of both. */
+/**
+ * Sends a request in the current session. Handles an expired session, an unknown outcome, and a logout before the
+ * answer.
+ */
 const call = <Data>(
   path: string,
   {headers, outlivesLogin, acts, isRepeatable = !acts, isAnswer, mayBeEmpty}: Manner,
@@ -63,7 +69,7 @@ const tellOtpError = (error: unknown): never => {
   throw error;
 };
 
-/** A form is taken only with the status 200. */
+/** Sends a form with files. Only the status 200 is a success. */
 const sendForm = async (
   path: string,
   headers: RequestHeaders,

@@ -14,12 +14,12 @@ export interface ServerAnswer<Data = unknown> {
 declare const agreed: unique symbol;
 
 /**
- * What the bank has sent, as it came. The names of its fields are known, their values are not: a reader of
- * `util/readers` has to take one before it can be drawn or counted with.
+ * Data from the bank that hasn't been checked yet: the names of the fields are known, the types of their values
+ * aren't. Pass it through a reader of `util/readers` before you use it.
  */
 export type Unread<Agreed> = (Agreed extends readonly unknown[] | string | void
   ? unknown
   : {readonly [Name in keyof Agreed]?: unknown}) & {readonly [agreed]?: Agreed};
 
-/** What the bank has agreed to send. */
+/** The type that the bank's data should have. */
 export type AgreedIn<Data> = Data extends {readonly [agreed]?: infer Agreed} ? Agreed : never;

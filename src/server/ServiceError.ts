@@ -21,12 +21,12 @@ interface ErrorResponse {
 export class ServiceError extends Error {
   override readonly name = 'ServiceError';
 
-  /** Something was to be changed at the bank, a payment perhaps, and it may have happened. */
+  /** The request was to change something at the bank, such as a payment, and may have done so. */
   isOutcomeUnknown = false;
 
   constructor(
     readonly response: ErrorResponse,
-    /** The bank has not said that it refused. */
+    /** The bank has not refused it: no answer came, or none that says what has happened. */
     readonly isUnanswered = false,
   ) {
     super(response.data.error.key);
@@ -35,7 +35,10 @@ export class ServiceError extends Error {
 
 export const GENERAL_UNKNOWN = 'general_unknown';
 
-/** The bank has had no answer itself, from those that it has asked: it may have happened. Their texts say what to check. */
+/**
+ * Errors by which the bank says that another system hasn't answered it: the payment may have been made. Their texts
+ * tell the customer what to check.
+ */
 export const UNDECIDED: readonly string[] = [
   'service_timeout_error',
   'card_issuer_not_response',
@@ -43,6 +46,6 @@ export const UNDECIDED: readonly string[] = [
   'switch_responsibility_error',
 ];
 
-/** What went wrong, of anything that was caught: a fault of the app itself has the general key. */
+/** The error record of anything that was caught. An error in the app itself gets the general key. */
 export const errorRecordOf = (error: unknown): ErrorRecord =>
   (error as Partial<ServiceError> | null | undefined)?.response?.data?.error ?? {key: GENERAL_UNKNOWN};

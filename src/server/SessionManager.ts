@@ -11,7 +11,7 @@ const setSession = (session: string): void => {
 
 const getSession = (): string | undefined => GlobalStore.get(KEYS.SESSION_ID) || undefined;
 
-/** The system's own cookies go: a request carries none but the session that it names itself. */
+/** Removes the cookies that the system keeps. Requests send only the session cookie that we set. */
 const resetCookies = async (): Promise<void> => {
   try {
     await cookies.clear();
@@ -36,7 +36,7 @@ export const SessionManager = {
   isLogin: (): boolean => Object.keys(GlobalStore.get(KEYS.LOGIN_PARAMS) ?? {}).length > 0,
   getLoginParams: (): LoginParams | null | undefined => GlobalStore.get(KEYS.LOGIN_PARAMS),
 
-  /** The customer is no longer logged in; the session itself ends at the bank. */
+  /** Marks the customer as logged out. It doesn't end the session at the bank. */
   clearSessionData: (): void => {
     GlobalStore.multiSet([
       {key: KEYS.LOGIN_PARAMS, value: null},

@@ -2,22 +2,34 @@ import {Observable, useObservable} from '../store/Observable';
 import {getCurrentLogin} from './currentLogin';
 import {ServiceError} from './ServiceError';
 
-/** Each stands for one act, with the login that it belongs to: after a logout nobody waits for it any more. */
+/**
+ * The requests in progress that change something at the bank, each with its login: after a logout they no longer
+ * count.
+ */
 const acts = new Observable<{underWay: readonly {login?: object}[]}>({underWay: []});
 
-/** Another one whenever an act has begun or ended. */
+/**
+ * Returns another array as soon as such a request has begun or ended. Compare two results with `===` to learn whether
+ * data loaded in between may be outdated.
+ */
 export const getActsUnderWay = (): readonly object[] => acts.state.underWay;
 
-/** Something is being changed at the bank. Whoever leaves now doesn't learn what came of it. */
+/**
+ * True while something is being changed at the bank. Don't let the customer leave the screen then: they would not see
+ * the outcome.
+ */
 export const isActing = (): boolean => acts.state.underWay.some(({login}) => login === getCurrentLogin());
 
-/** The same for what is drawn. */
+/** `isActing` as a hook. */
 export const useActing = (): boolean => {
   useObservable(acts);
   return isActing();
 };
 
-/** Keeps the customer until it has ended: something is being changed, or will be before long. */
+/**
+ * Keeps `isActing` true while `work` runs, so that the customer stays on the screen. For work of several steps that
+ * changes something at the bank in one of them.
+ */
 export const keepingCustomer = async <Result>(work: () => Promise<Result>): Promise<Result> => {
   const act = {login: getCurrentLogin()};
   acts.change({underWay: [...acts.state.underWay, act]});
@@ -28,7 +40,10 @@ export const keepingCustomer = async <Result>(work: () => Promise<Result>): Prom
   }
 };
 
-/** Sends what changes something. Unless the bank itself has refused it, it may have happened. */
+/**
+ * Sends a request that changes something at the bank. Unless the bank has refused it, the error gets
+ * `isOutcomeUnknown`.
+ */
 export const acting = <Answer>(send: () => Promise<Answer>): Promise<Answer> =>
   keepingCustomer(async () => {
     try {

@@ -5,7 +5,7 @@ type Waiting = (isGiven: boolean) => void;
 
 declare module '../store/GlobalStore' {
   interface GlobalState {
-    /** A list, also an empty one, for as long as the customer is being asked for the password. */
+    /** A list (perhaps an empty one) while the customer is being asked for the password, otherwise null. */
     waitForLoginServices: Waiting[];
   }
 }
@@ -13,19 +13,19 @@ declare module '../store/GlobalStore' {
 const getWaiting = (): Waiting[] | undefined => GlobalStore.get(KEYS.WAIT_FOR_LOGIN_SERVICES) ?? undefined;
 
 /**
- * The session has ended, and the customer is being asked for the password. Until it is given, anybody may hold the
- * phone: nothing of the customer may open.
+ * True while the customer is being asked for the password, because the session has ended. Anybody may hold the phone
+ * then: open nothing that shows the customer's data.
  */
 export const isAwaitingPassword = (): boolean => getWaiting() !== undefined;
 
-/** What wants the customer's attention waits from now on. */
+/** Call when the password is asked for. From now on `afterPassword` makes its actions wait. */
 export const passwordAsked = (): void => {
   GlobalStore.set({key: KEYS.WAIT_FOR_LOGIN_SERVICES, value: getWaiting() ?? []});
 };
 
 /**
- * Runs the action at once, or when the customer is no longer being asked for the password; a logout drops it. It learns
- * whether the password was given: who asks the bank again without it meets the same end.
+ * Runs the action at once or, while the customer is being asked for the password, afterwards; a logout drops it. The
+ * action gets false if the password could not be asked for: a new request to the bank would fail again.
  */
 export const afterPassword = (action: Waiting): void => {
   const waiting = getWaiting();
@@ -39,8 +39,8 @@ const endWaiting = (isGiven: boolean): void => {
   for (const action of waiting) action(isGiven);
 };
 
-/** What waited comes now, but no call that failed is made again by itself: it could be a payment. */
+/** Runs the actions that waited. Failed requests are not sent again by themselves: one could be a payment. */
 export const passwordGiven = (): void => endWaiting(true);
 
-/** Nobody could be asked for it: what waited is shown all the same. */
+/** Call when the password screen can't be shown: the actions that waited run all the same. */
 export const passwordNotAsked = (): void => endWaiting(false);

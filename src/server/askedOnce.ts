@@ -2,8 +2,8 @@ import {getActsUnderWay} from './acting';
 import {getCurrentLogin} from './currentLogin';
 
 /**
- * Whoever asks while an answer is under way gets that one, too. It is asked for anew when it would be another customer's,
- * or from before something was changed at the bank; `isLatest` then tells the older question that it counts no more.
+ * Makes a request that simultaneous callers share. A call sends a new one if another customer has logged in, or if
+ * something has been changed at the bank since the request began; for the older request `isLatest` then returns false.
  */
 export const askedOnce = <Answer>(
   ask: (isLatest: () => boolean) => Promise<Answer>,

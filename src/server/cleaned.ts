@@ -1,8 +1,8 @@
 import {isRecord} from '../util/readers';
 
 /**
- * An answer as the app's types describe it. A field that is null counts as absent, a list has no empty entries, and a
- * list of records nothing but records: one bad entry must not take the others with it.
+ * Makes an answer fit the app's types: removes fields that are null, empty entries of lists and, from lists of
+ * records, everything that isn't a record. One bad entry must not take the others with it.
  */
 export const cleaned = (value: unknown): unknown => {
   if (Array.isArray(value)) {

@@ -4,7 +4,7 @@ import {SessionManager} from './SessionManager';
 
 declare module '../store/GlobalStore' {
   interface GlobalState {
-    /** Stands for one login and tells nothing of it: the next login has another. */
+    /** An empty object that identifies one login. The next login gets another one. */
     currentLogin: object;
   }
 }
@@ -21,13 +21,19 @@ export const getCurrentLogin = (): object | undefined => {
 
 let voidAnswers = 0;
 
-/** For whoever waits for such answers as follow here: tells whether one of them has become void since. */
+/**
+ * Returns a function that says whether `beforeLogin` has dropped an answer since this call. The promise of a dropped
+ * answer never settles: stop waiting for it.
+ */
 export const watchForVoidAnswers = (): (() => boolean) => {
   const before = voidAnswers;
   return () => voidAnswers !== before;
 };
 
-/** The answer to whoever had not logged in yet; after a login it is void, and the promise never settles. */
+/**
+ * Passes on an answer that was requested without a login. If somebody has logged in meanwhile, the answer is dropped
+ * and the promise never settles.
+ */
 export const beforeLogin = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
   if (!SessionManager.isLogin()) {
     await request.catch(() => undefined);
@@ -40,8 +46,8 @@ export const beforeLogin = async <Answer>(request: Promise<Answer>): Promise<Ans
 };
 
 /**
- * What was asked for a customer who is logged in reaches only them. After their logout the promise never settles:
- * whoever waited for it has gone.
+ * Passes on an answer only to the customer who was logged in when it was requested. After their logout the promise
+ * never settles.
  */
 export const whileLoggedIn = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
   const login = getCurrentLogin();

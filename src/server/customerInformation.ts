@@ -3,7 +3,7 @@ import {KeyStoreUtils} from '../store/KeyStoreUtils';
 import {inTurn} from '../util/inTurn';
 import {decodeJsonString} from '../util/texts';
 
-/** What the bank has told of whose phone it is. */
+/** What identifies a customer of the bank. */
 export interface KnownCustomer {
   /** The customer's number at the bank. */
   cif?: string;
@@ -11,22 +11,22 @@ export interface KnownCustomer {
   username?: string;
 }
 
-/** The bank's customers behind this installation of the app. */
+/** The customers that this installation of the app knows. */
 export interface CustomerInformation {
   MOBILE_BANK?: {
     /** The customer who logged in last. */
     BANK?: KnownCustomer;
     /**
-     * Whom the bank sends messages to on this phone: for a while that may still be the one before. One without any name
-     * stands for either.
+     * Who gets the bank's push messages on this phone. After a change of customer that can be the previous one for a
+     * while; an empty record means that it may be either.
      */
     RECEIVER?: KnownCustomer;
   };
-  /** Whose one-time passwords the generator's own app makes. A phone may hold it; this version only reads it. */
+  /** The customer whose one-time passwords are made by the app for them. This version reads it, but never writes it. */
   OTP?: {BANK?: {cif: string}};
 }
 
-/** What the secure store holds of them; an empty record when it holds nothing, or can't be read. */
+/** Reads them from the secure store. Returns an empty record if there are none, or if they can't be read. */
 export const readCustomerInformation = async (): Promise<CustomerInformation> => {
   try {
     const information = decodeJsonString(await KeyStoreUtils.get(KEY_STORE_ITEMS.CUSTOMER_INFORMATION));
@@ -38,7 +38,7 @@ export const readCustomerInformation = async (): Promise<CustomerInformation> =>
 
 const oneByOne = inTurn();
 
-/** Each change is made to what the one before it has left. */
+/** Changes run one after the other, each on the result of the one before. */
 export const changeCustomerInformation = (
   toChanged: (information: CustomerInformation) => CustomerInformation,
 ): Promise<void> =>

@@ -15,8 +15,8 @@ export const appError = (key: OwnKey): ServiceError => new ServiceError({data: {
 export const unknownError = (): ServiceError => appError(GENERAL_UNKNOWN);
 
 /**
- * What was read of an answer that nothing goes on without. One of another kind than agreed is a failure: it says nothing,
- * not even that there is none.
+ * Returns what a reader has read, or throws if it could read nothing: an unreadable list must not look like an empty
+ * one.
  */
 export const requireAnswer = <Value>(read: Value | undefined): Value => {
   if (read === undefined) throw unknownError();
@@ -37,7 +37,10 @@ const isOffline = async (failure: unknown): Promise<boolean> => {
   }
 };
 
-/** Without a network nothing is sent, and the customer can be told for certain that nothing has happened. */
+/**
+ * Throws if there is no network, before anything is sent. The customer then knows for certain that nothing has
+ * happened.
+ */
 export const demandNetwork = async (): Promise<void> => {
   const network = await getNetworkState().catch(() => undefined);
   if (network?.isConnected === false) throw appError('noConnection');
@@ -49,14 +52,15 @@ export const unansweredError = async (failure?: unknown): Promise<ServiceError> 
 };
 
 /**
- * `requireAnswer` for the answer to an act: something may have changed at the bank, whatever the answer lacks.
+ * `requireAnswer` for a request that changes something at the bank: if its answer can't be read, the change may have
+ * been made all the same.
  */
 export const requireResult = async <Value>(read: Value | undefined): Promise<Value> => {
   if (read === undefined) throw await unansweredError();
   return read;
 };
 
-/** The app itself has failed while something was being changed at the bank, perhaps after it was. */
+/** For an error in the app itself while something was being changed at the bank: it may have been changed. */
 export const outcomeUnknownError = (): ServiceError => {
   const error = new ServiceError({data: {error: errorRecord(GENERAL_UNKNOWN)}}, true);
   error.isOutcomeUnknown = true;
@@ -67,8 +71,8 @@ const isErrorRecord = (value: unknown): value is ErrorRecord =>
   isRecord(value) && typeof value.key === 'string';
 
 /**
- * The bank's refusal; or the answer of something on the way to it, which knows nothing of the bank's errors, and of a
- * bank that doesn't know itself what has happened.
+ * The error for an answer with an error status. It counts as a refusal only if the bank names a reason. Otherwise it
+ * is `isUnanswered`: it may come from a proxy, or the bank doesn't know itself what has happened.
  */
 export const refusalError = ({data, headers, status}: ServerAnswer): ServiceError => {
   const body = isRecord(data) ? data : {};

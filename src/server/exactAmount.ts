@@ -2,10 +2,13 @@ import {convertNumbersToEnglish} from '../util/digits';
 import {appError} from './errors';
 import type {Amount} from './values';
 
-/** A separator stands between three digits and three, a point or its Persian twin before the fraction. */
+/**
+ * Digits, perhaps with a separator before every third one from the end, and with a fraction behind a point or its
+ * Persian form.
+ */
 const AMOUNT = /^(\d+|\d{1,3}(?:[,٬،]\d{3})+)(?:[.٫](\d+))?$/;
 
-/** A text that doesn't clearly say an amount fails: a part of it must not go out. */
+/** Throws if the text isn't clearly an amount. Never read only a part of it: a wrong amount would be paid. */
 export const exactAmount = (amount: Amount): number => {
   const [, whole = '', fraction = '0'] = AMOUNT.exec(convertNumbersToEnglish(String(amount)).trim()) ?? [];
   const value = Number(`${whole.replace(/\D/g, '')}.${fraction}`);

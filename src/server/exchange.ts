@@ -27,14 +27,17 @@ const commonHeaders = (): RequestHeaders => ({
   version: configuration.APP_VERSION_NAME,
   appType: configuration.APP_TYPE,
   lang: GlobalStore.get(KEYS.CURRENT_LOCALE),
-  // Nothing of a customer stays behind on the device, or on the way to it.
+  // Keeps the customer's data out of all caches, on the device and on the way to it.
   'Cache-Control': 'no-store',
 });
 
 const withoutEmpty = (headers: RequestHeaders): Record<string, string> =>
   Object.fromEntries(Object.entries(headers).filter((entry): entry is [string, string] => entry[1] != null));
 
-/** What the server answered, whatever it was. The headers are those of the moment of the call. */
+/**
+ * Sends a request and returns the answer, whatever its status. The common headers have the values of the moment of the
+ * call.
+ */
 export const exchange = async ({path, headers, ...request}: Exchange): Promise<HttpResponse> => {
   const url = `${GlobalStore.get(KEYS.SERVER_URL) ?? ''}${path}`;
   const common = commonHeaders();
@@ -62,7 +65,7 @@ export const exchange = async ({path, headers, ...request}: Exchange): Promise<H
 const JSON_HEADERS = {Accept: 'application/json', 'Content-Type': 'application/json'};
 const LEAST_TIMEOUT = 60_000;
 
-/** The server may allow its requests more time than this, never less. */
+/** The bank's configuration can allow more time than this, never less. */
 const getTimeout = (): number => {
   const timeout = Number(GlobalStore.get(KEYS.REQUEST_TIMEOUT)) * 1000;
   return timeout > LEAST_TIMEOUT ? timeout : LEAST_TIMEOUT;

@@ -5,14 +5,14 @@ import type {ServerAnswer, Unread} from './ServerAnswer';
 /** An operation of the bank. One that needs nothing is called with nothing. */
 export type Operation<Given, Answer = void> = (given: Given) => Promise<ServerAnswer<Unread<Answer>>>;
 
-/** Few operations choose their path by what they are given. */
+/** The path, or a function that chooses it by the arguments. */
 type Path<Given> = string | ((given: Given) => string);
 
-/** The names of what is sent as it was given, or what makes the fields out of it. */
+/** The names of the arguments that are sent unchanged, or a function that makes the fields of the request. */
 type Fields<Given> = readonly (keyof Given & string)[] | ((given: Given) => object);
 
 interface OperationManner extends Manner {
-  /** Few acts are sent as a query. */
+  /** Sends the fields as a query (GET) instead of a JSON body (POST). */
   byQuery?: boolean;
 }
 
@@ -32,7 +32,7 @@ const operation =
         : Object.fromEntries(fields.map(name => [name, given[name]])),
       rest,
     );
-    // Whoever looks for a field in an answer without a body finds none.
+    // Without a body `data` is an empty record, so that callers can look for fields in it.
     return {...answer, data: answer.data ?? ({} as Unread<Answer>)};
   };
 
@@ -42,26 +42,26 @@ type Telling = <Given>(
   manner?: OperationManner,
 ) => Operation<Given>;
 
-/** Reads by a query: `readByGet<What it is given, What it answers>(path, fields)`. */
+/** Reads data, with the arguments in a query: `readByGet<Arguments, Answer>(path, fields)`. */
 export const readByGet = operation({byQuery: true, isAnswer: isRecord});
 
-/** Reads by a body: `readByPost<What it is given, What it answers>(path, fields)`. */
+/** Reads data, with the arguments in a JSON body: `readByPost<Arguments, Answer>(path, fields)`. */
 export const readByPost = operation({isAnswer: isRecord});
 
-/** Changes nothing that lasts, and there is nothing to read in the answer: `send<What it is given>(path, fields)`. */
+/** For requests that change nothing lasting, and whose answer has no data: `send<Arguments>(path, fields)`. */
 export const send: Telling = operation({});
 
 /**
- * Changes something at the bank, with nothing to read in the answer: `change<What it is given>(path, fields)`. The app
- * never sends it twice, and when no answer comes, the caller learns that it may have happened.
+ * Changes something at the bank; the answer has no data: `change<Arguments>(path, fields)`. It is never sent twice,
+ * and if no answer comes, the error has `isOutcomeUnknown`.
  */
 export const change: Telling = operation({acts: true});
 
-/** A change with a result, such as a payment: `changeWithResult<What it is given, What came of it>(path, fields)`. */
+/** A `change` whose answer has data, such as a payment: `changeWithResult<Arguments, Answer>(path, fields)`. */
 export const changeWithResult = operation({acts: true, isAnswer: isRecord});
 
 /**
- * The same from a card, for which nobody has to log in: a session that has ended before anybody did is replaced, and
- * what the bank has refused because of it is sent once more.
+ * `changeWithResult` for payments from a card, which need no login. If the bank refuses one because the session has
+ * expired and nobody is logged in, it is sent once more in a new session.
  */
 export const changeByCard = operation({acts: true, isAnswer: isRecord, isRepeatable: true});

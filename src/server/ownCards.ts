@@ -1,6 +1,6 @@
 let source: () => string | undefined = () => undefined;
 
-/** Whoever keeps the customer's cards says here how to get the number of the first one, if there is any. */
+/** The cache of the customer's cards calls this, because code in this folder can't import it. */
 export const setFirstOwnCardSource = (getNumber: () => string | undefined): void => {
   source = getNumber;
 };

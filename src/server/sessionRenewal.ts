@@ -14,7 +14,7 @@ import type {UpdateInfo} from './UpdateInfo';
 export const openSession = (): Promise<ServerAnswer<{update?: UpdateInfo} | undefined>> =>
   exchangeJson({method: 'GET', path: 'login/session', headers: {}});
 
-/** When a login, a logout or a start has changed the session meanwhile, theirs is the newer one and stays. */
+/** Replaces the expired session. If a login, a logout or a start has set another one meanwhile, that one stays. */
 const renewSession = async (): Promise<void> => {
   const expired = SessionManager.getSession();
   const {headers} = await openSession();
@@ -24,7 +24,7 @@ const renewSession = async (): Promise<void> => {
   await SessionManager.setAndResetSession(cookies);
 };
 
-/** The renewal under way, before login. */
+/** The renewal in progress, which all requests share. Only used while nobody is logged in. */
 let renewal: Promise<void> | undefined;
 
 /** Asks for the password over whatever the customer is doing, which is still there afterwards. */
@@ -42,7 +42,7 @@ const openLoginScreen = (): void => {
   });
 };
 
-/** A customer is asked for the password once, however many calls met the end of the session. */
+/** Asks for the password once, however many requests fail because the session has expired. */
 const askForPassword = (): void => {
   if (isAwaitingPassword()) return;
   passwordAsked();
@@ -50,8 +50,9 @@ const askForPassword = (): void => {
 };
 
 /**
- * Sends a call in the session of the moment. Before login an expired session is replaced silently, and a call that
- * changes nothing is made again, once. A customer who is logged in is asked for the password, and the call fails.
+ * Sends a request in the current session. If it has expired and nobody is logged in, opens a new session and, if
+ * `isRepeatable`, sends the request once more. A customer who is logged in is asked for the password, and the request
+ * fails.
  */
 export const getSessionAndTryAgain = async <Answer>(
   {isRepeatable}: {isRepeatable: boolean},
@@ -68,7 +69,7 @@ export const getSessionAndTryAgain = async <Answer>(
       throw error;
     }
     if (isCurrent) await (renewal ??= renewSession().finally(() => (renewal = undefined)));
-    // Somebody has logged in meanwhile: what was asked before isn't asked in their name.
+    // If somebody has logged in meanwhile, don't send the old request in their name.
     if (SessionManager.isLogin() || !isRepeatable) throw error;
     return send(SessionManager.getSession());
   }

@@ -3,7 +3,7 @@ import {TimeZones} from '../util/TimeZones';
 
 let known: {offset: number; name: string} | undefined;
 
-/** Phones and browsers are slow to name it: they are asked again when the clock has been changed. */
+/** Finding the name is slow on phones and in browsers, so it is kept until the clock has another offset. */
 export const timeZoneName = (): string => {
   const offset = new Date().getTimezoneOffset();
   if (known?.offset !== offset) known = {offset, name: getCurrentTimezone(TimeZones.TYPES.SHORT)};

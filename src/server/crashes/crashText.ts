@@ -12,7 +12,7 @@ export interface Crash {
   stack: string;
 }
 
-/** The report as the bank's server reads it: it knows the one platform name, whatever the phone. */
+/** The report in the form that the bank's server reads. It accepts only "android" as the platform. */
 export const crashText = async ({time, isFatal, stack}: Crash): Promise<string> => {
   const [session, manufacturer] = await Promise.all([
     SessionManager.getMaskedSession(),

@@ -9,7 +9,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type Locale} from '../../store/GlobalStore';
 
 const LAST_CRASH = 'lastCrash';
-/** An app that crashes again so soon would go on doing so, in milliseconds. */
+/** After a second crash within this time, in milliseconds, the app would probably crash again and again. */
 const SOON = 60_000;
 
 const crashedLately = async (): Promise<boolean> => {
@@ -19,7 +19,7 @@ const crashedLately = async (): Promise<boolean> => {
   return Math.abs(now - last) < SOON;
 };
 
-/** What the bank decides of every start may be the cause. The next one asks for it anew. */
+/** The bank's menus and texts are used at every start, so they may be the cause. The next start loads them again. */
 const forgetMenusAndWording = async (): Promise<void> => {
   const keys = await storage.getAllKeys();
   const isCause = (key: string) =>
@@ -43,7 +43,7 @@ const askToRestart = async (): Promise<void> => {
   });
 };
 
-/** Starts the app anew. When that has just been done, or can't be noted, the customer decides about it. */
+/** Restarts the app. After a second crash in a short time, or if the time can't be stored, asks the customer first. */
 export const restartAfterCrash = async (): Promise<void> => {
   const isRepeated = await within(2000, crashedLately()).catch(() => true);
   if (!isRepeated) return restartApp().catch(askToRestart);

@@ -1,6 +1,6 @@
 const NAME = '[A-Za-z_$][\\w$.]*';
 
-/** What the script engine and React say of a fault in the code: it names nothing but code. */
+/** Messages of the script engine and React that contain nothing but names from the code. */
 const FAULTS = [
   `Cannot (?:read|set) property '${NAME}' of (?:undefined|null)`,
   `Cannot (?:read|set) properties of (?:undefined|null) \\((?:reading|setting) '${NAME}'\\)`,

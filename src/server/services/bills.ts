@@ -52,7 +52,7 @@ interface BillList {
 
 interface CardBillPayment extends BillList {
   paymentSource: 'CARD';
-  /** The owner's number, of one of the customer's own cards, isn't sent. */
+  /** `cif` is set for one of the customer's own cards; it isn't sent. */
   card: Omit<CardSecrets, 'expirationDate'> & {expDate?: string; cif?: string};
 }
 

@@ -10,8 +10,8 @@ const isNothing = (step: unknown): boolean =>
   step === undefined || step === null || step === '' || (Array.isArray(step) && step.length === 0);
 
 /**
- * Nobody has to log in for a public one: what was refused in an expired session is sent again in a new one. After the
- * last step there is nothing to answer; a next step that can't be read doesn't say that it was the last.
+ * Public processes need no login, so their requests are sent again if the session has expired. The answer to the last
+ * step has no next task. A next task that can't be read is an error: it must not look like the end of the process.
  */
 const mannerOf = (access: Access) => ({
   isRepeatable: access === 'public',

@@ -65,7 +65,10 @@ export interface DefinedCustomer extends LoginParams {
   isLoggedIn: boolean;
 }
 
-/** It comes after a long way through the signing component: an expired session must not end it. */
+/**
+ * Signing comes before this request and takes long. If the session has expired meanwhile, the request is sent again in
+ * a new one.
+ */
 export const defineCustomer = changeWithResult<NewCustomer, DefinedCustomer>(
   'customers/thirdParty/define',
   [

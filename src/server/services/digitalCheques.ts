@@ -68,7 +68,7 @@ export interface ChequeTransferResult {
     'COMPLETED' | 'REGISTERED_AND_WAITING' | 'CONFIRMED_AND_WAITING' | 'CONFIRMED_BY_ALL' | 'CANCELED';
 }
 
-/** A request that the bank has taken may be answered with nothing at all. */
+/** The bank may answer an accepted request without a body. */
 const MAY_BE_EMPTY = {mayBeEmpty: true};
 
 interface IssuedCheque {

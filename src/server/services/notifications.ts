@@ -1,6 +1,9 @@
 import {change, readByGet, send} from '../operation';
 
-/** The bank reaches this phone by its token, and the next customer waits until all is said of it. */
+/**
+ * The bank sends push messages to the phone with this token. These requests must end even after a logout
+ * (`outlivesLogin`): the token of the next customer waits for them.
+ */
 export const registerMobileBankToken = send<{token: string; topics: readonly string[]}>(
   'notification/mobileBank/registerToken',
   ['token', 'topics'],

@@ -4,7 +4,7 @@ import {getCipherMessage, getPublicKey} from './keyAgreement';
 
 export {decryptByECDH, encryptByECDH, getCipherMessage, getPublicKey} from './keyAgreement';
 
-/** The generator's own app may have no session yet: then the bank has refused it unread. */
+/** The app for one-time passwords may have no valid session yet: then the request is sent again in a new one. */
 const WITHOUT_LOGIN = {isRepeatable: true};
 
 /** What a generator of one-time passwords makes codes for. */

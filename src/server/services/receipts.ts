@@ -40,7 +40,7 @@ interface ReceiptFilter {
   offset: number;
 }
 
-/** The bank's configuration says how many it wants to give at once. */
+/** The length of a page comes from the bank's configuration. */
 export const getReceiptList = readByPost<
   ReceiptFilter,
   {receiptDetails: ReceiptSummary[]; hasMoreItem: boolean}

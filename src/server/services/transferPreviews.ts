@@ -79,7 +79,7 @@ const previews = {
   depositToIbanPol: depositToIbanPolPreview,
 };
 
-/** A way on which money can go. Its operations are its name followed by "Preview" and by "Transfer". */
+/** A kind of transfer. Its two operations are called `<type>Preview` and `<type>Transfer`. */
 export type TransferType = keyof typeof previews;
 
 export interface TransferPreviewRequest extends PreviewedTransfer {

@@ -53,7 +53,7 @@ interface TransferredSheetsRequest {
   includedBank?: BankEntry;
   orderMethodItem?: 'CHEQUE_NUMBER' | 'CHEQUE_DATE' | 'CHEQUE_TRANSFERRED_DATE' | 'CHEQUE_CASH_DATE';
   order?: 'ASC' | 'DESC';
-  /** One alone. */
+  /** A single status, although the name is a plural. */
   statuses?: TransferredSheetStatus | '';
 }
 

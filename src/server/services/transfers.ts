@@ -4,10 +4,10 @@ import type {ConstraintsValues} from './secondFactors';
 import type {TransferReason} from './transferInformation';
 import type {TransferType} from './transferPreviews';
 
-/** An amount is a text where the bank wants it so. */
+/** `Sum` is `string` where the bank wants the amount as a text. */
 interface Transfer<Sum extends Amount> {
   amount: Sum;
-  /** None is left out, not empty. */
+  /** Leave it out if there is none: don't send an empty text. */
   payId?: string;
   constraints?: ConstraintsValues;
 }
