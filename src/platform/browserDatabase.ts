@@ -7,8 +7,8 @@ export const settled = <Result>(request: IDBRequest): Promise<Result> =>
   });
 
 /**
- * Tables of things by name. They are kept as they are: a key whose bytes may not leave the browser stays one that the
- * page can use, but neither read nor export.
+ * A database in the browser (IndexedDB) with these tables. Unlike `storage` it also takes objects such as a
+ * `CryptoKey`, which the page can use but not read or export.
  */
 export const browserDatabase = <Table extends string>(name: string, tables: readonly Table[]) => {
   const open = keepResult(() => {

@@ -1,13 +1,13 @@
 import {isRtl} from './layoutDirection';
 
-/** Above everything that the app draws, as what the phone itself shows is. */
+/** Lies above everything that the app draws, like a phone's own dialogs. */
 const PANEL = `position:fixed; left:50%; translate:-50%; z-index:100000; width:min(100%, 412px);
   box-sizing:border-box; padding:16px; display:flex; flex-wrap:wrap; gap:12px; justify-content:center;
   background:#222; color:#fff; font:15px sans-serif`;
 
 const EDGES = {bottom: 'bottom:0; border-radius:12px 12px 0 0', top: 'top:0; border-radius:0 0 12px 12px'};
 
-/** What plays the phone speaks the customer's language, as a phone does. */
+/** Chooses the text for a panel by the app's language, as a phone would. */
 export const inLanguage = (persian: string, english: string): string => (isRtl() ? persian : english);
 
 export const panelButton = (text: string, label: string, onPress: () => void): HTMLButtonElement => {
@@ -16,7 +16,7 @@ export const panelButton = (text: string, label: string, onPress: () => void): H
   element.setAttribute('aria-label', label);
   element.style.cssText = 'font:inherit; padding:8px 16px; cursor:pointer';
   element.onclick = onPress;
-  // An open sheet would take the focus back before the click.
+  // Don't take the focus: an open sheet would take it back before the click arrives.
   element.onmousedown = event => event.preventDefault();
   return element;
 };
@@ -39,7 +39,10 @@ export const panelField = (example: string, label: string): HTMLInputElement => 
   return element;
 };
 
-/** Where the browser plays something that a phone shows beside the app. The caller removes it. */
+/**
+ * Shows a panel in the browser in place of something that a phone shows itself, such as a permission dialog. The caller
+ * removes it.
+ */
 export const showDevicePanel = (
   label: string,
   content: HTMLElement[],

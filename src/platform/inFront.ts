@@ -1,8 +1,8 @@
 import {AppState} from 'react-native';
 
 /**
- * Ends as soon as the customer has the app before them. Ask for their finger only then: behind another app Android shows
- * no question, never answers, and refuses every later one until the app is killed.
+ * Resolves when the app is in the foreground. Wait for this before you ask for a finger or face: in the background,
+ * Android shows no prompt, never answers, and refuses every later one until the app is killed.
  */
 export const inFront = (): Promise<void> =>
   new Promise(resolve => {

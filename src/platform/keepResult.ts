@@ -1,4 +1,4 @@
-/** Makes something once for everybody who asks; after a failure the next one to ask tries again. */
+/** Calls `make` once and gives all callers its result. After a failure, the next call tries again. */
 export const keepResult = <Result>(make: () => Promise<Result>): (() => Promise<Result>) => {
   let result: Promise<Result> | undefined;
   return () => {

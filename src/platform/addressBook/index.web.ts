@@ -4,7 +4,7 @@ import type {AddressBook} from './types';
 
 export type {Person, Refusal} from './types';
 
-/** As long as the page lives. */
+/** Kept in memory only: after a reload the page asks again. */
 let isAllowed = false;
 let refusals = 0;
 
@@ -25,7 +25,7 @@ const ask = (): Promise<boolean> =>
     ]);
   });
 
-/** The browser plays a phone that knows a few people, and doesn't ask a third time. */
+/** Stands in for a phone's address book with a few sample contacts. After two refusals it doesn't ask again. */
 export const addressBook: AddressBook = {
   read: async () => {
     if (!isAllowed && refusals < 2) {

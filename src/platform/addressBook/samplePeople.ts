@@ -2,7 +2,7 @@ import type {Person} from './types';
 
 const mobile = (number: string) => ({label: 'mobile', number});
 
-/** Written in all the ways in which people write numbers. */
+/** Phone numbers in the various notations that real address books hold. */
 export const samplePeople: Person[] = [
   {givenName: 'Ali', familyName: 'Amini', phones: [mobile('+98 912 345 6789'), mobile('09123456789')]},
   {givenName: 'Hans', familyName: 'Weber', phones: [mobile('+49 170 1234567')]},

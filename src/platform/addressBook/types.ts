@@ -7,13 +7,13 @@ export interface Person {
   thumbnail?: string;
 }
 
-/** "neverAskAgain": only the settings of the phone can change it now. */
+/** "neverAskAgain": the phone shows no more questions; only its settings can change the permission. */
 export type Refusal = 'denied' | 'neverAskAgain';
 
-/** Whom the phone knows. */
+/** The contacts on the phone. */
 export interface AddressBook {
-  /** Everybody, by name. The customer is asked first, unless they have answered for good. */
+  /** All contacts, sorted by name. Asks for permission first, as long as the phone allows the question. */
   read(this: void): Promise<Person[] | Refusal>;
-  /** Only an iPhone leads there. */
+  /** Opens the app's page in the phone's settings; iPhone only. */
   openSettings?: () => Promise<void>;
 }

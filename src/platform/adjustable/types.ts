@@ -1,9 +1,9 @@
 import type {ViewProps} from 'react-native';
 
-/** Something that holds one of many values in a row, such as a wheel. */
+/** A control that holds one of many values in a row, such as a wheel. */
 interface AdjustableValue {
   label: string;
-  /** What the value is called. */
+  /** The value as a screen reader says it. */
   text: string;
   value: number;
   least: number;

@@ -1,2 +1,5 @@
-/** Whether animations of `transform` and `opacity` run beside the code, so that busy code never makes them stutter. */
+/**
+ * Whether animations of `transform` and `opacity` run on the native thread, where busy JavaScript can't make them
+ * stutter.
+ */
 export type UseNativeDriver = boolean;

@@ -1,9 +1,9 @@
 import {BackHandler} from 'react-native';
 import {restartApp} from '../restart';
 
-/** Closes the app. The phone may keep it in memory: opened again, it begins anew, with nothing of the customer. */
+/** Closes the app. The phone may keep it in memory, so it is restarted as well: no data of the customer stays there. */
 export const exitApp = (): void => {
   BackHandler.exitApp();
-  // Without its view there is nothing left to restart.
+  // Fails if the app's view is gone already; then there is nothing to restart.
   restartApp().catch(() => undefined);
 };

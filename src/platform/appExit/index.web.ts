@@ -1,2 +1,2 @@
-/** A page can't close itself: a plain one takes its place, and with it goes all that the app had in memory. */
+/** A page can't close itself. It goes to an empty page instead, which also clears the app's memory. */
 export const exitApp = (): void => window.location.replace('closed.html');

@@ -3,7 +3,7 @@ import type {BackHandler} from './types';
 let handlers: readonly BackHandler[] = [];
 
 export const addHandler = (handler: BackHandler): {remove(): void} => {
-  // Of its own, so that a handler given twice is removed once.
+  // A new function for each call: if a handler was added twice, `remove` takes away only its own entry.
   const entry = () => handler();
   handlers = [entry, ...handlers];
   return {remove: () => void (handlers = handlers.filter(other => other !== entry))};

@@ -1,7 +1,7 @@
 import {addHandler, pressBack} from './handlers';
 import type {BackButton} from './types';
 
-/** Marks the entry of the browser's history that a press of its back button uses up. */
+/** Marks an extra entry in the browser's history: the back button uses it up instead of leaving the page. */
 const SPARE = 'back-button';
 
 const addSpareEntry = () => {
@@ -21,7 +21,7 @@ const listen = () => {
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.repeat && !event.isComposing && pressBack()) event.preventDefault();
   };
-  // On the way in: text fields let no key out.
+  // In the capture phase, because text fields stop key events from bubbling up to the window.
   window.addEventListener('keydown', onKeyDown, {capture: true});
 };
 

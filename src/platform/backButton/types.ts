@@ -1,4 +1,4 @@
-/** Tells whether it has dealt with the press. */
+/** Returns whether it has handled the press. */
 export type BackHandler = () => boolean;
 
 export interface BackButton {

@@ -27,7 +27,7 @@ const FAILURES: Partial<Record<LocalAuthenticationError, BiometricFailureName>> 
   authentication_failed: 'AuthenticationFailed',
 };
 
-/** Android names no sensor of its own; a phone with both counts by its fingerprint reader. */
+/** Android doesn't tell which sensor it is going to use. If the phone has both, we call it the fingerprint reader. */
 const findSensor = async (): Promise<SensorType | undefined> => {
   const types = await supportedAuthenticationTypesAsync();
   if (types.includes(AuthenticationType.FINGERPRINT))
@@ -35,13 +35,13 @@ const findSensor = async (): Promise<SensorType | undefined> => {
   return types.length > 0 ? 'Face ID' : undefined;
 };
 
-/** An iPhone has no weak sensor, and one that is locked for a while still counts. */
+/** On an iPhone every sensor is strong, and one that is locked after failed attempts still counts as enrolled. */
 const isEnrolled = async (): Promise<boolean> =>
   Platform.OS === 'ios'
     ? isEnrolledAsync()
     : (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG;
 
-/** Android 9 and 10 can't ask for a strong sensor or the phone's lock. */
+/** Android 9 and 10 can't ask for "a strong sensor or the phone's PIN": there we ask for "any sensor or the PIN". */
 const asksForEither = Platform.OS !== 'android' || Platform.Version < 28 || Platform.Version > 29;
 
 export const biometrics: Biometrics = {

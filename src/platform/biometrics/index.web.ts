@@ -4,7 +4,7 @@ import {BiometricFailure, type Biometrics, type SensorType} from './types';
 
 export {BiometricFailure} from './types';
 
-/** The browser plays a phone with a fingerprint reader; a test stores "Face ID" or "none" for another one. */
+/** The browser plays a phone with a fingerprint reader. Tests store "Face ID" or "none" here to change that. */
 const KEY = 'biometricSensor';
 
 let running: {stop(): void} | undefined;

@@ -8,7 +8,7 @@ interface SensorEvents {
   onStop: () => void;
 }
 
-/** A panel with a finger (or face) that the sensor knows, and one that it doesn't. */
+/** Stands in for the phone's fingerprint prompt: ✓ is a finger that matches, ✗ one that doesn't. */
 export const showSensor = ({message, cancelLabel}: BiometricPrompt, events: SensorEvents): {stop(): void} => {
   const panel = showDevicePanel(message, [
     panelText(message),

@@ -1,6 +1,6 @@
 export type SensorType = 'Fingerprint' | 'Touch ID' | 'Face ID';
 
-/** Each name has its text in the tables, under "exceptions.biometrics". */
+/** Each name has a message for the customer in the texts under "exceptions.biometrics". */
 export type BiometricFailureName =
   | 'FingerprintScannerNotEnrolled'
   | 'FingerprintScannerNotAvailable'
@@ -14,11 +14,11 @@ export type BiometricFailureName =
   | 'UserCancel'
   | 'AuthenticationFailed';
 
-/** Why nobody was recognised. */
+/** Why the authentication failed. */
 export class BiometricFailure extends Error {
   constructor(
     override readonly name: BiometricFailureName,
-    /** Missing when the device has no sensor. */
+    /** Missing when the device has no sensor or it isn't known which one was used. */
     readonly type?: SensorType,
   ) {
     super(name);
@@ -28,17 +28,17 @@ export class BiometricFailure extends Error {
 export interface BiometricPrompt {
   message: string;
   cancelLabel: string;
-  /** The PIN or pattern that unlocks the device will do as well. */
+  /** The customer may also use the PIN or pattern that unlocks the device. */
   acceptsDeviceLock?: boolean;
-  /** Told of each attempt that doesn't match, where the phone doesn't keep them to itself. */
+  /** Called for each attempt that doesn't match. Phones don't report single attempts, only the browser does. */
   onFailedAttempt?(failure: BiometricFailure): void;
 }
 
-/** Everything here that fails, fails with a `BiometricFailure`. */
+/** All methods reject with a `BiometricFailure`. */
 export interface Biometrics {
-  /** The sensor, when it can be used now. One that a photograph opens can't. */
+  /** The sensor, if it can be used now. Weak ones, such as face recognition that accepts a photograph, are refused. */
   getSensor(): Promise<SensorType>;
-  /** Ends when the owner of the device was recognised. */
+  /** Resolves when the owner of the device was recognised. */
   authenticate: (prompt: BiometricPrompt) => Promise<void>;
   /** Stops an authentication that is running. */
   release: () => void;

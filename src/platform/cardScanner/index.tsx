@@ -12,7 +12,7 @@ import type {CardCameraProps, CardScanner} from './types';
 
 const NAME = 'CardScannerModule';
 
-/** Only the bank's own package of the app has the scanner: a module, and a view of the same name. */
+/** The native module, and a native view of the same name. Only the bank's own build of the app contains them. */
 const {[NAME]: native} = NativeModules as {[NAME]?: {closeCamera(): void}};
 
 const createScanner = (scanner: NonNullable<typeof native>): CardScanner => {
@@ -20,7 +20,7 @@ const createScanner = (scanner: NonNullable<typeof native>): CardScanner => {
   const Camera = ({banksIIN, onCompleted, onFailed}: CardCameraProps) => {
     const complete = useEffectEvent(onCompleted);
     const fail = useEffectEvent(onFailed);
-    // Before the view is there: it may fail at once.
+    // A layout effect, so that we listen before the native view appears: it may report a failure at once.
     useLayoutEffect(() => {
       const listeners = [
         DeviceEventEmitter.addListener('onCardScanCompleted', (pan: string) => complete(pan)),

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 
 export interface CardCameraProps {
-  /** The first six digits of the cards that there are. */
+  /** The first six digits (IIN) of the cards of every known bank. */
   banksIIN: readonly string[];
   /** Gets the number as the scanner has read it. */
   onCompleted: (pan: string) => void;
@@ -10,8 +10,8 @@ export interface CardCameraProps {
 
 /** Reads the number that is printed on a card. */
 export interface CardScanner {
-  /** Asks the customer where they haven't decided yet. */
+  /** Asks the customer for permission if they haven't decided yet. */
   mayUseCamera(): Promise<boolean>;
-  /** The picture of the camera, which is on as long as this is drawn. */
+  /** Shows the camera's picture. The camera is on as long as this is mounted. */
   Camera: ComponentType<CardCameraProps>;
 }

@@ -3,7 +3,7 @@ import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import type {CodeCameraProps} from './types';
 
-/** All that can be read: the browser reads none that isn't named. */
+/** All types that can be read. They must be listed: the browser's reader looks only for types that are named. */
 const barcodeTypes: BarcodeType[] = [
   'aztec',
   'codabar',
@@ -22,7 +22,7 @@ const barcodeTypes: BarcodeType[] = [
 
 /** The picture of the camera at the phone's back, in which QR codes and barcodes are read. */
 export const CodeCamera = ({onRead, qrOnly = false, hasLight = false}: CodeCameraProps) => {
-  // The browser's reader keeps the function that it was given first.
+  // The browser's reader keeps calling the first function that it was given, so that one calls the latest `onRead`.
   const latest = useRef(onRead);
   useEffect(() => {
     latest.current = onRead;

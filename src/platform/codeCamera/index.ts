@@ -9,7 +9,7 @@ export type {CameraPermission} from './types';
 export const useCameraPermission: UseCameraPermission = () => {
   const [permission, request, check] = useCameraPermissions({request: true});
   useEffect(() => {
-    // The customer may come back from the settings.
+    // The customer may have changed the permission in the phone's settings.
     const listener = AppState.addEventListener('change', state => {
       if (state === 'active') void check();
     });

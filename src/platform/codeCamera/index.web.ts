@@ -5,7 +5,7 @@ import type {UseCameraPermission} from './types';
 export {CodeCamera} from './CodeCamera';
 export type {CameraPermission} from './types';
 
-// Otherwise the reader comes from a server that isn't ours.
+// By default the library loads its reader (a WebAssembly file) from another company's server. Use our own copy.
 void import('barcode-detector').then(({setZXingModuleOverrides}) =>
   setZXingModuleOverrides({locateFile: () => readerFile}),
 );

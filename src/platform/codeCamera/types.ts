@@ -1,16 +1,16 @@
 export interface CodeCameraProps {
-  /** A code that stays before the camera is read again and again. */
+  /** Called again and again while a code is in front of the camera. */
   onRead: (read: {data: string}) => void;
-  /** Barcodes beside the QR code are passed over. */
+  /** Ignores barcodes. */
   qrOnly?: boolean;
-  /** The phone's lamp is on. */
+  /** Turns the phone's lamp on. */
   hasLight?: boolean;
 }
 
 export interface CameraPermission {
-  /** The customer is asked when there is no answer yet; absent until they have given one. */
+  /** Missing until the customer has answered. They are asked as soon as the hook is used. */
   isGranted?: boolean;
-  /** Only the settings can take the refusal back. */
+  /** The phone doesn't ask again: the customer can allow the camera only in the settings. */
   isFinal: boolean;
   /** Asks again, or opens the settings. */
   askAgain(this: void): Promise<unknown>;

@@ -2,7 +2,10 @@ import {TurboModuleRegistry, type TurboModule} from 'react-native';
 import type {Cookies} from './types';
 
 interface NetworkingModule extends TurboModule {
-  /** Answers whether there were any, or never when the phone's web view is switched off: then it keeps none. */
+  /**
+   * Calls back with whether there were any. Never calls back when the phone's web view is disabled: then it keeps no
+   * cookies.
+   */
   clearCookies(callback: (cleared: boolean) => void): void;
 }
 
@@ -15,7 +18,7 @@ export const cookies: Cookies = {
     new Promise(resolve => {
       const networking = TurboModuleRegistry.getEnforcing<NetworkingModule>('Networking');
       const timer = setTimeout(() => {
-        // Whoever has waited in vain once doesn't wait before each request.
+        // There was no answer: don't delay every further request for it.
         wait = 0;
         resolve();
       }, wait);

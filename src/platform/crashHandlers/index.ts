@@ -4,7 +4,7 @@ import {wrapWithBoundary} from './wrapWithBoundary';
 import type {CrashHandlers} from './types';
 
 interface NativeCrashModule {
-  /** What the earlier runs of the app left behind; each text is given once. */
+  /** Descriptions of the crashes in earlier runs of the app. Each is returned once. */
   takeErrors(): Promise<string[]>;
 }
 
@@ -15,13 +15,13 @@ interface RejectionTracker {
   }): void;
 }
 
-/** Only the bank's own package of the app can listen to the system's crashes. */
+/** Only the bank's own build of the app contains this module, which records native crashes. */
 const nativeCrashes = requireOptionalNativeModule<NativeCrashModule>('NativeCrashModule');
 
 export const crashHandlers: CrashHandlers = {
   onScriptError: handler => {
     ErrorUtils.setGlobalHandler((error, isFatal = false) => handler(error, isFatal));
-    // React tells the system alone of what fails while it draws.
+    // Errors while React renders don't reach that handler. An error boundary around the whole app catches them.
     AppRegistry.setWrapperComponentProvider(() => wrapWithBoundary(error => handler(error, true)));
   },
 

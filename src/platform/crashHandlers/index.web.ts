@@ -1,10 +1,10 @@
 import type {CrashHandlers} from './types';
 
 export const crashHandlers: CrashHandlers = {
-  // What fails while React draws comes here too.
+  // Also gets the errors while React renders.
   onScriptError: handler => window.addEventListener('error', ({error}) => handler(error, true)),
   onUnhandledRejection: handler =>
     window.addEventListener('unhandledrejection', ({reason}) => handler(reason)),
-  // A page has no other code than its script.
+  // A page has no native code that could crash.
   onNativeError: () => undefined,
 };

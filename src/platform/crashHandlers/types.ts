@@ -1,11 +1,11 @@
 export interface CrashHandlers {
   /**
-   * Gets every error of the app's script that nothing has caught; what the system would do about it, closing the app
-   * as a rule, is then the handler's to decide. `isFatal`: the app can't go on as it was.
+   * Gets every uncaught error of the app's JavaScript. The handler replaces the system's reaction, which usually is to
+   * close the app. `isFatal`: the app can't go on.
    */
   onScriptError(handler: (error: unknown, isFatal: boolean) => void): void;
-  /** Gets the reason of every promise that failed without anybody waiting for it. The app goes on. */
+  /** Gets the reason of every unhandled promise rejection. The app goes on. */
   onUnhandledRejection(handler: (reason: unknown) => void): void;
-  /** Gets the system's texts on what brought the app down outside its script, at the latest at the next start. */
+  /** Gets the system's description of each crash in native code, at the latest when the app starts the next time. */
   onNativeError(handler: (description: string) => void): void;
 }

@@ -1,6 +1,6 @@
 import {Component, type ReactNode} from 'react';
 
-/** A component for the outside of the app: when something inside fails to draw, it tells and draws nothing more. */
+/** An error boundary for the whole app: when something inside fails to render, it calls `onError` and shows nothing. */
 export const wrapWithBoundary = (onError: (error: unknown) => void) =>
   class Boundary extends Component<{children?: ReactNode}> {
     static getDerivedStateFromError = () => ({hasFailed: true});

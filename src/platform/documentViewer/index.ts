@@ -5,7 +5,7 @@ import Share from 'react-native-share';
 import type {OpenPdf} from './types';
 
 const PDF = 'application/pdf';
-/** The other app may read this one file of ours. */
+/** An Android flag: the app that opens the file may read this one file of ours. */
 const GRANT_READ_URI_PERMISSION = 1;
 
 export const openPdf: OpenPdf = async path => {

@@ -1,7 +1,7 @@
 import {storage} from '../storage';
 import type {EarlierApp} from './types';
 
-/** No earlier app has run in the browser. A test plays one: it stores here what that would have left. */
+/** In the browser there is no earlier app. Tests store under this key what it would have left. */
 const DATA = 'earlierApp';
 
 export const earlierApp: EarlierApp = {

@@ -33,7 +33,7 @@ export const filePicker: FilePicker = {
   pickFile: async types => {
     const {assets} = await getDocumentAsync({
       type: types.length > 0 ? [...types] : '*/*',
-      // It is read where it lies.
+      // No copy needed: we read the file where it is.
       copyToCacheDirectory: false,
     });
     const [document] = assets ?? [];

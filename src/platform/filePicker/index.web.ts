@@ -10,7 +10,7 @@ const toPicked = (file: File): PickedFile => ({
   read: async () => (await toDataAddress(file)).replace(/^data:.*?,/, ''),
 });
 
-/** The browser's file dialog plays them all. */
+/** One file dialog stands in for the phone's document picker, gallery and camera. */
 const pick = (accept: string, capture?: string): Promise<PickedFile | undefined> =>
   new Promise(resolve => {
     const input = document.createElement('input');
@@ -26,6 +26,6 @@ export const filePicker: FilePicker = {
   pickFile: types => pick(types.join()),
   pickPicture: () => pick('image/*'),
   takePicture: () => pick('image/*', 'environment'),
-  // The browser asks for the camera itself.
+  // Not needed: the browser asks for the camera permission itself.
   openSettings: () => undefined,
 };

@@ -18,11 +18,11 @@ const saveSmaller = async (uri: string, width: number): Promise<File> => {
   }
 };
 
-/** Puts a JPEG picture of no more than so many bytes in the place of a larger one. */
+/** Replaces a picture that has more than `maxSize` bytes by a smaller JPEG. */
 export const shrink = async ({uri, width}: Picture, maxSize: number): Promise<File> => {
   let file = new File(uri);
   while (file.size > maxSize && width > 1) {
-    // The size follows the area, more or less: aiming a little lower saves a second round.
+    // The file's size grows roughly with the picture's area. Aim 10% lower, so that one round is usually enough.
     width = Math.max(1, Math.floor(0.9 * width * Math.sqrt(maxSize / file.size)));
     const smaller = await saveSmaller(file.uri, width);
     file.delete();

@@ -16,11 +16,11 @@ type Picking = Promise<PickedFile | undefined>;
  * until it has no more than `maxSize` bytes.
  */
 export interface FilePicker {
-  /** Of these MIME types, or of any. */
+  /** `types` are the allowed MIME types; an empty list allows all. */
   pickFile(types: readonly string[]): Picking;
   pickPicture(maxSize: number): Picking;
   /** "refused" when the app may not use the camera. */
   takePicture(maxSize: number): Promise<PickedFile | 'refused' | undefined>;
-  /** Where the customer can allow it after all. */
+  /** Opens the phone's settings, where the customer can still allow the camera. */
   openSettings(): void;
 }

@@ -11,7 +11,7 @@ const newFileAt = (path: string): File => {
   return file;
 };
 
-/** The system's calls answer, or fail, at once. */
+/** The file library is synchronous and throws: turn its result or error into a promise. */
 const promise = <Result>(call: () => Result): Promise<Result> => new Promise(resolve => resolve(call()));
 
 const removeIfThere = (file: File): void => {

@@ -2,7 +2,7 @@ import {throughHost} from '../http/throughHost';
 import {receive} from './receive';
 import type {Files} from './types';
 
-/** The browser keeps answers of servers; here each stands for a file. */
+/** Files are kept in the browser's cache for server responses: each response in it stands for a file. */
 const openCache = () => caches.open('files');
 
 const addressOf = (path: string): string => new URL(`/files/${path}`, window.location.href).href;
@@ -24,7 +24,7 @@ export const files: Files = {
   },
 
   write: keep,
-  // It stays a text: a link can hold it so.
+  // Kept as Base64 text, because `saveFile` and "data:" addresses take it in that form.
   writeBase64: keep,
 
   remove: async path => {

@@ -3,7 +3,7 @@ import type {DownloadOptions} from './types';
 type Connect = (request: RequestInit) => Promise<Response>;
 type Keep = (piece: Uint8Array<ArrayBuffer>) => void;
 
-/** A server that sends nothing for so long won't go on, in milliseconds. */
+/** In milliseconds. A download that receives nothing for so long is given up. */
 const PATIENCE = 60_000;
 const PROGRESS_INTERVAL = 250;
 
@@ -32,7 +32,7 @@ const read = async (
     throw new Error(`Only ${received} of ${length} bytes have come.`);
 };
 
-/** Hands over a file piece by piece as it comes. It fails unless the server sends all of it. */
+/** Passes each piece of a file to `keep` as it arrives. Rejects unless the whole file arrives. */
 export const receive = async (
   connect: Connect,
   keep: Keep,

@@ -14,7 +14,7 @@ export interface Files {
   list(folder: string): Promise<string[]>;
   read(path: string): Promise<string>;
   write(path: string, text: string): Promise<void>;
-  /** What is no text, such as a document, comes as Base64 text. */
+  /** For files that aren't text, such as a PDF: `content` is Base64. */
   writeBase64(path: string, content: string): Promise<void>;
   /** Succeeds also when there is no such file. */
   remove(path: string): Promise<void>;

@@ -11,7 +11,7 @@ export const ForeignPage: ForeignPageComponent = ({title, font, backgroundColor,
     <WebView
       accessibilityLabel={title}
       source={{html: lockedDocument({markup, css: fontFace + css})}}
-      // Addresses that aren't on this list would go to the system's browser; this way the next line refuses them.
+      // Let every address through to the next line, which refuses it. Others would open in the phone's browser.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => url === 'about:blank'}
       javaScriptEnabled={false}

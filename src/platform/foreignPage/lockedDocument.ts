@@ -4,8 +4,8 @@ const POLICY =
   "default-src 'none'; style-src 'unsafe-inline'; img-src data:; font-src data:; form-action 'none'";
 
 /**
- * The markup as a page that the browser keeps from loading anything. Its links can't be pressed; one that is opened by
- * keyboard wants to replace the whole app, which nobody allows.
+ * The markup as a page that can't load anything. Its links can't be clicked. A link opened by keyboard targets the
+ * whole window (`_top`), and neither the browser's frame nor the phone's web view allows that.
  */
 export const lockedDocument = ({markup, css}: Pick<ForeignPageProps, 'markup' | 'css'>): string =>
   `<!DOCTYPE html><html><head><meta charset="utf-8">

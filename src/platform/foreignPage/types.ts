@@ -7,7 +7,7 @@ export interface ForeignPageProps {
   css: string;
   /** The family of the app's font that the style sheet names. */
   font: string;
-  /** What it is, for those who can't see it. */
+  /** Read out by screen readers. */
   title: string;
   backgroundColor: string;
   onDrawn: () => void;

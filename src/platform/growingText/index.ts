@@ -1,4 +1,4 @@
 import type {GrowingText} from './types';
 
-/** The phone's inputs do so by themselves. */
+/** On a phone, inputs grow without any style. */
 export const growingText: GrowingText = {};

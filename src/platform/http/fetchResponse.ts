@@ -1,7 +1,10 @@
 import {within} from '../within';
 import type {HttpHeaders, HttpRequest, HttpResponse} from './types';
 
-/** The system joins cookies with commas, which dates hold too: a new cookie begins with a name and "=". */
+/**
+ * Several cookies arrive in one text, joined by commas. Dates contain commas too, so split only where a name and "="
+ * follow.
+ */
 export const splitCookies = (text: string): string[] => text.split(/,\s*(?=[^\s;,=]+=)/);
 
 const headersOf = (response: Response): HttpHeaders => {
@@ -20,7 +23,7 @@ const exchange = async (request: HttpRequest, options: RequestInit): Promise<Htt
   return {status: response.status, headers: headersOf(response), body: await response.text()};
 };
 
-/** The wait ends at the time-out, whatever the system makes of the cancelled request. */
+/** Rejects at the time-out, even if the system doesn't react to the cancelled request. */
 export const fetchResponse = async (
   request: HttpRequest,
   options?: Pick<RequestInit, 'cache'>,

@@ -3,8 +3,8 @@ import {fetchResponse} from './fetchResponse';
 import type {SendRequest} from './types';
 
 /**
- * The app's own HTTP client on Android knows the mark, and takes it off. An iPhone has nothing like it: what is a GET is
- * sent again when the connection breaks.
+ * On Android, our own HTTP client (BankHttpClient.kt) sends a request with this header only once, and removes the
+ * header. iOS has nothing like it: it repeats a GET when the connection breaks.
  */
 export const sendRequest: SendRequest = ({acts, ...request}) =>
   fetchResponse(

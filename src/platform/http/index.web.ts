@@ -11,7 +11,8 @@ export const sendRequest: SendRequest = async request => {
       url: throughHost(request.url),
       headers: Cookie === undefined ? headers : {...headers, 'x-cookie': Cookie},
     },
-    // The browser's own cache doesn't heed the header. A phone has none, and would change the address for it.
+    // The request's headers don't turn off the browser's cache; this option does. Don't set it on a phone: there is no
+    // cache, and React Native would add a parameter to the address.
     {cache: 'no-store'},
   );
   const {'x-set-cookie': cookies, ...rest} = response.headers;

@@ -1,4 +1,4 @@
-/** The bank answers no page directly: the host of the page passes on what comes under "/bank/". */
+/** The bank's server refuses requests from web pages. The page's own host forwards those under "/bank/" to it. */
 export const throughHost = (address: string): string => {
   const {pathname, search} = new URL(address, window.location.href);
   return new URL(`/bank${pathname}${search}`, window.location.href).href;

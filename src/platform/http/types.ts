@@ -3,7 +3,7 @@ export interface HttpRequest {
   url: string;
   headers: Record<string, string>;
   body?: string;
-  /** It changes something at the bank: the system must not send it again by itself, as far as the phone allows that. */
+  /** The request changes something at the bank, so the system must not repeat it by itself. iOS may still do so. */
   acts?: boolean;
   /** In milliseconds; without one the request is never given up. */
   timeout?: number;
@@ -21,5 +21,5 @@ export interface HttpResponse {
   body: string;
 }
 
-/** Sends one request, without the system's own cookies. It fails only when no whole answer comes. */
+/** Sends one request, without the system's own cookies. Rejects only when no complete response arrives. */
 export type SendRequest = (request: HttpRequest) => Promise<HttpResponse>;

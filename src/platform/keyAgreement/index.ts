@@ -10,7 +10,7 @@ const ITEM = 'keyAgreementKeyPair';
 /** Empty in a build for a bank without one-time passwords: then every operation that needs it fails. */
 const {SERVER_PUBLIC_KEY = ''}: {SERVER_PUBLIC_KEY?: string; BANK_ID: string} = configuration;
 
-/** Few customers ever need it: the start of the app does without its weight. */
+/** Loaded only when needed: few customers need it, and it would slow down the app's start. */
 const loadScheme = () => import('./scheme');
 
 const getKeyPair = keepResult(async (): Promise<KeyPair> => {

@@ -1,6 +1,9 @@
-/** Texts that only this device and the bank's server can read. Every operation fails when the keys don't serve. */
+/**
+ * Encrypts texts that only this device and the bank's server can read. All methods reject when a key is missing or
+ * wrong.
+ */
 export interface KeyAgreement {
-  /** By this key the server encrypts for the device and reads what comes from it. */
+  /** The server needs this key to encrypt for the device and to read what the device has encrypted. */
   getPublicKey(): Promise<string>;
   encryptForServer(text: string): Promise<string>;
   decryptFromServer(message: string): Promise<string>;

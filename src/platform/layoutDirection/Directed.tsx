@@ -4,7 +4,7 @@ import {directionProps} from './';
 
 interface Props {
   rtl: boolean;
-  /** Kept by the caller where the content is large: another one draws all of it anew. */
+  /** Pass the same object on each render if the content is large: a new object renders all of it again. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -13,8 +13,8 @@ const Content = createContext<ReactNode>(null);
 const Slot = () => useContext(Content);
 
 /**
- * What is inside runs from right to left, or doesn't. Whenever the browser's view with a direction is drawn, every
- * view inside it is drawn anew; so it is drawn once, and its content reaches it by another way.
+ * Sets the layout direction of its content. In the browser, each render of a view with `dir` renders every view inside
+ * it again. So that view is memoized, and its content comes in through a context.
  */
 export const Directed = ({rtl, style, children}: Props) => {
   const view = useMemo(() => {

@@ -11,7 +11,7 @@ export const forceRtl: LayoutDirection['forceRtl'] = rtl => {
 
 export const isRtl: LayoutDirection['isRtl'] = () => forced;
 
-/** The platform's own setting takes effect at the next start; this one at once. */
+/** `I18nManager` takes effect only at the next start of the app; this style works at once. */
 export const directionProps: LayoutDirection['directionProps'] = rtl => ({
   style: {direction: rtl ? 'rtl' : 'ltr'},
 });

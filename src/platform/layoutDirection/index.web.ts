@@ -9,6 +9,6 @@ export const forceRtl: LayoutDirection['forceRtl'] = rtl => {
 
 export const isRtl: LayoutDirection['isRtl'] = () => forced;
 
-/** In the browser a view takes `dir`, and hands it on to the styles inside it. */
+/** In the browser, `dir` sets the direction. React Native's types don't know it. */
 export const directionProps: LayoutDirection['directionProps'] = rtl =>
   ({dir: rtl ? 'rtl' : 'ltr'}) as ViewProps;

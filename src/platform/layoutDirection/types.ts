@@ -1,9 +1,9 @@
 import type {ViewProps} from 'react-native';
 
 export interface LayoutDirection {
-  /** What is drawn from now on runs from right to left, or doesn't. */
+  /** Sets the direction of everything that is drawn from now on. */
   forceRtl(rtl: boolean): void;
   isRtl(): boolean;
-  /** For a view: everything inside it follows. `Directed` draws such a view. */
+  /** Properties that set the direction of a view and all inside it. Use them through `Directed`. */
   directionProps(rtl: boolean): ViewProps;
 }

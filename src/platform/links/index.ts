@@ -5,8 +5,9 @@ import type {Links} from './types';
 export {openLink} from './openLink';
 
 /**
- * The phone hands over the link that started the app again whenever the app starts anew: after a restart of its own, and
- * from the list of recent apps. So here it is kept which one was followed. It may hold a code of the bank.
+ * Where we store the link that was followed last. After a restart, or when the app is opened from the list of recent
+ * apps, the phone reports the link that once started it again; it must not be followed twice. Kept in the secure store,
+ * since a link may contain a code from the bank.
  */
 const FOLLOWED = 'followedLink';
 

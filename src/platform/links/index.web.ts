@@ -2,7 +2,7 @@ import type {Links} from './types';
 
 export {openLink} from './openLink';
 
-/** No link opens a page in this way. A test plays one: this event of the window brings it, as its `detail`. */
+/** Links don't open a page in this way. Tests send one as the `detail` of this window event. */
 const OPENED = 'appLink';
 
 export const followLinks: Links['followLinks'] = onLink => {

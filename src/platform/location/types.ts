@@ -5,10 +5,10 @@ export interface Position {
 }
 
 export interface Location {
-  /** The customer is asked, unless they have answered for good. */
+  /** Asks for permission first, as long as the phone allows the question. */
   mayLocate(this: void): Promise<boolean>;
-  /** Where the phone is. It fails when nobody can tell within some seconds. */
+  /** The phone's position. Rejects when it isn't found within some seconds. */
   locate(this: void): Promise<Position>;
-  /** Only an iPhone leads there. */
+  /** Opens the app's page in the phone's settings; iPhone only. */
   openSettings?: () => Promise<void>;
 }

@@ -7,7 +7,7 @@ import type {MapViewProps} from './types';
 
 export type {MapCamera} from './types';
 
-// An address in the log would tell the key of the map service.
+// Keep addresses out of the log: they contain the key of the map service.
 LogManager.onLog(({message}) => /https?:|offline/i.test(message));
 
 /** A map with pins. */
@@ -25,7 +25,7 @@ export const MapView = ({
 }: MapViewProps) => {
   const [isDrawn, setDrawn] = useState(true);
   const camera = useRef<CameraRef>(null);
-  /** Where to go as soon as the map is there. */
+  /** The last move that was asked for before the map was ready. */
   const awaited = useRef<{center: [number, number]; zoom: number}>(undefined);
   useImperativeHandle(ref, () => ({
     moveTo: (point, zoom, duration) => {
@@ -46,7 +46,7 @@ export const MapView = ({
       accessibilityLabel={label}
       mapStyle={isDrawn ? address : WITHOUT_DRAWING}
       onDidFailLoadingMap={() => setDrawn(false)}
-      // The other one doesn't slide with the screen.
+      // The default kind of view stays in place while the screen slides in.
       androidView="texture"
       attribution={false}
       logo={false}
@@ -63,7 +63,7 @@ export const MapView = ({
         id="pins"
         data={features}
         onPress={event => {
-          // It isn't a press on the map around it.
+          // Otherwise this also counts as a press on the map.
           event.stopPropagation();
           const index: unknown = event.nativeEvent.features[0]?.properties?.index;
           if (typeof index === 'number') onPinPress(index);

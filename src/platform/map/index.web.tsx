@@ -8,10 +8,10 @@ import type {MapViewProps} from './types';
 
 export type {MapCamera} from './types';
 
-/** How far beside a pin a finger may come down. */
+/** In pixels: a press this far from a pin still counts. */
 const REACH = 12;
 
-/** How long the pins wait for what is drawn below them, in milliseconds. What comes later is drawn later. */
+/** In milliseconds. The pins wait this long for the map's style; if it comes later, it is added below them. */
 const PATIENCE = 1000;
 const LONGEST_WAIT = 60_000;
 
@@ -25,7 +25,7 @@ const fetchStyle = async (address: string): Promise<StyleSpecification> => {
   }
 };
 
-/** Both come while the screen slides in. */
+/** Load the library and start its worker at once, while the screen is still sliding in. */
 const loadLibrary = () => import('maplibre-gl');
 loadLibrary().then(
   ({setWorkerUrl, prewarm}) => {
@@ -35,7 +35,7 @@ loadLibrary().then(
   () => undefined,
 );
 
-/** By the names of their sources. */
+/** The map's data, by the name of their source. */
 type MapData = Record<'pins' | 'ownPosition', ReturnType<typeof toFeatures>>;
 
 const withPins = (
@@ -44,7 +44,7 @@ const withPins = (
   pinColor: string,
 ): StyleSpecification => ({
   ...style,
-  // The page has its letters already.
+  // The page has loaded the fonts already.
   'font-faces': undefined,
   sources: {
     pins: {type: 'geojson', data: data.pins},
@@ -58,13 +58,13 @@ const withPins = (
   ],
 });
 
-/** The library's own style sheet is for controls that this map doesn't have. */
+/** The few styles that the canvas needs. The library's style sheet is mostly for controls that we don't show. */
 const arrange = (map: VectorMap) => {
   Object.assign(map.getCanvas().style, {position: 'absolute', top: 0, left: 0, touchAction: 'none'});
   map.getCanvasContainer().style.touchAction = 'none';
 };
 
-/** A map with pins. Its code is loaded when it is first drawn, beside what it draws. */
+/** A map with pins. */
 export const MapView = ({
   address,
   label,
@@ -80,12 +80,12 @@ export const MapView = ({
 }: MapViewProps) => {
   const place = useRef<View>(null);
   const map = useRef<VectorMap>(undefined);
-  /** Where to go as soon as the map is there. */
+  /** Where the map opens, or the last move that was asked for before it was ready. */
   const awaited = useRef({center: toLngLat(start), zoom: startZoom});
   useImperativeHandle(ref, () => ({
     moveTo: (point, zoom, duration) => {
       awaited.current = {center: toLngLat(point), zoom};
-      // Who wants less motion is there at once.
+      // For customers who prefer less motion, `flyTo` jumps there at once.
       map.current?.flyTo({...awaited.current, duration});
     },
   }));
@@ -94,7 +94,7 @@ export const MapView = ({
     pins: toFeatures(pins),
     ownPosition: toFeatures(ownPosition ? [ownPosition] : []),
   }));
-  /** The map is still on its way, with data that have changed since. */
+  /** The pins changed while the map's style was loading: update them afterwards. */
   const isOutdated = useRef(false);
   const update = useEffectEvent(() => {
     for (const [name, data] of Object.entries(getData())) {
@@ -129,7 +129,7 @@ export const MapView = ({
       ...awaited.current,
       locale: {'Map.Title': label},
       attributionControl: false,
-      // Without a compass the map stays upright.
+      // Don't let the customer turn the map: there is no compass to turn it back.
       dragRotate: false,
       touchPitch: false,
       fadeDuration: 0,

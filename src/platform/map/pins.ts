@@ -1,7 +1,7 @@
 import type {FeatureCollection, Point} from 'geojson';
 import type {Position} from '../location/types';
 
-/** When the drawing can't be had, there are the pins all the same. */
+/** An empty map style. If the real one can't be loaded, the pins are still shown. */
 export const WITHOUT_DRAWING = {version: 8 as const, sources: {}, layers: []};
 
 export const toLngLat = ({latitude, longitude}: Position): [number, number] => [longitude, latitude];

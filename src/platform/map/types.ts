@@ -2,12 +2,12 @@ import type {Ref} from 'react';
 import type {Position} from '../location/types';
 
 export interface MapCamera {
-  /** In so many milliseconds. */
+  /** `duration` is in milliseconds. */
   moveTo(point: Position, zoom: number, duration: number): void;
 }
 
 export interface MapViewProps {
-  /** Of the style: what is drawn, and from where it comes. */
+  /** The address of the map's style: a JSON file that says what to draw and where to load it from. */
   address: string;
   /** What a screen reader calls it. */
   label: string;
@@ -15,12 +15,12 @@ export interface MapViewProps {
   startZoom: number;
   pins: readonly Position[];
   pinColor: string;
-  /** Where the customer is, if they have told. */
+  /** The customer's position, if they allow us to know it. */
   ownPosition?: Position;
   onPinPress: (index: number) => void;
-  /** Beside the pins. */
+  /** A press that hits no pin. */
   onPress: () => void;
-  /** There can be no map, not even one without a drawing. */
+  /** The map can't be shown at all, not even with the pins alone. */
   onFailure: () => void;
   ref?: Ref<MapCamera>;
 }

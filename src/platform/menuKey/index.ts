@@ -1,4 +1,4 @@
 import type {OnMenuKey} from './types';
 
-/** There the screen reader offers it. */
+/** Not needed on a phone: the screen reader offers the same actions. */
 export const onMenuKey: OnMenuKey = () => ({});

@@ -3,14 +3,14 @@ import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 /**
- * Ends where the keyboard begins, for neither iOS nor Android 15 makes the window smaller for it. The lower safe area,
- * which every screen leaves free, may lie behind the keyboard.
+ * Keeps its content above the keyboard, because neither iOS nor Android 15 makes the window smaller for it. The
+ * keyboard may cover the bottom safe area, which every screen leaves free.
  */
 export const AboveKeyboard = ({children}: {children: ReactNode}) => {
   const {bottom} = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
-      {/* The layers inside take no notice of a padding. */}
+      {/* The layers inside are positioned absolutely and ignore a padding, so they need a view of their own. */}
       <View style={styles.fill}>{children}</View>
     </KeyboardAvoidingView>
   );

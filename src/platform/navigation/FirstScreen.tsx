@@ -7,7 +7,7 @@ import {SideDrawer} from './SideDrawer';
 import type {Base} from './state';
 import {swipeHandlers} from './swipe';
 
-/** What begins within some 40 units of the edge, Android takes for a way back. */
+/** Wide, because Android takes a swipe that begins within some 40 units of the edge for its own back gesture. */
 const DRAWER_REACH = 80;
 const openDrawer = () => Navigation.setDrawer({visible: true, enabled: true});
 

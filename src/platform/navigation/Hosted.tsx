@@ -9,9 +9,9 @@ import type {HostedProps} from './types';
 
 interface Props {
   scene: Scene;
-  /** It is in place as soon as it is drawn. */
+  /** Appears without an animation. */
   still?: boolean;
-  /** The customer can begin to read it. */
+  /** The animation has ended: a screen reader can start at the title. */
   inPlace?: boolean;
 }
 

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {Coverable} from '../reach';
 import {hidden} from './sight';
 
-/** Open to the customer, or in sight but out of reach, or neither. */
+/** "open": can be seen and used; "inSight": can only be seen; "hidden": neither. */
 export type Reach = 'open' | 'inSight' | 'hidden';
 
 interface Props {

@@ -15,7 +15,7 @@ import {clipped} from './sight';
 import {statusBarInView, type Base, type Scene} from './state';
 import {Tabs} from './Tabs';
 
-/** Until the browser has told them: the first picture doesn't wait for that. */
+/** Used until the browser has measured the safe area: the first render doesn't wait for that. */
 const NO_INSETS: Metrics = {
   frame: {x: 0, y: 0, ...windowSize},
   insets: {top: 0, right: 0, bottom: 0, left: 0},
@@ -65,7 +65,7 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
                     backgroundColor={backgroundColor}
                   />
                 ))}
-                {/* The second tap of two must not hit what the first one has uncovered. */}
+                {/* Blocks touches while a screen moves out: a quick second tap must not hit the screen below. */}
                 {leaving.length > 0 && <View style={StyleSheet.absoluteFill} />}
               </Layer>
               {overlays.map((overlay, index) => (
@@ -77,7 +77,7 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
                   <Hosted scene={overlay} still />
                 </Layer>
               ))}
-              {/* Nor open a second screen or sheet before the first is there. */}
+              {/* Blocks touches while a screen or sheet loads: a quick second tap must not open another one. */}
               {awaited > 0 && <View style={StyleSheet.absoluteFill} />}
             </AboveFoot>
           </AboveKeyboard>
@@ -90,7 +90,10 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
 const isRtl = () => views.getState().rtl;
 const isEmpty = () => views.getState().base === null;
 
-/** Draws the whole app. While screens move it isn't drawn anew: React would look through all of them for changes. */
+/**
+ * Draws the whole app. `Stage` is memoized and reads the navigation state itself: if this component did, each change of
+ * the screen would render all screens again.
+ */
 export const NavigationRoot = ({backgroundColor}: {backgroundColor: string}) => {
   const rtl = useSyncExternalStore(views.watch, isRtl);
   const empty = useSyncExternalStore(views.watch, isEmpty);

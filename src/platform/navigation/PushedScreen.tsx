@@ -33,7 +33,7 @@ export const PushedScreen = ({scene, reach, leaving, rtl, backgroundColor}: Prop
   return (
     <Layer reach={reach}>
       <Animated.View
-        // The second tap of two must not hit what has just slid under the finger.
+        // No touches while it moves in: the second of two quick taps must not hit it.
         pointerEvents={scene.settled ? 'auto' : 'none'}
         style={[StyleSheet.absoluteFill, {backgroundColor}, motion.style]}
         {...(options.popGesture ? swipe : undefined)}

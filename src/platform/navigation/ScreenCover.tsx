@@ -5,12 +5,15 @@ import {createOutlet, Insert, useOutlet} from './outlet';
 
 const ScreenOutlet = createOutlet();
 
-/** Wherever it stands in a screen, its content lies above all of that screen and takes the rest out of reach. */
+/**
+ * Draws its content above the whole screen, wherever in that screen it is used. The screen below can't be used
+ * meanwhile.
+ */
 export const ScreenCover = ({children}: {children: ReactNode}) => (
   <Insert outlet={ScreenOutlet}>{children}</Insert>
 );
 
-/** All of one screen, with what covers it. */
+/** One screen, with room for what `ScreenCover` draws above it. */
 export const CoverableScreen = ({children}: {children: ReactNode}) => {
   const [cover, show] = useOutlet();
   return (

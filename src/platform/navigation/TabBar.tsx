@@ -35,7 +35,7 @@ export const TabBar = ({tabs, selected, look}: Props) => {
               {hasDot && <View style={[styles.dot, {backgroundColor: look.dotColor}]} />}
             </View>
             <Text
-              // As large as the customer's text size wants and the tab has room for.
+              // Makes a label smaller if it doesn't fit the tab at the text size that the customer has set.
               adjustsFontSizeToFit
               numberOfLines={1}
               style={{color: textColor, fontSize, fontFamily: look.fontFamily}}

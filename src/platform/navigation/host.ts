@@ -34,7 +34,10 @@ const loadBase = async (root: RootLayout): Promise<Base> => {
   return {kind: 'screen', scene, drawer: drawer && {scene: drawer, width, visible: false, enabled: true}};
 };
 
-/** Counts what was asked for, so that a screen whose code arrives late knows that it has been overtaken. */
+/**
+ * Counters of the calls so far. If one has changed while the code of a screen was loading, that screen is no longer
+ * wanted.
+ */
 let roots = 0;
 let movements = 0;
 let dismissals = 0;
@@ -50,10 +53,10 @@ const keep = (count: number): Promise<void> => {
 const expectScenes = (change: 1 | -1): void =>
   update(current => ({...current, awaited: current.awaited + change}));
 
-/** A browser may wait for a screen's code for ever. What comes later is there for the next attempt. */
+/** In milliseconds. A browser may wait forever for a screen's code. If it arrives later, the next attempt uses it. */
 const LONGEST_LOAD = 15_000;
 
-/** Until it is there, nothing below reacts: behind a receipt on its way lies the button that pays. */
+/** Touches are blocked while the screen loads: before a receipt appears, the button that pays is still in sight. */
 const loadAbove = (screen: ScreenLayout): Promise<Scene> => {
   expectScenes(1);
   return within(LONGEST_LOAD, load(screen)).finally(() => expectScenes(-1));
@@ -71,7 +74,8 @@ export const Navigation: Interface = {
     const base = await loadBase(root);
     if (asked !== roots) return false;
     const guard = keepsGuard ? state.guard : null;
-    // A guard moves out of the way as ever: the second of two taps on it doesn't hit what has come below.
+    // The guard moves out as usual, which blocks touches: the second of two quick taps on it must not hit the new
+    // screen.
     const leaving = state.guard && !guard ? [state.guard] : [];
     update(current => ({...current, rtl: isRtl(), base, pushed: [], guard, leaving}));
     return (base.kind === 'tabs' ? selectedTab(base) : base.scene).life.opened;
@@ -161,14 +165,14 @@ export const Navigation: Interface = {
 
 let announced: ComponentId[] = [];
 
-/** What the views of the host tell it. */
+/** For the components that draw the stack: the state, and what they report back. */
 export const views = {
   getState: () => state,
   watch: (watcher: () => void) => {
     watchers.add(watcher);
     return () => void watchers.delete(watcher);
   },
-  /** The phone may take the app's view away and give it a new one: that begins empty. */
+  /** Android may remove the app's view and create a new one, which starts without screens. */
   closed: () => update(({awaited}) => ({...EMPTY, awaited})),
   drawn(picture: HostState) {
     const before = announced;

@@ -2,7 +2,7 @@ import {Animated, Easing} from 'react-native';
 import {useNativeDriver} from '../animation';
 import type {TransitionStep} from './types';
 
-/** Where a screen is on its way in or out. */
+/** The animated position and opacity of a screen that moves in or out. */
 export class Motion {
   private readonly x: Animated.Value;
   private readonly y: Animated.Value;
@@ -19,7 +19,7 @@ export class Motion {
     };
   }
 
-  /** Moves on from where it is. What stops it earlier also forgets `onEnd`. */
+  /** Starts from the current position. If the animation is stopped, `onEnd` isn't called. */
   play(step: TransitionStep | undefined, onEnd: () => void): {stop(): void} {
     const move = (value: Animated.Value, to: number | undefined) =>
       to === undefined

@@ -10,17 +10,17 @@ import {
   type ReactNode,
 } from 'react';
 
-/** Draws the content, in the place of what was drawn under that id before; without any, takes it away. */
+/** Draws the content in place of the earlier content with the same id. Without content, removes it. */
 type Draw = (id: string, content?: ReactNode) => void;
 
-/** A place in which what stands deep inside draws. */
+/** A place in which components from deeper in the tree can draw. */
 type Outlet = Context<Draw | undefined>;
 
 export const createOutlet = (): Outlet => createContext<Draw | undefined>(undefined);
 
-/** For whoever has the place: what to draw there, and what to hand down to those who fill it. */
+/** For the component that owns the place: what to draw there, and the value for the outlet's context. */
 export const useOutlet = (): [ReactNode, Draw] => {
-  // What came last lies above the others, however often those are drawn again.
+  // A Map keeps the order in which ids were added: the newest content stays on top, even if an older one changes.
   const [contents, setContents] = useState<ReadonlyMap<string, ReactNode>>(new Map());
   const draw = useCallback<Draw>(
     (id, content) =>
@@ -36,7 +36,7 @@ export const useOutlet = (): [ReactNode, Draw] => {
   return [drawn.length > 0 ? drawn : null, draw];
 };
 
-/** Draws its content in the outlet; where there is none, it stays where it stands. */
+/** Draws its content in the outlet, or right here if there is no outlet around it. */
 export const Insert = ({outlet, children}: {outlet: Outlet; children: ReactNode}): ReactNode => {
   const id = useId();
   const draw = use(outlet);

@@ -17,7 +17,7 @@ export const loadScreen = (name: string): Promise<ScreenComponent> => {
   if (!loader) return Promise.reject(new Error(`No screen is registered as "${name}".`));
   const loading = loader();
   loaded.set(name, loading);
-  // The next attempt loads it again.
+  // Forget a failed load, so that the next attempt loads it again.
   loading.catch(() => loaded.delete(name));
   return loading;
 };

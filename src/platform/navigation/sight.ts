@@ -2,5 +2,5 @@ import type {ViewStyle} from 'react-native';
 
 export const hidden: ViewStyle = {opacity: 0};
 
-/** Nothing outside shows, and nothing scrolls into view. */
+/** Hides what is outside the edges, and doesn't scroll to it. */
 export const clipped: ViewStyle = {overflow: 'hidden'};

@@ -7,11 +7,14 @@ import type {
   TabsLook,
 } from './types';
 
-/** What outlives the single pictures of a shown screen: who waits for it, and how it went. */
+/**
+ * The part of a scene that is never copied when the state changes: who waits for it to open or to go, and whether it
+ * was popped.
+ */
 export class Life {
   readonly opened: Promise<boolean>;
   readonly removed: Promise<void>;
-  /** Ends the wait for its opening; only the first answer counts. */
+  /** Resolves `opened`. Only the first call counts. */
   endOpening!: (shown: boolean) => void;
   endRemoval!: () => void;
   popped = false;
@@ -29,7 +32,7 @@ export interface Scene {
   Screen: ScreenComponent;
   passProps: object;
   options: ScreenOptions;
-  /** It stands still and covers what lies below. */
+  /** The opening animation has ended, and the screen covers those below. */
   settled: boolean;
   life: Life;
 }
@@ -56,12 +59,12 @@ export interface HostState {
   base: Base | null;
   /** The pushed screens, the top one last. */
   pushed: readonly Scene[];
-  /** Stands in front of them all. */
+  /** A screen in front of all pushed ones; see `showGuard`. */
   guard: Scene | null;
   /** Popped screens on their way out. */
   leaving: readonly Scene[];
   overlays: readonly (Scene & {modal: boolean})[];
-  /** Screens, sheets and alerts that were asked for and aren't there yet. */
+  /** The number of screens, sheets and alerts that are still loading. */
   awaited: number;
 }
 
@@ -96,7 +99,7 @@ export const inView = ({base, pushed, guard}: HostState): ComponentId[] => {
   return base.drawer?.visible ? [base.scene.id, base.drawer.scene.id] : [base.scene.id];
 };
 
-/** Keeps so many of the pushed screens; the top one slides out, those between are gone at once. */
+/** Keeps the first `count` pushed screens. The top one slides out; those between disappear at once. */
 export const cutTo = (state: HostState, count: number): HostState => {
   const top = state.pushed.at(-1);
   if (!top || count >= state.pushed.length) return state;
@@ -128,7 +131,7 @@ export const changeScene = (
   };
 };
 
-/** That of the uppermost screen or overlay which asks for one. */
+/** The status bar options of the topmost screen or overlay that has any. */
 export const statusBarInView = (state: HostState): StatusBarOptions | undefined => {
   const shown = [...scenesOfBase(state.base).filter(({id}) => inView(state).includes(id)), ...state.pushed];
   return [...shown, ...(state.guard ? [state.guard] : []), ...state.overlays].findLast(

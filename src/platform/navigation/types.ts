@@ -1,7 +1,7 @@
 import type {Component, ReactNode} from 'react';
 import type {ImageSourcePropType} from 'react-native';
 
-/** Names one shown screen or overlay. The host chooses it, and never uses it again. */
+/** The id of one shown screen or overlay. The host assigns it and never uses it again. */
 export type ComponentId = string;
 
 /** What the host hands each screen and overlay that it shows, beside the opener's own properties. */
@@ -9,7 +9,7 @@ export interface HostedProps {
   componentId: ComponentId;
 }
 
-/** Whatever properties it takes: its opener passes them. */
+/** Any component: whoever opens the screen passes its properties. */
 export type ScreenComponent = ((props: never) => ReactNode) | (new (props: never) => Component);
 
 /** Runs when the screen is first opened, so that starting the app loads no screen but the first. */
@@ -22,7 +22,7 @@ export interface StatusBarOptions {
   visible: boolean;
 }
 
-/** One way in or out: offsets are in layout units and never mirrored by the platform. */
+/** How a screen moves in or out. Offsets are in layout units; right-to-left layouts don't mirror them. */
 export interface TransitionStep {
   translateX?: {from: number; to: number};
   translateY?: {from: number; to: number};
@@ -66,7 +66,7 @@ export interface TabsLook {
   fontFamily: string;
   fontSize: number;
   selectedFontSize: number;
-  /** Of the icons; the words under them need more contrast. */
+  /** The colour of the icons. The labels have their own, because text needs more contrast. */
   color: string;
   textColor: string;
   selectedColor: string;
@@ -74,7 +74,7 @@ export interface TabsLook {
 }
 
 export interface TabsLayout {
-  /** Under which the tabs together stand in the stack. */
+  /** The name of all tabs together in `stack()`. */
   name: string;
   /** From the start edge to the end edge. */
   tabs: TabLayout[];
@@ -93,26 +93,29 @@ export interface ScreenListener {
 }
 
 /**
- * The one stack of screens and the overlays above it. A result that tells whether the screen was shown ends when the
- * movement has ended; it is false when something else took the screen's place before it opened. A screen whose code
- * can't be loaded rejects and leaves everything as it was.
+ * The one stack of screens and the overlays above it. A method that returns a `Promise<boolean>` resolves when the
+ * opening animation has ended, or with false when something else replaced the screen before it opened. If the code of a
+ * screen can't be loaded, the method rejects and nothing changes.
  */
 export interface Navigation {
   registerScreen(name: string, loader: ScreenLoader): void;
   isRegistered(name: string): boolean;
   /** Loads a screen's code ahead of its opening. */
   preload(name: string): Promise<void>;
-  /** Replaces the whole stack; the layout direction in force is taken over. A guard goes, unless it is to be kept. */
+  /**
+   * Replaces the whole stack and applies the current layout direction. Removes the guard, too, unless `keepsGuard` is
+   * set.
+   */
   setRoot(root: RootLayout, options?: {keepsGuard: boolean}): Promise<boolean>;
-  /** Opens a screen on top. A screen that has gone itself (`from`) opens nothing. */
+  /** Opens a screen on top. `from` is the screen that asks for it: if that has been closed, nothing opens. */
   push(screen: ScreenLayout, from?: ComponentId): Promise<boolean>;
-  /** Removes the top screen, never the first. A screen that has gone itself (`from`) removes nothing. */
+  /** Removes the top screen, never the first. If the screen that asks (`from`) has been closed, nothing happens. */
   pop(from?: ComponentId): Promise<void>;
   popTo(componentId: ComponentId): Promise<void>;
   popToRoot(from?: ComponentId): Promise<void>;
   /**
-   * Puts a screen in front of the stack, until it is dismissed or everything is replaced. The ways back and forth
-   * work behind it. While there is one, another changes nothing.
+   * Shows a screen in front of the stack until `dismissGuard` or `setRoot`. `push` and `pop` go on working behind it.
+   * If there is a guard already, it stays and the new one isn't shown.
    */
   showGuard(screen: ScreenLayout): Promise<boolean>;
   dismissGuard(): Promise<void>;
@@ -122,12 +125,12 @@ export interface Navigation {
   isInReach(componentId: ComponentId): boolean;
   mergeOptions(componentId: ComponentId, options: ScreenOptions): void;
   selectTab(tab: string): void;
-  /** A dot on a tab: something there wants to be seen. */
+  /** Shows or hides a dot on a tab, which tells the customer that there is something new. */
   setTabDot(tab: string, visible: boolean): void;
   /** Opens or closes the side drawer; a disabled one can't be swiped open either. */
   setDrawer(state: {visible: boolean; enabled: boolean}): void;
   showOverlay(overlay: OverlayLayout): Promise<ComponentId>;
   dismissOverlay(componentId: ComponentId): Promise<void>;
-  /** One for each screen: a later one takes the place of an earlier one. */
+  /** Each screen has one listener: a new one replaces the earlier one. */
   setScreenListener(componentId: ComponentId, listener: ScreenListener): void;
 }

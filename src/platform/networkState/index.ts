@@ -9,10 +9,10 @@ const TYPES: Partial<Record<NetworkStateType, NetworkState['type']>> = {
   [NetworkStateType.CELLULAR]: 'cellular',
 };
 
-/** Before Android 10, a phone without a network calls that unknown, too. */
+/** Before Android 10, "unknown" may also mean that there is no network. */
 const knowsNone = Platform.OS !== 'android' || Platform.Version >= 29;
 
-/** The library takes a network that the system can't name for none at all. */
+/** For a network of unknown type, the library says `isConnected: false` even if there is a connection. */
 export const getNetworkState: GetNetworkState = async () => {
   const {isConnected, isInternetReachable, type = NetworkStateType.UNKNOWN} = await getNetworkStateAsync();
   const isUnknown = type === NetworkStateType.UNKNOWN;

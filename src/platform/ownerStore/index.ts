@@ -11,11 +11,11 @@ const optionsFor = ({message}: BiometricPrompt) => ({
   keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY,
 });
 
-/** The library tells why nobody was recognised in its message alone. */
+/** The library gives the reason for a failure only in the text of its error. */
 const REASONS: readonly [message: RegExp, name: BiometricFailureName][] = [
   [/User canceled/, 'UserCancel'],
   [/\(code: 5\)|interaction is not allowed/, 'SystemCancel'],
-  // Until the phone was unlocked in another way.
+  // Blocked until the customer unlocks the phone with its PIN or pattern.
   [/Lockout permanent/, 'FingerprintScannerNotAvailable'],
   [/Lockout/, 'DeviceLocked'],
   [/No biometrics/, 'FingerprintScannerNotEnrolled'],
@@ -28,7 +28,10 @@ const explain = (error: unknown): never => {
   throw new BiometricFailure(reason?.[1] ?? 'FingerprintScannerUnknownError');
 };
 
-/** What the phone asks for now. Nobody can take its question back: whoever asks again meanwhile gets its answer. */
+/**
+ * The prompts that are open now. The app can't close them, so a second request for the same secret gets the same
+ * answer.
+ */
 const asked = new Map<string, Promise<string | null>>();
 
 const ask = (name: string, prompt: BiometricPrompt): Promise<string | null> => {
@@ -45,7 +48,7 @@ export const ownerStore: OwnerStore = {
   set: async (name, value, prompt) => {
     await inFront();
     if (Platform.OS === 'ios') {
-      // It asks nobody about a new secret, and lets a void one stand in its way.
+      // iOS doesn't ask the owner before it saves, and can't replace a secret that has become invalid.
       await biometrics.authenticate(prompt);
       await deleteItemAsync(name);
     }

@@ -8,10 +8,10 @@ interface PackageInstallerModule {
   install(uri: string): Promise<void>;
 }
 
-/** Only the bank's own package of the app can look into another package. */
+/** Only the bank's own build of the app contains this module, which can look into another package. */
 const installer = requireOptionalNativeModule<PackageInstallerModule>('PackageInstallerModule');
 
-/** Missing where nothing could tell a genuine package from another one: none may be installed there. */
+/** Undefined where packages can't be verified: then none may be installed. */
 export const packageInstaller: PackageInstaller | undefined = installer
   ? {
       verify: async path => {

@@ -3,7 +3,7 @@ import {download} from '../browserDownload';
 import {files} from '../files';
 import type {PackageInstaller} from './types';
 
-/** What the played phone reads of a package: a JSON text in place of the real thing. */
+/** In the browser a package is a JSON text with these fields. */
 interface PlayedPackage {
   name: string;
   signer: string;

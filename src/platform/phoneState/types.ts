@@ -1,8 +1,8 @@
-/** Android shows a map only to those who let the app read the phone's state. Elsewhere nobody is asked. */
+/** The permission to read the phone's state, which the map needs on Android. Other systems don't have it. */
 export interface PhoneState {
-  /** The customer is asked, unless they have answered for good. */
+  /** Asks the customer, as long as the phone allows the question. */
   askToRead(this: void): Promise<boolean>;
   mayRead(this: void): Promise<boolean>;
-  /** Where they can change their mind. */
+  /** Opens the phone's settings, where the customer can change the permission. */
   openSettings(this: void): Promise<void>;
 }

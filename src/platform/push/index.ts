@@ -27,7 +27,7 @@ import {
 } from 'expo-notifications';
 import type {Push, PushMessage} from './types';
 
-/** A build without the file that names the bank's project at the push service gets no messages. */
+/** Undefined in a build without the bank's configuration file for the push service: it gets no messages. */
 const service = getApps().length > 0 ? getMessaging() : undefined;
 
 const needService = (): Messaging => {
@@ -43,16 +43,16 @@ const messageOf = ({messageId, notification, data = {}}: RemoteMessage): PushMes
   data: Object.fromEntries(Object.entries(data).filter(isText)),
 });
 
-/** So the library calls what came from outside: it takes a link that starts the app for an opened message, too. */
+/** How the library marks notifications that the app didn't create, and also a link that starts the app. */
 const FROM_OUTSIDE = 'push';
 
-/** The message that a notification of the app's own was made from. Nobody else can make one. */
+/** The message from which the app created this notification; undefined if it comes from somewhere else. */
 const messageBehind = ({request: {trigger, content}}: Notification) =>
   trigger && 'type' in trigger && trigger.type === FROM_OUTSIDE
     ? undefined
     : (content.data?.remoteMessage as PushMessage | undefined);
 
-// What the push service shows by itself is none of these, and isn't to be shown twice.
+// Only the app's own notifications: the push service shows its own, and they would appear twice.
 setNotificationHandler({
   handleNotification: notification => {
     const isOwn = messageBehind(notification) !== undefined;
@@ -67,7 +67,7 @@ setNotificationHandler({
 
 export const push: Push = {
   requestPermission: async () => {
-    // Before the first question Android already says "denied": what counts is whether it would ask.
+    // Android says "denied" even before the first question, so check whether we can ask.
     const {granted, canAskAgain, status} = await getPermissionsAsync();
     const answer = !granted && canAskAgain ? await requestPermissionsAsync() : {status};
     return answer.status === PermissionStatus.GRANTED;

@@ -12,7 +12,7 @@ const openInApp = (message: PushMessage) => open?.(message);
 
 /** The app wasn't running: opening the message starts it. */
 const startApp = (message: PushMessage) => {
-  // The page that is on its way out would still take it.
+  // Stored only when the old page closes: otherwise that page would still take the message.
   window.addEventListener('pagehide', () => sessionStorage.setItem(LAUNCH_MESSAGE, JSON.stringify(message)));
   location.reload();
 };
@@ -49,7 +49,7 @@ const service = () => (stream ??= new EventSource(throughHost('/sandbox/pushes')
 const messageOf = ({data}: MessageEvent<unknown>) => JSON.parse(String(data)) as PushMessage;
 
 export const push: Push = {
-  // Plays a phone from the time before the system asked.
+  // Plays an older phone, which doesn't ask for this permission.
   requestPermission: () => Promise.resolve(true),
 
   getToken: async () => (await secureStore.get(TOKEN)) ?? newToken(),

@@ -17,25 +17,25 @@ export interface Push {
   /** Asks the customer, as long as the phone allows the question, whether the app may show notifications. */
   requestPermission(): Promise<boolean>;
 
-  /** By this secret the push service finds the app on this phone. */
+  /** The address of this app on this phone for the push service. It is secret. */
   getToken(): Promise<string>;
-  /** Nothing that is sent to the token arrives any more. The next one is new. */
+  /** Messages to the old token don't arrive any more. `getToken` then returns a new one. */
   deleteToken(): Promise<void>;
   /** The push service replaces a token now and then. */
   onNewToken(handler: (token: string) => unknown): void;
   subscribeToTopic(topic: string): Promise<void>;
 
   /**
-   * Hands on every message that comes, also while nobody uses the app: then the phone has shown it already. In front of
-   * the customer it shows nothing by itself.
+   * Called for every message. If the app isn't in front, the phone has shown the message already. If it is, the phone
+   * shows nothing: use `show`.
    */
   onReceived(handler: (message: PushMessage, isInFront: boolean) => unknown): void;
   createChannels(channels: readonly Channel[]): Promise<void>;
   /** Puts a message among the phone's notifications. */
   show(message: PushMessage, channelId: string): Promise<void>;
 
-  /** Hands on each message that the customer opens while the app runs. */
+  /** Called for each message that the customer opens while the app runs. */
   onOpened(handler: (message: PushMessage) => unknown): void;
-  /** The message that the customer has started the app with; it is given once. */
+  /** The message with which the customer started the app. It is returned once. */
   takeLaunchMessage(): Promise<PushMessage | undefined>;
 }

@@ -5,11 +5,11 @@ import {Reach, ReachContext} from './Reach';
 interface CoverableProps extends ViewProps {
   /** Something lies upon it, or it is on its way out. */
   covered: boolean;
-  /** The customer may have gone elsewhere before it is uncovered: then the focus would call them back. */
+  /** Don't give the focus back when the view is uncovered: the customer may have gone elsewhere by then. */
   forgetsFocus?: boolean;
 }
 
-/** While it is covered, neither finger, keyboard nor screen reader gets at what it holds. */
+/** While it is covered, its content can't be reached by finger, keyboard or screen reader. */
 export const Coverable = ({
   covered,
   forgetsFocus = false,
@@ -24,7 +24,7 @@ export const Coverable = ({
     () => (covered ? reach.cover(forgetsFocus ? null : view.current) : undefined),
     [covered, forgetsFocus, reach],
   );
-  // The browser's own word for it; a phone has none.
+  // The HTML attribute for this. React Native doesn't have it.
   const inert = {inert: covered};
   return (
     <View

@@ -9,7 +9,7 @@ export class Reach {
 
   constructor(private readonly around?: Reach) {}
 
-  /** The result uncovers it again, and gives the focus back to the view, if there is one. */
+  /** Call the result to uncover it and to give the focus back. Pass null to leave the focus alone. */
   cover(view: HostInstance | null): () => void {
     this.covered = true;
     const returnFocus = withdrawFocus(view, view ? this.lastPressed : undefined);
@@ -19,7 +19,7 @@ export class Reach {
     };
   }
 
-  /** Tells whether a press counts: a phone's keyboard also presses what lies under something else. */
+  /** Whether to handle a press. With a keyboard attached, phones also press controls that something covers. */
   takesPress(pressed: HostInstance): boolean {
     if (this.covered || this.around?.takesPress(pressed) === false) return false;
     this.lastPressed = pressed;

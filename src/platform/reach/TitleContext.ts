@@ -1,5 +1,5 @@
 import {createContext, createRef, type RefObject} from 'react';
 import type {View} from 'react-native';
 
-/** Where those who can't see a screen begin to read it. */
+/** The title of the screen, where screen readers start to read. */
 export const TitleContext = createContext<RefObject<View | null>>(createRef());

@@ -12,7 +12,7 @@ export const withdrawFocus: WithdrawFocus = (view, lastPressed) => {
   const field = State.currentlyFocusedInput();
   if (field && view?.contains(field)) State.blurTextInput(field);
   return () => {
-    // Once the phone has drawn that it is in reach again.
+    // Wait until the phone has made the view accessible again.
     if (lastPressed) setTimeout(() => moveFocusTo(lastPressed));
   };
 };

@@ -1,25 +1,25 @@
 import type {MoveFocusTo, WithdrawFocus} from './types';
 
-/** An element, and then what is around it, from the inside out. */
+/** An element, followed by its ancestors from the inside out. */
 type Place = readonly HTMLElement[];
 
 const isLost = (focused: Element | null): boolean =>
   !focused || focused === document.body || focused.closest('[inert]') !== null;
 
-/** Where the focus has been last, also when that has made way for a loader since. */
+/** The element that had the focus last. A loader may have replaced it since. */
 let lastPlace: Place = [];
-/** Is to have the focus again as soon as nothing lies upon it any more. */
+/** Gets the focus as soon as nothing covers it any more. */
 let awaited: Place = [];
 
 document.addEventListener('focusin', event => {
   lastPlace = event.composedPath().filter(node => node instanceof HTMLElement);
 });
 
-/** Whoever has put away the keyboard of a field doesn't want it back. */
+/** A text field that the customer has left: focusing it would open the keyboard again. */
 const isLeftField = (element: HTMLElement): boolean =>
   element.isConnected && element !== document.activeElement && element.matches('input, textarea');
 
-/** What has been there or, after the loader, stands there anew. */
+/** The element itself or, if it is gone, the first control in its nearest remaining ancestor. */
 const findAt = ([element, ...around]: Place): HTMLElement | null | undefined =>
   element?.isConnected
     ? element
@@ -31,7 +31,7 @@ export const withdrawFocus: WithdrawFocus = view => {
   const depth = lastPlace.indexOf(view as unknown as HTMLElement);
   const place = depth > 0 && !isLeftField(lastPlace[0]!) ? lastPlace.slice(0, depth) : [];
   return () =>
-    // Whatever else opens or closes at the same moment is in its place by then.
+    // Wait until everything that opens or closes at the same moment has done so.
     queueMicrotask(() => {
       const before = findAt(place) ? place : awaited;
       const element = findAt(before);

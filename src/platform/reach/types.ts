@@ -1,11 +1,11 @@
 import type {HostInstance} from 'react-native';
 
 /**
- * Takes the focus out of a view that is being covered. The result gives it back, unless something else has it by then:
- * in the browser to what had it, or to what has taken its place; on the phone to what was pressed last, for nobody can
- * ask a screen reader where it is.
+ * Takes the focus out of a view that is being covered. Call the result to give it back, unless something else has it by
+ * then. In the browser it goes to the element that had it, or to its replacement. On a phone it goes to what was
+ * pressed last, since the app can't ask where the screen reader is.
  */
 export type WithdrawFocus = (view: HostInstance | null, lastPressed?: HostInstance) => () => void;
 
-/** Lets keyboard and screen reader go on there. A field that has taken the focus by itself keeps it. */
+/** Moves the focus of keyboard and screen reader there, unless a text field has taken it already. */
 export type MoveFocusTo = (view: HostInstance | null) => void;

@@ -4,7 +4,7 @@ import {Platform} from 'react-native';
 import Share from 'react-native-share';
 import type {SavedFile, SaveFile} from './types';
 
-/** Apps may not write among the downloads themselves: the customer says where the file goes. */
+/** Apps may not write to the downloads folder, so Android asks the customer where to save the file. */
 const saveOnAndroid = async ({name, content}: SavedFile): Promise<boolean> => {
   const {resultCode, data} = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
     type: 'application/octet-stream',

@@ -1,12 +1,12 @@
-/** Of plain characters: no part of it leads into another folder. */
 export interface SavedFile {
+  /** Without a folder: make it with `toFileName` if somebody else has chosen it. */
   name: string;
   /** As Base64. */
   content: string;
 }
 
 /**
- * Gives the customer a file of their own, in the folder for downloads or where they want it; one of the same name stays
- * as it is. Answers whether they kept it.
+ * Saves a file for the customer, among the downloads or where they choose. Never replaces an existing file. Returns
+ * whether the file was saved.
  */
 export type SaveFile = (file: SavedFile) => Promise<boolean>;

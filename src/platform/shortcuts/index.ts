@@ -5,9 +5,9 @@ import type {Shortcut, Shortcuts} from './types';
 export type {Shortcut} from './types';
 
 /**
- * The phone hands over the shortcut that started the app again whenever the app starts anew: after a restart of its own,
- * and from the list of recent apps. So shortcuts bear the time at which they were offered, and here it is kept of the
- * one that was followed. The app offers its shortcuts anew each time before it looks for one.
+ * Where we store which shortcut was followed last. After a restart, or when the app is opened from the list of recent
+ * apps, the phone reports the shortcut that once started it again; it must not be followed twice. We recognise it by
+ * the time at which it was offered, so call `set` before each `takeLaunched`.
  */
 const FOLLOWED = 'followedShortcut';
 

@@ -2,7 +2,7 @@ import {inLanguage, panelButton, panelField, panelText, showDevicePanel} from '.
 
 const MOBILE_NUMBER = /^(?:0|98|\+98)?(9\d{9})$/;
 
-/** Plays the component's own screens: they find out whose phone this is. Here the customer just says so. */
+/** Stands in for the component's own screens, which identify the phone's owner. Here the customer types the number. */
 export const askForOwner = (): Promise<{phoneNumber: string} | 'refused' | 'left'> =>
   new Promise(resolve => {
     const end = (answer: Parameters<typeof resolve>[0]) => {

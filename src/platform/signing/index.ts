@@ -11,13 +11,13 @@ type GssModule = NativeModule & Omit<SigningSdk, 'enroll'> & {enroll(): Promise<
 
 const {GssModule: component} = NativeModules as {GssModule?: GssModule};
 
-/** Only the bank's own package of the app has the component. */
+/** Only the bank's own build of the app contains the component. */
 const ask = <Result>(action: (gssModule: GssModule) => Promise<Result>): Promise<Result> =>
   component ? action(component) : Promise.reject(new SigningSdkError('unavailable'));
 
 const ENROLLED = -1;
 
-/** The component tells by an event how its screens were left. */
+/** `enroll` doesn't return how its screens ended: the component reports that by an event. */
 const enrollWith = (gssModule: GssModule): Promise<EnrollmentOutcome> =>
   new Promise((resolve, reject) => {
     const events = Platform.OS === 'ios' ? new NativeEventEmitter(gssModule) : DeviceEventEmitter;

@@ -3,7 +3,7 @@ import {throughHost} from '../http/throughHost';
 import {askForOwner} from './enrollmentPanel';
 import {SigningSdkError, type SigningSdk} from './types';
 
-/** Nobody can export the key. */
+/** The private key can be used but not exported. */
 interface Certificate {
   phoneNumber: string;
   text: string;
@@ -13,7 +13,7 @@ interface Certificate {
 const NAME = 'certificate';
 const table = browserDatabase('signing', ['certificates']);
 
-/** Needed only by those who sign. */
+/** Loaded only when needed: few customers sign. */
 const standardForms = () => import('./standardForms');
 
 const getCertificate = async (): Promise<Certificate> => {

@@ -1,4 +1,4 @@
-/** How the customer came out of the component's own screens; "left" is by the way back. */
+/** How the component's own screens ended; "left" means by the back button. */
 export type EnrollmentOutcome = 'enrolled' | 'refused' | 'left';
 
 /**

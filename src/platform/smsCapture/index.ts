@@ -7,7 +7,7 @@ interface SmsUserConsent {
   removeOTPListener(): void;
 }
 
-/** The bank's own package of the app brings it, for Android only: other systems let no app read a message. */
+/** Only the bank's own build for Android contains this module. Other systems don't let apps read messages. */
 const consent =
   Platform.OS === 'android' ? requireOptionalNativeModule<SmsUserConsent>('SmsUserConsent') : null;
 

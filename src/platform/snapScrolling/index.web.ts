@@ -3,7 +3,7 @@ import type {SnapScrolling} from './types';
 
 const SWIPE_DISTANCE = 20;
 
-/** By itself the browser scrolls for fingers, wheels and keys only. */
+/** Lets the mouse swipe, too: by itself, the browser scrolls only for fingers, wheels and keys. */
 const followMouse = (view: ScrollView | null, itemWidth: number): (() => void) => {
   const list = view?.getScrollableNode() as HTMLElement | undefined;
   let from: number | undefined;
@@ -13,7 +13,7 @@ const followMouse = (view: ScrollView | null, itemWidth: number): (() => void) =
   const end = (event: MouseEvent) => {
     const distance = from === undefined ? 0 : from - event.clientX;
     if (Math.abs(distance) < SWIPE_DISTANCE) return;
-    // What lies under the mouse isn't meant.
+    // The end of a swipe isn't a click on the item under the mouse.
     event.stopPropagation();
     list?.scrollBy({left: Math.sign(distance) * itemWidth, behavior: 'smooth'});
   };

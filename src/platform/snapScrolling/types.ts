@@ -2,13 +2,13 @@ import type {ScrollView, ScrollViewProps, ViewStyle} from 'react-native';
 
 /** A list that always comes to rest on one of its items. */
 export interface SnapScrolling {
-  /** For a horizontal list, whose items are so wide. */
+  /** For a horizontal list with items of this width. */
   listProps(itemWidth: number): ScrollViewProps;
   /** For each item. */
   itemStyle: ViewStyle;
-  /** For a wheel, which turns past many rows at once; they are so high. */
+  /** For a wheel with rows of this height. It may turn past many rows at once. */
   wheelProps(rowHeight: number): ScrollViewProps;
   wheelRowStyle: ViewStyle;
-  /** A swipe with the mouse leads to the next item, as one with a finger does. The result ends that. */
+  /** Makes a swipe with the mouse scroll to the next item, as a finger does. Call the result to stop that. */
   followMouse(list: ScrollView | null, itemWidth: number): () => void;
 }

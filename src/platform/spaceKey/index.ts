@@ -1,4 +1,4 @@
 import type {PressedBySpace} from './types';
 
-/** The system does so by itself. */
+/** Not needed on a phone: the system does this itself. */
 export const pressedBySpace: PressedBySpace = {};

@@ -1,7 +1,7 @@
 import type {KeyboardEvent} from 'react';
 import type {PressedBySpace} from './types';
 
-/** Controls that are no buttons: there the library takes the Enter key only, and the space key scrolls the page. */
+/** Roles for which React Native for Web handles only the Enter key. Without this, the space key scrolls the page. */
 const ROLES: readonly (string | null)[] = ['checkbox', 'radio', 'switch', 'tab'];
 
 const onKeyDownCapture = (event: KeyboardEvent<HTMLElement>) => {

@@ -5,7 +5,7 @@ export const keepPageStill: KeepPageStill = (view, isDragging) => {
   const hold = (event: TouchEvent) => {
     if (isDragging() && event.cancelable) event.preventDefault();
   };
-  // The browser asks only those who were there when the finger came down, and who may say no.
+  // Add the listener before the touch begins, and not as a passive one: otherwise it can't stop the scrolling.
   element?.addEventListener('touchmove', hold, {passive: false});
   return () => element?.removeEventListener('touchmove', hold);
 };

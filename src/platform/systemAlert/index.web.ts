@@ -10,7 +10,7 @@ const STYLE = `
   .system-alert button {display:block; margin-inline-start:auto; padding:10px 8px; border:0; background:none;
     color:#2e7fe3; font:inherit; font-weight:bold; cursor:pointer}`;
 
-/** Looks like the phone's own dialog, and needs nothing that the app draws. */
+/** Looks like a phone's own dialog. Plain HTML, so that it works even if React can't render. */
 export const showSystemAlert: ShowSystemAlert = ({title, message, buttonLabel, onPress}) => {
   const dialog = document.createElement('dialog');
   const add = <Name extends 'style' | 'h1' | 'p' | 'button'>(name: Name, text: string) => {

@@ -1,8 +1,8 @@
 import {isRtl} from '../layoutDirection';
 import type {AlignText} from './types';
 
-/** The phone mirrors the left and right of texts itself. */
+/** In a right-to-left layout, the phone swaps left and right for texts by itself. */
 export const alignText: AlignText = edge => (edge === 'start' ? 'left' : 'right');
 
-/** Those of inputs are the edges of the screen. */
+/** For inputs it doesn't: left is always the left edge of the screen. */
 export const alignInput: AlignText = edge => ((edge === 'start') === isRtl() ? 'right' : 'left');

@@ -8,27 +8,27 @@ export type {PageSource} from './types';
 
 export const WebPage: WebPageComponent = ({source, title, onLoaded, onFailed, onMessage}) => {
   const view = useRef<WebView<object>>(null);
-  /** Only what comes from here is heard. The server of the first address may have passed the request on to another. */
+  /** Only messages from this origin are accepted: that of the first page loaded, which may come from a redirect. */
   const home = useRef('html' in source ? originOf(source.baseUrl) : undefined);
   return (
     <WebView
       ref={view}
       accessibilityLabel={title}
       source={source}
-      // Nothing stays for the next customer who logs in on this phone. On Android, WebPages.kt sees to what this leaves.
+      // Keep nothing for the next customer who logs in on this phone. On Android, WebPages.kt deletes what remains.
       incognito
       cacheEnabled={false}
-      // For an iPhone; on Android, WebPages.kt refuses it.
+      // For iPhones. On Android, WebPages.kt refuses the camera.
       mediaCapturePermissionGrantType="deny"
-      // Addresses that aren't on this list would open other apps; this way the next line refuses them.
+      // Let every address through to the next line, which decides. Others would open in other apps.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => /^(https?|about):/i.test(url)}
-      // Nor does that line hear of a link that wants a window of its own, unless it opens in this one.
+      // Open links with a window of their own in this view: otherwise the line above isn't asked about them.
       setSupportMultipleWindows={false}
       onLoadStart={({nativeEvent}) => (home.current ??= originOf(nativeEvent.url))}
       onLoad={onLoaded}
       onError={onFailed}
-      // What is left of a page that was too much for the phone is blank and can't be used any more.
+      // The system has ended the page's process, for example for lack of memory. The view stays blank.
       onRenderProcessGone={onFailed}
       onContentProcessDidTerminate={onFailed}
       onMessage={({nativeEvent}) => {

@@ -9,8 +9,8 @@ const addressOf = (source: PageSource) =>
     : {srcDoc: source.html.replace(/<head>/i, `$&<base href="${encodeURI(source.baseUrl)}">`)};
 
 /**
- * A frame has no bridge to the app: its page talks to the page around it. The sandbox keeps it from reaching any further,
- * even when both come from the same address.
+ * In the browser, the page exchanges messages with the app by `postMessage`. The sandbox keeps it from reaching
+ * anything else of the app, even if both come from the same address.
  */
 export const WebPage: WebPageComponent = ({source, title, onLoaded, onMessage}) => {
   const frame = useRef<HTMLIFrameElement>(null);
