@@ -29,8 +29,12 @@ export interface GiftCardFace extends GiftCardLook {
   expires: ServerDate;
 }
 
+/** On the narrowest phone the longest text just fits between what it is chosen with and its colours. */
+const TINY = {fontSize: 11, lineHeight: 17};
+
 /** So that a long text has room on the card. */
 const typeOf = ({length}: string) => {
+  if (length > 150) return TINY;
   if (length > 100) return Typography.row;
   return length > 50 ? Typography.choice : Typography.title;
 };
@@ -106,7 +110,7 @@ const styles = StyleSheet.create({
   },
   empty: {borderWidth: 1, borderColor: Colors.divider},
   withoutPicture: {backgroundColor: Colors.darkGray},
-  middle: {flex: 1, justifyContent: 'center', paddingHorizontal: Spacing.wide},
+  middle: {flex: 1, justifyContent: 'center', paddingHorizontal: Spacing.edge},
   text: {textAlign: 'center'},
   amount: {...Typography.choice, textAlign: 'center'},
   foot: {paddingHorizontal: Spacing.edge, paddingBottom: Spacing.cards},
