@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import axe, {type RunOptions} from 'axe-core';
 import {Colors} from '../src/theme/Colors';
 
-/** What holds for an app too, not for web pages alone. */
+/** The accessibility rules that make sense for an app, too, not only for web pages. */
 const RULES: RunOptions = {
   runOnly: ['cat.aria', 'cat.forms', 'cat.name-role-value', 'cat.structure', 'cat.text-alternatives'],
   rules: {'document-title': {enabled: false}, 'nested-interactive': {enabled: true}},
@@ -36,10 +36,10 @@ const GIVEN_COLORS = [
 declare global {
   interface Window {
     axe: typeof axe;
-    /** What is on the screen has come to rest. */
+    /** The page calls it when the screen has stopped changing, with what the screen consists of. */
     standsStill: (parts: string[]) => void;
     liesUnderLoader: (what: string) => void;
-    /** Doesn't wait until it stands still. */
+    /** Checks at once, without waiting until the screen stands still. */
     lookNow: () => void;
   }
 }
@@ -71,7 +71,7 @@ const watchPage = () => {
     return found;
   };
 
-  /** Of what the screen is made: what the rules look at, without the texts. */
+  /** Describes the screen by the elements that the rules look at, without their texts. */
   const partsInReach = () => {
     const parts = all('[role], [aria-label], [tabindex], h1, img, input, textarea')
       .filter(element => !outOfReach(element))
@@ -117,12 +117,12 @@ const watchPage = () => {
   }).observe(document, {childList: true, subtree: true});
 };
 
-/** A screen that is made of known parts alone needs no second look. */
+/** What was checked already. A screen that consists of nothing else isn't checked again. */
 const known = new Set<string>();
 
 /**
- * Looks at each screen and sheet that the journey comes to, as a screen reader would, while the journey goes on. The
- * result tells what is wrong with them. The time that it takes, in milliseconds, isn't the journey's.
+ * Checks each screen and sheet for accessibility faults while the journey goes on. The function that it returns gives
+ * the faults. `addTime` gets the milliseconds that a check took, so that they don't count as the journey's.
  */
 export const watchAccess = async (
   page: Page,
@@ -149,7 +149,7 @@ export const watchAccess = async (
           });
         };
         let pale = await findPale({exclude: leaving});
-        // Some of it may be fading in or out.
+        // A text that fades in or out is pale for a moment: look again before reporting it.
         for (let look = 0; look < 3 && pale.length > 0; look++) {
           await new Promise(resolve => setTimeout(resolve, 400));
           const stillThere = pale.map(({element}) => element!).filter(element => element.isConnected);
@@ -169,7 +169,7 @@ export const watchAccess = async (
     const unknown = parts.filter(part => !known.has(part));
     if (unknown.length === 0) return;
     unknown.forEach(part => known.add(part));
-    // The journey may have left the page meanwhile: then the next one looks.
+    // If the journey leaves the page during the check, these parts are checked the next time.
     looking = looking.then(look).catch(() => unknown.forEach(part => known.delete(part)));
   });
   await page.exposeFunction('liesUnderLoader', (what: string) => {

@@ -30,7 +30,7 @@ const face = (page: Page, number: string) => page.getByRole('listitem').filter({
 const writtenAmount = (amount: number, language: Language): string =>
   written(separateNumberWithCommas(amount), language);
 
-/** As it is typed from a card. */
+/** Year and month as they are printed on a card. */
 const printed = (expires: Date) => {
   const digits = printedExpiry(expires);
   return {year: digits.slice(0, 2), month: digits.slice(2)};
@@ -131,7 +131,7 @@ test('accounts that an ended session has kept away come after the next login', a
   await page.route(/(card|deposit)\/list$/, route => route.abort());
   await openCards(page, openAs);
   await expect(said(page, texts.errorSomeCards)).toBeVisible();
-  // The page of the deposits has asked too.
+  // Wait until the deposits, on the page beside this one, have failed to load, too.
   await expect(page.getByText(texts.errorDepositList)).toBeAttached();
   await page.unroute(/(card|deposit)\/list$/);
   await cause('expireSessions');
@@ -330,7 +330,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, general.sort).click();
     await expect.poll(names).toEqual([second, first, ...rest]);
 
-    // Held at the edge of a list that is longer than the screen, the row takes it along.
+    // Dragged to the edge of a list that is longer than the screen, a row scrolls the list.
     await page.setViewportSize({width: 390, height: 420});
     await expect(rows.last()).not.toBeInViewport();
     await lift(page, rows.first());

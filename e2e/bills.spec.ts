@@ -144,7 +144,7 @@ test('a lost answer and impatient taps pay nothing twice, nor a bill that has le
   await button(page, billPaymentScreen.addNewBill).click();
   await order({delay: 1000});
   await inquire(page, gas);
-  // The next one is begun while the bank is still asked: the form stays.
+  // Typing the next bill while the bank still looks this one up keeps the form open.
   await page.getByRole('textbox', {name: billPaymentScreen.billId}).fill(water.billId);
   await expect(page.getByText('1,270,000 Rial')).toBeVisible();
   await expect(button(page, billPaymentScreen.addNewBill)).toHaveCount(0);

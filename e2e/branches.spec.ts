@@ -25,7 +25,7 @@ const WORDS = {
 
 const callOut = (page: Page, name: string) => page.getByRole('group', {name: new RegExp(name)});
 
-/** The map opens there, and draws its pins as soon as it has them. */
+/** Presses until the call-out opens: the map shows this place at once, but its pins only when they have loaded. */
 const pressInTheMiddle = async (page: Page, name: string) => {
   const {width, height} = page.viewportSize()!;
   await expect(async () => {

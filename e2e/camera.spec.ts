@@ -7,7 +7,7 @@ import {en_us} from './texts';
 
 const film = path.join(tmpdir(), `camera-${process.pid}.y4m`);
 const SAYAD_ID = '5120440077530010';
-/** That of a cheque has several lines. */
+/** The QR code of a cheque has several lines. */
 const CODE = `Narvan\r\n${SAYAD_ID}\r\n7753`;
 
 test.use({

@@ -16,7 +16,7 @@ const AMOUNT = 1_230_000;
 const ownDeposit = (page: Page, language: Language) =>
   page.getByRole('dialog').getByRole('button', {name: IN_WORDS[language].write(SALARY)});
 
-/** Up to the question whether it is right. */
+/** Fills in the form, up to the question whether everything is right. */
 const askForCash = async (page: Page, language: Language) => {
   const {texts} = IN_WORDS[language];
   const {cardlessCash, general, transfer} = texts;
@@ -94,7 +94,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
       await page.getByRole('radio', {name: cardlessCash.statusList.SUCCESSFUL}).click();
       await button(page, general.search).click();
       await expect(orders).toHaveCount(1);
-      // Another was taken more than a month ago.
+      // One more was collected over a month ago: it needs an earlier start date.
       await button(page, general.search).click();
       await button(page, cardlessCash.fromDate).click();
       await page.getByRole('spinbutton', {name: general.year}).press('ArrowDown');
@@ -137,7 +137,7 @@ test('when the answer is lost, the way back doesn’t lead to the form, and anot
   await button(page, IN_WORDS.en_us.entry).click();
   await button(page, cardlessCash.requests).click();
 
-  // The same happens when it is cancelled. Another can be cancelled at once.
+  // If the answer to a cancellation gets lost, that order isn't offered again. The next one can be cancelled at once.
   const cancel = page.getByRole('button', {name: cardlessCash.cancelRequest});
   const offered = await cancel.count();
   await order({next: {call: 'cancelCardlessCash', outcome: 'answerLost'}});

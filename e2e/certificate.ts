@@ -3,7 +3,7 @@ import type {Language} from './logIn';
 
 const MENU = {fa_ir: 'امضای دیجیتال', en_us: 'Digital signature'};
 
-/** From the menu through the screens of the signing component. */
+/** Gets a certificate, through the menu and the screens of the signing component. */
 export const getCertificate = async (page: Page, mobileNumber: string, language: Language = 'en_us') => {
   await page.getByRole('button', {name: MENU[language], exact: true}).click();
   await page.getByLabel('enrollment_mobile_number').fill(mobileNumber);
@@ -13,6 +13,6 @@ export const getCertificate = async (page: Page, mobileNumber: string, language:
 /** The bank demands the signature of Mina, who has this mobile number, at her login too. */
 export const MINA = '989361840527';
 
-/** The phone has had its certificate since an earlier login. */
+/** As if the phone had got its certificate after an earlier login. */
 export const markCertificateAsUsed = (page: Page) =>
   page.evaluate(() => localStorage.setItem('digitalSigningCertificateType', 'after_login'));

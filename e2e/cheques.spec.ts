@@ -29,14 +29,14 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
   await expect(blocked).toHaveCount(2);
   await expect(blocked.first().locator('..')).toContainText('۱');
 
-  // Whoever doesn't learn what came of it finds it in the list.
+  // If the answer gets lost, the list shows what has happened.
   await order({next: {call: 'sheets/block', outcome: 'answerLost'}});
   await page.getByText('۷۷۵۳۰۰۰۲').click();
   await button(page, cheque.blockedSheet).click();
   await expect(page.getByRole('radio', {name: cheque.blockReasons.LOSS})).toBeChecked();
   await sheetButton(page).click();
   await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
-  // Sooner, the words would follow whoever leaves.
+  // Wait for the button: when the sheet is closed earlier, the message is shown once more.
   await expect(button(page, general.confirm)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(blocked).toHaveCount(3);
@@ -68,7 +68,7 @@ for (const timezoneId of ['America/Los_Angeles', 'Pacific/Auckland'])
         await expect(button(page, cheque.editRegisteredDescription)).toBeVisible();
         return ((await sent).postDataJSON() as {issueDate: string}).issueDate;
       };
-      // The bank has a time of day with it.
+      // The bank's date has a time of day. What counts is the day in Iran.
       const known = new Date(
         (await sheets).find(({serialNumber}) => serialNumber === '77498011')!.registeredCheckDate,
       );
@@ -122,7 +122,7 @@ test('what is written on a cheque is registered and taken back; a new book is or
   await order({next: {call: 'cheque/register', outcome: 'answerLost'}});
   await button(page, general.confirm).click();
   await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
-  // Whoever still had the form would order another one.
+  // The form must be closed: with it, the customer might order a second book.
   await expect(button(page, cheque.newChequeRequest)).toBeVisible();
 
   await fillIn();

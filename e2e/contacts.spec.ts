@@ -83,7 +83,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, general.confirm).click();
     await expect(page.getByRole('heading', {name: 'Zahra Karimi'})).toBeVisible();
 
-    // The editor slides out over it.
+    // Wait until the editor, which has the same text, has slid out.
     await expect(page.getByText('Her IBAN')).toHaveCount(1);
     await pressBehind(page, page.getByText('Her IBAN'), button(page, `${contact.delete} Her IBAN`), language);
     await page.getByRole('dialog').getByRole('button', {name: general.remove}).click();
@@ -120,7 +120,7 @@ test('an account leaves the contact book once, and stays while the bank is out o
   await openContacts(page, 'en_us');
   await button(page, /رضا محمدی/).click();
 
-  // The keyboard pushes a row aside, for as long as it is behind it.
+  // Focusing the button behind a row moves the row aside, until the focus leaves it.
   await button(page, `${contact.delete} شبای بابا`).focus();
   const start = async () => (await iban.boundingBox())!.x;
   await expect.poll(start).toBeLessThan(0);

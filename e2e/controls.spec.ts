@@ -112,7 +112,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
       await expect(field).toBeFocused();
       await page.keyboard.type('ab$c');
       await expect(status(page)).toHaveText('abc');
-      // What is said of the "$" comes down over the field.
+      // The message about the "$" covers the field: tap it away.
       await page.getByRole('alert').tap();
       await expect(page.getByRole('alert')).toHaveCount(0);
       const erase = page.getByRole('button', {name: texts.general.erase});

@@ -35,7 +35,7 @@ test('a script error restarts the app, and its report reaches the bank once, wit
   expect(report!.text).toMatch(/\nTypeError\n\s+at /);
   expect(report!.text).not.toContain('1234');
 
-  // So soon after the first one it would go on for ever.
+  // After a second crash so soon, the app asks before it restarts: otherwise it might restart for ever.
   await crash(page);
   const alert = page.getByRole('alertdialog', {name: fa.crashReporter.title});
   await expect(alert).toBeVisible();

@@ -32,7 +32,7 @@ for (const language of ['en_us', 'fa_ir'] as const) {
     const months = page.getByRole('radio');
     await expect(months).toHaveCount(12);
     await expect(page.getByRole('progressbar')).toHaveCount(0);
-    // Of the month that is over there is always something to see.
+    // Last month always has movements.
     await months.nth(language === 'fa_ir' ? 1 : -2).click();
     for (const [tab, caption] of [
       [dashboard.incomes, dashboard.totalIncome],
@@ -89,7 +89,7 @@ test('what fails says so, and can be tried again', async ({page, open, order}) =
   await order({trouble: 'nonsense'});
   await openTab(page, bottomTabs.dashboard);
   const again = page.getByRole('button', {name: general.tryAgain, exact: true});
-  // Of the balance, the month and the last transaction.
+  // One each for the balance, the month and the last transaction.
   await expect(again).toHaveCount(3);
   await expect(page.getByText(dashboard.loanError)).toBeVisible();
   await expect(page.getByText(loan.emptyLoanMessage)).toHaveCount(0);

@@ -22,7 +22,7 @@ const {transfer, general, exceptions} = en_us;
 const inView = (page: Page, text: string) => page.getByText(text).filter({visible: true});
 const goOn = async (page: Page) => {
   const button = mainButton(page);
-  // Of two pages that change places, both are in sight for a moment.
+  // While one page replaces another, both have this button.
   await expect(button).toHaveCount(1);
   await button.click();
 };
@@ -142,7 +142,7 @@ test('without the contact book there are still the own accounts, and another try
   await openDestinations(page, 'en_us');
   const rows = page.getByRole('button', {name: /\d{4}\s+\d{4}/}).filter({visible: true});
   await expect(rows).toHaveCount(2);
-  // What would be kept of their order is the whole list.
+  // The list is incomplete, so it can't be sorted: that would store the order of a part only.
   await expect(page.getByRole('button', {name: general.sort})).toHaveCount(0);
   await page.getByRole('button', {name: general.tryAgain}).filter({visible: true}).click();
   await expect(rows).toHaveCount(3);
@@ -170,7 +170,7 @@ test('a payment does not begin for somebody who has gone back meanwhile', async 
   await asked;
   const late = page.waitForResponse('**/preview');
   await back(page);
-  // The screen is still on its way out.
+  // The answer comes while the screen is still sliding out.
   answer();
   await late;
   await expect(page.getByRole('heading', {name: transfer.receiver})).toHaveCount(0);

@@ -68,7 +68,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await field(page, payCheque.chequeAmount).fill('125000000');
     await field(page, texts.cheque.description).fill('Tools');
     await button(page, general.continue).click();
-    // The notice, the date and the reason.
+    // In the notice, at the date and at the reason.
     await expect(page.getByText(payCheque.validations.pleaseFillRequiredFields)).toHaveCount(3);
     await button(page, payCheque.chequeDate).click();
     await button(page, general.confirm).click();
@@ -112,7 +112,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
       status: 'TRANSFERING_IS_WAITED',
       receivers: ['Navid Rostami'],
     });
-    // The way back from here is the same as the button's.
+    // The back key leads to the same screen as the button.
     await page.keyboard.press('Escape');
     await expect(page.getByText(payCheque.mainMenuItems.register.description)).toBeVisible();
 
@@ -151,7 +151,7 @@ test('a sheet of the customer’s own book is issued once, though the answer get
   await button(page, cheque.registerCheque).click();
   await expect(field(page, payCheque.screens.transfer.sayadId)).toHaveValue(sayadId);
 
-  // Trouble at the bank doesn't mean that the cheque is yet to be issued.
+  // An error at the bank must not open the form for a new cheque: this one may have been issued already.
   await order({next: {call: 'inquiryChequeByIssuer', outcome: {key: 'general_unknown'}}});
   await button(page, en_us.general.continue).click();
   await expect(page.getByText(exceptions.general_unknown)).toBeVisible();
@@ -186,7 +186,7 @@ test('a sheet of the customer’s own book is issued once, though the answer get
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, en_us.general.back).click();
 
-  // The customer sees what the bank has got.
+  // Looked up again, the cheque shows what the bank has registered.
   await button(page, en_us.general.continue).click();
   await expect(page.getByText('9,000,000 Rial')).toBeVisible();
   await button(page, en_us.general.closeAndBack).click();

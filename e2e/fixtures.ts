@@ -32,7 +32,7 @@ interface Fixtures {
 }
 
 export const test = base.extend<Fixtures>({
-  /** Whatever a journey comes to can be used by everybody. */
+  /** Fails the journey if one of its screens has accessibility faults. */
   page: async ({page}, provide, journey) => {
     const findFaults = await watchAccess(page, spent => journey.setTimeout(journey.timeout + spent));
     await provide(page);
@@ -82,7 +82,7 @@ export const test = base.extend<Fixtures>({
 
 /** Shows a page of the gallery, which reads its address when it starts. */
 export const turnTo = async (page: Page, address: string): Promise<void> => {
-  // To go there as a customer would, while the app puts its own entry into the history, may lead nowhere.
+  // Replaces the address and reloads: the app may be changing the history itself, and a plain `goto` would get lost.
   await page.evaluate(hash => window.history.replaceState(null, '', hash), `#${address}`);
   await page.reload();
 };

@@ -9,7 +9,7 @@ const IN_WORDS = {
   en_us: {texts: en_us, entry: 'Gift cards', greeting: 'Happy birthday', amount: '5,000,000', note: 'Reza'},
 };
 
-/** Until it is to be paid. */
+/** Fills in everything up to the payment. */
 const design = async (page: Page, language: keyof typeof IN_WORDS) => {
   const {texts, entry, greeting, amount, note} = IN_WORDS[language];
   const {giftCard} = texts;
@@ -112,7 +112,7 @@ test('whoever never heard whether a card was issued finds it among those they ha
   await alert.getByRole('button').click();
   await expect(page.getByText('Reza', {exact: true})).toBeVisible();
   expect(await ask('payments')).toHaveLength(1);
-  // The way back doesn't lead to paying once more.
+  // The receipt closes to the home screen, not to the payment.
   await button(page, general.close).click();
   await expect(button(page, 'Gift cards')).toBeVisible();
   await expect(button(page, giftCard.confirm)).toHaveCount(0);
@@ -163,7 +163,7 @@ test('a code that has expired is renewed before the card is shared, and no way l
   await button(page, giftCard.confirm).click();
   await expect.poll(() => readCode(page, en_us)).not.toBe(sent);
   const renewed = await readCode(page, en_us);
-  // The list can't be loaded anew.
+  // The list can't be loaded again, so the app must have remembered the new code.
   await page.route('**/purchasedCardsReport', route => route.abort());
   await button(page, general.back).click();
   await details.click();

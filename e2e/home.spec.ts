@@ -38,7 +38,7 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
     await expect(page.getByRole('heading', {name})).toBeFocused();
     await expect(page.getByLabel(bpms.inboxScreenTitle)).toHaveText(new RegExp(tasks));
     for (const entry of [transfer, loans]) await expect(button(page, entry)).toBeVisible();
-    // With the number of those that wait for her.
+    // Its name includes the number of requests that wait for her.
     await expect(page.getByRole('button', {name: new RegExp(approvals)})).toBeVisible();
 
     await button(page, general.more).dblclick();
@@ -146,7 +146,7 @@ test.describe('favourites', () => {
     const {x, y, width} = (await button(page, name).boundingBox())!;
     const from = {x: x + width / 2, y: y + 60};
     await move('touchStart', from.x, from.y);
-    // The finger may move once the entry has grown, and grows no more.
+    // The finger may move only when the entry has grown and stopped growing.
     let last = width;
     const isLifted = async () => {
       const before = last;

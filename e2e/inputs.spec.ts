@@ -147,7 +147,7 @@ for (const [language, texts] of Object.entries({en, fa}))
     await press(general.confirm);
     await expect(field(`30/${mehr}/1404`)).toBeVisible();
 
-    // An empty field starts today, and tells its form when it holds a date.
+    // The picker of an empty field begins with today. Confirming tells the form that date.
     await page.getByRole('button', {name: general.month}).first().click();
     await press(general.confirm);
     const now = new Date();

@@ -88,7 +88,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await sheet.getByRole('textbox', {name: paymentScreen.constraints.otpCounter}).fill(code);
     await order({next: {call: 'kartabl/approve/do', outcome: 'answerLost'}});
     await sheet.getByRole('button', {name: general.done}).dblclick();
-    // Nobody is asked a second time: the list tells what has become of it.
+    // After a lost answer the sheet closes, so that nobody confirms twice. The list shows what has happened.
     await expect(page.getByText(TEXTS[language].exceptions.outcomeUnknown)).toBeVisible();
     await expect(sheet).toHaveCount(0);
     await expect(page.getByText(words.transfer)).toHaveCount(0);
@@ -105,7 +105,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
 
   test(`${language}: a request of every kind opens and says what it is about`, async ({page, openAs}) => {
     test.slow();
-    // High enough for all of them.
+    // High enough to draw the whole list.
     await page.setViewportSize({width: 390, height: 3000});
     await openAs('bamdad', language);
     await page.getByRole('button', {name: words.entry}).click();

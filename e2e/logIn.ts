@@ -37,13 +37,13 @@ export const typePassword = async (
   await confirm(page);
 };
 
-/** From the login page into the bank, without the login by fingerprint that a first login is offered. */
+/** Logs in from the login page, and declines the login by fingerprint that a first login offers. */
 export const logIn = async (page: Page, username = 'sara', language: Language = 'fa_ir'): Promise<void> => {
   await typePassword(page, username, undefined, language);
   await expect(page.getByRole('switch')).toBeVisible();
   await confirm(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  // Some entries are on the login page and at home.
+  // Only the login page has this button. Other entries are on the home screen, too.
   await expect(page.getByRole('button', {name: words[language].login})).toHaveCount(0);
 };
 
@@ -60,7 +60,7 @@ export const endSession = async (
   cause: (what: 'expireSessions') => Promise<void>,
 ): Promise<void> => {
   await cause('expireSessions');
-  // The home screen may ask by itself, and be out of reach.
+  // The click may fail: if the home screen has asked the bank by itself, the password sheet covers it already.
   await page
     .getByRole('button', {name: 'Cards', exact: true})
     .click({timeout: 3000})

@@ -86,14 +86,14 @@ test('after one login by password the finger is enough', async ({page, open}) =>
   await open('narvan');
   await page.getByLabel('sensor_no_match').click();
   await expect(page.getByText('The fingerprint does not match')).toBeVisible();
-  // Whoever tires of waiting for the bank stays in the app, and isn't let in later.
+  // The customer stops waiting for the bank. They stay in the app, and the late answer doesn't log them in.
   const letGo = await holdAnswers(page, '**/login/signin');
   const isAsked = page.waitForRequest('**/login/signin');
   await page.getByLabel('sensor_match').click();
   await isAsked;
   const finger = page.getByRole('button', {name: 'Fingerprint'});
   await expect(async () => {
-    // While the window for the finger fades out, the key is still its own.
+    // Press until it helps: while the fingerprint window fades out, it still takes the key.
     await page.keyboard.press('Escape');
     await expect(finger).toBeVisible({timeout: 3000});
   }).toPass();

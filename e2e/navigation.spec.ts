@@ -4,7 +4,7 @@ import {expect, test} from './fixtures';
 const tap = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 const expectScreen = (page: Page, name: string) => expect(page.getByRole('heading')).toHaveText([name]);
 
-/** Over 145 units, beginning so far from the start edge. */
+/** Swipes 145 units to the left, beginning at this distance from the right edge, where lines begin in Persian. */
 const swipeInFrom = async (page: Page, distance: number) => {
   const touch = await page.context().newCDPSession(page);
   const begin = 390 - distance;
@@ -35,7 +35,7 @@ test('the ways back: button, Escape and a swipe from the start edge', async ({pa
 
   await tap(page, 'Push');
   await expectScreen(page, 'Screen 2');
-  // It stands still as soon as it could be tapped.
+  // Waits until the screen stands still, without clicking.
   await page.getByRole('button', {name: 'Push', exact: true}).click({trial: true});
   await swipeInFrom(page, 5);
   await expectScreen(page, 'Screen 1');
@@ -93,12 +93,12 @@ test('the drawer opens by its button and by a swipe, and closes beside it', asyn
   await expectScreen(page, 'Screen 2');
   await tap(page, 'Open drawer');
   await expectScreen(page, 'Drawer');
-  // While it slides in, a touch beside it doesn't count.
+  // While the drawer slides in, a tap beside it is ignored: tap until it closes.
   await expect(async () => {
     await page.mouse.click(20, 400);
     await expect(page.getByRole('heading')).toHaveText(['Screen 2'], {timeout: 500});
   }).toPass();
-  // Android keeps the very edge for the way back.
+  // The outermost edge belongs to Android's back gesture.
   await swipeInFrom(page, 60);
   await tap(page, 'Push from drawer');
   await expectScreen(page, 'Screen 1');

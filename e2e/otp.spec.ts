@@ -24,7 +24,7 @@ test.use({
   },
 });
 
-// The browser looks for a camera when it starts.
+// The browser opens the film when it starts, so there has to be one.
 test.beforeAll(() => filmCode('nothing yet', film));
 
 const typeDigits = async (page: Page, digits: string) => {
@@ -73,7 +73,7 @@ const typeCode = async (page: Page, ask: Ask, {otp}: typeof en_us) => {
   await typeDigits(page, await latestCode(ask));
 };
 
-/** With the name and password that Sara has for the mobile bank. */
+/** Activates a generator with Sara's user name and password for the mobile bank. */
 const activateByLogin = async (page: Page, ask: Ask, texts: typeof en_us) => {
   const {otp} = texts;
   await newActivation(page, texts).click();
@@ -123,7 +123,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     // The session has ended: whoever holds the phone now has to open the generator.
     await cause('expireSessions');
     const topUp = page.getByRole('button', {name: /^(Top-up|خرید شارژ)$/}).filter({visible: true});
-    // The home screen may ask by itself, and be out of reach.
+    // The click may fail: if the home screen has asked the bank by itself, the login covers it already.
     const tap = topUp.last().click({timeout: 3000});
     await tap.catch(() => undefined);
     await expect(page.getByText(login.otpModalInfo)).toBeVisible();

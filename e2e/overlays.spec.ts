@@ -9,7 +9,7 @@ const drag = async (page: Page, fromY: number, toY: number) => {
     finger.send('Input.dispatchTouchEvent', {type, touchPoints: [{x: 195, y}]});
   await touch('touchStart', fromY);
   for (let step = 1; step <= 10; step++) await touch('touchMove', fromY + ((toY - fromY) * step) / 10);
-  // It rests before it lets go, so that the distance decides, not the speed.
+  // Pause before letting go, so that the distance decides, not the speed.
   await page.waitForTimeout(150);
   await touch('touchMove', toY + 1);
   await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
@@ -39,7 +39,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
     await drag(page, top, top + 330);
     await expect(sheet).toHaveCount(0);
 
-    // What went wrong is said in view, however far the content has scrolled.
+    // An error is shown in view, however far the sheet was scrolled.
     await page.getByRole('button', {name: 'Long sheet'}).click();
     await sheet.getByRole('button', {name: 'Fail'}).click();
     await expect(sheet.getByRole('alert')).toBeInViewport({ratio: 1});

@@ -17,7 +17,7 @@ const {exceptions, transfer} = en_us;
 const AMOUNT = 1_500_001;
 const TRANSFER = 'transfers/depositToDeposit/doTransfer';
 
-/** What Parisa has got, once or not at all. */
+/** What Parisa has received since the test began. */
 let received: () => Promise<number | undefined>;
 
 test.beforeEach(async ({page, openAs, ask}) => {

@@ -10,7 +10,7 @@ import {en_us, fa_ir} from './texts';
 const LANGUAGES = {en: en_us, fa: fa_ir};
 const {paymentScreen: texts, exceptions} = en_us;
 
-/** At the foot of the sheet. */
+/** The last button of the sheet. */
 const mainButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();
 const field = (page: Page, name: string) => page.getByRole('textbox', {name});
 
@@ -26,7 +26,7 @@ const openSheet = async (
   await page.getByRole('button', {name: payment, exact: true}).click();
 };
 
-/** What the bank has moved, and how it stands. */
+/** The payments that the bank reports, as far as these tests read them. */
 type Moved = {source: string; amount: number}[];
 
 const TRANSFER = 'transfers/depositToDeposit/doTransfer';

@@ -24,7 +24,7 @@ const {
   update,
 } = en_us;
 
-/** What is pressed, one after the other, and what then shows there alone. */
+/** What to press, one after the other, and a text that shows only on the screen where that leads. */
 type Way = [pressed: string[], shown: string];
 
 const FROM_HOME: Way[] = [
@@ -37,7 +37,7 @@ const FROM_HOME: Way[] = [
       'Cards',
       'Copy Card',
       ...[share.share, transfer.iban, 'modal_close_button'],
-      // This build has no scanner.
+      // This build has no card scanner: the app says so.
       ...[general.more, accountInfoScreen.addCard, paymentScreen.scanCard, 'modal_close_button'],
     ],
     exceptions.card_scanner_error,
@@ -55,7 +55,7 @@ const FROM_SETTINGS: Way[] = [
   [[settingMenus.calendar.title], login.jalali],
 ];
 
-/** Each way and back, from a screen that alone shows `start`. */
+/** Follows each way from a screen, and goes back to it. Only that screen may show the text `start`. */
 const walk = async (phone: Phone, start: string, ways: Way[]): Promise<void> => {
   for (const [pressed, shown] of ways) {
     for (const name of pressed) await phone.press(name);
@@ -65,10 +65,10 @@ const walk = async (phone: Phone, start: string, ways: Way[]): Promise<void> => 
   }
 };
 
-/** For a file, in bytes. */
+/** The largest file that the bank accepts, in bytes. */
 const BANKS_LIMIT = 2_000_000;
 
-/** So begins the report of a script. */
+/** `phone.events` reports so that the app has run a script in a web page. */
 const RAN = 'Ran in the page: ';
 
 test('the first day on an Android phone: another language, the login, every main screen', async ({phone}) => {
@@ -99,7 +99,7 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
   await phone.press(homeScreen.backToHomeScreen);
 
   await phone.press(widget!.title.en_us);
-  // That of the store may still be on its way out.
+  // The store's page may still be sliding out: find the widget's by its name.
   const widgetPage = await phone.findWhere(
     ({kind, props}) => kind === 'RNCWebView' && props.accessibilityLabel === widget!.title.en_us,
     'the widget’s page',
@@ -119,11 +119,11 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
   expect(readAt('https://www.parking.example')).toEqual([CODE]);
   expect(readAt('https://advertising.example')).toEqual([]);
 
-  // Another app would open, whether the customer has pressed anything or not.
+  // The app must refuse "tel:", which would open another app, even if the customer hasn't tapped anything.
   for (const url of ['tel:0912', 'https://pay.example'])
     await phone.tellOfPage('onShouldStartLoadWithRequest', {url, lockIdentifier: 1});
   expect(phone.events.slice(-2)).toEqual(['Led nowhere', 'Led to another page']);
-  // Android asks nobody about a link that opens a second window.
+  // Must be off: Android opens such windows without asking the app.
   expect(widgetPage.props.setSupportMultipleWindows).toBe(false);
 
   await phone.happen('RNCWebView', 'topLoadingError', {code: -2, description: 'net::ERR_CONNECTION_RESET'});
@@ -165,7 +165,7 @@ test('a message opens from a notification of the app’s own, and not from a lin
     data: {eventType: 'MODERN_AASERVER_REQUESTSIGN', content},
   };
   phone.restart(startedWith({'google.message_id': '1', body: JSON.stringify({remoteMessage})}));
-  // The bank's menu comes long after the message would.
+  // The message would have opened long before the bank's menu shows.
   await phone.find('امضای دیجیتال');
   expect(phone.shown).not.toContain('Sara');
   phone.restart(ownNotification('1', {remoteMessage}));
@@ -216,7 +216,7 @@ test('papers for the bank: a photograph that is small enough, a file by its name
 
   await phone.press(bpms.inboxScreenTitle);
   await phone.openKeyboard();
-  // What is found opens at the first press.
+  // While the keyboard is open, the first press on a result must open it, not just close the keyboard.
   await phone.press('Upload a payslip');
   for (const name of ['Payslip', general.files]) await phone.press(name);
   await phone.find('payslip.pdf');

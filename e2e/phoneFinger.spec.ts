@@ -32,13 +32,13 @@ const logInWithFinger = async (phone: Phone): Promise<void> => {
   await acceptFinger(phone);
 };
 
-/** As earlier versions left it: readable without a finger. */
+/** The password as earlier versions stored it: readable without a finger. */
 const keepEarlierPassword = ({kept}: Phone): void => {
   kept.secrets.set('username', 'sara');
   kept.secrets.set('password', passwordOf('sara'));
 };
 
-/** The app's own, behind the phone's question. */
+/** The app's own window for the finger must not lie behind the phone's question. */
 const expectNoWindow = (phone: Phone): Promise<void> =>
   expect.poll(() => phone.shown).not.toContain(general.close);
 
@@ -47,7 +47,7 @@ test('the password opens to the owner’s finger, and to no finger that was adde
   expect([...phone.kept.secrets.values()]).not.toContain(passwordOf('sara'));
 
   phone.restart();
-  // Whoever cancels the phone's question has nothing more to close.
+  // After the phone's question is cancelled, no window of the app is left to close.
   await phone.showFinger(REFUSALS.cancelled);
   await expectNoWindow(phone);
   await phone.press(biometricType.fingerPrint);
@@ -156,7 +156,7 @@ test('the phone asks for no finger in front of the screen of a shortcut, or of a
   await order({update: {forceUpdate: true, link: 'https://store.example/app', list: {}}});
   phone.restart();
   await phone.find(update.modalTitle);
-  // Only when it was switched on.
+  // Asked only once: when the login by finger was switched on.
   const isQuestion = (event: string) => event === `Asked: ${homeScreen.fingerPrintLogin}`;
   expect(phone.events.filter(isQuestion)).toHaveLength(1);
 });
@@ -171,7 +171,7 @@ test('the generator opens to the owner’s finger, and to a finger that was adde
   };
   await speakEnglish(phone);
   phone.kept.secrets.set('otpLoginPassword', PIN);
-  // An earlier version asked nobody to prove it.
+  // Earlier versions switched it on without asking for the finger.
   phone.kept.storage.set('biometricLoginEnable', 'true');
   await openGenerator();
   await phone.find(otp.authenticationScreen.login.fingerPrintDisabled);

@@ -181,7 +181,7 @@ test('whoever has no login can ask for a call; what has begun elsewhere waits in
   await field(page, 'Mobile number').fill('09121234567');
   await button(page, 'Subject').click();
   await page.getByRole('radio', {name: 'Loans'}).click();
-  // Nobody is told to log in because typing has taken longer than the session.
+  // This process needs no login: it goes on, though the session has expired while the customer was typing.
   await cause('expireSessions');
   await button(page, general.confirm).click();
   await expect(page.getByText('Check and confirm').last()).toBeVisible();
@@ -216,7 +216,7 @@ test('a process begins once, whatever becomes of the answer', async ({page, open
   await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
   await expect(button(page, general.confirm)).toHaveCount(0);
 
-  // The bank has nothing more to ask.
+  // The bank answers without a next step: the process is over.
   await page.route('**/bpms/public/startProcess', async route => {
     await route.fetch();
     await route.fulfill({json: {}});
@@ -246,7 +246,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
       }),
     );
     const answers: object[] = [
-      // Nobody knows what has come of it: the form is left.
+      // An answer that can't be read: nobody knows the outcome, so the form closes.
       {nextTask: 'a page of the network'},
       {nextTask: 'a page of the network'},
       {processDefinition: {referenceNumber: '4711'}},

@@ -24,7 +24,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   const title = pushMessages.newDevice.title[language];
   const phoneNumber = language === 'fa_ir' ? '۰۲۱۸۱۲۱۰' : '02181210';
 
-  /** The one open message. Once it is closed, neither a later login page nor a new start opens it again. */
+  /** Closes the message. After that, neither the login page nor a new start may open it again. */
   const readOnce = async (page: Page) => {
     await expect(page.getByRole('dialog')).toHaveCount(1);
     await expect(page.getByRole('dialog', {name: title}).getByText(phoneNumber)).toBeVisible();

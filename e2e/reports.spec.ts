@@ -82,7 +82,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 }
 
-/** Up to today; the wheels begin a month ago. */
+/** The last month or year. The pickers begin a month ago and today, so that confirming is enough. */
 const choosePeriod = async (page: Page, {general, transferReport}: Texts, length: 'month' | 'year') => {
   await button(page, transferReport.fromDate).click();
   if (length === 'year') await page.getByRole('spinbutton', {name: general.year}).press('ArrowDown');
@@ -94,9 +94,9 @@ const choosePeriod = async (page: Page, {general, transferReport}: Texts, length
 interface FoundReport {
   name: 'RTGS' | 'payments' | 'cardTransactions' | 'paymentByInstitutionId';
   customer: string;
-  /** Without a filter the bank tells nothing. */
+  /** The filter opens before the list, as the bank requires one. */
   filtersFirst?: true;
-  /** Said when the filter is too empty. */
+  /** The message when the required filter is missing. */
   demand: 'registerDateRequired' | 'panOrDepositRequired' | 'panRequired' | 'institutionMustSelect';
   fill: (page: Page, texts: Texts) => Promise<void>;
   /** Stands in each entry. */
@@ -181,7 +181,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
       await button(page, transfer.transferTypes[name]).click();
       if (!filtersFirst) await button(page, general.search).click();
       await button(page, general.search).click();
-      // A notice says it, and the field that it is about.
+      // Both a notice and the field say it.
       const told = page.getByText(transferReport[demand]).filter({visible: true});
       await expect.poll(() => told.count()).toBeGreaterThan(1);
       await fill(page, texts);
@@ -193,7 +193,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
       }
       if (shared) await shareAsText(page, texts, transferReport[shared]);
 
-      // The list is narrowed down where it is, and the way back leads through each screen once.
+      // Filtering again changes this list instead of opening another: the way back leads through each screen once.
       if (detail) await button(page, general.close).click();
       await button(page, general.search).click();
       await page.getByRole('textbox', {name: transferReport.referenceNumber}).fill('999999999');
@@ -220,7 +220,7 @@ test('a report is read to its end though the bank leaves out how long it is, and
     if (offset === 30) entries.unshift({...entries[0]!, referenceNumber: 'new'});
     await route.fulfill({json: {listDetails: entries.slice(offset, offset + length)}});
   });
-  // High enough for all of them.
+  // High enough to draw the whole list.
   await page.setViewportSize({width: 390, height: 20_000});
   await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();

@@ -12,7 +12,7 @@ const CUSTOMERS = {
   fa_ir: {sara: 'سارا محمدی', arash: 'آرش کریمی', cif: '۵۸۲۰۱۴۷'},
   en_us: {sara: 'Sara Mohammadi', arash: 'Arash Karimi', cif: '5820147'},
 };
-/** That in which a language doesn't write its dates by itself, and this year in it. */
+/** The calendar that isn't the usual one of the language, and this year in it. */
 const OTHER_CALENDARS = {
   fa_ir: {
     title: 'فارسی',
@@ -144,7 +144,7 @@ test('when no answer comes to a new password, the customer reads that it may hol
   await openSetting(page, 'en_us', 'changePassword');
   await order({next: {call: 'account/changePassword', outcome: 'answerLost'}});
   await changePassword(page, passwordOf('sara'));
-  // It stays until it has been read.
+  // The message stays until it is tapped.
   await page.getByText(en_us.exceptions.credentials.outcomeUnknown).click();
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => request.endsWith('changePassword'))).toHaveLength(1);

@@ -90,7 +90,7 @@ const wizard = (page: Page, language: Language, ask: Ask) => {
       await tap(texts.confirm);
     },
 
-    /** The one that the bank has sent last, unless another is given. */
+    /** Types the code from the last SMS, unless another is given. */
     typeTicket: async (ticket?: string) => {
       await expect(page.getByRole('textbox', {name: texts.fields.ticket})).toBeVisible();
       await fill(texts.fields.ticket, ticket ?? (await latestCode(ask)));
@@ -124,7 +124,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await customer.acceptTerms();
     await customer.typeTicket();
     await customer.typeCard(parisa());
-    // With the blank that a phone's keyboard adds to a word.
+    // With the space that a phone's keyboard adds to a word.
     await customer.typeLogin('parisa ');
     await expect(page.getByText(customer.texts.done, {exact: true})).toBeVisible();
     await page.getByRole('button', {name: customer.texts.close, exact: true}).last().click();

@@ -40,7 +40,7 @@ for (const [language, texts] of Object.entries({en, fa})) {
       await expect(inTheMiddle).toHaveText(digits(BEST));
 
       await page.touchscreen.tap(195, 60);
-      // While it turns, the card is narrower, and a test that looks for its buttons would move the list.
+      // Wait until the card has turned: it is narrower meanwhile, and Playwright would scroll the list.
       await expect.poll(async () => Math.round((await back.boundingBox())?.width ?? 0)).toBe(337);
       await cards.getByRole('button', {name: `${general.copy} ${accountInfoScreen.iban}`}).tap();
       await expect.poll(() => copied(page)).toBe('IR620540102680020817909002');

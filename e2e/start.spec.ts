@@ -8,13 +8,13 @@ import {en_us as texts} from './texts';
 
 for (const build of ['narvan', 'sepidar', 'baran'] as const) {
   test(`${build} begins with its splash screen`, async ({page, open}) => {
-    // It stands for one second, which doesn't pass here.
+    // The splash screen stays for one second: stop the clock.
     await page.clock.install({time: '2026-03-21T09:00'});
     await page.clock.pauseAt('2026-03-21T10:00');
     await open(build);
     await expect(page.getByLabel('splash_screen')).toBeVisible();
     await expect(page.getByText(configuration.APP_VERSION_NAME)).toBeVisible();
-    // Whether everybody can use the page isn't found out in no time.
+    // The accessibility check at the end of the test needs a running clock.
     await page.clock.resume();
   });
 }
@@ -98,7 +98,7 @@ test.describe('the app stays usable, and says what is wrong', () => {
     await page.unroute('**/bank/**');
     expect((await configuration).ok()).toBe(true);
 
-    // Whoever opens the login needn't wait for the next attempt.
+    // Opening the login connects at once, without waiting for the next attempt.
     await page.route('**/bank/**', route => route.abort());
     const isRefusedAgain = page.waitForEvent('requestfailed');
     await page.reload();

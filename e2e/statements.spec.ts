@@ -38,7 +38,7 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true});
 /** The lines of the statement, as far as they are drawn. */
 const lines = (page: Page) => page.locator('[role=button][aria-expanded]');
-/** Numbers as ASCII digits, without what only orders them. */
+/** With ASCII digits, without commas and direction marks. */
 const plain = (text: string) => convertNumbersToEnglish(text).replace(/[\u200e\u200f,]/g, '');
 
 const openAccount = async (page: Page, kind: 'deposits' | 'cards', number: string, language: Language) => {
@@ -133,7 +133,7 @@ for (const language of LANGUAGES) {
 
     await openFilter();
     await button(page, accountInfoScreen.filterModalResetForm).click();
-    // The wheels begin a month ago, and today.
+    // The pickers begin a month ago and today, so that confirming is enough.
     for (const day of [bpms.fromCalendar, bpms.toCalendar]) {
       await button(page, day).first().click();
       await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
@@ -172,7 +172,7 @@ for (const language of LANGUAGES) {
 
     await page.getByRole('tab', {name: accountInfoScreen.creditTransaction}).click();
     await expect(lines(page).filter({hasText: words.purchase})).toHaveCount(0);
-    // Whoever waits for a document can leave.
+    // Waiting for a document can be cancelled.
     await page.route('**/transactions/pdf', () => undefined);
     await button(page, general.download).click();
     await button(page, general.confirm).click();
@@ -219,7 +219,7 @@ for (const language of LANGUAGES) {
       await sheet.getByRole('button', {name: general.confirm}).click();
     };
     await prove('000000');
-    // The list says so, and a notice.
+    // In the list and in a notice.
     await expect(page.getByText(exceptions.authentication_error)).toHaveCount(2);
     await button(page, general.close).click();
     await prove(DEMO_CARDS.pin);

@@ -7,7 +7,7 @@ import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, type Ask} from './fixtures';
 import {en_us} from './texts';
 
-/** Of screens and sheets that lie above each other, the one in view has it. */
+/** The button in view. Covered screens and sheets may have one of the same name. */
 export const button = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 
@@ -30,10 +30,10 @@ export const holdAnswers = async (page: Page, address: string): Promise<() => vo
   return letGo;
 };
 
-/** At the foot of the sheet in front. */
+/** The last button of the sheet, whatever it says. */
 export const sheetButton = (page: Page) => page.getByRole('dialog').getByRole('button').last();
 
-/** The button that pays. After an answer that got lost it is out of reach for a while: `sheetButton` is another then. */
+/** The button that pays. After a lost answer it is covered for two seconds: `sheetButton` would find another. */
 export const payButton = (page: Page, {paymentScreen} = en_us) =>
   page
     .getByRole('dialog')

@@ -56,7 +56,7 @@ test('before login a card pays for a number that is typed, also when the session
   await expect(page.getByRole('alert')).toContainText(exceptions.phoneNumberError);
   await number.fill('09351112233');
   await page.getByRole('button', {name: '20,000 Rial'}).click();
-  // One digit less is nobody's number.
+  // With an incomplete number, nothing can be bought.
   await number.fill('0935111223');
   await expect(button(page, topUp.purchase)).toHaveCount(0);
   await number.fill('09351112233');
@@ -83,7 +83,7 @@ test('nobody who has gone back meanwhile is asked to buy', async ({page, open}) 
   await asked;
   const late = page.waitForResponse('**/topup/preview*');
   await page.goBack();
-  // The screen is still on its way out.
+  // The answer comes while the screen is still sliding out.
   answer();
   await late;
   await expect(page.getByRole('textbox', {name: topUp.simNumber})).toHaveCount(0);

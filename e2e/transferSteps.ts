@@ -13,7 +13,7 @@ const GO_ON = new RegExp(
   'u',
 );
 
-/** Of a step of the transfer. Of two screens that change places, the one that comes. */
+/** The button that leads to the next step. While one screen replaces another, it is the new screen's. */
 export const mainButton = (page: Page) =>
   page.getByRole('button', {name: GO_ON}).filter({visible: true}).last();
 
@@ -60,7 +60,7 @@ export const chooseSource = async (page: Page, from: 'card' | 'deposit', languag
 
 type Balances = Record<string, number>;
 
-/** Gives what each of the bank's accounts has gained or lost since. */
+/** Returns a function that tells how much each account has gained or lost since. */
 export const watchBalances = async (ask: Ask) => {
   const before = await ask<Balances>('balances');
   return async (): Promise<Balances> => {

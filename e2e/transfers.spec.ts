@@ -16,7 +16,7 @@ interface Way {
   from: 'card' | 'deposit';
   to: 'card' | 'deposit' | 'iban';
   rail?: 'depositToIbanAch' | 'depositToIbanRtgs' | 'depositToIbanPol';
-  /** Sara sends the others. */
+  /** Who sends it, if not Sara. */
   username?: 'bamdad';
   amount: number;
   fee?: number;
@@ -137,7 +137,7 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   const toggle = page.getByRole('switch', {name: transfer.favouriteTransfer});
   await toggle.click();
   await page.getByRole('textbox', {name: transfer.enterFavouriteTransferName}).fill('Rent');
-  // Though an answer is lost, there is one afterwards.
+  // After a lost answer the customer saves again, and has one favourite, not two.
   await order({next: {call: 'transfers/favorite/save', outcome: 'answerLost'}});
   const save = page.getByRole('button', {name: general.save});
   await save.click();

@@ -13,7 +13,7 @@ const [parking] = widgets as [(typeof widgets)[0]];
 const GET = {en_us: 'Get', fa_ir: 'افزودن'};
 const SCAN = {en_us: 'Scan a code', fa_ir: 'اسکن کد'};
 
-/** What would end a text in a script, if it were written there as it is. */
+/** Must be escaped: put into a script as it is, it would end the string or the script. */
 const CODE = `P-7 "شمال" \\ ' </script>\nline 2`;
 const film = path.join(tmpdir(), `widgets-${process.pid}.y4m`);
 
@@ -61,7 +61,7 @@ for (const [app, language] of [
   });
 }
 
-/** The store's page is one of somebody who means no good. */
+/** Opens a store whose page runs this script against the app. */
 const openHostileStore = async (page: Page, openAs: OpenAs, script: string) => {
   await page.route('**/widgets/store', route =>
     route.fulfill({

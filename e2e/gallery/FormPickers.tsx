@@ -8,7 +8,7 @@ import {CustomLoanPicker} from '../../src/components/pickers/CustomLoanPicker';
 import {i18n} from '../../src/i18n/i18n';
 import {logIn} from './customer';
 
-/** Fields of a form of the server for what the customer has. */
+/** Pickers of the customer's deposits, cards, loans and IBANs, for forms that the bank defines. */
 export const FormPickers = () => {
   useState(logIn);
   const deposit = useRef<CustomDepositPicker>(null);

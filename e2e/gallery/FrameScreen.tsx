@@ -58,7 +58,8 @@ export class FrameScreen extends BaseScreen<Props, {presses: number; message: st
 
   private frameProps(): ScreenViewProps<Card> {
     const {presses} = this.state;
-    // Written down anew at each drawing, as screens do: each press must count on from the latest number.
+    // Uses the `presses` of this drawing on purpose: the frame must always call the newest function, or the count
+    // stops.
     const count = () => this.setState({presses: presses + 1});
     const say = (message: string) => this.setState({message});
     const search = {icon: Icons.generalMedium.search, tooltip: i18n('general.search'), onPress: this.search};

@@ -39,7 +39,7 @@ const TRANSFERS_TO_MAKE: Record<string, Transfer> = {
   'By token': fromDeposit(COMPANY, PARISAS_SAVINGS, 5_000_000),
 };
 
-/** A transfer whose source is settled before the sheet opens. */
+/** Previews the transfer before the sheet opens, as its source is known already. */
 const prepare = async (transfer: Transfer): Promise<PaymentModalProps> => {
   const {transferType, source, destination, amount} = transfer;
   const {reasons, destination: owner, ...preview} = await TransferUtils.loadTransferPreview(transfer);

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {CustomText} from '../../src/components/basics/CustomText';
 import {ImagePicker} from '../../src/components/pickers/ImagePicker';
 
-/** A blue one. */
+/** A blue PNG. */
 const file =
   'iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAIAAAAmkwkpAAAAEElEQVR4nGNQrDgBRwzEcQAzghYRc4J2oAAAAABJRU5ErkJggg==';
 const images = ['sea', 'sky', 'lake', 'river', 'rain'].map(imageId => ({

@@ -8,7 +8,7 @@ import {i18n} from '../../src/i18n/i18n';
 import {Colors} from '../../src/theme/Colors';
 import {CARDS, DEPOSITS, logIn} from './customer';
 
-/** Cards and deposits to look after. */
+/** The sliders in which customers manage their cards and deposits. */
 export const Sliders = () => {
   useState(logIn);
   const cards = useRef<CardSlider>(null);
@@ -35,7 +35,7 @@ export const Sliders = () => {
   );
 };
 
-/** Cards and deposits to pay from, and sliders that have nothing to show. */
+/** The sliders from which customers pay, and empty ones. */
 export const PaymentSliders = () => {
   useState(logIn);
   const [paid, setPaid] = useState('');

@@ -76,7 +76,7 @@ export const DEPOSITS: DepositItem[] = [
   },
 ];
 
-/** Of a customer who is known to have these. */
+/** Fills the store as if a customer with these cards and deposits had logged in. */
 export const logIn = () =>
   GlobalStore.multiSet([
     {key: KEYS.LOGIN_PARAMS, value: {cif: '7'}},

@@ -2,7 +2,7 @@ import {configureForCustomer} from '../../src/core/configuration/customerConfigu
 import {initServerConfigsAndPermissions} from '../../src/core/configuration/start';
 import {signIn, takeOver} from '../../src/core/signIn/session';
 
-/** Of the customer whom the address names: "#en/payment/sara/password". */
+/** Logs in the customer whom the address names: "#en/payment/sara/password". */
 export const openSession = async (): Promise<void> => {
   const [, , username, password = ''] = window.location.hash.split('/');
   await initServerConfigsAndPermissions();

@@ -115,7 +115,7 @@ export class Phone {
     for (let time = 0; time < times; time++) this.views.send(view, event, details);
   }
 
-  /** What a page within the app does, as the phone reports it. */
+  /** Tells the app, as the phone does, that a web page within it has sent a message or follows a link. */
   async tellOfPage(method: 'onMessage' | 'onShouldStartLoadWithRequest', nativeEvent: object): Promise<void> {
     const {props} = await this.findWhere(({kind}) => kind === 'RNCWebView', 'a page');
     const {messagingModuleName} = props;
@@ -130,7 +130,7 @@ export class Phone {
     return this.findWhere(view => nameOf(view) === name, name);
   }
 
-  /** Waits until it shows; the last drawn lies on top. */
+  /** Waits until such a view shows. Of several, it is the one drawn last, which lies on top. */
   async findWhere(isWanted: (view: View) => boolean, name: string): Promise<View> {
     for (let tries = 0; tries < 100 && this.faults.length === 0; tries++) {
       const views = this.visible();
@@ -147,7 +147,7 @@ export class Phone {
   /** Starts the app anew, perhaps by a notification or a shortcut. */
   restart(opened: PhoneState['opened'] = null, shortcut: PhoneState['shortcut'] = null): void {
     this.engine.stop();
-    // The phone's question goes with the app that has asked it.
+    // The phone's question closes with the app.
     this.state.sensor.forget();
     Object.assign(this.state, {opened, shortcut});
     this.start();

@@ -80,7 +80,7 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
     ...choosers(phone),
     ExpoContacts: {},
     ExpoContactsNext: {
-      // Only an iPhone has them.
+      // Only an iPhone has them. They are listed because `strict` reports what isn't.
       Group: undefined,
       Container: undefined,
       Contact: class extends SharedObject {
@@ -96,7 +96,7 @@ export const expoModules = (phone: PhoneState): Record<string, object> => {
     ExpoCamera: {
       ViewPrototypes: {ExpoCamera: {}},
       Picture: class extends SharedRef {},
-      // Asked for, though Android has never had them.
+      // expo-camera asks for them, though Android has never had them.
       Type: undefined,
       FlashMode: undefined,
       isModernBarcodeScannerAvailable: true,

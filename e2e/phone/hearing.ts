@@ -18,7 +18,7 @@ const heardOf = (view: View): string => {
   return view.kind === 'RCTText' ? textOf(view) : view.children.map(heardOf).join(' ').trim();
 };
 
-/** Where somebody who only hears the screen would learn nothing, or the same thing twice. */
+/** Tells what a screen reader can't name, or would say twice. */
 export const findUnheard = (view: View): string | undefined => {
   const {accessible, accessibilityLabel, accessibilityHint, accessibilityRole, role} = view.props;
   const heard = heardOf(view);

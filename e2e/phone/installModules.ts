@@ -6,7 +6,7 @@ import {reactNativeModules} from './reactNativeModules';
 import {EventEmitter, NativeModule, SharedObject, SharedRef} from './sharedObjects';
 import {strict} from './strict';
 
-/** Looked for in vain on a phone, too: what only the bank's own build, a developer's tool or another platform has. */
+/** Modules that a real phone doesn't have either: the bank's own, a developer's tools, those of other platforms. */
 const ABSENT = [
   'AccessibilityManager',
   'CardScannerModule',
@@ -23,7 +23,7 @@ const ABSENT = [
   'PlatformLocalStorage',
 ];
 
-/** What Expo's own views can be told, and what they tell. */
+/** The attributes and events of Expo's own views. */
 const VIEWS: Record<string, {attributes: string[]; events: string[]}> = {
   ExpoCamera: {
     attributes: ['facing', 'barcodeScannerSettings', 'barcodeScannerEnabled', 'enableTorch'],

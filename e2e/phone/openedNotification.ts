@@ -6,10 +6,10 @@ const describe = (identifier: string | undefined, trigger: object, content: obje
 
 export type OpenedNotification = ReturnType<typeof describe>;
 
-/** One that the app has shown by itself. */
+/** A notification that the app itself has shown. */
 export const ownNotification = (identifier: string, data: object): OpenedNotification =>
   describe(identifier, {channelId: 'general'}, {dataString: JSON.stringify(data)});
 
-/** What starts an app may bring texts along. With the id of a message, the library takes it for a notification. */
+/** Another app may start this one with texts. If one is a message id, the library takes them for a notification. */
 export const startedWith = (texts: Record<string, string>): OpenedNotification =>
   describe(texts['google.message_id'], {type: 'push', channelId: null}, {dataString: texts.body});

@@ -7,7 +7,7 @@ export interface PhoneState {
   files: Map<string, string>;
   storage: Map<string, string>;
   secrets: Map<string, string>;
-  /** Those that only the owner opens; another finger makes them void. */
+  /** Secrets that open only to the owner's finger. Adding a finger deletes them. */
   ownSecrets: Map<string, string>;
   sensor: Sensor;
   /** 3 for a fingerprint, 2 for a face that a photograph can stand for. */
@@ -16,7 +16,7 @@ export interface PhoneState {
   network: {type: string; isConnected: boolean; isInternetReachable: boolean};
   /** Whether the app has asked to run from right to left; it takes effect at its next start. */
   rtl: boolean;
-  /** Without it the phone keeps no cookies, and doesn't answer who wants them emptied. */
+  /** Without a web view the phone keeps no cookies, and never answers a request to clear them. */
   hasWebView: boolean;
   /** Whether the customer has allowed the app to show notifications. */
   mayNotify: boolean;

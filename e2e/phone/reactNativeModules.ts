@@ -3,7 +3,7 @@ import type {PhoneState} from './phoneState';
 import {WINDOW} from './views';
 
 const nothing = () => undefined;
-/** In the words of the DOM. */
+/** The DOM's `DOCUMENT_POSITION_CONTAINED_BY`. */
 const CONTAINED_BY = 16;
 const events = {addListener: nothing, removeListeners: nothing};
 
@@ -114,7 +114,7 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
       reportException: ({message, stack}: {message: string; stack: object[]}) =>
         void phone.faults.add(`${message} ${JSON.stringify(stack.slice(0, 10))}`),
     },
-    // React Native decides by its own defaults.
+    // Each flag exists and is undefined, so React Native uses its defaults.
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, {has: () => true}),
     NativePerformanceCxx: null,
     FileReaderModule: {},
@@ -142,7 +142,7 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
     NativeMicrotasksCxx: {queueMicrotask: (action: () => void) => queueMicrotask(() => engine.call(action))},
     NativeDOMCxx: {
       linkRootNode: () => ({}),
-      // Asked whether the field with the keyboard is in what another screen covers.
+      // Called to find out whether the focused field is in a screen that another one covers: always yes.
       compareDocumentPosition: () => CONTAINED_BY,
       measure: (_view: unknown, answer: (...box: number[]) => void) =>
         engine.later(() => answer(0, 0, WINDOW.width, WINDOW.height, 0, 0)),
@@ -180,7 +180,7 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
     },
     RNShare: {
       getConstants: () => ({}),
-      // Whatever the customer did, Android says this.
+      // Android reports a cancellation whatever the customer did.
       open: ({message}: {message: string}) => {
         phone.events.push(`Shared: ${message}`);
         return Promise.resolve({success: false, message: 'CANCELED'});

@@ -1,6 +1,6 @@
 import type {PhoneState} from './phoneState';
 
-/** Only an iPhone knows them. */
+/** Constants that only an iPhone has. */
 const KEYCHAIN_CHOICES = [
   'AFTER_FIRST_UNLOCK',
   'AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY',
@@ -16,7 +16,7 @@ interface Options {
   authenticationPrompt?: string;
 }
 
-/** Expo's module for secrets. Whether one asks for the owner was decided when it was stored. */
+/** expo-secure-store. When a secret is stored, it is decided whether reading it needs the owner's finger. */
 export const secureStore = ({secrets, ownSecrets, sensor}: PhoneState) => ({
   ...Object.fromEntries(KEYCHAIN_CHOICES.map(name => [name, undefined])),
   getValueWithKeyAsync: async (key: string, {authenticationPrompt = ' '}: Options) => {

@@ -8,7 +8,7 @@ export interface View {
   kind: string;
   props: Record<string, unknown>;
   children: View[];
-  /** React's name for it: the address of its events. */
+  /** React's handle of the view, to which its events are sent. */
   instance: unknown;
 }
 
@@ -26,7 +26,7 @@ export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
   const isDrawn = (tag: number, among = roots): boolean =>
     among.some(view => view.tag === tag || isDrawn(tag, view.children));
 
-  /** What happens to a view that has gone meanwhile, nobody hears of. */
+  /** Events of views that were removed are dropped. */
   const send = (view: View, event: string, details: object): void => {
     if (isDrawn(view.tag))
       engine.call(() => sendEvent?.(view.instance, event, {target: view.tag, ...details}));
@@ -83,7 +83,7 @@ export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
     unstable_getCurrentEventPriority: () => 0,
     setIsJSResponder: () => undefined,
     sendAccessibilityEvent: () => undefined,
-    // Asked for views that have gone.
+    // Called for views that were removed.
     findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand: (_view: View, command: string, [script]: unknown[]) => {
       if (command === 'injectJavaScript') events.push(`Ran in the page: ${String(script)}`);
