@@ -4,22 +4,25 @@ import {getCachedCards, loadCards} from './allCards';
 import {deposits} from './CachedList';
 import {loadDeposits} from './loadDeposits';
 
-/** A component that ends its subscriptions itself when it goes. */
+/** A component that removes its subscriptions itself on unmount. */
 interface Subscriber {
   subscribe<T extends Topic>(topics: readonly T[], handler: (message: Message<T>) => void): void;
 }
 
-/** Deposits come first: each card shows the balance of its deposit. Screens find the outcome in the caches. */
+/**
+ * Loads the deposits first, because each card shows the balance of its deposit. Screens read the results, and errors,
+ * from the caches.
+ */
 const loadDepositsAndCards = async (): Promise<void> => {
   await loadDeposits({}, true).catch(() => undefined);
   await loadCards();
 };
 
-/** What the home screen starts, and how others wait for it. */
+/** Loading the deposits and cards for the home screen, and waiting for that in other places. */
 export const AccountUtils = {
   loadDepositsAndCardsFromServer: (): void => void loadDepositsAndCards(),
 
-  /** Listens only while the first load is still to come; after it, the cache has the list. */
+  /** Subscribes only until the list has been loaded once. After that, read it from the cache. */
   subscribeForDeposits: (
     component: Subscriber,
     handler: (message: Message<typeof OBSERVER_TOPICS.USER_DEPOSIT_ITEMS>) => void,

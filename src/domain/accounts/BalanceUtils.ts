@@ -9,7 +9,7 @@ import {requireAnswer} from '../../server/errors';
 
 const readBalances = listOf(own => (isRecord(own) ? toBalanceEntry(own.deposit) : undefined));
 
-/** An answer without the list tells no balance: it is a failure. */
+/** Throws if there is no list in the answer: it must not pass for a customer without deposits. */
 const resolveBalanceList = (list: unknown): BalanceEntry[] =>
   requireAnswer(readBalances(requireAnswer(list)));
 
@@ -18,12 +18,12 @@ const requestBalances = async (): Promise<BalanceEntry[]> => {
   return resolveBalanceList(data.depositList);
 };
 
-/** So long the customer waits before they read how old the balances are. In milliseconds. */
+/** After this time without an answer, the screen says how old the balances are. In milliseconds. */
 const PATIENCE = 3000;
 
 const tellOld = (error?: unknown): void => deposits.change({oldBalances: {error}});
 
-/** Asks for fresh balances. They reach everybody who shows some on the topic "balanceList". */
+/** Loads fresh balances, stores them in the cache and publishes them on the topic "balanceList". */
 const refreshBalances = askedOnce(async isLatest => {
   if (deposits.state.oldBalances) tellOld();
   const patience = setTimeout(() => isLatest() && tellOld(), PATIENCE);

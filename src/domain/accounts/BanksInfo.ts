@@ -3,7 +3,7 @@ import {i18n} from '../../i18n/i18n';
 import {bankColors} from '../../theme/bankColors';
 import {bankLogos} from '../../theme/bankLogos';
 
-/** The code of a bank that the app can draw, as the texts and pictures are named. */
+/** The code of a bank that has a name and a logo in the app. */
 export type BankId = keyof typeof bankLogos.withText;
 export type BankCode = 'DEFAULT' | Uppercase<BankId>;
 
@@ -33,7 +33,7 @@ const UNKNOWN_BANK: BankInfo = {
   logoWithText: bankLogos.defaultBankLogo,
 };
 
-/** The bank in the language of the moment. */
+/** The bank with its name in the current language. */
 const describe = (id: BankId): BankInfo => ({
   bankName: codeOf(id),
   title: i18n(`banks.${id}`),

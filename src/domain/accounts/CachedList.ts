@@ -5,20 +5,20 @@ import {Observable} from '../../store/Observable';
 import type {CardItem} from './CardItem';
 import type {DepositItem} from './DepositItem';
 
-/** A list of the customer's things as the bank has given it. */
+/** A list of the customer's cards or deposits, as last loaded from the bank. */
 export interface CachedList<Item> {
   data: Item[];
   /** Why the latest load failed. */
   error?: unknown;
-  /** A load has ended, well or not. */
+  /** True after the first load, also if it failed. */
   initialized: boolean;
-  /** When the bank last told the balances. */
+  /** When the balances were last loaded. */
   balancesOf?: Date;
-  /** They should be newer: the bank has failed, or keeps the app waiting. */
+  /** Set when the balances are out of date: loading newer ones has failed (`error`) or takes long. */
   oldBalances?: {error?: unknown};
 }
 
-/** Otherwise the bank is to be asked. */
+/** True if the cached list can be used. Otherwise load it. */
 export const isKnown = ({initialized, error}: CachedList<unknown>): boolean => initialized && !error;
 
 declare module '../../store/GlobalStore' {
@@ -33,11 +33,11 @@ type ListKey = 'userCards' | 'favoriteSourceCards' | 'depositList';
 
 const NOTHING = {data: [], initialized: false};
 
-/** One list, which lies in the global store, where a logout empties it. */
+/** A list kept in the global store, where a logout removes it. */
 class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedList<Item>> {
   private loads = 0;
   private latestSuccess = 0;
-  /** How often it has been changed at the bank. */
+  /** Counts the changes of this list at the bank. */
   private changes = 0;
 
   constructor(
@@ -57,8 +57,8 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
   }
 
   /**
-   * Fills the list. Where loads overlap, an outcome counts unless a later load has succeeded before it; who asked
-   * then gets the later list.
+   * Loads the list. If several loads overlap, the result of an older one is dropped once a newer one has succeeded;
+   * its caller then gets the newer list.
    */
   async load<Answer>(ask: () => Promise<Answer>, toItems: (answer: Answer) => Item[]): Promise<Item[]> {
     const load = ++this.loads;
@@ -82,12 +82,15 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
     return this.state.data;
   }
 
-  /** The bank may hold something else by now: whoever asks next gets what it says then. */
+  /** Call when the list at the bank may have changed: the next caller loads it again. */
   expire(): void {
     this.change({initialized: false});
   }
 
-  /** Waits for a change of the list at the bank. After a lost answer nobody knows whether it has happened. */
+  /**
+   * Wrap every request that changes the list at the bank in this. If its outcome is unknown, the list is loaded again
+   * for the next caller.
+   */
   async changeAtBank<Answer>(act: Promise<Answer>): Promise<Answer> {
     try {
       return await act;
@@ -99,7 +102,7 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
     }
   }
 
-  /** An answer that was asked for before a change may lack it. */
+  /** If the list was changed at the bank during the request, the answer may be outdated: ask again. */
   private async askForLatest<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
     const {changes} = this;
     const answer = await ask();

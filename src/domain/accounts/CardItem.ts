@@ -2,11 +2,11 @@ import type {LoginParams} from '../../server/LoginParams';
 import type {CardStatus, CardType, SavedCard} from '../../server/services/cards';
 
 /**
- * A card as the app knows it: one of the customer's own, which has a customer number (`cif`), or another card that
- * the customer has saved. The caches own the records; a caller that changes one changes what everybody sees.
+ * One of the customer's own cards, which has a customer number (`cif`), or another card that they have saved. The
+ * records belong to the caches: changing one changes it everywhere.
  */
 export interface CardItem {
-  /** For a saved card, the server's; an own card's is never sent. */
+  /** The id that the server gave to a saved card. For an own card it is never sent. */
   id: SavedCard['id'];
   pan: string;
   ownerName?: string;
@@ -20,7 +20,10 @@ export interface CardItem {
   cif?: string;
   gender?: LoginParams['gender'];
   type?: CardType;
-  /** The deposit that the card draws on. What follows is that deposit's; absent as long as the deposit isn't known. */
+  /**
+   * The deposit that the card draws on. The next four fields come from that deposit, and are absent until it is
+   * loaded.
+   */
   depositNumber?: string;
   readonly balance?: number;
   readonly balanceCurrency?: string;

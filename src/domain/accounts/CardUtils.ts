@@ -56,8 +56,8 @@ const isLocalCard = (pan: string): boolean => {
 };
 
 /**
- * The cards that a filter by their deposit has left, and those whose deposit isn't known: a failed load of deposits
- * must not hide the customer's cards.
+ * Adds the cards whose deposit isn't known to those that passed a filter by deposit: if the deposits can't be loaded,
+ * the customer must still see their cards.
  */
 const filterCardsIfDepositsFailed = (filtered: readonly CardItem[], all: readonly CardItem[]): CardItem[] => {
   const cards = [
@@ -133,7 +133,7 @@ export const CardUtils = {
   saveSortedCardItems: (pans: string[]): void => saveOrder('sortedCards', pans),
   removeSortCardItems: (): void => removeOrder('sortedCards'),
 
-  /** Gives the deposits their fresh balances: the cards find them there. */
+  /** Stores the balances in the deposits. Cards read them from there, so the list stays the same. */
   updateCardListWithNewBalanceList: (cards: CardItem[], balances: readonly BalanceEntry[]): CardItem[] => {
     patchCache(balances);
     return cards;
@@ -155,20 +155,20 @@ export const CardUtils = {
 
   saveNewCard,
 
-  /** Gives all of the cards, the renamed one among them. */
+  /** Returns all cards, including the renamed one. */
   updateCardNickname: (card: CardItem, nickname: string): Promise<CardItem[]> =>
     savedCardsNow().rename(card, nickname),
 
-  /** Remembers what was typed for a payment, when the card is a saved one. */
+  /** Stores the expiry that was typed for a payment, if the card is a saved one. */
   updateSavedCardExpireDate: (pan: string, expireYear: string, expireMonth: string): void =>
     void savedCardsNow().setExpiry(pan, {year: expireYear, month: expireMonth}).catch(ignore),
 
-  /** Tells the bank; before login there is nobody to tell. */
+  /** Removes a saved card at the bank. Does nothing before login, when cards are saved on the device only. */
   removeCardItem: (id: CardItem['id'], pan: string): void => {
     if (SessionManager.isLogin()) void savedCardsAfterLogin.removeAtBank(id, pan).catch(ignore);
   },
 
-  /** Takes a saved card out of the app's lists and gives what is left. */
+  /** Removes a saved card from the app's lists, and passes on the cards that are left. */
   removeItemFromUserSavedListCard: (pan: string, onRemoved: (cards: CardItem[]) => void): void =>
     void Promise.resolve(savedCardsNow().remove(pan)).then(onRemoved, ignore),
 

@@ -15,22 +15,25 @@ const findInClipboard = async (
 
 const MAX_LENGTH = 13;
 
-/** The number behind a label, unless it is too long for a bill; another label ends the search. */
+/** The number after `label` and before `nextLabel`, unless it is too long for a bill. */
 const numberAfter = (text: string, label: string, nextLabel: string): string | undefined => {
   const digits = text.split(label)[1]?.split(nextLabel)[0]?.match(/\d+/)?.[0] ?? '';
   return digits.length > MAX_LENGTH ? undefined : digits.replace(/^0+/, '') || undefined;
 };
 
-/** Numbers that the customer has copied, from a message perhaps. Without one, or without leave to look, nothing. */
+/**
+ * Finds numbers in the text that the customer has copied. Undefined if there is none, or if the app may not read the
+ * clipboard.
+ */
 export const ClipboardUtils = {
   getCardFromClipboard: (): Promise<string | undefined> =>
     findInClipboard(/[\d -]+/g, number => isPanNumberFormat(number) && bankOfCard(number)?.bankName),
 
-  /** The 24 digits. */
+  /** Returns the 24 digits without "IR". */
   getIbanFromClipboard: (): Promise<string | undefined> =>
     findInClipboard(/\d+/g, number => number.length === 24 && bankOfIban(number)?.bankName),
 
-  /** By the labels that the bank's messages put before the two numbers of a bill. */
+  /** Finds the two numbers of a bill by the labels that the bank's messages put before them. */
   getBillInfoFromClipboard: async (): Promise<{billId?: string; payId?: string}> => {
     const text = convertNumbersToEnglish(await clipboard.read().catch(() => ''));
     const labels = GlobalStore.get(KEYS.BILL_PATTERNS_LIST)?.findLast(

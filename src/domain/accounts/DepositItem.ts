@@ -1,6 +1,6 @@
 import type {DepositStatus, OwnDeposit} from '../../server/services/deposits';
 
-/** One of the customer's deposits. The cache owns the records; a caller that changes one changes what everybody sees. */
+/** One of the customer's deposits. The records belong to the cache: changing one changes it everywhere. */
 export interface DepositItem {
   depositNumber: string;
   withdrawalOptionstatus?: string;

@@ -24,7 +24,10 @@ const depositStatus = {
 const findDeposit = (depositNumber: string | null | undefined): DepositItem | undefined =>
   deposits.state.data.find(deposit => deposit.depositNumber === depositNumber);
 
-/** The order that lists show from their end: without one of the customer's own, the open deposits come last. */
+/**
+ * Sorts deposits for lists that show the last one first: by the customer's own order or, without one, with the open
+ * deposits last.
+ */
 const sortDepositItems = (items: readonly DepositItem[], reverse = false): DepositItem[] => {
   const order = GlobalStore.get(KEYS.SORTED_DEPOSITS);
   const isOpen = ({status}: DepositItem) => status === depositStatus.OPEN;
@@ -34,7 +37,7 @@ const sortDepositItems = (items: readonly DepositItem[], reverse = false): Depos
   return reverse ? sorted.reverse() : sorted;
 };
 
-/** Gives all of the customer's cached deposits, the renamed one among them. */
+/** Returns all cached deposits, including the renamed one. */
 const updateDepositNickname = async (
   {depositNumber}: Pick<DepositItem, 'depositNumber'>,
   nickname: string,
@@ -49,7 +52,7 @@ const updateDepositNickname = async (
 export const DepositUtils = {
   depositStatus,
 
-  /** Asks the bank. Without a filter the answer is kept for everybody, unless `cache` is false. */
+  /** Loads deposits from the bank. The result is cached if there is no filter and `cache` is true. */
   getFullDepositList: (
     onSuccess?: (items: DepositItem[]) => void,
     onFailure?: (error: unknown) => void,
@@ -65,7 +68,7 @@ export const DepositUtils = {
   saveSortedDepositItems: (depositNumbers: string[]): void => saveOrder('sortedDeposits', depositNumbers),
   removeSortDepositItems: (): void => removeOrder('sortedDeposits'),
 
-  /** Gives the records and the cache their fresh balances. */
+  /** Stores the balances in the given records and in the cache. */
   updateDepositListWithNewBalanceList: (
     items: DepositItem[],
     balances: readonly BalanceEntry[],

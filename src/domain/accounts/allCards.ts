@@ -12,7 +12,7 @@ export const cardSources = {
   ALL: 'all',
 } as const;
 
-/** Own cards, cards saved after login; any other value stands for both. */
+/** 'user': own cards; 'favourite': cards saved at the bank; any other value: both. */
 export type CardSource = (typeof cardSources)[keyof typeof cardSources];
 
 /** The saved cards, then the own ones. */
@@ -22,7 +22,7 @@ interface AllCards {
   error: {userCardsError?: unknown; favoriteCardsError?: unknown};
 }
 
-/** What is known of the customer's cards without asking the bank. */
+/** The cached cards, without asking the bank. */
 export function getCachedCards(source: 'user' | 'favourite'): CachedList<CardItem>;
 export function getCachedCards(source?: 'beforeLogin' | 'all'): AllCards;
 export function getCachedCards(source?: CardSource): CachedList<CardItem> | AllCards {
@@ -42,12 +42,12 @@ export const missingCardsError = (): unknown => {
   return userCardsError ?? favoriteCardsError;
 };
 
-/** A list of cards as it is handed to a screen. */
+/** The cards for a screen. `error` and `initialized` are set only where both kinds are loaded. */
 export type LoadedCards = Pick<AllCards, 'data'> & Partial<AllCards>;
 
 /**
- * After login a list of both kinds never fails as a whole: it holds what there is, and what failed beside it. `showPart`
- * gets the cards that are there while the saved ones are still to come.
+ * Loads cards. When both kinds are asked for after login, it never rejects: the result has the cards that could be
+ * loaded, and the errors of the others. `showPart` gets the known cards while the saved ones are still loading.
  */
 export const loadCards = async (
   source?: CardSource,

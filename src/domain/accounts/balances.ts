@@ -4,7 +4,7 @@ import {number, record, text} from '../../util/readers';
 import {deposits} from './CachedList';
 import type {DepositItem} from './DepositItem';
 
-/** The fresh balance of one deposit. What the bank doesn't tell isn't known. */
+/** The present balance of one deposit. The fields that the bank doesn't send are absent. */
 export interface BalanceEntry {
   depositNumber: string;
   /** What can be withdrawn. */
@@ -23,7 +23,7 @@ const readDeposit = record<{depositNumber: string; balance?: Partial<DepositBala
   {balance: record<Partial<DepositBalance>>({}, {withdrawable: number, total: number})},
 );
 
-/** Of a deposit as the bank sends it. */
+/** Reads the balance from a deposit of the bank. */
 export const toBalanceEntry = (deposit: unknown): BalanceEntry | undefined => {
   const read = readDeposit(deposit);
   return (
@@ -35,7 +35,7 @@ export const toBalanceEntry = (deposit: unknown): BalanceEntry | undefined => {
   );
 };
 
-/** A balance that the bank leaves out stays as it was known. */
+/** Stores the balances in the deposits. If the bank leaves one out, the old one stays. */
 export const patchDeposits = (items: readonly DepositItem[], balances: readonly BalanceEntry[]): void => {
   for (const {depositNumber, balance, total} of balances) {
     if (balance === undefined) continue;

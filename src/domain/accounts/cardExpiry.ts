@@ -11,7 +11,7 @@ export interface CardExpiry {
   month: string;
 }
 
-/** The calendar printed on the cards, whatever calendar the customer reads. */
+/** The calendar in which expiry dates are printed on cards. It doesn't depend on the customer's settings. */
 const printedCalendar = (): string => {
   const {DEFAULT_CALENDAR, CARD_EXPIRY_CALENDAR = DEFAULT_CALENDAR}: Record<string, string> = configuration;
   return CARD_EXPIRY_CALENDAR ?? '';
@@ -19,7 +19,7 @@ const printedCalendar = (): string => {
 
 const isPrintedInJalali = (): boolean => printedCalendar().toLowerCase() === 'jalali';
 
-/** Both are empty for a missing date. */
+/** Year and month are empty if the date is missing. */
 export const toCardExpiry = (value: ServerDate | null | undefined): CardExpiry => {
   const date = resolveDate(value);
   const format = isPrintedInJalali() ? toJalaliDate : toGregorianDate;
@@ -30,7 +30,7 @@ export const toCardExpiry = (value: ServerDate | null | undefined): CardExpiry =
 const fullYear = (twoDigits: number, thisYear: number): number =>
   twoDigits + Math.round((thisYear - twoDigits) / 100) * 100;
 
-/** A card is good until its month ends. */
+/** The last day on which the card is valid: the end of its month. */
 const lastDay = ({year, month}: CardExpiry): Date => {
   const today = new Date();
   if (!isPrintedInJalali())

@@ -11,15 +11,15 @@ export const cardItemHasCif = ({cif}: Pick<CardItem, 'cif'>): boolean => !isEmpt
 
 const TYPES: readonly CardType[] = ['LOAN', 'CREDIT', 'BONUS', 'DEBIT'];
 
-/** A type that isn't among them comes first. */
+/** Sorts by the order of `TYPES`. Cards of other types come first. */
 const groupByType = (cards: CardItem[]): CardItem[] => {
   const rank = ({type}: CardItem) => (type ? TYPES.indexOf(type) : -1);
   return cards.sort((one, other) => rank(one) - rank(other));
 };
 
 /**
- * The order that lists show from their end: saved cards, own cards that can't be used, own cards in use; or the
- * customer's own order, with the cards that it doesn't name in front.
+ * Sorts cards for lists that show the last one first. The customer's own order counts, with new cards at the
+ * beginning. Without one: saved cards, own cards that can't be used, usable own cards.
  */
 export const sortCardItems = (
   cards: readonly CardItem[],

@@ -12,11 +12,11 @@ export interface CardProof {
 
 export const NO_PROOF: CardProof = {pin: '', cvv2: '', expireMonth: '', expireYear: ''};
 
-/** What the customer has typed as the expiry of a card, in the form that requests carry; nothing when it is none. */
+/** Reads the expiry that the customer has typed, in the form for requests. Undefined if it isn't valid. */
 export const readTypedExpiry = (month: string, year: string): CardExpiry | undefined =>
   /^(0?[1-9]|1[0-2])$/.test(month) && /^\d\d$/.test(year) ? {month: month.padStart(2, '0'), year} : undefined;
 
-/** As the bank wants it: without what is printed on the card where it doesn't ask for that. */
+/** The fields to send: CVV2 and expiry only if the bank's configuration asks for them. */
 export const toSentProof = ({pin, ...printed}: CardProof): Pick<CardProof, 'pin'> & Partial<CardProof> => {
   if (!CardUtils.cvv2AndExpDateIsEnable()) return {pin};
   const {cvv2, expireMonth, expireYear} = printed;
@@ -31,7 +31,7 @@ const findFault = (field: string, text: string, mayBeEmpty: boolean): string | u
   return isWrong ? i18n('paymentScreen.invalidExpireDate') : undefined;
 };
 
-/** What the customer reads of the first entry that can't be sent. */
+/** The error text of the first wrong field, by its name. */
 export const findProofFault = (
   proof: CardProof,
   {mayBeEmpty = false} = {},

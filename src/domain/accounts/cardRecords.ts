@@ -31,7 +31,7 @@ const readSavedCard = record<SavedCard>(
   {ownerName: text, nickName: text, expireYear: text, expireMonth: text},
 );
 
-/** Its deposit may be known later than the card, or change: what it tells is looked up at each reading. */
+/** Balance, currency and so on are getters, because the card's deposit may be loaded later or change. */
 const toOwnCardItem = ({card, customer}: OwnCard): CardItem => {
   const findDeposit = () => DepositUtils.getDepositObjectByDepositNumber(card.depositNumber);
   const expiry = toCardExpiry(card.expirationDate);

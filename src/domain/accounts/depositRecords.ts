@@ -5,7 +5,7 @@ import {code, currency, flag, listOf, number, record, text, withDefault} from '.
 import {toBalanceEntry, type BalanceEntry} from './balances';
 import type {DepositItem} from './DepositItem';
 
-/** All but the number and the balance. */
+/** The fields of a deposit except its number and balance, which `toBalanceEntry` reads. */
 interface Details extends Omit<OwnDeposit, 'deposit'> {
   deposit: Omit<OwnDeposit['deposit'], 'depositNumber' | 'balance'>;
 }

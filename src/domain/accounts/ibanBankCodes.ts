@@ -1,6 +1,8 @@
 import type {BankId} from './BanksInfo';
 
-/** The three digits that name the bank in an IBAN. Narvan and Sepidar are invented: no bank has their codes. */
+/**
+ * The three digits of an IBAN that stand for the bank. Narvan and Sepidar are invented: no real bank has their codes.
+ */
 export const bankByIbanCode: Readonly<Record<string, BankId | undefined>> = {
   '010': 'markazi',
   '011': 'sanat',

@@ -13,7 +13,7 @@ import {readOrder} from './savedOrder';
 /** Which deposits are wanted; all of them without a filter. */
 export type DepositFilter = Parameters<typeof Services.depositList>[0];
 
-/** In the order of the layout: its first is where reading begins. */
+/** In a layout from right to left the list is reversed: its first deposit must be where reading begins. */
 const toItems = (depositList: unknown): DepositItem[] => {
   const items = requireAnswer(readDepositItems(depositList));
   return isRtl() ? items.reverse() : items;
@@ -25,7 +25,7 @@ const loadAll = async (): Promise<DepositItem[]> => {
   const load = deposits.load(ask, ([{data}, applySavedOrder]) => {
     applySavedOrder();
     const items = toItems(data.depositList);
-    // Balances that have come meanwhile are newer.
+    // Balances loaded while this request was running are newer: keep them.
     if (deposits.state.balancesOf !== balancesOf) patchDeposits(items, deposits.state.data);
     return items;
   });
@@ -37,7 +37,7 @@ const loadAll = async (): Promise<DepositItem[]> => {
   return items;
 };
 
-/** Only the whole list is cached and told to others. */
+/** Loads deposits from the bank. Only a complete list is cached and published. */
 export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promise<DepositItem[]> => {
   if (!SessionManager.isLogin()) throw unknownError();
   if (cache && Object.keys(filter).length === 0) return loadAll();

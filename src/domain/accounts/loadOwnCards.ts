@@ -24,7 +24,10 @@ const askBank = async (skipCache: boolean): Promise<CardItem[]> => {
   }
 };
 
-/** The customer's own cards, from the cache where it has them. With `skipCache` they are fresh and only lent. */
+/**
+ * The customer's own cards, from the cache if they are there. With `skipCache` they are loaded from the bank and not
+ * cached.
+ */
 export const loadOwnCards = async (skipCache = false): Promise<CardItem[]> => {
   const isCached = isKnown(ownCards.state) && !skipCache;
   const cards = await (isCached ? Promise.resolve(ownCards.state.data) : askBank(skipCache)).catch(

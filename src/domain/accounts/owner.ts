@@ -12,7 +12,7 @@ const readOwner = record<Partial<OwnerInfo>>(
 
 const FIELDS = {CARD: 'pan', DEPOSIT: 'depositNumber', IBAN: 'ibanNumber'} as const;
 
-/** Whose account it is. Of some IBANs the bank knows only at which bank they are. */
+/** Finds the owner of an account. For some IBANs the bank has no owner: then only the name of the bank is returned. */
 export const getOwner = async (kind: DestinationKind, number: string): Promise<Partial<OwnerInfo>> => {
   try {
     return readOwner((await Services.getCustomerInfo({[FIELDS[kind]]: number})).data) ?? {};

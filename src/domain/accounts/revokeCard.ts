@@ -8,7 +8,7 @@ export type TypedCardInfo = Parameters<typeof Services.revokeCard>[0];
 
 export interface RevokedCard {
   cardItem: CardItem;
-  /** An own card needs none. */
+  /** Not needed for an own card. */
   cardInfo?: TypedCardInfo;
 }
 
@@ -22,7 +22,7 @@ const blockInCache = (pan: string): CardItem[] => {
   return [];
 };
 
-/** Blocks a card for good. For an own card it gives the list that holds it, for another nothing. */
+/** Blocks a card for good. For an own card, returns the cached list that contains it, otherwise undefined. */
 export const revokeCard = async ({cardItem, cardInfo}: RevokedCard): Promise<CardItem[] | undefined> => {
   if (cardInfo && !cardItemHasCif(cardItem)) {
     await Services.revokeCard(cardInfo);

@@ -8,7 +8,7 @@ import type {CardItem} from './CardItem';
 import {readSavedCardItems} from './cardRecords';
 import {requireAnswer} from '../../server/errors';
 
-/** Cards whose removal the bank has not confirmed: they stay out of sight. */
+/** Cards that the customer has removed, but the bank couldn't: they are hidden on this device. */
 const removedCards = new DeviceList(
   STORED.REMOVED_FAVORITE_SOURCE_CARDS,
   listOf(record<{pan: string}>({pan: text}, {})),
@@ -33,7 +33,7 @@ const load = async (): Promise<CardItem[]> => {
   );
 };
 
-/** Saving a card again replaces what the bank holds of it. */
+/** Changes a saved card by saving it again, which replaces it at the bank. */
 const saveAgain = async (card: CardItem, changes: Partial<CardItem>): Promise<void> => {
   const {pan, nickname, ownerName, expireYear, expireMonth} = {...card, ...changes};
   await savedCards.changeAtBank(
@@ -45,7 +45,7 @@ const saveAgain = async (card: CardItem, changes: Partial<CardItem>): Promise<vo
 export const savedCardsAfterLogin = {
   load,
 
-  /** Gives nothing when the customer has the card already. */
+  /** Returns undefined if the customer has the card already. */
   save: async (pan: string, ownerName: string): Promise<CardItem | undefined> => {
     if (allCards().some(withPan(pan))) return undefined;
     void removedCards.change(list => withoutFirst(list, withPan(pan))).catch(() => undefined);
@@ -75,7 +75,7 @@ export const savedCardsAfterLogin = {
     await saveAgain(card, {expireYear: year, expireMonth: month});
   },
 
-  /** At the bank. When it fails, the card stays hidden on this device. */
+  /** Removes the card at the bank. If that fails, the card is hidden on this device. */
   removeAtBank: async (id: CardItem['id'], pan: string): Promise<void> => {
     try {
       await Services.removeCardFavorite({id});
@@ -84,7 +84,7 @@ export const savedCardsAfterLogin = {
     }
   },
 
-  /** From the app's lists. */
+  /** Removes the card from the app's lists only. */
   remove: (pan: string): CardItem[] => {
     savedCards.change({data: withoutFirst(savedCards.state.data, withPan(pan))});
     return allCards();

@@ -6,7 +6,7 @@ import {asSent, text, listOf, record} from '../../util/readers';
 import type {CardExpiry} from './cardExpiry';
 import type {CardItem} from './CardItem';
 
-/** Without a customer, saved cards live on the device; the global store holds the same list. */
+/** Before login, saved cards are stored on the device. The global store has a copy of the list. */
 const cards = new DeviceList(STORED.CARD_ITEMS, listOf(asSent<CardItem>(record({pan: text}, {}))));
 
 const change = async (toChanged: (list: CardItem[]) => CardItem[]): Promise<CardItem[]> => {
@@ -24,7 +24,7 @@ export const savedCardsBeforeLogin = {
     return held?.length ? held : cards.read();
   },
 
-  /** Gives nothing when the card is there already. */
+  /** Returns undefined if the card is saved already. */
   save: async (pan: string, ownerName: string): Promise<CardItem | undefined> => {
     const card: CardItem = {id: new Date().toISOString(), pan, ownerName};
     const list = await change(saved => (saved.some(other => other.pan === pan) ? saved : [...saved, card]));
@@ -37,7 +37,7 @@ export const savedCardsBeforeLogin = {
     await changeCard(pan, {expireYear: year, expireMonth: month});
   },
 
-  /** Gives the cards that are left; all of them when the device can't write. */
+  /** Returns the cards that are left, or all of them if the device can't store the change. */
   remove: (pan: string): Promise<CardItem[]> =>
     change(list => withoutFirst(list, card => card.pan === pan)).catch(
       () => GlobalStore.get(KEYS.CARD_ITEMS) ?? [],

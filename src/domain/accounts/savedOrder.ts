@@ -10,7 +10,7 @@ declare module '../../store/GlobalStore' {
   }
 }
 
-/** The same key in the global store and on the device. */
+/** Used as the key both in the global store and in the device's storage. */
 type OrderKey = 'sortedCards' | 'sortedDeposits';
 
 const put = (key: OrderKey, order: string[] | null): void => void GlobalStore.set({key, value: order});
@@ -29,8 +29,8 @@ const isOrder = (value: unknown): value is string[] =>
   Array.isArray(value) && value.every(entry => typeof entry === 'string');
 
 /**
- * Reads the order that the device keeps. The result puts it in force, unless the customer has changed it meanwhile;
- * a text that can't be read leaves things as they are.
+ * Reads the stored order, and returns a function that applies it. The function does nothing if the customer has
+ * changed the order meanwhile, or if the stored one can't be read.
  */
 export const readOrder = async (key: OrderKey): Promise<() => void> => {
   const before = GlobalStore.get(key);
@@ -41,7 +41,7 @@ export const readOrder = async (key: OrderKey): Promise<() => void> => {
   };
 };
 
-/** What the order doesn't name, as it is, then what it names, in its sequence and each once. */
+/** Sorts items by their keys in `order`. Items that aren't in it come first, as they are. */
 export const applyOrder = <Item>(
   items: readonly Item[],
   order: readonly string[],

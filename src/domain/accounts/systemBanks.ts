@@ -10,13 +10,13 @@ declare module '../../store/GlobalStore' {
   }
 }
 
-/** The bank gets a chosen one back as it came. */
+/** Unknown fields are kept: when the customer has chosen a bank, its record is sent back unchanged. */
 const readBanks = withDefault(listOf(asSent<BankEntry>(record({name: text}, {}))), []);
 
-/** More than the country has. */
+/** More banks than there are, to get them all on one page. */
 const ALL = 500;
 
-/** The country's banks, which the bank is asked for once while the app runs. */
+/** The banks of the country. They are loaded once, and then kept while the app runs. */
 export const loadSystemBanks = async (): Promise<readonly BankEntry[]> => {
   const known = GlobalStore.get(KEYS.BANK_SYSTEM_LIST) ?? [];
   if (known.length > 0) return known;

@@ -10,13 +10,16 @@ export interface Credentials {
   password: string;
 }
 
-/** Items on customers' phones. Earlier versions kept the password where it could be read without a finger. */
+/**
+ * The keys are in use on customers' phones: don't change them. Earlier versions stored the password so that it could
+ * be read without a fingerprint.
+ */
 const USERNAME = 'ownerUsername';
 const PASSWORD = 'ownerPassword';
 const EARLIER_USERNAME = 'username';
 const EARLIER_PASSWORD = 'password';
 
-/** Who can log in here by fingerprint or face; an emptied name is nobody's. */
+/** The user name for the login by fingerprint or face. An empty one, left by a removal, counts as none. */
 export const findBiometricUsername = async (): Promise<string | undefined> =>
   (await secureStore.get(USERNAME).catch(() => null)) || undefined;
 
@@ -30,8 +33,8 @@ export const disableFingerPrint = (): Promise<void> =>
   ]);
 
 /**
- * Removes the password that an earlier version left open to every finger. Answers whether its customer has yet to decide
- * anew on the login by fingerprint or face: the name that lay beside it tells, and stays until then.
+ * Removes the password that an earlier version stored unprotected. Returns true if its customer still has to be asked
+ * whether to use the login by fingerprint or face again; until then the user name of that version stays stored.
  */
 export const endEarlierLogin = async (): Promise<boolean> => {
   await secureStore.remove(EARLIER_PASSWORD);
@@ -39,8 +42,8 @@ export const endEarlierLogin = async (): Promise<boolean> => {
 };
 
 /**
- * Opens the credentials to the owner of the phone. Nothing when they are void, such as after somebody has added a
- * finger: then they are removed.
+ * Reads the credentials after the owner of the phone has been recognised. If the system has made them invalid, for
+ * example because a finger was added, removes them and returns undefined.
  */
 export const getUsernameAndPassword = async (prompt: BiometricPrompt): Promise<Credentials | undefined> => {
   const username = await secureStore.get(USERNAME);
@@ -50,11 +53,14 @@ export const getUsernameAndPassword = async (prompt: BiometricPrompt): Promise<C
   return undefined;
 };
 
-/** Switches it on, once the owner has been recognised. A failure has a text to show. */
+/**
+ * Switches the login by fingerprint or face on, after the owner has been recognised. The message of its error can be
+ * shown.
+ */
 export const enableFingerPrint = async (username: string, password: string): Promise<void> => {
   try {
     await ownerStore.set(PASSWORD, password, ownerPrompt());
-    // Last: it tells that both are there.
+    // Store the name last: it means that the password is there too.
     await secureStore.set(USERNAME, username);
   } catch (error) {
     await disableFingerPrint().catch(() => undefined);
@@ -64,10 +70,10 @@ export const enableFingerPrint = async (username: string, password: string): Pro
 
 const normalise = (username: string): string => cleanUsername(username).toLowerCase();
 
-/** Customers write their name now with a capital letter, now without. */
+/** Compares user names without regard to capital letters, since customers type them either way. */
 export const isSameUsername = (one: string, other: string): boolean => normalise(one) === normalise(other);
 
-/** Another customer who logs in does not keep the credentials of the one before. */
+/** Call after a login: removes the credentials if they belong to another customer. */
 export const clearFingerprintIfUsernameChanged = async (username: string): Promise<void> => {
   const kept = await findBiometricUsername();
   if (kept && !isSameUsername(kept, username)) await disableFingerPrint();

@@ -10,7 +10,7 @@ import {succeeds} from '../../util/succeeds';
 declare module '../../store/GlobalStore' {
   interface GlobalState {
     biometricsType: SensorType;
-    /** The sensor that the device has, but that can't be used. */
+    /** A sensor that the device has but that can't be used now. */
     biometricsTypeError: SensorType;
   }
 }
@@ -20,16 +20,16 @@ export interface BiometricInfo {
   title: string;
 }
 
-/** How a sensor is shown; without a type, as a fingerprint reader. */
+/** The icon and name of a sensor; without a type, those of a fingerprint reader. */
 export const getBiometricIconAndTitle = (type?: string | null) =>
   type === 'Face ID'
     ? {biometricIcon: Icons.faceID, biometricTitle: i18n('biometricType.faceId')}
     : {biometricIcon: Icons.fingerPrint, biometricTitle: i18n('biometricType.fingerPrint')};
 
-/** True where the phone knows its owner by the face alone. */
+/** True if the phone recognises its owner by the face only. */
 export const isByFace = (): boolean => GlobalStore.get(KEYS.BIOMETRICS_TYPE) === 'Face ID';
 
-/** Asks whether the customer wants to log in by that sensor from now on. */
+/** The question whether the customer wants to log in by this sensor from now on. */
 export const biometricOffer = (sensorTitle: string): string =>
   replaceNamedPlaceholders(i18n('otp.authenticationScreen.loginConfig.activateBiometricLoginWith'), {
     BIOMETRIC_TYPE: sensorTitle,

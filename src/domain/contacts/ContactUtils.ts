@@ -30,7 +30,7 @@ declare module '../../store/GlobalStore' {
   }
 }
 
-/** All of them in one answer. */
+/** Large enough to get all contacts in one answer. */
 const LENGTH = 1_000_000;
 
 let changes = 0;
@@ -40,7 +40,7 @@ const clearContactsCache = (): void => {
   GlobalStore.set({key: KEYS.CONTACTS, value: null});
 };
 
-/** One without an id could be neither changed nor removed. */
+/** Leaves out contacts without an id, which could be neither changed nor removed. */
 const readContacts = listOf(asSent<Contact>(record({id: text}, {})));
 
 const askForContacts = async (): Promise<Contact[]> => {
@@ -48,16 +48,16 @@ const askForContacts = async (): Promise<Contact[]> => {
   return requireAnswer(readContacts(data.contacts));
 };
 
-/** Everybody in the contact book, as the bank has it at this moment. */
+/** All contacts, always loaded from the bank. */
 const loadPeople = async (): Promise<ContactPerson[]> => (await askForContacts()).map(toPerson);
 
-/** The customer's contact book, from memory where it has been loaded. Whoever gets it only reads it. */
+/** The customer's contact book, from memory if it has been loaded. Don't change the result. */
 const getContactList = async (): Promise<ContactGroups> => {
   const known = GlobalStore.get(KEYS.CONTACTS);
   if (known && Object.keys(known).length > 0) return known;
   const asked = changes;
   const contacts = await askForContacts();
-  // It was changed while its answer was on the way.
+  // The contact book was changed during the request: ask again.
   if (asked !== changes) return getContactList();
   const groups = toGroups(contacts);
   GlobalStore.multiSet([
@@ -67,7 +67,7 @@ const getContactList = async (): Promise<ContactGroups> => {
   return groups;
 };
 
-/** Brings the lists that transfers choose from in line with the contact book. */
+/** Updates the lists of transfer destinations after a change of the contact book. */
 const checkSortedContact = async (): Promise<void> => {
   await Promise.all(DESTINATION_KINDS.map(loadSortedItems));
   const groups = await getContactList();
@@ -79,9 +79,9 @@ const checkSortedContact = async (): Promise<void> => {
 
 const readSaved = record<{contactId?: string}>({}, {contactId: text});
 
-/** Gives the id of the saved contact; it is empty after a deletion. */
+/** Returns the id of the saved contact, or an empty text after a deletion. */
 const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string> => {
-  // Without an answer the bank may have changed it all the same.
+  // Clear the cache after an error too: the bank may have made the change.
   const {data} = await Services.saveAndDeleteContact(request).finally(() => {
     clearContactsCache();
     void checkSortedContact().catch(() => undefined);
@@ -89,14 +89,14 @@ const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string
   return readSaved(data.SaveAndDeleteContact)?.contactId ?? '';
 };
 
-/** Adds somebody once, also when the answer to an earlier attempt was lost. */
+/** Adds a contact, unless an equal one is there: the answer to an earlier attempt may have been lost. */
 const addContact = (person: NewContact): Promise<ContactPerson> =>
   keepingCustomer(async () => {
     const known = (await loadPeople()).find(held => isSamePerson(held, person));
     return known ?? {...person, id: await saveAndDeleteContact(toSaveRequest(person))};
   });
 
-/** Whoever has gone already, as after an attempt without an answer, needs no second deletion. */
+/** Deletes a contact if it is still there: the answer to an earlier attempt may have been lost. */
 const deleteContact = ({id, firstName = ''}: ContactPerson): Promise<string> =>
   keepingCustomer(async () => {
     const isHeld = (await loadPeople()).some(held => held.id === id);
@@ -104,9 +104,9 @@ const deleteContact = ({id, firstName = ''}: ContactPerson): Promise<string> =>
   });
 
 /**
- * Saves what the customer has made of a contact, and gives it as the bank keeps it now; its id is empty when it has
- * gone. The bank forgets whatever isn't sent back, so this begins with what it has at this moment: what the customer
- * saw may be older.
+ * Saves the customer's changes of a contact and returns it as it is now at the bank; the id is empty if it has been
+ * deleted. The bank replaces the whole record, so the changes are applied to a copy loaded at this moment: the one
+ * that the customer saw may be outdated.
  */
 const changeContact = (before: ContactPerson, after: ContactPerson): Promise<ContactPerson> =>
   keepingCustomer(async () => {

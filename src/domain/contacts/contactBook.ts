@@ -3,7 +3,7 @@ import {listOf, oneOf, record, text, withDefault} from '../../util/readers';
 
 /** A card, deposit, IBAN or loan of somebody in the contact book. */
 export interface ContactItem {
-  /** The names joined by a blank, which is there without a last name too. */
+  /** First and last name with a blank between them. The blank is there without a last name too. */
   fullName: string;
   firstName?: string;
   lastName?: string;
@@ -11,21 +11,21 @@ export interface ContactItem {
   type: ContactInfoType;
   value: string;
   local?: unknown;
-  /** The contact's. */
+  /** The id of the contact. */
   id: Contact['id'];
 }
 
-/** By their kinds, in the order of the book; a kind that nobody has is absent. */
+/** The accounts of all contacts by kind, in the order of the contact book. A kind without accounts is absent. */
 export type ContactGroups = Partial<Record<ContactInfoType, ContactItem[]>>;
 
 const DETAILS = ['firstName', 'lastName', 'mobileNumber', 'email'] as const;
 
-/** Somebody on their way into the contact book. */
+/** A contact that hasn't been saved yet. */
 export interface NewContact extends Pick<Contact, (typeof DETAILS)[number]> {
   infoList: ContactInfo[];
 }
 
-/** Somebody in the contact book, with all that is kept of them in the form in which it is saved. */
+/** A contact with everything that the bank stores of it, in the form in which it is saved. */
 export interface ContactPerson extends NewContact {
   id: string;
 }
@@ -37,7 +37,7 @@ const readAccounts = listOf(
   ),
 );
 
-/** What the bank has of another kind than agreed is left out: every list of destinations shows it. */
+/** Leaves out values of the wrong type, since every list of destinations shows these items. */
 const toItems = ({id, infoList, ...names}: Contact): ContactItem[] => {
   const [firstName, lastName] = [text(names.firstName), text(names.lastName)];
   const fullName = `${firstName ?? ''} ${lastName ?? ''}`;
@@ -50,7 +50,7 @@ export const toGroups = (contacts: readonly Contact[]): ContactGroups => {
   return groups;
 };
 
-/** An entry of a kind that isn't known stays: the bank would forget whatever isn't sent back. */
+/** Keeps entries of unknown kinds: the bank deletes every entry that isn't sent back. */
 const readInfoList = listOf(
   record<{type: string; value: string; title: string}>(
     {type: text, value: text, title: withDefault(text, '')},
@@ -77,19 +77,19 @@ const isSameAccount = (a: ContactInfo, b: ContactInfo): boolean =>
 export const isSameInfo = (a: ContactInfo, b: ContactInfo): boolean =>
   isSameAccount(a, b) && a.title === b.title;
 
-/** Without the entry; one that has an equal beside it leaves that there. */
+/** Removes one entry. If the list has an equal one, that stays. */
 export const withoutInfo = (infoList: readonly ContactInfo[], gone: ContactInfo): ContactInfo[] => {
   const place = infoList.findIndex(info => isSameInfo(info, gone));
   return infoList.filter((_, index) => index !== place);
 };
 
-/** The list with what the customer has taken out of theirs and put into it. New entries stand at the end. */
+/** Applies the customer's changes, from `before` to `after`, to the list at the bank. New entries come last. */
 const withChanges = (
   infoList: readonly ContactInfo[],
   before: readonly ContactInfo[],
   after: readonly ContactInfo[],
 ): ContactInfo[] => {
-  /** The account may have been given another title elsewhere. */
+  /** Finds the entry in the list. Its title may have been changed elsewhere meanwhile. */
   const asHeld = (list: readonly ContactInfo[], wanted: ContactInfo): ContactInfo =>
     list.find(info => isSameInfo(info, wanted)) ??
     list.find(info => isSameAccount(info, wanted) && !before.some(seen => isSameInfo(seen, info))) ??
@@ -98,17 +98,17 @@ const withChanges = (
     .filter(info => !after.includes(info))
     .reduce((list, gone) => withoutInfo(list, asHeld(list, gone)), infoList);
   const added = after.filter(info => !before.includes(info));
-  // What was added without an answer, and is now added again, is there once.
+  // An entry may be there already if the answer to an earlier attempt was lost: don't add it twice.
   return [...added.reduce(withoutInfo, left), ...added];
 };
 
-/** Nothing that is kept of them tells one from the other. */
+/** True if all details and accounts are equal. */
 export const isSamePerson = (a: NewContact, b: NewContact): boolean =>
   DETAILS.every(name => (a[name] ?? '') === (b[name] ?? '')) &&
   a.infoList.length === b.infoList.length &&
   b.infoList.reduce<readonly ContactInfo[]>(withoutInfo, a.infoList).length === 0;
 
-/** The person as the bank has them, with what the customer has changed of what they saw. */
+/** Applies the customer's changes, from `before` to `after`, to the contact as it is at the bank (`held`). */
 export const changePerson = (
   held: ContactPerson,
   before: ContactPerson,
@@ -127,8 +127,8 @@ export const changePerson = (
 };
 
 /**
- * What makes the bank keep the person like this; without an id, a new one. Nothing that is known is left out, even when
- * it is empty: a name and an id alone would delete them.
+ * The request that saves a contact; without an id it adds a new one. For an existing contact, empty details are sent
+ * too: the bank takes a request with only a name and an id for a deletion.
  */
 export const toSaveRequest = ({
   id,

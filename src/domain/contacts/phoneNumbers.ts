@@ -2,29 +2,32 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {convertNumbersToEnglish} from '../../util/digits';
 
-/** As it is dialled. Address books hold blanks, dashes and brackets, too. */
+/** Removes blanks, dashes and brackets, which address books contain: only digits and a leading "+" stay. */
 export const toSimNumber = (text: string): string =>
   convertNumbersToEnglish(text)
     .replace(/[^\d+]/g, '')
     .replace(/(?!^)\+/g, '');
 
-/** How a number of this country begins when it is written for abroad. */
+/** The country's code as a number can begin with it: "+98" and "0098", for example. */
 export const countryStarts = (): string[] => {
   const code = (GlobalStore.get(KEYS.COUNTRY_CODE) ?? '').replace(/^\+/, '').replace(/^00/, '');
   return code ? [`+${code}`, `00${code}`] : [];
 };
 
-/** As it is dialled within the country. */
+/** Replaces the country's code by "0". */
 export const toNationalNumber = (simNumber: string): string => {
   const start = countryStarts().find(candidate => simNumber.startsWith(candidate));
   return start ? `0${simNumber.slice(start.length).replace(/^0/, '')}` : simNumber;
 };
 
-/** The same in digits alone, however it was written: as forms take a mobile number. One from abroad stays so. */
+/**
+ * The number as form fields take it: digits only, without this country's code. A foreign code stays, with "00" in
+ * front.
+ */
 export const digitsToDial = (phoneNumber: string): string =>
   toNationalNumber(toSimNumber(phoneNumber)).replace('+', '00');
 
-/** Whether both are the same, with or without the country's code in front. */
+/** True if both are the same number, with or without the country's code. */
 export const isSameNumber = (one: string, other: string): boolean => {
   const [shorter = '', longer = ''] = [one, other]
     .map(number => toSimNumber(number).replace(/^[+0]+/, ''))
@@ -32,5 +35,5 @@ export const isSameNumber = (one: string, other: string): boolean => {
   return shorter !== '' && longer.endsWith(shorter);
 };
 
-/** One of this country, in digits alone. */
+/** True for a mobile number of this country, in digits only. */
 export const isMobileNumber = (text: string): boolean => /^\d{11}$/.test(text);

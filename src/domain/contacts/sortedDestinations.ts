@@ -13,7 +13,9 @@ import {DepositUtils} from '../accounts/DepositUtils';
 import type {DestinationKind} from '../transfers/types';
 import type {ContactGroups, ContactItem} from './contactBook';
 
-/** Somewhere that money can go: a contact's account, which has the contact's id, or one of the customer's own. */
+/**
+ * A destination for transfers: an account of a contact, with the contact's id, or one of the customer's own accounts.
+ */
 export interface TransferDestinationItem
   extends Pick<ContactItem, 'type' | 'value' | 'fullName'>, Partial<Omit<ContactItem, 'type' | 'value'>> {
   fullName: string;
@@ -35,7 +37,7 @@ declare module '../../store/GlobalStore' {
 
 export const DESTINATION_KINDS = ['CARD', 'DEPOSIT', 'IBAN'] as const satisfies DestinationKind[];
 
-/** The same in the global store and on the device. */
+/** Used as the keys both in the global store and in the device's storage. */
 const KEY_OF = {
   CARD: KEYS.SORTED_CARDS_TRANSFER,
   DEPOSIT: KEYS.SORTED_DEPOSITS_TRANSFER,
@@ -69,14 +71,14 @@ const ownDepositItems = (): TransferDestinationItem[] => {
   }));
 };
 
-/** The customer's own accounts that money can go to, and whether the bank has told them all. */
+/** The customer's own accounts that can receive money, and whether all of them have been loaded. */
 const OWN = {
   CARD: {items: ownCardItems, areKnown: () => isKnown(ownCards.state)},
   DEPOSIT: {items: ownDepositItems, areKnown: () => isKnown(deposits.state)},
   IBAN: {items: () => [], areKnown: () => true},
 } satisfies Record<DestinationKind, {items: () => TransferDestinationItem[]; areKnown: () => boolean}>;
 
-/** Accounts that have gone leave the list, new ones stand at its end. */
+/** Updates the own accounts in the list: removes those that no longer exist, and adds new ones at the end. */
 const withOwn = (
   list: readonly TransferDestinationItem[],
   own: readonly TransferDestinationItem[],
@@ -91,13 +93,16 @@ const withOwn = (
   return [...kept, ...left.values()];
 };
 
-/** What the contact book doesn't hold any more leaves the list, what it has changed does so here, new entries follow. */
+/**
+ * Updates the contacts' accounts in the list: removes those that aren't in the contact book any more, and adds new
+ * ones at the end.
+ */
 export const withContacts = (
   list: readonly TransferDestinationItem[],
   contacts: readonly ContactItem[] = [],
 ): TransferDestinationItem[] => {
   const keyOf = ({id, value}: TransferDestinationItem) => `${id} ${value}`;
-  // The book may hold the same account of a person twice: the first counts.
+  // A contact may have the same account twice: use the first.
   const held = new Map([...contacts].reverse().map(contact => [keyOf(contact), contact]));
   const kept = list.flatMap(item => (item.id === undefined ? item : (held.get(keyOf(item)) ?? [])));
   const known = new Set(kept.map(keyOf));
@@ -121,13 +126,13 @@ export const saveSortedItems = (kind: DestinationKind, list: TransferDestination
 const isItem = (entry: unknown): entry is TransferDestinationItem =>
   isRecord(entry) && isString(entry.value) && isString(entry.fullName);
 
-/** The device keeps a list from its end. */
+/** On the device the lists are stored in reverse order. */
 const readSortedItems = async (kind: DestinationKind): Promise<TransferDestinationItem[] | undefined> => {
   const list = decodeJsonString(await storage.getItem(KEY_OF[kind]).catch(() => null));
   return Array.isArray(list) ? list.filter(isItem).reverse() : undefined;
 };
 
-/** Has the customer's list at hand, if there is one, with their own accounts as they are now. */
+/** Loads the customer's list into the global store, if there is one, and updates their own accounts in it. */
 export const loadSortedItems = async (kind: DestinationKind): Promise<void> => {
   const stored = getSortedItems(kind) ?? (await whileLoggedIn(readSortedItems(kind)));
   const list = getSortedItems(kind) ?? stored;
@@ -135,8 +140,8 @@ export const loadSortedItems = async (kind: DestinationKind): Promise<void> => {
 };
 
 /**
- * The customer's list; without one, the contacts and then their own accounts, the latest first. It is kept only when
- * nothing is missing from it: without the contact book it would be the customer's own accounts for ever.
+ * The customer's list. If there is none, it is made from the contacts and then the own accounts, the newest first. It
+ * is stored only if everything could be loaded: otherwise the missing contacts would be left out for good.
  */
 export const getOrCreateSortedItems = (
   kind: DestinationKind,

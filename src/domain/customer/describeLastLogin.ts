@@ -3,10 +3,10 @@ import type {LoginParams} from '../../server/LoginParams';
 import {toLocaleDate} from '../../util/dateFormats';
 import {resolveDate} from '../../util/dates';
 
-/** When the customer was here before this time; a welcome for whoever wasn't. */
+/** The time of the customer's previous login, or a welcome at the first one. */
 export const describeLastLogin = ({lastLoginTime}: LoginParams): string => {
   if (!lastLoginTime) return i18n('drawer.firstLoginMessage');
   const time = toLocaleDate(resolveDate(lastLoginTime), 'W D A YYYY - H:I');
-  // No line begins with the hour alone.
+  // Non-breaking spaces keep the hour from standing alone on a new line.
   return `${i18n('drawer.lastLogin')}: ${time.replace(' - ', '\u00A0-\u00A0')}`;
 };

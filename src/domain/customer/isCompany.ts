@@ -1,4 +1,4 @@
 import {SessionManager} from '../../server/SessionManager';
 
-/** A company has agents, who act for it. */
+/** True for a company, for which agents act. */
 export const isCompany = (): boolean => SessionManager.getLoginParams()?.gender === 'LEGAL';

@@ -4,8 +4,8 @@ import {isSameUsername} from '../biometrics/credentials';
 type Name = keyof KnownCustomer;
 
 /**
- * The first name that both bear decides: the bank may leave one out, which makes nobody somebody else. Whoever has none
- * in common is another customer.
+ * Compares the first identifier that both records have, since the bank may leave some out. Without a common one they
+ * count as different customers.
  */
 export const isSameCustomer = (
   one: KnownCustomer,

@@ -1,7 +1,7 @@
 import type {PasswordRules} from '../../server/services/login';
 import {flag, number, record, withDefault} from '../../util/readers';
 
-/** Without a least strength any password will do. */
+/** If the bank sends no minimum strength, every password is strong enough. */
 export const readPasswordRules = withDefault(
   record<PasswordRules>(
     {minStrengthLength: withDefault(number, 0)},

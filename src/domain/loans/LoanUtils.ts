@@ -7,12 +7,12 @@ import {readLoanDetails} from './readLoans';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
-    /** By the numbers of the loans. */
+    /** The details of loans, by loan number. */
     loanObjects: Readonly<Record<string, LoanDetails | undefined>>;
   }
 }
 
-/** Of the instalments. */
+/** The number of instalments on a page. */
 export const PAGE_LENGTH = 10;
 
 const known = () => GlobalStore.get(LOAN.LOAN_OBJECTS) ?? {};
@@ -25,36 +25,36 @@ const load = async (loanNumber: string, length: number): Promise<LoanDetails> =>
   const acts = getActsUnderWay();
   const {data} = await Services.loanDetails({loanNumber, offset: 0, length});
   const details = readLoanDetails(data);
-  // The loan may have been paid for meanwhile.
+  // If something was changed at the bank during the request, the details may be outdated: don't cache them.
   if (acts === getActsUnderWay()) keep(loanNumber, details);
   return details;
 };
 
-/** Everything about a loan, with the first page of its instalments: asked for once, until it has changed. */
+/** The details of a loan with the first page of its instalments, from the cache if they are there. */
 const getLoanDetails = async (loanNumber: string): Promise<LoanDetails> =>
   known()[loanNumber] ?? load(loanNumber, PAGE_LENGTH);
 
 /** More than any loan has. */
 const ALL_INSTALMENTS = 1000;
 
-/** With every instalment, of which there are `payCount`; the bank may not tell how many. */
+/** The details of a loan with all its instalments. The bank may not say how many there are (`payCount`). */
 const getWholeLoan = async ({loanNumber, payCount}: LoanRecord): Promise<LoanDetails> => {
   const details = known()[loanNumber];
   const isWhole = details?.rows.length === (payCount ?? details?.totalRecordCount);
   return details && isWhole ? details : load(loanNumber, payCount || ALL_INSTALMENTS);
 };
 
-/** A loan whose details aren't known stays so. */
+/** Updates the cached details, if there are any. */
 const changeAutomaticDeposit = (loanNumber: string, automaticPaymentDepositNumber: string): void => {
   const details = known()[loanNumber];
   if (details) keep(loanNumber, {...details, automaticPaymentDepositNumber});
 };
 
-/** What the app remembers of the customer's loans while they look through them. */
+/** The cached details of the customer's loans. */
 export const LoanUtils = {
   getLoanDetails,
   getWholeLoan,
-  /** They are asked for anew the next time. */
+  /** Call when the loan has changed: its details are loaded again next time. */
   removeLoanObject: (loanNumber: string): void => keep(loanNumber),
   changeAutomaticDeposit,
   forgetAll: (): void => void GlobalStore.set({key: LOAN.LOAN_OBJECTS, value: {}}),

@@ -9,7 +9,7 @@ import type {
 } from '../../server/services/loans';
 import {asSent, code, flag, listOf, moment, number, oneOf, record, text} from '../../util/readers';
 
-/** A loan without a number can be neither paid nor asked about. */
+/** Leaves out loans without a number, which could be neither paid nor asked about. */
 const readContracts = listOf(
   record<LoanRecord>(
     {loanNumber: text},
@@ -58,7 +58,7 @@ export const readCardPreview = record<Partial<LoanCardPreview>>(
   {twoPhaseReferenceCode: asSent(text), payIdStatus: oneOf('REQUIRED', 'OPTIONAL'), bankName: text},
 );
 
-/** Whoever asked for the payment knows the rest. */
+/** Every field may be missing: the caller knows the amount and the currency from its request. */
 export const readPaid = record<Partial<LoanPaymentResult>>(
   {},
   {amount: asSent(number), currency: text, referenceNumber: text, date: moment},

@@ -9,19 +9,22 @@ import {isSameCustomer} from '../customer/isSameCustomer';
 import {renewToken} from './deviceToken';
 import {TokenManager} from './TokenManager';
 
-/** The bank and the push service may be slow, and the next customer quick. */
+/**
+ * Changes of the receiver run one after the other: the next customer may log in while the bank or the push service
+ * hasn't answered.
+ */
 const oneByOne = inTurn();
 
 /**
- * The bank sends to this phone what is meant for its customer: when that is another one, the phone gets a new token.
- * Answers whether nothing can reach it by the old one any more.
+ * Gives the phone a new push token, so that messages for the previous customer don't reach it. Returns true if the old
+ * token no longer works.
  */
 const moveToken = async (): Promise<boolean> => {
   await TokenManager.unregisterToken();
   return renewToken();
 };
 
-/** Messages go by the customer number: who has a new national code still gets them. */
+/** Compares the customer number first, because the bank addresses messages by it. */
 const isSameReceiver = (one: KnownCustomer, other: KnownCustomer): boolean =>
   isSameCustomer(one, other, ['cif', 'nationalCode', 'username']);
 
@@ -34,7 +37,8 @@ const setReceiver = (RECEIVER: KnownCustomer | undefined): Promise<void> =>
 const bringMessages = async (): Promise<void> => {
   const {BANK, RECEIVER} = (await readCustomerInformation()).MOBILE_BANK ?? {};
   if (BANK && RECEIVER && !isSameReceiver(BANK, RECEIVER)) {
-    // Half-way it may be the one or the other: then whoever logs in next begins anew.
+    // Until the token has changed, either customer may get the messages. If this fails half-way, the empty record makes
+    // the next login try again.
     await setReceiver({});
     if (!(await moveToken())) return;
   } else await TokenManager.registerToken();
@@ -42,8 +46,8 @@ const bringMessages = async (): Promise<void> => {
 };
 
 /**
- * Whose phone this is from now on. It ends when that is kept: whatever the phone stores after it is this customer's.
- * Their messages may take longer to find it. What the bank leaves out of a customer who is known stays known.
+ * Call after each login. Resolves when the customer is stored as the owner of this phone's data; the push messages are
+ * switched to them in the background. Details that the bank leaves out stay as they were known.
  */
 const rememberCustomer = async (customer: KnownCustomer): Promise<void> => {
   if (appIsOtp()) throw new Error('Nobody logs in to the bank with this app.');
@@ -60,7 +64,7 @@ const rememberCustomer = async (customer: KnownCustomer): Promise<void> => {
   oneByOne(bringMessages).catch(() => undefined);
 };
 
-/** The bank's customers behind this installation of the app. */
+/** The customers that this installation of the app knows. */
 export const CustomerInformationManager = {
   getInfo: readCustomerInformation,
   rememberCustomer,

@@ -3,14 +3,14 @@ import {isRecord} from '../../util/readers';
 import {decodeJsonString, isString} from '../../util/texts';
 import {RequestDigitalSignatureModel} from '../signing/pushed/RequestDigitalSignatureModel';
 
-/** What a message wants of the app, beside being read. */
+/** What the app does with a message, besides showing it. */
 type NotificationEvent =
   | {type: 'REQUEST_DIGITAL_SIGNATURE'; content?: RequestDigitalSignatureModel}
   | {type: 'DEACTIVATE_DIGITAL_SIGNATURE'; validKey?: unknown}
-  /** A newer app may know it. */
+  /** An event that only newer versions of the app know. */
   | {type: 'UNKNOWN'};
 
-/** A push message in the app's words. Anybody may have written what it says: it is shown as text and nothing else. */
+/** A push message as the app uses it. Don't trust its text, which anybody may have sent: only show it. */
 export interface NotificationModel {
   title: string;
   body: string;
@@ -45,6 +45,6 @@ const create = ({notification, data}: PushMessage): NotificationModel => {
 
 export const NotificationModel = {
   create,
-  /** Only such a message can be shown, and opened. */
+  /** True if the message has a title and a text. Others can't be shown. */
   hasNotification: ({title, body}: NotificationModel): boolean => title !== '' && body !== '',
 };

@@ -9,16 +9,16 @@ import {channelOf, CHANNELS} from './channels';
 import {fetchToken, onTokenReceived} from './deviceToken';
 import {NotificationModel} from './NotificationModel';
 
-/** Answers false while there is no screen yet that could show the message. */
+/** Returns false if there is no screen yet that could show the message. */
 type Show = (message: NotificationModel) => boolean;
 
 let show: Show = () => false;
-/** Opened, but not shown yet. */
+/** A message that the customer has opened, but that couldn't be shown yet. */
 let pending: NotificationModel | undefined;
 
 const receive = async (message: PushMessage, isInFront: boolean): Promise<void> => {
   const model = NotificationModel.create(message);
-  // Without the customer's permission it fails, and nothing is to be seen.
+  // Fails without the customer's permission; nothing is shown then.
   if (isInFront && NotificationModel.hasNotification(model))
     push.show(message, channelOf(message)).catch(() => undefined);
   if (model.event?.type === 'DEACTIVATE_DIGITAL_SIGNATURE')
@@ -28,7 +28,10 @@ const receive = async (message: PushMessage, isInFront: boolean): Promise<void> 
 const oneByOne = inTurn();
 const REMEMBERED = 20;
 
-/** A phone may hand on an opened message once more: to a later login screen, or when it has started the app anew. */
+/**
+ * True the first time a message is opened. The phone may report the same one again, to a later login screen or after a
+ * restart of the app.
+ */
 const isFirstOpening = ({messageId}: PushMessage): Promise<boolean> =>
   oneByOne(async () => {
     if (!messageId) return true;
@@ -44,16 +47,16 @@ const open = (model: NotificationModel): void => {
   if (NotificationModel.hasNotification(model)) pending = show(model) ? undefined : model;
 };
 
-/** Answers whether the message is opened now. */
+/** Returns false if the message has been opened before. */
 const openOnce = async (message: PushMessage): Promise<boolean> => {
   if (!(await isFirstOpening(message))) return false;
   open(NotificationModel.create(message));
   return true;
 };
 
-/** What the bank sends to this phone by itself, and what the customer opens of it. */
+/** Receives push messages, and shows those that the customer opens. */
 export const PushNotificationManager = {
-  /** Before the first screen. */
+  /** Call before the first screen opens. */
   init: (showMessage: Show): void => {
     show = showMessage;
     push.onReceived(receive);
@@ -61,9 +64,12 @@ export const PushNotificationManager = {
     push.onNewToken(token => onTokenReceived(token).catch(() => undefined));
   },
 
-  /** Each login screen begins with it, so that messages reach the phone. Answers whether they may be shown. */
+  /**
+   * Called by each login screen when it opens: asks for the permission to show messages, and gets the push token.
+   * Returns true if messages may be shown.
+   */
   requestPermission: async (): Promise<boolean> => {
-    // A phone asks the customer only once the app has a channel.
+    // Android asks the customer only if the app has a channel.
     await push.createChannels(CHANNELS).catch(() => undefined);
     const isGranted = await push.requestPermission().catch(() => false);
     await fetchToken();
@@ -71,8 +77,8 @@ export const PushNotificationManager = {
   },
 
   /**
-   * Each login screen begins with it: opens the message that has started the app. Answers whether the customer has come
-   * to read a message, and so is not to be asked for anything else.
+   * Called by each login screen when it opens: opens the message that has started the app. Returns true if the
+   * customer has come to read a message; don't ask them for anything else then.
    */
   interactOnQuitState: async (): Promise<boolean> => {
     const isWaiting = pending !== undefined;
@@ -80,7 +86,7 @@ export const PushNotificationManager = {
     return (message !== undefined && (await openOnce(message))) || isWaiting;
   },
 
-  /** Each login screen shows with it, whenever it appears, what was opened too early. */
+  /** Called by each login screen when it appears: shows a message that was opened too early. */
   handlePendingNotification: (): void => {
     if (pending) open(pending);
   },

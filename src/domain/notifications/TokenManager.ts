@@ -11,7 +11,7 @@ import {PREDEFINED_TOPICS as topics} from './topics';
 
 interface Token {
   token: string;
-  /** The bank knows it. */
+  /** True if the bank has got this token. */
   sent: boolean;
 }
 
@@ -31,10 +31,13 @@ const forget = async (): Promise<void> => {
   await KeyStoreUtils.remove(OLD);
 };
 
-/** The customer is the one of the session, so only somebody who is fully logged in can register a token. */
+/** The bank links the token to the customer of the session, so they must be fully logged in. */
 const mayRegister = () => SessionManager.isLogin() && !SessionManager.isTemporarySession();
 
-/** Answers false when the bank doesn't know the replaced token, and so can't tell whose the new one is. */
+/**
+ * Replaces the old token at the bank. Returns false if the bank doesn't know the old one: the new one must then be
+ * registered for the customer.
+ */
 const replaceOld = async (newToken: string): Promise<boolean> => {
   const old = await read(OLD);
   if (!old) return false;
@@ -61,7 +64,7 @@ const tellBank = async (): Promise<boolean> => {
     await KeyStoreUtils.remove(OLD);
     return true;
   } catch {
-    // What isn't marked as sent is sent again at the next login.
+    // The token isn't marked as sent, so the next login tries again.
     return false;
   }
 };
@@ -83,17 +86,17 @@ const withdraw = async (): Promise<boolean> => {
   return true;
 };
 
-/** Two at once would send the same token twice. */
+/** One after the other, or the same token would be sent twice. */
 const oneByOne = inTurn();
 
 /**
- * The push service finds this app by a token, the bank its customer by the token that it was told. This keeps the bank
- * informed; a token that it has known is kept until the bank has put the new one in its place.
+ * Keeps the bank informed of the phone's push token, by which it sends messages to the customer. When the push service
+ * changes the token, the old one is kept until the bank has replaced it.
  */
 export const TokenManager = {
   setAndRegisterToken: (token: string): Promise<void> => oneByOne(() => takeToken(token)),
-  /** Answers whether the bank knows the token. */
+  /** Returns true if the bank knows the token. */
   registerToken: (): Promise<boolean> => oneByOne(tellBank),
-  /** The phone gets nothing more for the customer before; answers whether the bank knows of it. */
+  /** Stops messages for the previous customer. Returns true if the bank has been told. */
   unregisterToken: (): Promise<boolean> => oneByOne(() => withdraw().catch(() => false)),
 };

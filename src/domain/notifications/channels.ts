@@ -4,6 +4,6 @@ const GENERAL = {id: 'general', name: 'General'};
 
 export const CHANNELS = [GENERAL, {id: 'user_channel', name: 'User Channel'}];
 
-/** Senders may choose a channel. A phone shows nothing in one that doesn't exist. */
+/** The channel chosen by the sender, if the app has it: the phone shows nothing in a channel that doesn't exist. */
 export const channelOf = ({notification}: PushMessage): string =>
   (CHANNELS.find(({id}) => id === notification?.android?.channelId) ?? GENERAL).id;

@@ -3,20 +3,20 @@ import {succeeds} from '../../util/succeeds';
 import {TokenManager} from './TokenManager';
 import {PREDEFINED_TOPICS} from './topics';
 
-/** The push service has given the phone a token, or the one that it has had before. */
+/** Call when the push service reports a token, whether it is new or not. */
 export const onTokenReceived = async (token: string): Promise<void> => {
   await TokenManager.setAndRegisterToken(token);
   for (const topic of PREDEFINED_TOPICS) await push.subscribeToTopic(topic);
 };
 
-/** Without an answer of the push service the token stays what it was, until the next login screen asks again. */
+/** Gets the token from the push service. If that fails, the old token stays, and the next login screen tries again. */
 export const fetchToken = (): Promise<void> =>
   push
     .getToken()
     .then(onTokenReceived)
     .catch(() => undefined);
 
-/** The phone is another one for the push service from now on; answers false when it may still be the one before, too. */
+/** Replaces the push token by a new one. Returns false if the old one may still work. */
 export const renewToken = async (): Promise<boolean> => {
   const isDeleted = await succeeds(push.deleteToken());
   await fetchToken();

@@ -1,7 +1,7 @@
 import configuration from 'build/configuration';
 import {device} from '../../platform/device';
 
-/** What the bank sends to many at once: to everybody, to those with this kind of app, to those on this system. */
+/** The topics of messages to many phones: to everybody, to those with this kind of app, to those with this system. */
 export const PREDEFINED_TOPICS = [
   'general',
   `general_${configuration.APP_TYPE}`,

@@ -6,7 +6,9 @@ import {getBiometricInfo, ownerPrompt, type BiometricInfo} from '../biometrics/s
 
 const {BIOMETRIC_LOGIN_ENABLE} = ASYNC_STORAGE_KEYS.OTP;
 
-/** Only the owner of the phone can read it, which proves who they are: what it says doesn't matter. */
+/**
+ * A stored item that only the owner of the phone can read: reading it proves who they are. Its value has no meaning.
+ */
 const PROOF = 'ownerOfOtp';
 
 /** Whether the customer wants to open the generator by fingerprint or face. */
@@ -15,14 +17,17 @@ export const isBiometricUnlockEnabled = async (): Promise<boolean> =>
 
 export const removeProof = (): Promise<void> => ownerStore.remove(PROOF);
 
-/** Switches it on, once the owner has been recognised, or off. */
+/** Switches it on, after the owner of the phone has been recognised, or off. */
 export const enableBiometricUnlock = async (isEnabled: boolean): Promise<void> => {
   if (isEnabled) await ownerStore.set(PROOF, 'true', ownerPrompt());
   else await removeProof();
   await storage.setItem(BIOMETRIC_LOGIN_ENABLE, JSON.stringify(isEnabled));
 };
 
-/** What the generator may be opened with beside its password, if anything. */
+/**
+ * The sensor that opens the generator instead of its password; undefined if there is none or the customer hasn't
+ * chosen it.
+ */
 export const findUnlockSensor = async (): Promise<BiometricInfo | undefined> => {
   try {
     const sensor = await getBiometricInfo();
@@ -33,8 +38,8 @@ export const findUnlockSensor = async (): Promise<BiometricInfo | undefined> => 
 };
 
 /**
- * Asks for the owner of the phone. False, and switched off, when there is no proof of them: somebody has added a finger,
- * or an earlier version has kept none.
+ * Asks the owner of the phone to prove who they are. If the stored proof is missing, because a finger was added or an
+ * earlier version has stored none, returns false and switches this login off.
  */
 export const recogniseOwner = async (prompt: BiometricPrompt): Promise<boolean> => {
   const isOwner = (await ownerStore.get(PROOF, prompt)) !== null;

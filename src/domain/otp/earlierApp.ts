@@ -20,7 +20,7 @@ const bankName = (): [] | [string | undefined] =>
 export const isEligibleToMigrateFromHarlune = (): Promise<boolean> =>
   earlierApp.isEligibleToMigrate(...bankName());
 
-/** Afterwards there is nothing to take over. */
+/** Deletes the data of the earlier app. It can't be taken over after that. */
 export const clearHarluneData = (): Promise<unknown> => earlierApp.clear();
 
 /** The kinds of one-time password that the earlier app made. */
@@ -44,10 +44,13 @@ const readChannels = withDefault(
   [],
 );
 
-/** Two digits make a byte: the earlier app left the last one out when it was a zero. */
+/** Two digits make a byte. The earlier app left out the last digit if it was a zero. */
 const resolveSecretKey = (secret: string): string => (secret.length % 2 === 0 ? secret : `${secret}0`);
 
-/** The generators of the earlier app. Fails when something of them is missing: then none is taken over. */
+/**
+ * The generators of the earlier app. Rejects if any data is missing, so that either all of them are taken over or
+ * none.
+ */
 export const getHarluneData = async (): Promise<EarlierOtp[]> => {
   const answer = await earlierApp.getData(...bankName());
   const data = typeof answer === 'string' ? decodeJsonString(answer) : answer;

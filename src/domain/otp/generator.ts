@@ -6,7 +6,7 @@ import {getOtpConfig, readSecret, type OtpConfig, type OtpType} from './profiles
 /** Makes the codes of one profile. Times are in milliseconds since 1970. */
 interface OtpGenerator {
   codeAt(time: number): string;
-  /** How long the code of that time is still good for. */
+  /** How long the code for that time stays valid. */
   timeLeft(time: number): number;
 }
 
@@ -36,7 +36,7 @@ export const createOtpGenerator = (
 export const openOtpGenerator = async (otpType: OtpType, config: OtpConfig): Promise<OtpGenerator> =>
   createOtpGenerator(await readSecret(otpType), config);
 
-/** The settings of a type whose codes this device can make. A profile without its secret is as good as none. */
+/** The settings of a type. Rejects if this device can't make its codes, also if only the secret is missing. */
 export const getWorkingOtpConfig = async (otpType: OtpType): Promise<OtpConfig> => {
   const config = await getOtpConfig(otpType);
   await openOtpGenerator(otpType, config);
@@ -44,12 +44,12 @@ export const getWorkingOtpConfig = async (otpType: OtpType): Promise<OtpConfig> 
 };
 
 interface OtpEvents {
-  /** A code begins to be good. */
+  /** Called with each new code. */
   onCode: (code: string) => void;
   onSecond: (secondsLeft: number) => void;
 }
 
-/** Tells the present code at once, and each later one when its time begins, until it is stopped. */
+/** Calls `onCode` at once with the present code, and then with each new one. Returns the function that stops it. */
 export const followOtp = (generator: OtpGenerator, {onCode, onSecond}: OtpEvents): (() => void) => {
   let timer: ReturnType<typeof setTimeout>;
   let goodUntil: number | undefined;

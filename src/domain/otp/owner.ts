@@ -3,7 +3,10 @@ import {SessionManager} from '../../server/SessionManager';
 import {getWorkingOtpConfig} from './generator';
 import {readOwners, readProfiles, type OtpType} from './profiles';
 
-/** A family's phone may make the codes of one while another is logged in. A profile without an owner is anybody's. */
+/**
+ * On a shared phone the generator may belong to another customer than the one logged in. A profile without an owner
+ * counts as the customer's.
+ */
 const isCustomer = (owner: string | undefined): boolean =>
   !owner || owner === SessionManager.getLoginParams()?.cif;
 
@@ -13,8 +16,9 @@ const isOwner = async (otpType?: OtpType): Promise<boolean> => {
 };
 
 /**
- * Whoever has proven to the bank who they are needn't open the generator, too, when the codes are theirs: those of the
- * type or, without one, all. Once the session has ended, anybody may hold the phone: a code would let them in.
+ * True if the codes can be shown without the password of the generator: their owner is logged in. Checks the profile
+ * of the type or, without one, all. False while the password is asked for after the end of the session: anybody may
+ * hold the phone then, and a code would let them in.
  */
 export const isOwnerLoggedIn = async (otpType?: OtpType): Promise<boolean> =>
   SessionManager.isLogin() &&
@@ -22,7 +26,7 @@ export const isOwnerLoggedIn = async (otpType?: OtpType): Promise<boolean> =>
   !isAwaitingPassword() &&
   (await isOwner(otpType).catch(() => false));
 
-/** Whether this device makes the customer's codes of the type. Before a login they may be anybody's. */
+/** True if this device can make codes of the type for the customer. Before login it doesn't matter whose they are. */
 export const makesCodesForCustomer = async (otpType: OtpType): Promise<boolean> => {
   try {
     await getWorkingOtpConfig(otpType);

@@ -8,14 +8,14 @@ import {hasProfiles} from './profiles';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
-    /** The digits of the password that opens the generator. */
+    /** The length of the password that opens the generator. */
     otpPasswordLen: number;
   }
 }
 
 /**
- * The password that opens the generator; none before the customer has chosen one. It fails when there must be one and
- * it can't be read: nobody may choose a new one then, and see the codes of before.
+ * The password that opens the generator; undefined if the customer hasn't chosen one yet. Rejects if there are
+ * profiles but no readable password: otherwise anybody could choose a new one and see the codes.
  */
 export const readPassword = async (): Promise<string | undefined> => {
   const password = await KeyStoreUtils.get(KEY_STORE_ITEMS.OTP_LOGIN_PASSWORD).catch(() => undefined);
@@ -33,12 +33,12 @@ export const setPasswordLenInGlobalStore = (value: number): void => {
   GlobalStore.set({key: KEYS.OTP_PASSWORD_LEN, value});
 };
 
-/** For the next starts too. */
+/** Also stores the length for later starts. */
 export const savePasswordLenInStorage = async (length: number): Promise<void> => {
   setPasswordLenInGlobalStore(length);
   await storage.setItem(ASYNC_STORAGE_KEYS.OTP.PASSWORD_LEN, JSON.stringify(length));
 };
 
-/** As many digits as were agreed, and nothing else: the pad that asks for it has no other keys. */
+/** True if the text has the right length and only digits. The keypad for this password has no other keys. */
 export const isPossiblePassword = (text: string, length: number): boolean =>
   text.length === length && /^[0-9]+$/.test(text);

@@ -14,11 +14,11 @@ export type {OtpType};
 export interface OtpConfig {
   /** How long one code is good for, in milliseconds. */
   otpGenerationPeriod: number;
-  /** The digits of a code. */
+  /** The length of a code. */
   otpLength: number;
 }
 
-/** One kind of one-time password that this device makes. Its secret lies in the secure store alone. */
+/** One kind of one-time password that this device makes. The secret isn't in the profile, but in the secure store. */
 export interface OtpProfile extends OtpConfig {
   otpTitle?: string;
   /** The customer's number at the bank. */
@@ -38,7 +38,7 @@ const readProfile = record<OtpProfile>(
 export const readProfiles = async (): Promise<OtpProfiles> =>
   mapOf(readProfile)(decodeJsonString(await storage.getItem(ACTIVE_ITEMS))) ?? {};
 
-/** Also when what the device holds of them can't be read. */
+/** True if there are profiles, also if they can't be read. */
 export const hasProfiles = async (): Promise<boolean> => {
   try {
     return !['', '{}', 'null'].includes((await storage.getItem(ACTIVE_ITEMS)) ?? '');
@@ -58,12 +58,12 @@ const changeProfiles = (change: (profiles: OtpProfiles) => OtpProfiles): Promise
 
 const secretOf = (otpType: OtpType): KeyStoreItem => `${KEY_STORE_ITEMS.OTP_SECRET_KEY}_${otpType}`;
 
-/** Fails when it is missing. */
+/** Rejects if it is missing. */
 export const readSecret = (otpType: OtpType): Promise<string> => KeyStoreUtils.get(secretOf(otpType));
 
 export const removeSecret = (otpType: OtpType): Promise<void> => KeyStoreUtils.remove(secretOf(otpType));
 
-/** Fails for a type that isn't activated on this device. */
+/** Rejects if the type isn't activated on this device. */
 export const getOtpConfig = async (otpType: OtpType): Promise<OtpConfig> => {
   const profile = (await readProfiles())[otpType];
   if (!profile) throw new Error(`"${otpType}" isn't activated.`);
@@ -76,7 +76,7 @@ interface NewOtp extends OtpProfile {
   secretKey: string;
 }
 
-/** Takes the place of an earlier one of its type. The secret comes first: every profile has its own. */
+/** Adds a profile, or replaces the one of its type. The secret is stored first, so that no profile is without one. */
 export const addNewOtp = async ({otpType, secretKey, ...profile}: NewOtp): Promise<void> => {
   await KeyStoreUtils.set(secretOf(otpType), secretKey);
   const {otpTitle, otpGenerationPeriod, otpLength, cif} = profile;
@@ -86,7 +86,7 @@ export const addNewOtp = async ({otpType, secretKey, ...profile}: NewOtp): Promi
   }));
 };
 
-/** No codes of the type can be made here any more. */
+/** Removes the profile and the secret: this device can't make codes of the type any more. */
 export const deactivateOtp = async (otpType: OtpType): Promise<void> => {
   await removeSecret(otpType);
   await changeProfiles(profiles => ({...profiles, [otpType]: undefined}));
@@ -112,13 +112,13 @@ export const migrateCif = async (): Promise<void> => {
     );
     await KeyStoreUtils.remove(KEY_STORE_ITEMS.ADDITIONAL_INFO);
   } catch {
-    // The next listing tries again.
+    // The next call tries again.
   }
 };
 
 /**
- * Whose codes this phone makes: customer numbers, with nothing for an unknown one. Branches may know a customer by
- * another number than the login does: it counts only where there is no other.
+ * The customer numbers of the profiles' owners, undefined where one isn't known. Branches may use another number for
+ * the same customer, so the owner of the `BRANCH` profile counts only if there is no other profile.
  */
 export const readOwners = async (): Promise<(string | undefined)[]> => {
   await migrateCif();
@@ -128,6 +128,6 @@ export const readOwners = async (): Promise<(string | undefined)[]> => {
   return profiles.map(({cif}) => cif);
 };
 
-/** What the type is called; one that the app doesn't know yet, as the bank called it at its activation. */
+/** The name of the type. For a type that the app doesn't know, the name that the bank sent at its activation. */
 export const titleOf = (otpType: OtpType, {otpTitle}: Pick<OtpProfile, 'otpTitle'> = {}): string =>
   textOfCode('otp.types', otpType, otpTitle ?? otpType);

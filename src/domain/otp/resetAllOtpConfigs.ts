@@ -10,8 +10,8 @@ import {removeProof} from './biometricUnlock';
 import {readOwners, readProfiles, removeSecret, type OtpType} from './profiles';
 
 /**
- * Forgets every generator of one-time passwords, its secret and the PIN that opens them. Ends when all is removed,
- * and fails when something is left.
+ * Removes all generators of one-time passwords, their secrets and the password that opens them. Rejects if something
+ * is left.
  */
 export const resetAllOtpConfigs = async (): Promise<void> => {
   GlobalStore.set({key: KEYS.OTP_PASSWORD_LEN, value: null});
@@ -25,7 +25,10 @@ export const resetAllOtpConfigs = async (): Promise<void> => {
   ]);
 };
 
-/** The phone has another customer. When all of it is theirs, it may be what they have just logged in with: it stays. */
+/**
+ * Call when another customer has logged in: removes all generators, unless all of them belong to this customer. They
+ * may have just used one to log in.
+ */
 export const resetOtpConfigsOfOthers = async (customer: string | undefined): Promise<void> => {
   const owners = await readOwners().catch(() => []);
   const isOwn = owners.length > 0 && owners.every(owner => owner && owner === customer);

@@ -3,7 +3,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {fixPersianString} from '../../util/texts';
 
-/** The first digits behind the first of the patterns that the message holds. */
+/** The first number after the first of the patterns that the message contains. */
 export const findSmsCode = (message: string, patterns: readonly string[]): string | undefined => {
   const text = fixPersianString(message);
   const pattern = patterns.map(fixPersianString).find(known => known.trim() !== '' && text.includes(known));
@@ -13,20 +13,23 @@ export const findSmsCode = (message: string, patterns: readonly string[]): strin
 
 interface WaitingField {
   onCode: (code: string) => void;
-  /** How often it has begun to wait for a message. */
+  /** How often this field has started to wait for a message. */
   starts: number;
 }
 
 export interface SmsCodes {
-  /** The next code is for this field: the customer has asked for it, or has turned to the field. */
+  /** Call when the customer has asked for a code, or has moved to this field: it gets the next code. */
   expect(): void;
   stop(): void;
 }
 
-/** After so many starts the next failure is the last: messages can't be read, or the customer doesn't want it. */
+/** After so many starts, stop at the next failure: messages can't be read, or the customer has refused it. */
 const MOST_STARTS = 5;
 
-/** The phone hands each message out once, so all fields wait together; the last of these gets the code. */
+/**
+ * The phone gives each message to the app only once, so all fields wait together. The last one in the list gets the
+ * code.
+ */
 let fields: readonly WaitingField[] = [];
 let isReading = false;
 
@@ -46,7 +49,7 @@ const readMessages = async (): Promise<void> => {
   isReading = false;
 };
 
-/** Hands the codes of the bank's messages to a field, from now until it is stopped. */
+/** Calls `onCode` with the codes of the bank's messages until `stop` is called. */
 export const waitForSmsCodes = (onCode: (code: string) => void): SmsCodes => {
   const field: WaitingField = {onCode, starts: 0};
   const withoutField = () => fields.filter(other => other !== field);

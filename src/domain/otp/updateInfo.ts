@@ -8,10 +8,10 @@ declare module '../../store/GlobalStore' {
   }
 }
 
-/** What the last check of the generator of one-time passwords said of a newer version. */
+/** What the bank said of a newer version when the app for one-time passwords last asked. */
 export const getUpdateInfo = (): UpdateInfo | null | undefined => GlobalStore.get(KEYS.OTP_UPDATE_INFO);
 
-/** The generator must be updated before anything else. */
+/** The app for one-time passwords must be updated before anything else. */
 export const isForceUpdateAvailable = (): boolean => getUpdateInfo()?.forceUpdate === true;
 
 export const setUpdateInfo = (update?: UpdateInfo): void => {

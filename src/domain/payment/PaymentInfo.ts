@@ -3,7 +3,7 @@ import type {TransferReason} from '../../server/services/transferInformation';
 import type {Amount} from '../../server/values';
 
 interface Payment {
-  /** As the opener of the sheet gave them. */
+  /** The values that the payment sheet was opened with. */
   amount?: Amount;
   twoPhaseReferenceCode?: string;
   /** Empty when it wasn't asked for. */
@@ -33,5 +33,5 @@ export interface DepositPaymentInfo extends Payment {
   reason?: TransferReason;
 }
 
-/** What the payment sheet hands to the screen that opened it. Nothing of it is kept. */
+/** What the payment sheet passes to the screen that opened it. Don't store it: it contains passwords. */
 export type PaymentInfo = CardPaymentInfo | DepositPaymentInfo;

@@ -14,8 +14,8 @@ export type PayingCard = Pick<CardItem, 'pan' | 'cif' | 'expireYear' | 'expireMo
 export type PayingDeposit = Pick<DepositItem, 'depositNumber'>;
 
 /**
- * From what is paid, as far as it is settled before the sheet opens. The open choice stands last, so that the compiler
- * names a property that is wrong, and not this one.
+ * The card or deposit that pays, if it is known before the sheet opens. Keep the last line last: then the compiler's
+ * errors name the property that is wrong.
  */
 export type GivenSource =
   | {sourceType: 'CARD'; source: PayingCard}
@@ -31,7 +31,7 @@ export interface PaymentOptions
   /** In digits, without separators. */
   amount?: Amount;
   isTransfer?: boolean;
-  /** The money stays with the customer: the bank demands less then. */
+  /** The money goes to the customer's own account: the bank demands less then. */
   toOwnTransfer?: boolean;
 
   // What follows concerns payments from a deposit.
@@ -47,6 +47,6 @@ export interface PaymentOptions
   showDestinationComment?: boolean;
   /** The customer chooses one of them, where the bank wants a reason. */
   transferReasons?: readonly TransferReason[];
-  /** Is sent without asking. */
+  /** Sent to the bank without asking the customer. */
   predefinedTransferReason?: TransferReason;
 }

@@ -15,7 +15,7 @@ const twoDigits = (text = ''): string => {
   return text && digits.length === 2 ? digits : '';
 };
 
-/** Only the expiry is known before. */
+/** The initial values: only the expiry can be known. */
 export const firstCardAnswers = ({expireMonth, expireYear}: PayingCard): CardAnswers => ({
   ticket: '',
   pin: '',

@@ -2,7 +2,7 @@ import {i18n} from '../../i18n/i18n';
 import type {Constraint, ConstraintsValues, PreviewConstraints} from '../../server/services/secondFactors';
 import {code, listOf, record, text} from '../../util/readers';
 
-/** What the customer answers; a signature is made without typing anything. */
+/** What the bank can ask the customer to type. A signature is no part of it: it is made without typing. */
 const DEMANDS = ['secondPassword', 'ticket', 'otpCounter', 'otpChallenge'] as const;
 export type Demand = (typeof DEMANDS)[number];
 /** The two ways in which a device makes one-time passwords: one of them is enough. */
@@ -13,8 +13,8 @@ export interface DemandAnswers extends Record<Demand, string> {
 }
 
 /**
- * What a preview brings for it. Without a list nothing is demanded; but one of another kind takes the preview with it, or
- * the customer would pay without what the bank wants.
+ * The fields of a preview that say what the bank demands. If `constraints` is missing, nothing is demanded. If it
+ * can't be read, the whole preview is invalid: the payment would lack what the bank demands.
  */
 export const demandFields = {
   needed: {constraints: listOf(code<Constraint>())},
@@ -23,7 +23,7 @@ export const demandFields = {
 export type Demanding = PreviewConstraints & Required<Pick<PreviewConstraints, 'constraints'>>;
 export const readDemands = record<Demanding>(demandFields.needed, demandFields.optional);
 
-/** What the bank's preview demands. For money that stays with the customer it may demand less. */
+/** What the customer must answer. For a transfer to their own account the bank may demand less. */
 export const demandsOf = (
   constraints: readonly Constraint[] | undefined,
   toOwnTransfer: boolean | undefined,
@@ -45,7 +45,7 @@ export const firstAnswers = (demands: readonly Demand[]): DemandAnswers => ({
 const isOpen = (demand: Demand, {otpOption}: DemandAnswers): boolean =>
   (demand !== 'otpCounter' && demand !== 'otpChallenge') || demand === otpOption;
 
-/** Only what is demanded and answered. */
+/** The answers to send: only those that the bank demands and that aren't empty. */
 export const getConstraintsValues = (demands: readonly Demand[], answers: DemandAnswers): ConstraintsValues =>
   Object.fromEntries(
     demands
@@ -53,7 +53,7 @@ export const getConstraintsValues = (demands: readonly Demand[], answers: Demand
       .map(demand => [demand, answers[demand]]),
   );
 
-/** Asks for what is still missing. */
+/** The error texts of the answers that are missing. */
 export const findMissingAnswers = (
   demands: readonly Demand[],
   answers: DemandAnswers,

@@ -27,7 +27,7 @@ export const firstDepositAnswers = (demands: readonly Demand[]): DepositAnswers 
   destinationComment: '',
 });
 
-/** The reasons of which the customer chooses one; empty where none is asked for. */
+/** The reasons among which the customer must choose; empty if no reason is needed. */
 export const reasonsToChoose = ({
   transactionType,
   transferReasons = [],
@@ -35,11 +35,11 @@ export const reasonsToChoose = ({
 }: PaymentOptions): readonly TransferReason[] =>
   !predefinedTransferReason && isDepositToIbanReasonConfigEnable(transactionType) ? transferReasons : [];
 
-/** Whether the customer says in their own words what the money is for. */
+/** Whether the customer types the reason of the payment. */
 export const isReasonTyped = ({transactionType, predefinedTransferReason}: PaymentOptions): boolean =>
   !predefinedTransferReason && isNormalTransferReasonConfigEnable(transactionType);
 
-/** Asks for what the bank would miss. */
+/** The error texts of required fields that are empty. */
 export const findMissingDepositAnswers = (
   demands: readonly Demand[],
   answers: DepositAnswers,

@@ -11,7 +11,7 @@ export const paidFrom = (payment: PaymentInfo): PaidFrom => ({
   value: payment.paymentSource === 'CARD' ? payment.pan : payment.depositNumber,
 });
 
-/** The one that all of them name, if they do. */
+/** The source if all of them are the same, otherwise undefined. */
 export const sameSource = (sources: readonly (PaidFrom | undefined)[]): PaidFrom | undefined => {
   const [first] = sources;
   return sources.every(source => source?.type === first?.type && source?.value === first?.value)

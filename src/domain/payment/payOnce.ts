@@ -7,8 +7,9 @@ import type {PaymentInfo} from './PaymentInfo';
 import {receiptOpens} from './unreadReceipt';
 
 /**
- * What is paid for. A name where nobody pays twice, as for a bill: it holds until the logout. Otherwise the order in the
- * open sheet, or its preview: the customer may want the same again later.
+ * Identifies what is paid for. A text for what nobody pays twice, such as a bill: it counts until the logout.
+ * Otherwise an object that exists for this payment only, such as its preview, because the customer may want to pay the
+ * same again later.
  */
 type Purpose = string | object;
 
@@ -20,14 +21,14 @@ interface Attempt {
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
-    /** Payments that the bank hasn't answered. */
+    /** Payments with an unknown outcome. */
     unheardPayments: ReadonlyMap<Purpose, readonly Attempt[]>;
   }
 }
 
-/** A payment that was made before, as far as it is known. */
+/** What is known of a payment that was made before. */
 export interface EarlierPayment {
-  /** Absent when several have tried. */
+  /** Absent if several cards or deposits were tried. */
   source?: PaidFrom;
   date: number;
 }
@@ -41,13 +42,16 @@ const keep = (purposes: readonly Purpose[], next: (purpose: Purpose) => readonly
   GlobalStore.set({key: KEYS.UNHEARD_PAYMENTS, value});
 };
 
-/** When the bank says now that this was "paid before", a payment without an answer has paid it: this one. */
+/**
+ * The earlier payment with an unknown outcome, if there is one. If the bank now says "paid before", that payment was
+ * successful.
+ */
 export const unheardPaymentFor = (purpose: Purpose): EarlierPayment | undefined => {
   const attempts = attemptsFor(purpose);
   return attempts[0] && {source: sameSource(attempts.map(({source}) => source)), date: attempts[0].date};
 };
 
-/** They are paid for certain, and the customer learns it from the receipt that opens. */
+/** Call when these are certainly paid and the receipt opens: forgets their attempts with an unknown outcome. */
 export const settle = (purposes: readonly Purpose[]): void => {
   keep(purposes, () => []);
   receiptOpens();
@@ -56,7 +60,9 @@ export const settle = (purposes: readonly Purpose[]): void => {
 const isRefusal = (error: unknown): boolean =>
   error instanceof SigningFailure || (error instanceof ServiceError && !error.isOutcomeUnknown);
 
-/** Sends a payment. If no answer comes, that is kept with what it was for, wherever the customer pays for it again. */
+/**
+ * Sends a payment. If its outcome is unknown, remembers the attempt for each of the purposes; see `unheardPaymentFor`.
+ */
 export const payFor = async <Answer>(
   purposes: readonly Purpose[],
   payment: PaymentInfo,
@@ -66,20 +72,23 @@ export const payFor = async <Answer>(
   try {
     return await send();
   } catch (error) {
-    // The app itself may fail after the bank has paid.
+    // Everything but a refusal counts as unknown: the app itself may fail after the bank has paid.
     if (!isRefusal(error)) keep(purposes, purpose => [...attemptsFor(purpose), attempt]);
     throw error;
   }
 };
 
-/** The bank's words for "paid before". */
+/** The bank's error keys for "paid before". */
 const PAID_BEFORE = ['DuplicateTransactionException', 'duplicate_entity_error'];
 
-/** The bank's answer is absent where it has only said now that an earlier payment was made. */
+/** Without `answer`, the bank has only confirmed that an earlier payment was made. */
 type Paid<Answer> =
   {answer: Answer; source: PaidFrom; date?: undefined} | ({answer?: undefined} & EarlierPayment);
 
-/** Pays for one thing, whose receipt opens then. */
+/**
+ * Pays for one thing. If the bank says "paid before" after an attempt with an unknown outcome, returns that payment.
+ * Open the receipt afterwards.
+ */
 export const payOnce = async <Answer>(
   purpose: Purpose,
   payment: PaymentInfo,

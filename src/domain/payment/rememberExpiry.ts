@@ -1,7 +1,7 @@
 import {CardUtils} from '../accounts/CardUtils';
 import type {PaymentInfo} from './PaymentInfo';
 
-/** After a payment: has the card's printed expiry at hand next time. */
+/** Call after a payment: stores the card's expiry, so that the customer needn't type it next time. */
 export const rememberExpiry = (payment: PaymentInfo): void => {
   if (payment.paymentSource !== 'CARD' || !CardUtils.cvv2AndExpDateIsEnable()) return;
   const {pan, expireYear, expireMonth} = payment;

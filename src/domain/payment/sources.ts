@@ -11,8 +11,8 @@ export const loadSourceDeposits = async (currency?: string): Promise<DepositItem
   DepositUtils.filterDeposits(await knownDeposits(), {canBeSource: true, currency});
 
 /**
- * The cards that may pay in the currency: the customer's own, as far as their deposits may, and the saved ones. A card
- * that is both counts as their own.
+ * The cards that may pay in the currency: own cards whose deposits allow it, and saved cards. A card that is both
+ * counts as an own card.
  */
 export const filterSourceCards = (cards: readonly CardItem[], currency?: string): CardItem[] => {
   const own = cards.filter(CardUtils.cardItemHasCif);
@@ -28,12 +28,12 @@ export const filterSourceCards = (cards: readonly CardItem[], currency?: string)
   return CardUtils.filterCardsIfDepositsFailed(able, [...own, ...saved]);
 };
 
-/** `showPart` gets those that are there while others are still to come. */
+/** `showPart` gets the known cards while others are still loading. */
 export const loadSourceCards = async (
   currency?: string,
   showPart?: (cards: CardItem[]) => void,
 ): Promise<CardItem[]> => {
-  // A card knows its currency from its deposit.
+  // Load the deposits first: the currency of a card is that of its deposit.
   if (SessionManager.isLogin()) await knownDeposits().catch(() => undefined);
   const {data} = await loadCards('all', false, part => {
     const able = filterSourceCards(part, currency);

@@ -7,13 +7,13 @@ import type {PaymentOptions, TransactionType} from './PaymentOptions';
 
 interface Subject {
   type: TicketServiceType;
-  /** What the money is for, where the bank wants to know. */
+  /** The receiver or purpose of the payment, if the bank wants it. */
   destination?: (options: PaymentOptions) => {
     type: TicketDestinationType;
     value?: number | string;
     name?: string;
   };
-  /** The bank knows the amount itself. */
+  /** The amount isn't sent, because the bank knows it. */
   hasNoAmount?: true;
 }
 
@@ -55,7 +55,10 @@ const SUBJECTS: Partial<Record<TransactionType, Subject>> = {
   },
 };
 
-/** For what a ticket is asked that confirms a payment from the deposit; nothing where the bank has no name for it. */
+/**
+ * The request for a ticket (a code sent by SMS) that confirms a payment from a deposit. Undefined if the bank has no
+ * tickets for this kind of payment.
+ */
 export const getTicketRequestData = (
   depositNumber: string,
   options: PaymentOptions,

@@ -3,19 +3,19 @@ import {GlobalStore} from '../../store/GlobalStore';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {
-    /** In milliseconds since 1970. */
+    /** When the latest receipt of a payment opened, in milliseconds since 1970. */
     receiptOpened: number;
   }
 }
 
-/** In milliseconds. */
+/** How long a customer needs to read a receipt, in milliseconds. */
 const TIME_TO_READ = 5000;
 
-/** The receipt of a payment that has just been made. */
+/** Call when the receipt of a new payment opens. */
 export const receiptOpens = (): void => {
   GlobalStore.set({key: KEYS.RECEIPT_OPENED, value: Date.now()});
 };
 
-/** Whether the customer had no time to read the latest one before something came to lie over it. */
+/** True if something covered the latest receipt before the customer had time to read it. */
 export const isReceiptUnread = (coveredSince: number): boolean =>
   (GlobalStore.get(KEYS.RECEIPT_OPENED) ?? 0) > coveredSince - TIME_TO_READ;

@@ -3,9 +3,9 @@ import type {Permission} from './Permissions';
 export interface PermissionRow {
   /** "and" asks for all of the permissions; otherwise one is enough. */
   checkType?: 'and';
-  /** Before login. None: everybody may. */
+  /** The permissions needed before login. If absent, everybody is allowed. */
   publicPermissions?: readonly Permission[];
-  /** After login. None: every customer may. */
+  /** The permissions needed after login. If absent, every customer is allowed. */
   privatePermissions?: readonly Permission[];
 }
 

@@ -25,7 +25,7 @@ const menuCanBeDisplayed = (menuName: string): boolean => {
 
 const componentCanBeDisplayed = (name: ComponentName): boolean => isAllowed(ComponentPermissions[name]);
 
-/** True when the user may do all of this; the server's permissions may go beyond those the app names. */
+/** True if the user has all of these permissions. The server may send permissions that `Permissions` doesn't list. */
 const userHasPermissions = (permissions: readonly string[]): boolean => {
   const granted = getGranted();
   return permissions.every(permission => granted.includes(permission));

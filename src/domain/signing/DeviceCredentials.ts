@@ -4,7 +4,7 @@ import type {BiometricFailureName} from '../../platform/biometrics/types';
 import {ownerPrompt} from '../biometrics/sensor';
 import {SigningFailure} from './SigningFailure';
 
-/** The phone has no lock by which anybody could prove to be its owner. */
+/** Errors which mean that the phone has no lock, so that nobody can prove to be its owner. */
 const WITHOUT_LOCK: readonly BiometricFailureName[] = [
   'FingerprintScannerNotEnrolled',
   'FingerprintScannerNotAvailable',
@@ -12,7 +12,10 @@ const WITHOUT_LOCK: readonly BiometricFailureName[] = [
   'PasscodeNotSet',
 ];
 
-/** Ends when the owner of the phone has proved who they are, by the sensor or by what unlocks the phone. */
+/**
+ * Asks the owner of the phone to prove who they are, by the sensor or the screen lock. Rejects with a
+ * `SigningFailure`.
+ */
 const checkDeviceCredentials = async (): Promise<void> => {
   try {
     await biometrics.authenticate({

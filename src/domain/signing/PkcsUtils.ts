@@ -25,7 +25,7 @@ const SERVICE_NAMES = {
 export interface SigningRequest {
   /** Describes the operation to the bank, which answers with the data to sign. */
   requestBody?: {serviceName?: keyof typeof SERVICE_NAMES; serviceInfo?: object};
-  /** Data to sign that is there already. */
+  /** The data to sign, if it is known already. */
   rawData?: string;
   /** The owner of the phone has to prove who they are first. */
   useDeviceCredential?: boolean;
@@ -33,7 +33,10 @@ export interface SigningRequest {
 
 const readSignatureInfo = record<{rawData: string}>({rawData: text}, {});
 
-/** In a new session the bank wouldn't know the operation any more, so nothing is asked a second time. */
+/**
+ * Gets the data to sign from the bank. Don't repeat this request in a new session: the bank wouldn't know the
+ * operation there.
+ */
 const getRawData = async (requestBody: SigningRequest['requestBody']): Promise<string> => {
   try {
     if (requestBody) {
@@ -41,7 +44,7 @@ const getRawData = async (requestBody: SigningRequest['requestBody']): Promise<s
       return requireAnswer(readSignatureInfo(data.digitalSignatureInfo)).rawData;
     }
   } catch {
-    // What the customer reads is the same for every reason.
+    // The customer sees the same message for every error.
   }
   throw new SigningFailure('generateRawDataServiceError');
 };
@@ -59,7 +62,7 @@ const doActionWithDigitalSignature = async ({
     throw new SigningFailure('noCertificate');
   }
   if (useDeviceCredential) await DeviceCredentials.checkDeviceCredentials();
-  // The component signs on Android only.
+  // The signing component works on Android only.
   if (device.platformName === 'ios') throw new SigningFailure('signError');
   try {
     return await SignatureSdk.signPKCS7(data);

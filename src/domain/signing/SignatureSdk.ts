@@ -9,18 +9,21 @@ export const SignatureSdk = {
   ...signingSdk,
 
   /**
-   * Remembers that the certificate has an owner at the bank, and how they got it: in signing up, or logged in. Whoever
-   * turned out to be a customer already is yet to log in here ("unused"), as is one whose sign-up the bank hasn't
-   * answered. A certificate without this is left over from a sign-up that failed.
+   * Stores how the customer got the certificate: by signing up ("before_login") or while logged in ("after_login").
+   * With "unused" the sign-up found an existing customer, with "unanswered" the bank didn't answer the sign-up; both
+   * still have to log in here. A certificate without any of these is left over from a failed sign-up.
    */
   keepCertificate: (type: 'before_login' | 'after_login' | 'unused' | 'unanswered'): Promise<void> =>
     storage.setItem(DIGITAL_SIGNING_CERTIFICATE_TYPE, type),
 
-  /** Its owner hasn't logged in here since: the customer whom the phone knows may be somebody else. */
+  /**
+   * True if the owner of the certificate hasn't logged in since they got it. The customer known to the phone may be
+   * somebody else.
+   */
   isUnused: async (): Promise<boolean> =>
     ['unused', 'unanswered'].includes((await storage.getItem(DIGITAL_SIGNING_CERTIFICATE_TYPE)) ?? ''),
 
-  /** Its owner may have to sign up once more. */
+  /** True if the bank hasn't answered the sign-up: the customer may have to repeat it. */
   isUnanswered: async (): Promise<boolean> =>
     (await storage.getItem(DIGITAL_SIGNING_CERTIFICATE_TYPE)) === 'unanswered',
 

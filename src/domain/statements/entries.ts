@@ -22,14 +22,17 @@ export const readEntries = (lines: unknown): StatementEntry[] => requireAnswer(l
 
 type Moved = Pick<StatementEntry, 'amount' | 'currency'>;
 
-/** The same line of the account, whatever note it has. A bank may give two lines of one payment the same number. */
+/**
+ * Identifies a line, whatever its note is. The id isn't enough: the bank may give the same one to two lines of a
+ * payment.
+ */
 export const keyOfEntry = ({id, date, amount, description}: StatementEntry): string =>
   [id, date, amount, description].join(' ');
 
 /** Money has left the account. */
 export const isWithdrawal = ({amount}: Pick<Moved, 'amount'>): boolean => Number(amount) < 0;
 
-/** Which way the money went, in a word; nothing where the bank hasn't said. */
+/** "Debit" or "credit" in the customer's language; empty if the bank sent no amount. */
 export const kindOf = (entry: Moved): string => {
   if (entry.amount === undefined) return '';
   return i18n(
@@ -50,11 +53,11 @@ const write = (amount: Moved['amount'], currency?: string): string => {
     : localizeNumbers(separateNumberWithCommas(amount));
 };
 
-/** Without its sign: an arrow or a word beside it tells the direction. */
+/** The amount without its sign: an arrow or a word next to it shows the direction. */
 export const amountOf = ({amount, currency}: Moved): string =>
   write(amount === undefined ? amount : String(amount).replace(/^-/, ''), currency);
 
-/** What somebody else receives of one line; `source` names the account. */
+/** The text for sharing one line with somebody else. `source` names the account. */
 export const toSharedText = (entry: StatementEntry, source: string): string =>
   localizeNumbers(
     [
@@ -64,7 +67,7 @@ export const toSharedText = (entry: StatementEntry, source: string): string =>
       source,
       kindOf(entry),
       entry.transactionDescription ?? '',
-      // The sign stays in front of its number, in whichever direction the text runs.
+      // Keeps the minus sign in front of the number in a text from right to left.
       Constants.LTR_CHAR + write(entry.amount, entry.currency),
       toLocaleDate(resolveDate(entry.date), Formats.fullDate),
       entry.description,

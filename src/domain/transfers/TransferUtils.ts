@@ -65,12 +65,15 @@ const loadTransferPreview = async (request: TransferPreviewRequest): Promise<Pre
   return {...previewed, reasons: requireAnswer(readReasons(data.reasons))};
 };
 
-/** With the time by the bank's clock, in milliseconds since 1970: that of the phone may be wrong. */
+/**
+ * The result of a transfer. `date` is the time by the bank's clock, in milliseconds since 1970, because the phone's
+ * clock may be wrong.
+ */
 export type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: number};
 
 const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
   acting(async () => {
-    // It takes the record that is made for its kind.
+    // The type of the request always fits: both depend on `transferType`.
     const send = Services[`${request.transferType}Transfer`] as Operation<
       TransferRequestData,
       TransferResult
@@ -80,7 +83,10 @@ const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
     return {...result, date: Date.parse(String(headers.date)) || undefined};
   });
 
-/** The customer signs the very record that is sent then. Whoever left between the two would not see how it ends. */
+/**
+ * The signed data and the sent data must be the same. `acting` also covers the signing, so that the customer can't
+ * leave between the two steps and miss the outcome.
+ */
 const doTransferWithDigitalSignature = (request: TransferRequest): Promise<MadeTransfer> =>
   acting(async () => {
     const {paymentInfo, transferType} = request;
@@ -93,7 +99,7 @@ const doTransferWithDigitalSignature = (request: TransferRequest): Promise<MadeT
     return doTransfer({...request, paymentInfo: {...paymentInfo, constraints}});
   });
 
-/** Transfers at the bank: before, and when they are made. */
+/** Previews and transfers at the bank. */
 export const TransferUtils = {
   createTransferRequestData,
   loadTransferPreview,

@@ -5,7 +5,7 @@ import type {MoneySum} from '../../server/values';
 import {asSent, currency, listOf, number, oneOf, record, text} from '../../util/readers';
 import {demandFields, type Demanding} from '../payment/demands';
 
-/** One without a currency is in the bank's own. */
+/** Without a currency, the bank's default one is meant. */
 const sum = record<MoneySum>({amount: number, currency}, {});
 
 export const readPreview = record<TransferPreview & Demanding>(
@@ -21,10 +21,10 @@ export const readPreview = record<TransferPreview & Demanding>(
 
 export const readReasons = listOf(asSent<TransferReason>(record({description: text}, {})));
 
-/** Whoever asked for the transfer knows its amount, too. */
+/** The amount may be missing: the caller knows it from its request. */
 type ToldResult = Pick<TransferResult, 'referenceNumber'> & Partial<TransferResult>;
 
-/** Without its reference the bank hasn't said that the transfer was made. */
+/** Without a reference number, the bank hasn't confirmed the transfer. */
 export const readResult = record<ToldResult>(
   {referenceNumber: text},
   {

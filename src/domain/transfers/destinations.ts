@@ -16,13 +16,16 @@ const faultOfCard = (pan: string, currency: string): TextKey | undefined => {
   if (!own) return undefined;
   if (own.type !== 'DEBIT' || own.depositCanBeDestination === false)
     return 'transfer.validation.cardCanNotBeDestination';
-  // Of a card whose deposit isn't known, only the bank knows.
+  // If the card's deposit isn't known, the bank must check the currency.
   return own.balanceCurrency && own.balanceCurrency !== currency
     ? 'transfer.validation.destinationCardCurrencyIsNotValid'
     : undefined;
 };
 
-/** Why no money in that currency can go there; of accounts that aren't the customer's own only the bank knows. */
+/**
+ * Why the customer's own account can't receive money in this currency. Undefined if it can, and for the accounts of
+ * others, which only the bank can check.
+ */
 export const getDestinationFault = (
   kind: DestinationKind,
   number: string,

@@ -10,8 +10,8 @@ const FROM_DEPOSIT_TO_IBAN = {
 };
 
 /**
- * What a refusal is about, where the bank's key alone doesn't say it. A key that ends in a side means that side; to the
- * others the bank's own reason is added.
+ * The key of the text to show for an error key of the bank, where that key alone isn't clear. With ".source" or
+ * ".destination" the text is about that account; to other keys the bank's reason is added.
  */
 const MEANINGS: Partial<Record<TransferType, Readonly<Record<string, string>>>> = {
   cardToCard: {
@@ -32,7 +32,9 @@ const MEANINGS: Partial<Record<TransferType, Readonly<Record<string, string>>>> 
   depositToIbanPol: FROM_DEPOSIT_TO_IBAN,
 };
 
-/** These are told of a preview; the card is the one that belongs to the deposit. */
+/**
+ * The same for the preview of a transfer to a card. The card in these errors is the one that belongs to the deposit.
+ */
 const PREVIEW_MEANINGS: Readonly<Record<string, string>> = {
   invalid_card_status_error: 'invalid_card_of_deposit_status_error',
   deposit_number_error: 'source_deposit_number_error',

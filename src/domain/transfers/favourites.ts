@@ -40,7 +40,9 @@ const toItem = ({type, ...favourite}: FavouriteTransfer): FavouriteTransferItem 
   return {...favourite, title, transferType, sourceType, destinationType};
 };
 
-/** Those of the kinds that the customer may use, the last used first. A kind that the app doesn't know is left out. */
+/**
+ * The saved transfers that the customer may make, the last used first. Kinds that the app doesn't know are left out.
+ */
 export const loadFavouriteTransfers = async (): Promise<FavouriteTransferItem[]> => {
   const {data} = await Services.getFavouriteTransfers({
     types: getAllowableFavouriteTransfers(),
@@ -53,7 +55,7 @@ export const loadFavouriteTransfers = async (): Promise<FavouriteTransferItem[]>
 
 type NewFavourite = Parameters<typeof Services.saveFavouriteTransfer>[0];
 
-/** Saves it once, also when the answer to an earlier attempt was lost. */
+/** Saves the transfer, unless it is saved already: the answer to an earlier attempt may have been lost. */
 export const saveFavouriteTransfer = (
   favourite: NewFavourite,
 ): Promise<Pick<FavouriteTransferItem, 'id' | 'title'>> =>

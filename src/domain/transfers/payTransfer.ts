@@ -31,14 +31,14 @@ export interface Owner {
   fullName: string;
 }
 
-/** The bank may not know to whom an account belongs. */
+/** The owner of the destination; "unknown" in the customer's language for names that the bank doesn't send. */
 export const ownerOf = ({destination}: Pick<PreviewedTransfer, 'destination'>): Owner => {
   const unknown = i18n('transfer.unknownOwner');
   const {firstName, lastName, fullName} = destination ?? {};
   return {firstName: firstName || unknown, lastName: lastName || unknown, fullName: fullName || unknown};
 };
 
-/** What the payment sheet is opened with when the bank has answered the preview. */
+/** The options of the payment sheet, after the bank's answer to the preview. */
 export const toPaymentOptions = (
   transfer: PlannedTransfer,
   preview: PreviewedTransfer,
@@ -70,7 +70,7 @@ export const toPaymentOptions = (
   };
 };
 
-/** Has the bank make the transfer, signed where it demands that, and gives what the receipt says. */
+/** Makes the transfer, with a signature if the bank demands one, and returns the data of the receipt. */
 export const payTransfer = async (
   transfer: PlannedTransfer,
   preview: Pick<PreviewedTransfer, 'constraints'>,
@@ -107,7 +107,7 @@ export const payTransfer = async (
     sourceType: TRANSFERS[transferType].sourceType,
     destination,
     destinationType: TRANSFERS[transferType].destinationType,
-    // The bank may have learnt only now to whom the account belongs.
+    // The answer may contain the owner's name even if the preview didn't.
     destinationOwnerFullName: (isUnknown && paidTo?.fullName) || owner.fullName,
     referenceNumber,
     commissionInfo,

@@ -8,7 +8,7 @@ import type {AnyTransferType, DestinationKind, ServerTransferType, SourceKind, T
 const isPermitted = (type: TransferType): boolean =>
   PermissionUtils.userHasPermissions([TRANSFERS[type].permission]);
 
-/** A bound that the bank hasn't sent closes its rail. */
+/** If the bank hasn't sent a limit, no amount is allowed. */
 const isUpTo = (amount: Amount, bound: number | null | undefined) => bound != null && Number(amount) <= bound;
 const isFrom = (amount: Amount, bound: number | null | undefined) => bound != null && Number(amount) >= bound;
 
@@ -23,7 +23,7 @@ export const isRTGSPermitted = (amount: Amount): boolean =>
 export const isPOLPermitted = (amount: Amount): boolean =>
   isPermitted('depositToIbanPol') && isInPOLRange(amount);
 
-/** By the rails that are open: instant, ACH, RTGS. */
+/** The transfer type by the systems that can carry the amount: instant (POL), ACH, RTGS. */
 const BY_OPEN_RAILS: Readonly<Record<string, AnyTransferType>> = {
   'pol,ach,rtgs': 'ambiguousPolOrAchOrRtgs',
   'pol,ach': 'ambiguousPolOrAch',
@@ -39,7 +39,10 @@ const openRails = (amount: Amount): string =>
     .filter(Boolean)
     .join();
 
-/** The way from a source to a destination; nothing while one of them is missing or no rail is open. */
+/**
+ * The transfer type for a source and a destination. Undefined if one of them is missing, or if no system can carry the
+ * amount.
+ */
 export const detectTransferType = (
   source: SourceKind | undefined,
   amount: Amount,
@@ -53,7 +56,7 @@ export const detectTransferType = (
 
 const mayGo = (source: SourceKind, destination: DestinationKind, amount: Amount): boolean => {
   const type = detectTransferType(source, amount, destination);
-  // An ambiguous way stands for rails that are open.
+  // An ambiguous type contains only permitted ones.
   return type !== undefined && (!(type in TRANSFERS) || isPermitted(type as TransferType));
 };
 

@@ -12,11 +12,11 @@ export interface TransferReceiptInfo {
   destinationOwnerFullName: string;
   amount: Amount;
   currency: string;
-  /** Absent when the bank has only said later that it was made. */
+  /** Absent if the bank has only confirmed later that the transfer was made. */
   referenceNumber?: string;
   commissionInfo?: MoneySum;
   payId?: string;
   reason?: TransferReason;
-  /** The moment at which the receipt opens when absent. */
+  /** If absent, the time when the receipt opens. */
   date?: ServerDate;
 }

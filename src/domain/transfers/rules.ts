@@ -5,8 +5,8 @@ import type {TransactionType} from '../payment/PaymentOptions';
 import {TRANSFERS, type AnyTransferType, type DestinationKind, type SourceKind} from './types';
 
 /**
- * Whether the money stays with the customer: then the bank may demand less. From a card it demands nothing more for
- * others.
+ * True if the money goes to the customer's own account: the bank may demand less then. Always true from a card, where
+ * the bank makes no difference.
  */
 export const isToOwnTransfer = (
   source: SourceKind,
@@ -38,11 +38,11 @@ export const isNormalTransferReasonConfigEnable = (type?: AnyTransferType | Tran
   Boolean(GlobalStore.get(KEYS.SHOW_NORMAL_TRANSFER_REASON)) &&
   GlobalStore.get(KEYS.REASON_TYPE) === 'text';
 
-/** How a destination is called where a one-time password is asked for it. */
+/** The bank's name for the kind of destination in a request for a one-time password. */
 export const getProcessDetailByDestinationType = (destination: DestinationKind) =>
   (({CARD: 'PAN', IBAN: 'IBAN', DEPOSIT: 'DEPOSIT_NUMBER'}) as const)[destination];
 
-/** Under which the bank knows a transfer that is repeated. */
+/** The bank's id of a saved transfer. */
 export const generateUniqueTransactionId = (
   source: string,
   destination: string,

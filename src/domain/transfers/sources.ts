@@ -22,7 +22,10 @@ const depositBehind = (number: string): string =>
 const isUsable = ({status, type, epaymentStatus}: CardItem): boolean =>
   status === 'OK' && type === 'DEBIT' && epaymentStatus === 'ACTIVE';
 
-/** Of the cards that may pay, those that money can be transferred from; saved ones only where the bank allows it. */
+/**
+ * Of the cards that may pay, those from which money can be transferred to the destination. Saved cards only if the
+ * bank's configuration allows them.
+ */
 export const filterValidSourceCards = (
   cards: readonly CardItem[],
   {destination}: Pick<Transfer, 'destination'>,
@@ -34,7 +37,10 @@ export const filterValidSourceCards = (
     .filter(card => (CardUtils.cardItemHasCif(card) ? isUsable(card) : !onlyOwn));
 };
 
-/** Of the deposits that may pay: money reaches a card only from one that has a card itself. */
+/**
+ * Of the deposits that may pay, those from which money can be transferred to the destination. For a card as
+ * destination, the deposit must have a card too.
+ */
 export const filterValidSourceDeposits = (
   able: readonly DepositItem[],
   {destination, destinationType}: Pick<Transfer, 'destination' | 'destinationType'>,
@@ -44,12 +50,12 @@ export const filterValidSourceDeposits = (
   if (destinationType !== 'CARD') return others;
   return [
     ...others.filter(({hasCard}) => hasCard === true),
-    // The bank hasn't said whether they have one.
+    // The bank hasn't said whether these have a card.
     ...others.filter(({hasCard}) => hasCard === undefined),
   ];
 };
 
-/** `showPart` gets those that are there while others are still to come. */
+/** `showPart` gets the known cards while others are still loading. */
 export const loadTransferCards = async (
   transfer: Transfer,
   showPart?: (cards: CardItem[]) => void,

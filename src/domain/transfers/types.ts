@@ -20,11 +20,11 @@ interface Transfer {
   /** Its name in the bank's lists. */
   serverType: ServerTransferType;
   permission: Permission;
-  /** As which the customer signs it; transfers from cards aren't signed. */
+  /** The name of the operation in a signature. Absent for transfers from cards, which aren't signed. */
   signedAs?: NonNullable<SigningRequest['requestBody']>['serviceName'];
 }
 
-/** The ways on which money can go. */
+/** All kinds of transfers. */
 export const TRANSFERS: Readonly<Record<TransferType, Transfer>> = {
   cardToCard: {
     sourceType: 'CARD',
@@ -81,12 +81,12 @@ export const TRANSFERS: Readonly<Record<TransferType, Transfer>> = {
   },
 };
 
-/** In the order in which the bank's lists are asked for them. */
+/** In the order in which the app sends them when it asks the bank for saved transfers. */
 export const TRANSFER_TYPES = Object.keys(TRANSFERS) as TransferType[];
 
 export const isTransferType = (type: AnyTransferType | undefined): type is TransferType =>
   type !== undefined && Object.hasOwn(TRANSFERS, type);
 
-/** Nothing for a type that the app doesn't know. */
+/** Undefined for a type that the app doesn't know. */
 export const convertCmTransferTypeToLocalType = (serverType: string): TransferType | undefined =>
   TRANSFER_TYPES.find(type => TRANSFERS[type].serverType === serverType);

@@ -18,18 +18,18 @@ export interface RequestDigitalSignatureModel {
   amount: string;
   /** What is signed. */
   rawData?: string;
-  /** By this the bank knows the operation again. */
+  /** The bank's id of the operation. */
   transactionId?: string;
-  /** Further lines for the customer. */
+  /** More lines to show to the customer. */
   additionalData: readonly (Detail & {key: string})[];
   date?: string;
-  /** False when the app can show nothing of the operation, or not all: nobody may sign that. */
+  /** False if the app can't show the operation completely: the customer must not be able to sign it then. */
   isReadable: boolean;
 }
 
 const isGiven = (value: unknown): boolean => value !== null && value !== undefined;
 
-/** Whether there is anything to read in it, however deep. */
+/** True if the value, or anything inside it, contains text. */
 const saysAnything = (value: unknown): boolean =>
   typeof value === 'object' && value !== null
     ? Object.values(value).some(saysAnything)
@@ -37,13 +37,13 @@ const saysAnything = (value: unknown): boolean =>
 
 const isLine = (entry: unknown): entry is Record<string, unknown> => isRecord(entry) && isGiven(entry.key);
 
-/** The further lines that can be shown, and whether the bank has said more there. */
+/** The additional lines that can be shown. `hasMore` is true if the bank has sent others that can't. */
 const linesOf = (additionalData: unknown) => {
   if (!Array.isArray(additionalData)) return {lines: [], hasMore: saysAnything(additionalData)};
   const others = additionalData.filter(entry => !isLine(entry));
   return {
     lines: additionalData.filter(isLine),
-    // The kind of a line is never shown.
+    // Ignore the type of a line, which is never shown.
     hasMore: others.some(entry => saysAnything(isRecord(entry) ? {...entry, type: undefined} : entry)),
   };
 };
@@ -53,7 +53,7 @@ const detailOf = (typeName: unknown, content: unknown): Detail | undefined => {
   return value === undefined ? undefined : {type: DetailType.convert(text(typeName)), value};
 };
 
-/** Takes the operation as the bank describes it in its push message. Anything may be missing. */
+/** Reads the operation from the bank's push message, in which everything may be missing. */
 const create = (content: Record<string, unknown>): RequestDigitalSignatureModel => {
   const {sourceType, sourceValue, destinationType, destinationValue, destinationName, date} = content;
   const {lines, hasMore} = linesOf(content.additionalData);

@@ -2,8 +2,8 @@ import {device} from '../../../platform/device';
 import {SignatureSdk} from '../SignatureSdk';
 
 /**
- * The bank tells which certificate of the customer is valid from now on, by its public key. One on this phone with
- * another key goes. Answers whether it has gone.
+ * Removes the certificate on this phone if the bank now accepts another one: `validKey` is the public key of the valid
+ * one. Returns true if it was removed.
  */
 export const deactivateDigitalSignature = async (validKey: unknown): Promise<boolean> => {
   if (typeof validKey !== 'string' || validKey === '' || device.platformName === 'ios') return false;

@@ -3,8 +3,8 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {mapOf, textOrEmpty, type Reader} from '../../../util/readers';
 
 /**
- * A text, or one for each language: {"FA_IR": ..., "en_us": ...}. A language that is missing gives way to the build's
- * own, then to the first. A record without languages is an empty text.
+ * Reads a text, or a record with one text for each language: {"FA_IR": ..., "en_us": ...}. If the current language is
+ * missing, uses the build's default language, then the first one. An empty record is an empty text.
  */
 export const localizedText: Reader<string> = value => {
   const byLanguage = mapOf(textOrEmpty)(value);
