@@ -1,17 +1,20 @@
 import type {MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from './screens';
 
-/** What code without a screen of its own may ask of the screen in view. `BaseScreen` fulfils it. */
+/** What code outside a screen can do with the current one. `BaseScreen` implements it. */
 export interface CurrentScreen {
   readonly currentComponentId: string;
   readonly props: Readonly<Record<string, unknown>>;
-  /** False when nothing opens: another screen is just opening. */
+  /** Returns false, and opens nothing, while another screen is opening. */
   navigateTo<Id extends ScreenId>(screenId: Id, ...opening: OpeningOf<Id>): boolean;
-  /** The same for what only a menu of the bank names: nothing tells here whether the screen exists or what it needs. */
+  /**
+   * For screens that the bank's menus name. Types can't check whether such a screen exists or which properties it
+   * needs.
+   */
   navigateToMenuScreen(screenId: MenuScreenId, options?: NavigateOptions): boolean;
-  /** What the way back means on that screen. */
+  /** Does what the back button does on that screen. */
   onBackPress(): void;
   navigationPop(toRoot?: boolean, fromAppRoot?: boolean, callback?: () => void): void;
-  /** Goes back to the nearest screen of that id; without one nothing moves. */
+  /** Goes back to the nearest screen with that id; does nothing if there is none. */
   navigationPopTo(screenId: MenuScreenId): void;
   resetToHomeScreen(passProps?: object): void;
   logoutAndResetToLoginScreen(callLogout?: boolean): void;

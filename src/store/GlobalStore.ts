@@ -7,7 +7,7 @@ export type CalendarType = 'jalali' | 'gregorian';
 export interface LanguageEntry {
   locale: Locale;
   title: string;
-  /** In any case: readers lower it before they compare. */
+  /** In upper or lower case: convert it to lower case before you compare. */
   calendar: string;
   /** Wins over `direction` when present. */
   isRtl?: boolean;

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-/** A state that is watched: what is loaded, typed or chosen, apart from what draws it. */
+/** A state that components can watch. It keeps what is loaded, typed or chosen apart from what draws it. */
 export class Observable<State extends object> {
   private readonly watchers = new Set<() => void>();
 
@@ -10,7 +10,7 @@ export class Observable<State extends object> {
     return this.current;
   }
 
-  /** Tells everybody who watches; what isn't named stays. */
+  /** Changes the given fields only, and tells all watchers. */
   change(part: Partial<State>): void {
     this.current = {...this.current, ...part};
     this.watchers.forEach(watcher => watcher());
@@ -22,6 +22,6 @@ export class Observable<State extends object> {
   };
 }
 
-/** The state of the moment; the component that asks is drawn again on each change. */
+/** The current state. The component that calls this renders again on each change. */
 export const useObservable = <State extends object>(observable: Observable<State>): State =>
   useSyncExternalStore(observable.watch, () => observable.state);

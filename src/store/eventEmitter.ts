@@ -5,14 +5,14 @@ interface UiEvents {
   'update-modal': undefined;
   'dismiss-alert': undefined;
   /**
-   * What notices say doesn't hold any more. Without an argument those go that pass by themselves; with one, those that
-   * were shown with it as `about`; with `EVERY_NOTICE` all.
+   * Removes notices that are no longer true. Without an argument: those that disappear by themselves. With one: those
+   * that were shown with it as `about`. With `EVERY_NOTICE`: all.
    */
   'dismiss-notice': unknown;
   onTextInputFocus: undefined;
 }
 
-/** For 'dismiss-notice': the customer has logged out, and the next one may read along. */
+/** Argument of 'dismiss-notice' after a logout: the next customer must not read the notices of this one. */
 export const EVERY_NOTICE = Symbol('every notice');
 
 type Handler<Name extends keyof UiEvents> = (argument: UiEvents[Name]) => void;
@@ -43,7 +43,7 @@ export const eventEmitter = new UiEventEmitter();
 export const closeModal = (callback?: () => void): void =>
   eventEmitter.emit('close-modal', typeof callback === 'function' ? callback : undefined);
 
-/** Closes every sheet and every alert: whoever opened them has lost their session. */
+/** Closes every sheet and every alert. Call it when the session has ended. */
 export const closeOverlays = (): void => {
   closeModal();
   eventEmitter.emit('dismiss-alert');

@@ -6,8 +6,8 @@ import {GlobalStore} from './GlobalStore';
 export const getCurrentScreen = (): CurrentScreen | null | undefined => GlobalStore.get(KEYS.SCREEN_SCOPE);
 
 /**
- * For whoever asks the bank before something opens or is said: tells, when the answer comes, whether the customer is
- * still on the screen that they are on now.
+ * Call this before a request to the bank. When the answer is there, the returned function tells whether the customer is
+ * still on the same screen: if not, don't open or show anything.
  */
 export const rememberScreen = (): (() => boolean) => {
   const screen = getCurrentScreen();

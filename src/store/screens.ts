@@ -6,13 +6,16 @@ export interface StatusBar {
   drawBehind?: boolean;
 }
 
-/** Those properties of a screen that its frame reads; the others may hold card data and are kept nowhere. */
+/**
+ * The properties of a screen that the frame around it reads. Only these are kept in the store, because others may hold
+ * card data.
+ */
 export interface FrameProps {
   title?: string;
   isModal?: boolean;
   isLastScreen?: boolean;
   statusBar?: StatusBar;
-  /** Takes the place of the screen's own back action; an empty one blocks the way back. */
+  /** Replaces the screen's own back action. An empty function blocks the way back. */
   customBackButtonBehavior?: () => void;
 }
 
@@ -44,7 +47,7 @@ export interface Screens {}
 
 export type ScreenId = keyof Screens;
 
-/** What the bank names in its menus, or what this build may lack. */
+/** A screen that a menu of the bank names. This build may not contain it. */
 export type MenuScreenId = `kolva-mobileApp.${string}`;
 
 type PropsOf<Id extends ScreenId> = Screens[Id] extends undefined ? FrameProps : Screens[Id] & FrameProps;

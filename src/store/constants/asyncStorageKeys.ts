@@ -1,4 +1,4 @@
-/** Keys of the device's key/value store. They are on customers' phones: a change loses what lies under them. */
+/** Keys of the device's key/value store. Don't rename them: customers would lose the data stored under the old name. */
 export const ASYNC_STORAGE_KEYS = {
   APPVERSION: 'appVersion',
   UPDATE_CHANGELIST: 'UpdateChangeList',

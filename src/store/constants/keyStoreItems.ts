@@ -1,4 +1,4 @@
-/** Items of the device's secure store. They are on customers' phones: a change loses what lies under them. */
+/** Items of the device's secure store. Don't rename them: customers would lose the data stored under the old name. */
 export const KEY_STORE_ITEMS = {
   /** Stored for each type of one-time password, as "otpSecretKey_<type>". */
   OTP_SECRET_KEY: 'otpSecretKey',
