@@ -1,4 +1,4 @@
-/** ISO 4217, codes of the past included, apart from the rial and the toman, which nobody divides here. */
+/** From ISO 4217, including codes that are out of use. Only rial and toman differ: here they have no fractions. */
 const CODES_BY_FRACTION_DIGITS: readonly [fractionDigits: number, codes: string][] = [
   [0, 'IRR IRT BIF CLP DJF GNF ISK JPY KMF KRW PYG RWF UGX UYI VND VUV XAF XOF XPF BYR'],
   [
@@ -14,7 +14,7 @@ const CODES_BY_FRACTION_DIGITS: readonly [fractionDigits: number, codes: string]
   [4, 'CLF UYW'],
 ];
 
-/** The number of fraction digits of a currency's amounts, by its code; nothing for a code that isn't one. */
+/** The number of fraction digits of a currency's amounts, by its code; undefined for an unknown code. */
 export const Currencies: Readonly<Record<string, number | undefined>> = Object.fromEntries(
   CODES_BY_FRACTION_DIGITS.flatMap(([fractionDigits, codes]) =>
     codes.split(/\s+/).map(code => [code, fractionDigits]),

@@ -18,7 +18,7 @@ export class DeviceList<Item> {
   readonly read = async (): Promise<Item[]> =>
     this.readItems(decodeJsonString(await storage.getItem(this.key))) ?? [];
 
-  /** Gives the changed list once it is stored. */
+  /** Resolves with the changed list when it is stored. */
   change(toChanged: (list: Item[]) => Item[]): Promise<Item[]> {
     return this.oneByOne(async () => {
       const changed = toChanged(await this.read());
@@ -28,7 +28,7 @@ export class DeviceList<Item> {
   }
 }
 
-/** Without the first item that the test finds. */
+/** The list without the first item for which `isWanted` is true. */
 export const withoutFirst = <Item>(list: readonly Item[], isWanted: (item: Item) => boolean): Item[] => {
   const index = list.findIndex(isWanted);
   return list.filter((_item, position) => position !== index);

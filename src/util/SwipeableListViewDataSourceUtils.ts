@@ -7,7 +7,7 @@ type SwipeableRows<Item> = [
   rowIdsOfSections: string[][],
 ];
 
-/** The shape in which the list of swiped rows takes its items. An item's own id wins over its row's. */
+/** Converts items to the form that the swipeable list needs. Items without an `id` get their row number as one. */
 export const genDataSource = <Item extends object>(items: readonly Item[]): SwipeableRows<Item> => {
   const rows = Object.fromEntries(items.map((item, index) => [String(index), {id: String(index), ...item}]));
   return [{[SECTION]: rows}, [SECTION], [items.map((_, index) => String(index))]];

@@ -1,4 +1,4 @@
-/** So many seconds from now on. It never lasts longer than that, whatever the phone's clock is set to meanwhile. */
+/** Counts down from a number of seconds. A change of the phone's clock can't make it last longer. */
 export class Wait {
   readonly startedAt = Date.now();
   private readonly runningSince = performance.now();
@@ -7,7 +7,7 @@ export class Wait {
 
   /** Below zero when it is over. */
   secondsLeft(): number {
-    // The clock goes on while the phone sleeps, but it can be set back; with the running time it's the other way round.
+    // The clock can be set back, and `performance.now()` may stop while the phone sleeps: the larger value is right.
     const elapsed = Math.max(Date.now() - this.startedAt, performance.now() - this.runningSince);
     return this.seconds - Math.round(elapsed / 1000);
   }

@@ -20,7 +20,7 @@ test.each([
   ['37500000.5', '3 Million and 750 Thousand Toman and 0.5 Rial'],
   ['5.25', '5.25 Rial'],
   ['12345', '1 Thousand and 234 Toman and 5 Rial'],
-  // One rial less or more matters beyond what a JavaScript number holds exactly.
+  // More than a JavaScript number can hold exactly: the last rial must still be right.
   [
     '90071992547409931',
     '9007 Trillion and 199 Billion and 254 Million and 740 Thousand and 993 Toman and 1 Rial',

@@ -1,7 +1,9 @@
 import {i18n} from '../i18n/i18n';
 import {localizeNumbers} from './digits';
 
-/** From the last group of three digits backwards; the group before the first scale takes all digits left. */
+/**
+ * The names of the groups of three digits from the second on, right to left. The last takes all digits that are left.
+ */
 const SCALES = ['thousand', 'million', 'billion', 'trillion'] as const;
 
 const lastGroupFirst = (digits: string): string[] => {

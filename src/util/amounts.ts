@@ -8,7 +8,7 @@ const DEFAULT_FRACTION_DIGITS = 2;
 
 const withoutCommas = (text: string): string => text.replaceAll(',', '');
 
-/** Groups every run of digits by three, a fraction of more than three digits included. What is no amount is empty. */
+/** Puts a comma between groups of three digits, also in long fractions. Null, undefined and NaN give an empty text. */
 export const separateNumberWithCommas = (value: string | number | null | undefined): string =>
   (typeof value === 'object' || Number.isNaN(value) ? '' : String(value ?? '')).replace(
     /\B(?=(\d{3})+(?!\d))/g,
@@ -23,15 +23,15 @@ export const removeCommasFromAmount = <Amount extends string | number | null | u
 export const plainAmount = (typed: string): string => convertNumbersToEnglish(removeCommasFromAmount(typed));
 
 /**
- * The name of a currency, of the bank's own when none is given; one without a name is known by its code. What the bank
- * sends in the place of a code has none.
+ * The name of a currency, by default of the bank's own. A code without a name is returned as it is. If the bank sent
+ * something else than a code, the result is empty.
  */
 export const getCurrencyName = (currency?: string | null): string => {
   const code = text(currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY)) ?? '';
   return textOfCode('currency', code, code);
 };
 
-/** An amount that isn't known is "-". */
+/** Returns "-" for an unknown amount. */
 export const formatAmountWithCurrency = (
   amount: string | number | null | undefined,
   currency?: string | null,
@@ -40,7 +40,7 @@ export const formatAmountWithCurrency = (
   return digits ? `${digits} ${getCurrencyName(currency)}` : '-';
 };
 
-/** Adding fractions leaves a trace far behind the point, where no currency has digits. */
+/** Rounded, because sums of fractions aren't exact (0.1 + 0.2). No currency has more than four fraction digits. */
 export const sumOf = (amounts: readonly number[]): number =>
   Number(amounts.reduce((total, amount) => total + amount, 0).toFixed(4));
 
@@ -53,7 +53,7 @@ export const valueToAmountCurrency = (typed: string, fractionDigits = DEFAULT_FR
   const [beforePoint = '', ...afterPoints] = text.split('.');
   if (text === '' || text === '0' || afterPoints.length > 1) return '';
 
-  // The zero that the field itself put in front is not one the customer typed.
+  // A leading zero that the field has added itself; the customer didn't type it.
   const ownZero = beforePoint === '00' ? '0.' : beforePoint.startsWith('0') ? '0' : '';
   const digits = text.replace(ownZero, '').replace(/\D/g, '');
 
@@ -64,7 +64,7 @@ export const valueToAmountCurrency = (typed: string, fractionDigits = DEFAULT_FR
   return separateNumberWithCommas(digits.slice(0, wholeLength)) + point + digits.slice(wholeLength);
 };
 
-/** What an amount field shows when the customer types the point: no more than the fraction digits after it. */
+/** What an amount field shows when the customer types the point themselves. Surplus fraction digits are cut off. */
 export const valueToAmountCurrencyWithoutMask = (
   typed: string,
   fractionDigits = DEFAULT_FRACTION_DIGITS,

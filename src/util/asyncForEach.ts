@@ -1,4 +1,4 @@
-/** Runs the step for one item after the other; the first that fails ends the walk and fails the result. */
+/** Runs the step for one item after the other. Stops at the first failure and rejects with it. */
 export const asyncForEach = async <Item>(
   list: readonly Item[],
   step: (item: Item, index: number, list: readonly Item[]) => unknown,

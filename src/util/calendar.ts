@@ -9,7 +9,7 @@ export interface CalendarDay {
   day: number;
 }
 
-/** The customer's choice, as stored; without one, the build's. */
+/** The calendar that the customer has chosen, or else the default of this build. */
 export const getCalendarType = (): string =>
   GlobalStore.get(KEYS.CURRENT_CALENDAR_TYPE) || GlobalStore.get(KEYS.DEFAULT_CALENDAR_TYPE) || '';
 
@@ -21,14 +21,14 @@ export const gregorianDay = (date: Date): CalendarDay => ({
   day: date.getDate(),
 });
 
-/** The leap years of others are not known. */
+/** The library can only convert dates in these years. */
 const hasJalaliYear = (gregorianYear: number): boolean => gregorianYear > 621 && gregorianYear < 3798;
 
 const isJalaliYear = (year: number): boolean => hasJalaliYear(year + 621);
 
 export const jalaliDay = (date: Date): CalendarDay => {
   const gregorian = gregorianDay(date);
-  // Some records end "in the year 9999": such a day stays readable.
+  // Some records are valid "until the year 9999": show such a date in the Gregorian calendar.
   if (!hasJalaliYear(gregorian.year)) return gregorian;
   const {jy, jm, jd} = toJalaali(gregorian.year, gregorian.month, gregorian.day);
   return {year: jy, month: jm, day: jd};
@@ -37,7 +37,7 @@ export const jalaliDay = (date: Date): CalendarDay => {
 export const dayIn = (calendar: CalendarType, date: Date): CalendarDay =>
   calendar === 'jalali' ? jalaliDay(date) : gregorianDay(date);
 
-/** The other way round: noon of the day, where the customer is. */
+/** The opposite of `dayIn`: noon of that day in the phone's time zone. */
 export const noonOf = (calendar: CalendarType, {year, month, day}: CalendarDay): Date => {
   if (calendar === 'gregorian' || !isJalaliYear(year)) return new Date(year, month - 1, day, 12);
   const {gy, gm, gd} = toGregorian(year, month, day);

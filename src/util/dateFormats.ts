@@ -41,7 +41,7 @@ const MONTHS = {
 };
 
 const TOKENS = /YYYY|YY|MM|M|DD|D|H|I|S|W|A/g;
-/** These are replaced wherever they stand, the others only where they stand first. */
+/** These are replaced everywhere in a format, the others only where they occur first. */
 const REPEATED = new Set(['YYYY', 'YY', 'MM', 'DD']);
 
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
@@ -74,7 +74,7 @@ const formatDay = (
   });
 };
 
-/** The texts hold ASCII digits; where they are shown, `localizeNumbers` gives them the language's. */
+/** Writes ASCII digits. To show the date, pass it through `localizeNumbers`. */
 export const toGregorianDate = (date: Date, format: string): string =>
   formatDay(date, gregorianDay(date), 'months.toGregorianDate', format);
 
@@ -95,7 +95,7 @@ export const dateOf = (moment: Moment, format: string): string =>
 export const dayWhen = (moment: Parameters<typeof resolveDay>[0]): string =>
   dateOf(resolveDay(moment), Formats.simpleDate2);
 
-/** The same for what has a day but no hour: the day at the bank, wherever the customer is. */
+/** For dates without a time, such as that of a cheque: the day at the bank, in whichever time zone the phone is. */
 export const dayOf = (
   day: Parameters<typeof resolveBankDay>[0],
   format: string = Formats.simpleDate2,

@@ -66,7 +66,7 @@ test.each([
   ['2024-03-05', '2024-03-05T12:00:00'],
   ['2024-03-05T00:00:00.000Z', '2024-03-05T12:00:00'],
   ['2024-03-05T00:00:00+03:30', '2024-03-05T12:00:00'],
-  // The same as the bank's clock has it, in winter and in a summer of old.
+  // Midnight at the bank, in winter and in a year that still had summer time.
   [Date.UTC(2024, 2, 4, 20, 30), '2024-03-05T12:00:00'],
   [Date.UTC(2021, 6, 4, 19, 30), '2021-07-05T12:00:00'],
   ['2024-03-05T09:03:07', '2024-03-05T09:03:07'],
@@ -113,7 +113,7 @@ test.each([
   ['America/New_York', 'short', /^EDT$/],
   ['Pacific/Chatham', 'short', /^GMT[+-]\d\d:\d\d$/],
 ] as const)('names the time zone %s', (timeZone, type, name) => {
-  // The zone of the process can't be changed once it runs, so the device's answers are played.
+  // The time zone of a running process can't be changed, so `Intl` is mocked.
   const RealFormat = Intl.DateTimeFormat;
   const format = jest
     .spyOn(Intl, 'DateTimeFormat')

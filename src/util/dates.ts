@@ -1,9 +1,9 @@
 import configuration from 'build/configuration';
 
-/** In milliseconds. One on which the clocks change is an hour shorter or longer. */
+/** In milliseconds. Don't add it to get the next day: when the clocks change, a day has 23 or 25 hours. */
 export const DAY = 86_400_000;
 
-/** The point in time that a date of the server denotes: an ISO 8601 text or milliseconds since 1970. */
+/** Converts a date from the server: an ISO 8601 text or milliseconds since 1970. */
 export const resolveDate = (value: string | number | Date | null | undefined): Date => {
   if (value === null || value === undefined) return new Date(Number.NaN);
   if (typeof value !== 'string') return new Date(value);
@@ -12,12 +12,12 @@ export const resolveDate = (value: string | number | Date | null | undefined): D
   return new Date(value.replace(/(T.*[+-]\d{2})(\d{2})$/, '$1:$2'));
 };
 
-/** What the bank writes for a day or a moment, or what a form holds of it. */
+/** A day or a moment as the bank sends it or a form holds it. */
 type Written = string | number | readonly string[] | null | undefined;
 
 let calendarAtBank: Intl.DateTimeFormat | undefined;
 
-/** Which day it is at the bank, such as "2026-12-23". */
+/** The day at the bank at that moment, such as "2026-12-23". */
 const dayAtBank = (moment: number): string => {
   calendarAtBank ??= new Intl.DateTimeFormat('en-US', {
     timeZone: configuration.BANK_TIME_ZONE,
@@ -29,14 +29,17 @@ const dayAtBank = (moment: number): string => {
   return `${parts.get('year')}-${parts.get('month')}-${parts.get('day')}`;
 };
 
-/** The same of something written; without a time zone, it names its day itself. Nothing when it can't be read. */
+/**
+ * The day at the bank for a date in writing. Without a time zone, it is the day that the text names. Undefined if it
+ * can't be read.
+ */
 const writtenDay = (text: string): string | undefined => {
   const moment = resolveDate(text).getTime();
   if (Number.isNaN(moment)) return undefined;
   return /^\d{4}-\d{2}-\d{2}(?=$|T[^Z+-]*$)/.exec(text)?.[0] ?? dayAtBank(moment);
 };
 
-/** No hour is known: it is a date without a time, or the moment at which a day begins in Greenwich or at the bank. */
+/** Whether only the day is known: the text has no time, or it is midnight in UTC or at the bank. */
 const isDayAlone = (text: string): boolean => {
   const moment = resolveDate(text).getTime();
   if (Number.isNaN(moment) || /T[^Z+-]*$/.test(text)) return false;
@@ -44,29 +47,32 @@ const isDayAlone = (text: string): boolean => {
 };
 
 /**
- * For what has a day but no hour, such as the date of a cheque: its day at the bank, whatever time is written with it,
- * as a moment of that same day where the customer is.
+ * For dates without a time, such as that of a cheque. Takes the day at the bank, whatever time is written with it, and
+ * returns noon of the same day in the phone's time zone: so every phone shows the same day.
  */
 export const resolveBankDay = (value: Written): Date =>
   new Date(`${writtenDay(String(value ?? ''))}T12:00:00`);
 
-/** For what has happened at some hour. When the bank tells only the day, it is that day where the customer is. */
+/** For events with a time. If the bank tells only the day, returns noon of that day in the phone's time zone. */
 export const resolveDay = (value: Written): Date => {
   const text = String(value ?? '');
   return isDayAlone(text) ? resolveBankDay(text) : resolveDate(text);
 };
 
-/** Whether something that is good until then has ended. A day without an hour lasts until it ends at the bank. */
+/**
+ * Whether something that is valid until `end` has expired. If only the day is known, it is valid until midnight at the
+ * bank.
+ */
 export const hasEnded = (end: Written, now: Date): boolean => {
   const text = String(end ?? '');
   return isDayAlone(text) ? writtenDay(text)! < dayAtBank(now.getTime()) : resolveDate(text) < now;
 };
 
-/** A moment of a chosen day such as "2026-12-23", where the customer is; nothing where none was chosen. */
+/** A time on a chosen day such as "2026-12-23", in the phone's time zone; undefined if no day is chosen. */
 export const dayAt = (day: string | undefined, time = '00:00:00'): Date | undefined =>
   day ? new Date(`${day}T${time}`) : undefined;
 
-/** A chosen day is the whole day where the customer is. */
+/** The day begins and ends in the phone's time zone. */
 export const startOfDay = (date: Date): Date =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate(), 0, 0, 0, 0);
 

@@ -5,19 +5,19 @@ import {convertNumbersToEnglish} from './digits';
 
 declare module '../store/GlobalStore' {
   interface GlobalState {
-    /** For example "####-###-#######-#": only the length of each part says something. */
+    /** For example "####-###-#######-#". Only the length of each part matters. */
     depositPattern: string;
   }
 }
 
-/** How many digits each part of a deposit number has; empty for a bank that hasn't told. */
+/** How many digits each part of a deposit number has; empty if the bank hasn't sent a pattern. */
 export const getDepositNumberParts = (): number[] =>
   (GlobalStore.get(KEYS.DEPOSIT_PATTERN) ?? '')
     .split('-')
     .map(({length}) => length)
     .filter(length => length > 0);
 
-/** A whole number, copied with or without its dashes, in its parts; nothing for any other text. */
+/** Splits a complete deposit number, with or without dashes, into its parts; undefined for any other text. */
 export const splitDepositNumber = (text: string): string[] | undefined => {
   const lengths = getDepositNumberParts();
   const digits = convertNumbersToEnglish(text).replace(/\D/g, '');
@@ -26,7 +26,7 @@ export const splitDepositNumber = (text: string): string[] | undefined => {
   return lengths.map(length => digits.slice(end, (end += length)));
 };
 
-/** The number has all of its parts: the bank can be asked whose it is. */
+/** Whether no part is missing, so that we can ask the bank for the owner's name. */
 export const isDepositNumberReady = (number: string): boolean => {
   const lengths = getDepositNumberParts();
   if (lengths.length < 2) return number.length === lengths[0];
@@ -34,7 +34,7 @@ export const isDepositNumberReady = (number: string): boolean => {
   return lengths.every((_, index) => parts[index]);
 };
 
-/** What is wrong with the number, if anything. */
+/** The message for the customer if something is wrong with the number. */
 export const getDepositNumberFault = (number: string): TextKey | undefined => {
   if (!/\d/.test(number)) return 'transfer.validation.enterDeposit';
   const isWhole = getDepositNumberParts().length < 2 || isDepositNumberReady(number);

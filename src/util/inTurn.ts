@@ -1,4 +1,4 @@
-/** Gives a queue: each task starts when the one before it has ended, however it ended. */
+/** Creates a queue: each task starts when the one before it has ended, even if that failed. */
 export const inTurn = () => {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(task: () => Promise<Result>): Promise<Result> => {

@@ -9,7 +9,7 @@ const classOf = (character: string): CharacterClass => {
   return character === '_' || character === '/' ? 'none' : 'symbol';
 };
 
-/** Characters that stand again, the more the closer they are. */
+/** Measures repeated characters: the closer together they are, the higher the result. */
 const measureRepeats = (characters: readonly string[]): number => {
   const count = characters.length;
   let repeated = 0;
@@ -26,7 +26,7 @@ const measureRepeats = (characters: readonly string[]): number => {
   return measure;
 };
 
-/** How many runs of three of the sequence the text holds, in either direction. */
+/** How many pieces of three characters from the sequence the text contains, forwards or backwards. */
 const countSequences = (text: string, sequence: string): number => {
   let found = 0;
   for (let start = 0; start + 3 <= sequence.length; start++) {
@@ -53,7 +53,7 @@ const countAllSequences = (password: string): number => {
   );
 };
 
-/** From 0 to 10 in steps of 0.1. The digits count as the bank gets them. */
+/** From 0 to 10 in steps of 0.1. Persian digits count as ASCII digits, since the bank gets them as such. */
 export const calculatePasswordStrengthLevel = (typed: string): number => {
   const password = convertNumbersToEnglish(typed);
   const {length} = password;

@@ -1,7 +1,7 @@
 import {plainAmount} from './amounts';
 import {Currencies} from './Currencies';
 
-/** A typed amount in plain digits; nothing when it is none, is zero, or has more fraction digits than its currency. */
+/** A typed amount in plain digits; undefined if it is no number, is zero, or has too many digits after the point. */
 export const payableAmount = (typed: string, currency: string): string | undefined => {
   const amount = plainAmount(typed).replace(/^0+(?=\d)/, '');
   const parts = /^\d+(?:\.(\d+))?$/.exec(amount);

@@ -1,6 +1,6 @@
 /**
- * Fills "{0}" with the first value, "{1}" with the second and so on, each where it stands first; a placeholder that
- * stands again, or has no value, stays.
+ * Replaces "{0}" by the first value, "{1}" by the second and so on. Only the first occurrence of each is replaced, and
+ * placeholders without a value stay.
  */
 export const replacePlaceholders = (
   text: string,

@@ -2,31 +2,31 @@ import {resolveDate} from './dates';
 import {defaultCurrency} from './defaultCurrency';
 
 /**
- * Takes a value that came from outside the app (the bank, the device's store) if it is of the kind that was agreed,
- * and gives nothing otherwise. One wrong part of a list or a record is left out and takes no other with it.
+ * Checks a value from outside the app (from the bank or the device's store). Returns it if it has the agreed type, and
+ * undefined otherwise. If a part of a list or a record is wrong, only that part is left out.
  */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
-/** Servers are lax about quotes around a number. */
+/** Takes numbers, too, because servers sometimes leave out the quotes. */
 export const textOrEmpty: Reader<string> = value =>
   typeof value === 'number' ? String(value) : typeof value === 'string' ? value : undefined;
 
-/** A text of nothing but blanks counts as missing. */
+/** A text that is empty or only has blanks counts as missing. */
 export const text: Reader<string> = value => {
   const read = textOrEmpty(value);
   return read?.trim() ? read : undefined;
 };
 
-/** Amounts whose currency the bank doesn't name are in its own. */
+/** If the bank doesn't name the currency of an amount, it is the bank's own. */
 export const currency = (value: unknown): string => text(value) ?? defaultCurrency();
 
-/** What is of the kind stays as it came, for the bank to get it back. */
+/** Checks a value but leaves it exactly as the bank sent it, because the app sends it back later. */
 export const asSent =
   <Value = string | number>(read: Reader<unknown>): Reader<Value> =>
   value =>
     read(value) === undefined ? undefined : (value as Value);
 
-/** Of the bank's codes, one that the app doesn't know yet is kept: it has a general text. */
+/** A code of the bank. Codes that the app doesn't know are kept, too: customers see a general text for them. */
 export const code = <Code extends string>(): Reader<Code> => text as Reader<Code>;
 
 export const number: Reader<number> = value => {
@@ -34,13 +34,13 @@ export const number: Reader<number> = value => {
   return typeof result === 'number' && Number.isFinite(result) ? result : undefined;
 };
 
-/** How many or how long something is. Zero counts as missing: a field of no characters can't be filled. */
+/** A whole number above zero. Zero counts as missing: nobody could fill in a field with a length of zero. */
 export const count: Reader<number> = value => {
   const result = number(value);
   return result !== undefined && Number.isInteger(result) && result > 0 ? result : undefined;
 };
 
-/** A point in time; it stays as it came. */
+/** A point in time, in the form in which the bank sent it. */
 export const moment: Reader<string | number> = value =>
   (typeof value === 'string' || typeof value === 'number') && !Number.isNaN(resolveDate(value).getTime())
     ? value
@@ -53,7 +53,7 @@ export const oneOf =
   value =>
     known.find(candidate => candidate === value);
 
-/** Never nothing: what is missing or wrong has a value of its own. */
+/** Returns the fallback if the value is missing or wrong. */
 export const withDefault =
   <Value>(read: Reader<Value>, fallback: Value) =>
   (value: unknown): Value =>
@@ -61,7 +61,7 @@ export const withDefault =
 
 const isSound = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
-/** Servers leave out a list without entries. One of another kind than a list is wrong, not empty. */
+/** A missing list counts as empty, because servers leave out empty lists. A value that isn't a list is refused. */
 export const listOf =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
   (value = []) =>
@@ -73,7 +73,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 const soundFields = (fields: [name: string, value: unknown][]): Record<string, unknown> =>
   Object.fromEntries(fields.filter(([, value]) => isSound(value)));
 
-/** A record of any names. */
+/** A record with any keys, whose values are all of one type. */
 export const mapOf =
   <Item>(read: Reader<Item>): Reader<Record<string, Item>> =>
   value =>

@@ -6,8 +6,9 @@ type Searched = string | number | null | undefined;
 const cleanNumber = (text: string): string => text.replace(/[\s\-,،٬]/g, '').replace(/^ir(?=\d|$)/, '');
 
 /**
- * A test for what the customer looks for: `const isFound = searchFor(typed); isFound(name, number)`. It counts as it is
- * meant, in either case, in any digits, with blanks around it, and a number also as the app shows it: "6037 9971".
+ * Creates a search filter: `const isFound = searchFor(typed); isFound(name, number)`. Upper and lower case, Persian and
+ * ASCII digits, and blanks around the text make no difference. Numbers are also found as the app shows them: "6037
+ * 9971".
  */
 export const searchFor = (typed: string | undefined): ((...parts: Searched[]) => boolean) => {
   const clean = (text: string) => cleanupSearchText(withoutMarks(text)).trim();

@@ -1,7 +1,7 @@
 interface SecureCharacter {
   /** The text that no input may hold. */
   key: string;
-  /** How the customer reads it. */
+  /** What the message to the customer calls it. */
   value: string;
 }
 
@@ -37,7 +37,7 @@ interface SecureCharacterCheck {
   secureCharacter: string | null;
 }
 
-/** The first forbidden text that the input holds, but for those that it held before. */
+/** Finds the first forbidden text in the input. Those that are in `before` already are allowed. */
 export const checkSecureCharacters = (text: string, before = ''): SecureCharacterCheck => {
   const found = SECURE_CHARACTERS.find(({key}) => text.includes(key) && !before.includes(key));
   return {hasSecureCharacter: found !== undefined, secureCharacter: found?.value ?? null};

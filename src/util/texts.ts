@@ -18,24 +18,27 @@ export const summarizeText = (text: string, length: number): string =>
 /** Several texts as one, with the comma of the customer's language. */
 export const joinTexts = (texts: readonly string[]): string => texts.join(isRtl() ? '، ' : ', ');
 
-/** Without the marks that come along with a copied text: they tell which way it runs, and nobody sees them. */
+/** Removes invisible characters, such as those for the direction of a text. They come along when a text is copied. */
 export const withoutMarks = (text: string): string =>
   text.replace(/[\u00ad\u061c\u200b\u200e\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g, '');
 
-/** A copied number or code may hold blanks and joiners, too. */
+/** For numbers and codes: also removes blanks and invisible joiners. */
 export const withoutUnseen = (text: string): string => withoutMarks(text).replace(/[\s\u200c\u200d]/g, '');
 
-/** As the bank gets it. Keyboards add a blank behind a word, and other apps copy marks. */
+/** The username as the bank expects it. Keyboards add a blank at the end; copied texts hold invisible characters. */
 export const cleanUsername = (typed: string): string => convertNumbersToEnglish(withoutMarks(typed).trim());
 
 /** Arabic yeh and kaf, as some keyboards type them, become the Persian letters. */
 export const fixPersianString = (text: string): string =>
   text.replaceAll('\u064a', '\u06cc').replaceAll('\u0643', '\u06a9');
 
-/** What a text is searched by: Persian letters and ASCII digits, whatever the keyboard typed. Letter case counts. */
+/**
+ * Makes texts comparable for a search: Persian letters and ASCII digits, whatever the keyboard typed. Keeps upper and
+ * lower case.
+ */
 export const toSearchText = (text: string): string => convertNumbersToEnglish(fixPersianString(text));
 
-/** The same for every case. */
+/** Like `toSearchText`, but in lower case. */
 export const cleanupSearchText = <Text extends OptionalText>(text: Text): Text | string =>
   isEmpty(text) ? text : toSearchText(text).toLowerCase();
 

@@ -12,7 +12,7 @@ const longName = (date: Date): string =>
     .formatToParts(date)
     .find(part => part.type === 'timeZoneName')?.value ?? '';
 
-/** The name of the time zone where the device is; its distance from Greenwich when the zone has no name here. */
+/** The name of the phone's time zone, or its offset such as "GMT+03:30" if `TimeZones` doesn't list it. */
 export const getCurrentTimezone = (type: TimeZoneNameType, now = new Date()): string => {
   const {timeZone} = new Intl.DateTimeFormat().resolvedOptions();
   const names: readonly string[] | undefined = TimeZones.abbreviations.find(
