@@ -4,9 +4,9 @@ import type {TextKey} from './keys';
 export type Corrections = Record<Locale, Partial<Record<TextKey, string>>>;
 
 /**
- * What the customer reads in place of a text of the tables. The tables keep the agreed wording, letter for letter;
- * here its slips are mended, pieces that would not join into a sentence, and whatever misleads about money, about what
- * is signed, or about what a button does.
+ * Texts that customers see instead of those in the tables. The tables keep the agreed wording, letter for letter. Here
+ * we correct its mistakes, pieces that don't join into a sentence, and whatever misleads about money, about what is
+ * signed, or about what a button does.
  */
 export const corrections: Corrections = {
   en_us: {

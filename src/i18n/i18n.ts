@@ -3,7 +3,7 @@ import {GlobalStore, type Locale} from '../store/GlobalStore';
 import type {Corrections} from './corrections';
 import type {SectionKey, TextKey, Texts} from './keys';
 
-/** Each language's texts come with the first look at that language, not with the app's own code. */
+/** Loaded when a language is first used, so that the app doesn't start with the texts of all languages. */
 const LOADERS: Record<Locale, () => Promise<{default: Texts}>> = {
   en_us: () => import('./en_us'),
   fa_ir: () => import('./fa_ir'),
@@ -14,8 +14,8 @@ let corrections: Corrections | undefined;
 const RETRY_AFTER = 1000;
 
 /**
- * Brings the texts of a language into memory. A page gets them over the network: without them there is nothing to
- * say to the customer, so it tries until they are there.
+ * Loads the texts of a language. In the browser they come over the network. Without them we can't even show an error,
+ * so this tries again until it succeeds.
  */
 export const loadTexts = async (locale: Locale): Promise<void> => {
   while (!tables[locale]) {
@@ -33,7 +33,7 @@ export const loadTexts = async (locale: Locale): Promise<void> => {
 export const isLocale = (text: string | null | undefined): text is Locale =>
   typeof text === 'string' && Object.hasOwn(LOADERS, text);
 
-/** How the answer to an unknown key begins. */
+/** The start of what `i18n` returns for an unknown key. */
 const MISSING = '[missing';
 
 const inTable = (locale: Locale, key: string): unknown =>
@@ -50,7 +50,7 @@ const inTable = (locale: Locale, key: string): unknown =>
 const localeInForce = (): Locale | null | undefined =>
   GlobalStore.get(KEYS.CURRENT_LOCALE) ?? GlobalStore.get(KEYS.DEFAULT_LOCALE);
 
-/** The bank's own wording comes first, then the app's. */
+/** The bank's own wording comes first, then our corrections, then the tables. */
 const find = (key: string): unknown => {
   const locale = localeInForce();
   if (!locale) return undefined;

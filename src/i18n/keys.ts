@@ -1,6 +1,6 @@
 import type english from './en_us';
 
-/** The English table says which texts there are; the other languages are held against it. */
+/** The English table defines which texts there are. The other languages must have the same keys. */
 export type Texts = typeof english;
 
 type Path<Name, Rest extends string> = `${Name & string}.${Rest}`;

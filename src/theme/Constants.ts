@@ -5,7 +5,7 @@ import {isSmallScreen} from '../util/ResponsiveUtils';
 
 const {width: screenWidth, height: screenHeight} = windowSize;
 
-/** Sizes in layout units, and what else every screen shares. Measured once: the app stays upright. */
+/** Sizes in layout units, and other values that all screens share. Measured once, because the app never rotates. */
 export const Constants = {
   headerHeight: Platform.OS === 'ios' ? 66 : 46,
   homeScreenBackgroundHeight: 150,
@@ -26,9 +26,9 @@ export const Constants = {
   buttonHeight: 42,
   /** The one main action of a screen or a sheet. */
   mainButtonHeight: 50,
-  /** The least height of a row that is looked at or chosen. */
+  /** The minimum height of a row in a list. */
   rowHeight: 68,
-  /** The least height of what a finger presses. */
+  /** The minimum height of everything that can be pressed. */
   touchHeight: 44,
   sliderItemWidth: screenWidth * 0.9,
   sliderItemHeightLarge: screenWidth * 0.9 * 0.62,

@@ -2,7 +2,7 @@ import type {ImageRequireSource} from 'react-native';
 
 declare const require: (picture: string) => ImageRequireSource;
 
-/** The pictures of the bank that this build is made for: "build/customer" is the folder of its own bank. */
+/** The pictures of the bank that this build is made for. The bundler turns "build/customer" into that bank's folder. */
 export const CustomerImages = {
   textLessLogo: require('build/customer/text-less-logo.png'),
   logoSmall: require('build/customer/logo-small.png'),

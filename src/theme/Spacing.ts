@@ -3,13 +3,13 @@ import {Constants} from './Constants';
 
 /** The five distances between things, and containers that many screens share. */
 export const Spacing = {
-  /** Within one thing, as between an icon and its word. */
+  /** Between things that belong together, such as an icon and its label. */
   tight: 5,
   cards: 10,
   /** From the edge of a screen or a sheet to its texts, fields and buttons. */
   edge: 15,
   groups: 20,
-  /** Around what stands alone. */
+  /** Around something that stands alone. */
   wide: 30,
 
   container: {

@@ -1,7 +1,7 @@
-/** The texts' sizes: the five styles of the app, each used whole, and a few sizes for one place each. */
+/** Text sizes: five styles for the whole app, whose two values belong together, and a few sizes for one place each. */
 export const Typography = {
   title: {fontSize: 16, lineHeight: 30},
-  /** What is chosen from, and what is checked before it is sent. */
+  /** Options to choose from, and details to check before they are sent. */
   choice: {fontSize: 14, lineHeight: 26},
   /** Running text and buttons. */
   text: {fontSize: 13, lineHeight: 24},

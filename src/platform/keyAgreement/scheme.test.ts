@@ -20,7 +20,7 @@ test('a text reaches the other side, and nobody and nothing else', () => {
   expect(() => decrypt(message, server.secretKey, device.publicKey, 'server to device')).toThrow();
 });
 
-/** A server in another language reads the description of the scheme, not its code. */
+/** Follows the description in scheme.ts with Node's own functions, as a server in another language would. */
 test('a server that follows the description is understood', () => {
   const ecdh = createECDH('prime256v1');
   ecdh.setPrivateKey(server.secretKey, 'hex');

@@ -4,7 +4,7 @@ import type {Links} from './types';
 jest.mock('../secureStore');
 const phone = jest.requireActual<Links>('./index.ts');
 
-/** What each page does that waits for a link; the phone goes on handing over the one that has started the app. */
+/** Acts like a page that waits for links. The phone reports the link that started the app each time. */
 const follow = async () => {
   const links: string[] = [];
   const following = phone.followLinks(link => links.push(link));

@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {createOutlet, useOutlet} from './outlet';
 
-/** At the foot of the app. */
+/** A place at the bottom edge, below all screens and overlays, for notices that stay until the customer closes them. */
 export const FootOutlet = createOutlet();
 
-/** Ends where the foot begins, as long as something stands there: neither covers anything of the other. */
+/** Makes room for what is drawn in `FootOutlet`, so that it covers no part of a screen. */
 export const AboveFoot = ({children}: {children: ReactNode}) => {
   const [foot, draw] = useOutlet();
   const insets = useSafeAreaInsets();

@@ -12,7 +12,7 @@ jest.mock('expo-quick-actions', () => ({
 const {shortcuts} = jest.requireActual<{shortcuts: Shortcuts}>('./index.ts');
 const bill = {type: 'BillPaymentScreen', title: 'Bills', icon: 'bill', userInfo: {url: 'bills'}};
 
-/** What each login page does; the phone goes on handing over the shortcut that the customer picked last. */
+/** Acts like the login page. The phone reports the shortcut that the customer picked last each time. */
 const follow = async () => {
   jest.advanceTimersByTime(1000);
   await shortcuts.set([bill]);
