@@ -20,7 +20,12 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, general.search).click();
     await button(page, receipt.reportServices).click();
     await page.getByRole('radio', {name: service}).click();
+    await button(page, receipt.dateTo).click();
+    await button(page, general.confirm).click();
+    const search = page.waitForRequest('**/report/receipt/list');
     await button(page, general.search).click();
+    const {toOperationDate} = (await search).postDataJSON() as {toOperationDate: string};
+    expect(Date.parse(toOperationDate), 'today is listed to its end').toBeGreaterThan(Date.now());
     const rows = page.getByRole('button', {name: service}).filter({visible: true});
     await rows.first().click();
     await expect(page.getByText(receipt.statusLabel).filter({visible: true})).toBeVisible();

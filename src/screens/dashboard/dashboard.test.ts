@@ -20,12 +20,11 @@ test.each<[CalendarType, number, number, Date, Date]>([
 });
 
 test.each([
-  [1, {year: 1404, month: 2}],
-  [12, {year: 1405, month: 1}],
-])('the year up to month %i ends with it', (month, first) => {
-  const months = lastTwelveMonths({year: 1405, month});
-  expect(months).toHaveLength(12);
-  expect([months[0], months[11]]).toEqual([first, {year: 1405, month}]);
+  [2, '1404/3 1404/4 1404/5 1404/6 1404/7 1404/8 1404/9 1404/10 1404/11 1404/12 1405/1 1405/2'],
+  [12, '1405/1 1405/2 1405/3 1405/4 1405/5 1405/6 1405/7 1405/8 1405/9 1405/10 1405/11 1405/12'],
+])('the year up to month %i has each of its months', (last, months) => {
+  const year = lastTwelveMonths({year: 1405, month: last});
+  expect(year.map(({year, month}) => `${year}/${month}`).join(' ')).toBe(months);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import {LoanUtils} from '../../../domain/loans/LoanUtils';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {fakeServer} from '../../../server/testing/fakeServer';
 import {payLoan, toDestination} from './loanPayment';
@@ -18,6 +19,19 @@ test('a card whose expiry nobody asks for is sent without one, in so many words'
   const requests = fakeServer(() => ({}));
   await payLoan(order, {}, {paymentSource: 'CARD', pan: '9097', pin: '1', payId: ''});
   expect(requests[0]?.body).toContain('"expirationDate":null');
+});
+
+test('what is owed is asked for anew after a payment, though no answer came', async () => {
+  let unpaid = 5;
+  fakeServer(({url}) => {
+    if (url.endsWith('loan/details')) return {body: {rows: [{unpaid: unpaid--}]}};
+    throw new Error('timeout');
+  });
+  const debt = async () => (await LoanUtils.getLoanDetails(order.destination)).rows[0]?.unpaid;
+  expect([await debt(), await debt()]).toEqual([5, 5]);
+  const payment: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '0104', payId: ''};
+  await expect(payLoan(order, {}, payment)).rejects.toMatchObject({isOutcomeUnknown: true});
+  expect(await debt()).toBe(4);
 });
 
 const IBAN = 'IR200170000000000123456789';
