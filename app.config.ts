@@ -26,7 +26,7 @@ const versionCode = Number(
     .join(''),
 );
 
-/** The launcher's shortcuts name them. */
+/** The app refers to these icons by name when it sets the launcher's shortcuts. */
 const shortcutIcons = Object.fromEntries(
   ['topup', 'bill', 'otp'].map(name => [
     name,
@@ -37,7 +37,7 @@ const shortcutIcons = Object.fromEntries(
 const isGenerator = APP_TYPE === 'otp';
 const appId = `com.kolva.${isGenerator ? 'otp' : 'mobilebank'}.${BANK_ID}`;
 
-/** The generator of one-time passwords has no map and no address book, but libraries ask for them. */
+/** Libraries add these permissions to every build. The generator of one-time passwords doesn't need them. */
 const FOR_MOBILE_BANK = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
@@ -91,13 +91,13 @@ const config: ExpoConfig = {
     './tools/androidProject/withAndroidProject',
     './tools/iosProject/withIosProject',
     ['expo-splash-screen', {image: `${pictures}/splash-logo@3x.png`, imageWidth: 180}],
-    // The push library takes the icon and its colour over from the one before it.
+    // Must stand before the push library, which takes the icon and its colour from here.
     ['expo-notifications', {icon: `${pictures}/notification-icon.png`, color: PRIMARY_COLOR}],
     ...(iosPushProject ? ['@react-native-firebase/app'] : []),
     '@react-native-firebase/messaging',
     ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
     ['expo-image-picker', {microphonePermission: false}],
-    // Its text about movements stays, though the app never asks: Apple refuses an app without it.
+    // Leave its text about motion data: the app never asks for them, but Apple refuses an app without the text.
     ['expo-location', {locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false}],
     '@maplibre/maplibre-react-native',
     ['expo-quick-actions', {androidIcons: shortcutIcons}],

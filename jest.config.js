@@ -1,9 +1,9 @@
-/** The browser's form of every facility, as the app runs in Chromium. */
+/** Tests use the browser's version of each module (`index.web.ts`), as the journeys do. */
 module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/bank', '<rootDir>/tools'],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/tools/artwork/node_modules'],
-  // Packages that ship as ES modules, or as source.
+  // Babel must transform the packages named here, which ship as ES modules or as source.
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@noble|@peculiar|asn1js|bytestreamjs|pkijs)/?)',
   ],

@@ -28,7 +28,7 @@ module.exports = {
   resolver: {
     ...config.resolver,
     resolveRequest,
-    // The browser's reader of barcodes.
+    // The browser reads barcodes with a WebAssembly file.
     assetExts: [...config.resolver.assetExts, 'wasm'],
   },
   transformer: {

@@ -3,7 +3,7 @@ import {spawnSync} from 'node:child_process';
 import {ensureChromium} from './chromium.mjs';
 import {ensureInstalled} from './installed.mjs';
 
-ensureInstalled();
+await ensureInstalled();
 process.env.CHROMIUM = ensureChromium();
 const {status} = spawnSync(process.execPath, ['--import', 'tsx', 'tools/bench/run.ts'], {stdio: 'inherit'});
 process.exit(status ?? 1);

@@ -4,7 +4,10 @@ import {buildNames, exportApp, root, scriptIn, type AppExport} from './exportApp
 
 const HERMES = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
 
-/** The phone's engine takes less of the language than Node.js: what its compiler refuses can't be released. */
+/**
+ * Compiles the script for Hermes, the phone's engine. It fails on whatever Hermes doesn't understand, as a release
+ * would.
+ */
 const compileForPhone = (folder: string) => {
   const compiler = path.join(
     root,
@@ -14,7 +17,7 @@ const compileForPhone = (folder: string) => {
   execFileSync(compiler, ['-w', '-emit-binary', '-out', path.join(folder, 'app.hbc'), scriptIn(folder)]);
 };
 
-/** What is started in place of the app for the journeys through navigation and controls. */
+/** Started in place of the app, for the journeys through navigation and controls. */
 const TEST_ENTRIES = ['e2e/workbench/index.ts', 'e2e/gallery/index.ts'];
 
 /** Every build for the browser, the pages that only tests open, and one build as the phone runs it. */

@@ -31,7 +31,7 @@ export const ensureChromium = () => {
         stdio: 'ignore',
       });
     } catch {
-      // Said below.
+      // The message below says what to do.
     }
   }
   const installed = find();

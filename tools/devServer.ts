@@ -18,7 +18,10 @@ const isAnswering = (address: string): Promise<boolean> =>
     () => false,
   );
 
-/** Gives the address of a server that builds the app as its files change, and tells the page. It stops with this process. */
+/**
+ * Starts a server that builds the app anew when a file changes, and updates the page. Returns its address. The server
+ * stops with this process.
+ */
 export const startDevServer = async (build: string): Promise<string> => {
   const port = await freePort();
   const address = `http://127.0.0.1:${port}`;
@@ -29,7 +32,7 @@ export const startDevServer = async (build: string): Promise<string> => {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
   };
-  // With it, the server watches no files.
+  // With CI set, Expo's server doesn't watch the files.
   delete env.CI;
   const expo = spawn(
     process.execPath,

@@ -13,22 +13,24 @@ export interface AppExport {
   /** The name of a file in builds/. */
   build: string;
   platform: 'web' | 'android';
-  /** What is started in place of the app itself. */
+  /** The file to start in place of the app. */
   entry?: string;
-  /** Of the folder in dist/; that of the entry's folder, or of the build, when absent. */
+  /** The folder in dist/. When absent, it is named like the entry's folder, or like the build. */
   name?: string;
 }
 
 const filesIn = (folder: string) => readdirSync(folder, {recursive: true, encoding: 'utf8'});
 
-/** A page links the plain size of each picture alone; in its place goes the sharpest, shown at the same size. */
+/**
+ * The page loads only the plain size of each picture: overwrite it with the sharpest, which is shown at the same size.
+ */
 const sharpenPictures = (folder: string) => {
   for (const name of filesIn(folder))
     if (name.endsWith('@3x.png'))
       copyFileSync(path.join(folder, name), path.join(folder, name.replace('@3x.png', '.png')));
 };
 
-/** The page begins with the logo, in the place where the splash screen draws it once the app's code has come. */
+/** Shows the logo while the app's code loads, in the same place as the splash screen does afterwards. */
 const beginWithLogo = (folder: string) => {
   const logo = filesIn(folder).find(name => /splash-logo\.\w+\.png$/.test(name));
   if (!logo) return;
@@ -37,7 +39,7 @@ const beginWithLogo = (folder: string) => {
   writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${style}</head>`));
 };
 
-/** The map computes its shapes beside the page, in code that stands in a file of its own. */
+/** The map library's web worker, which needs a file of its own. */
 export const MAP_WORKER = 'maplibre-gl-worker.mjs';
 export const MAP_WORKER_FILE = path.join(root, 'node_modules/maplibre-gl/dist', MAP_WORKER);
 
@@ -48,7 +50,7 @@ export const scriptIn = (folder: string): string => {
   return path.join(folder, script);
 };
 
-/** On a phone runs what the engine's compiler makes of the script; for tests it stays readable. */
+/** Tests need a script that can be read. Without these options, it would be compiled for the phone's engine. */
 const READABLE = ['--no-bytecode', '--no-minify'];
 
 /** Bundles the app as a release and gives the folder that holds the result. */

@@ -1,8 +1,8 @@
-// npm start [-- <build>]: installs what is missing, then builds and serves the app beside the sandbox bank.
+// npm start, npm run dev [-- <build>]: installs what is missing, then serves the app beside the sandbox bank.
 import {spawnSync} from 'node:child_process';
 import {ensureInstalled} from './installed.mjs';
 
-ensureInstalled();
+await ensureInstalled();
 const {status} = spawnSync(
   process.execPath,
   ['--import', 'tsx', 'tools/start.ts', ...process.argv.slice(2)],

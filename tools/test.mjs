@@ -4,7 +4,7 @@ import path from 'node:path';
 import {ensureChromium} from './chromium.mjs';
 import {ensureInstalled} from './installed.mjs';
 
-ensureInstalled();
+await ensureInstalled();
 process.env.CHROMIUM = ensureChromium();
 
 const bin = name => path.join('node_modules', '.bin', name);

@@ -10,16 +10,16 @@ import okhttp3.OkHttpClient
 import okhttp3.Request
 import okhttp3.Response
 
-/** The app marks with it what changes something at the bank. The mark itself isn't sent. */
+/** The app sets this header on requests that change something at the bank. It is removed before sending. */
 private const val ONCE = "X-Send-Once"
 
-/** They tell who the customer is, or open their accounts. */
+/** Headers that tell who the customer is, or open their accounts. */
 private val PERSONAL = listOf("Cookie", "Device-Dna", "UserId")
 
 /**
- * All requests of the app go through this client. It keeps nothing on the device, and sends what has a body or the
- * mark at most once: by itself, OkHttp sends it again when the connection breaks, and one payment becomes two. What
- * only reads is still sent again, since servers close the connections that a customer has left idle.
+ * All requests of the app go through this client. It stores nothing on the device, and sends a request with a body or
+ * the header above only once: by itself, OkHttp repeats it when the connection breaks, and the customer pays twice.
+ * Requests that only read are repeated, since servers close idle connections.
  */
 object BankHttpClient : OkHttpClientFactory {
   private val connections = ConnectionPool()
@@ -33,11 +33,14 @@ object BankHttpClient : OkHttpClientFactory {
       .build()
 }
 
-/** Goes along with a request, also where servers send it on to. */
+/** Goes along with a request through OkHttp's repetitions and redirections. */
 private class Ticket(private val isSingle: Boolean) {
   private val isUsed = AtomicBoolean()
 
-  /** Another server has had the request. It may send it back to the bank with a wish of its own. */
+  /**
+   * True once another server got the request. It may redirect to the bank with a request of its own making, so the
+   * customer's headers stay away from then on.
+   */
   @Volatile var hasLeftHome = false
 
   fun use() {
@@ -49,14 +52,15 @@ private class TicketOffice(private val connections: ConnectionPool) : Intercepto
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
     val isMarked = request.header(ONCE) != null
-    // A connection that the server has closed meanwhile would leave the customer in doubt about a payment.
+    // Start with a new connection: the server may have closed an old one, and nobody would know whether the payment
+    // arrived.
     if (isMarked) connections.evictAll()
     val ticket = Ticket(isSingle = isMarked || request.body != null)
     return chain.proceed(request.newBuilder().removeHeader(ONCE).tag(Ticket::class.java, ticket).build())
   }
 }
 
-/** Stands between OkHttp's own attempts and the server. */
+/** OkHttp calls it before each attempt to send a request, repetitions and redirections included. */
 private object TicketGate : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()

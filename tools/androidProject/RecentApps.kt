@@ -17,7 +17,7 @@ object RecentApps : Application.ActivityLifecycleCallbacks {
     if (hasSetting) activity.setRecentsScreenshotEnabled(false)
   }
 
-  /** Before Android 13 only a window of which no picture may be taken is left out: it is one while nobody uses it. */
+  /** Before Android 13 only FLAG_SECURE helps. It forbids screenshots, too, so it is set only while the app is left. */
   override fun onActivityPaused(activity: Activity) {
     if (!hasSetting) activity.window.addFlags(FLAG_SECURE)
   }

@@ -21,7 +21,7 @@ import com.reactnativecommunity.webview.RNCWebViewManagerImpl
 import com.reactnativecommunity.webview.RNCWebViewManagerImpl.Companion.NAME
 import com.reactnativecommunity.webview.RNCWebViewWrapper
 
-/** Standing first in the list of packages, it is asked for web views before the library that they come from. */
+/** Must be the first package in the list, so that React Native gets web views from here and not from the library. */
 class WebPages : ReactPackage, ViewManagerOnDemandReactPackage {
   override fun getViewManagerNames(reactContext: ReactApplicationContext) = listOf(NAME)
 
@@ -36,20 +36,22 @@ class WebPages : ReactPackage, ViewManagerOnDemandReactPackage {
 }
 
 /**
- * The library never removes what the customer has photographed or filmed for a page. The camera may have written it after
- * the system had ended the app, so this is called at each start, too.
+ * Deletes the photos and films that customers have made for web pages: the library never does. Call it at each start,
+ * too, as the camera may have written one after the system had ended the app.
  */
 fun forgetPhotographs(context: Context) {
   val taken = context.getExternalFilesDir(null)?.listFiles { file -> file.name.matches(Regex("(image|video)-.*")) }
   taken?.forEach { file -> file.delete() }
 }
 
-/** What pages keep on the phone, such as a login, goes with the last of them: the next customer must not find it. */
+/**
+ * Deletes what web pages have stored, such as a login, when the last one closes. The next customer must not find it.
+ */
 private class WebPageManager : RNCWebViewManager() {
   private var openPages = 0
 
   override fun createViewInstance(context: ThemedReactContext): RNCWebViewWrapper {
-    // The system may have ended the app while a page was open.
+    // Delete it before the first page, too: the system may have ended the app while a page was open.
     if (openPages++ == 0) forgetPages(context)
     return RNCWebViewManagerImpl(true).createViewInstance(context, WebPage(context))
   }
@@ -72,12 +74,12 @@ private class WebPageManager : RNCWebViewManager() {
 }
 
 private class WebPage(context: ThemedReactContext) : RNCWebView(context) {
-  /** The library sets a new client with some of its settings. */
+  /** The library sets its own client, again and again: put ours in its place each time. */
   override fun setWebChromeClient(client: WebChromeClient?) =
     super.setWebChromeClient(client?.let { WebPageClient(this) })
 }
 
-/** The library's own client gives every page the camera and the customer's place as soon as the app has them. */
+/** Denies web pages the camera and the location. The library would allow them whatever the app itself may use. */
 private class WebPageClient(page: RNCWebView) : RNCWebChromeClient(page) {
   override fun onPermissionRequest(request: PermissionRequest) = request.deny()
 

@@ -5,7 +5,7 @@ import path from 'node:path';
 import {dependencies} from '../../package.json';
 import {generateProject, root} from '../generateProject';
 
-/** What every installed app may do. Whoever adds to this list tells customers why. */
+/** The permissions of every build. Before you add one, be ready to explain it to customers. */
 const PERMISSIONS = [
   'ACCESS_NETWORK_STATE',
   'ACCESS_WIFI_STATE',

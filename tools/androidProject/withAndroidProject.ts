@@ -31,7 +31,7 @@ const withFiles: ConfigPlugin = config =>
     },
   ]);
 
-/** Lines of Kotlin above the one that is found by `anchor`. It fails when there is none. */
+/** Inserts lines of Kotlin above the line that matches `anchor`, and fails when there is none. */
 const linesAt = (src: string, tag: string, anchor: RegExp, lines: string[]): string =>
   CodeGenerator.mergeContents({tag, src, comment: '    //', anchor, offset: 0, newSrc: lines.join('\n')})
     .contents;
@@ -69,7 +69,8 @@ const withManifest: ConfigPlugin = config =>
         },
       },
     });
-    // Up to Android 9, no photo can be taken for a form without it. The libraries want it for longer.
+    // Up to Android 9, taking a photo for a form needs this permission. The libraries ask for it on later versions,
+    // too.
     const storage = {
       'android:name': 'android.permission.WRITE_EXTERNAL_STORAGE',
       'android:maxSdkVersion': '28',

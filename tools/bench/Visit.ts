@@ -1,24 +1,24 @@
 import type {CDPSession, Locator, Page} from '@playwright/test';
 import {Trace} from './trace';
 
-/** So much slower than a developer's machine is a mid-range phone. */
+/** How many times slower a mid-range phone is than a developer's machine. */
 export const SLOWDOWN = 4;
 
-/** In milliseconds, as on a phone. */
+/** The times are in milliseconds on a phone. */
 export interface Opening {
-  /** From the tap until what was asked for can be seen, beside the bank's own time. */
+  /** From the tap until the new content shows, without the time that the bank takes. */
   firstPicture: number;
   /** The longest time in which the app couldn't have answered a finger. */
   longestBlock: number;
-  /** How many more the page has when everything is there. They tell what is drawn twice, or far out of view. */
+  /** How many elements the page has gained. Too many mean that things are drawn twice, or far out of view. */
   elements: number;
 }
 
 const TEXT = '[dir=auto]';
 
 /**
- * Marks the next tap or key, the first picture in which something new that fits the selector is in the window, and the
- * moment when the app has had nothing left to do for a while.
+ * Sets three marks: at the next tap or key, when something new that matches the selector is in view, and when the app
+ * has had nothing to do for a while.
  */
 const watchFor = (name: string, selector: string) => `{
   const find = () => [...document.querySelectorAll(${JSON.stringify(selector)})];
@@ -80,7 +80,7 @@ export class Visit {
     });
   }
 
-  /** Taps the button as soon as that can be done. */
+  /** Taps the button as soon as it can be tapped, and measures what it opens. */
   async open(name: string, button: Locator, shows = TEXT): Promise<void> {
     await button.click({trial: true});
     const {x, y, width, height} = (await button.boundingBox())!;

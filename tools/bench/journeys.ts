@@ -11,14 +11,14 @@ const {accountInfoScreen, drawer, general, paymentScreen, share, transfer} = en_
 const SHEET = '[role=dialog]';
 const ACCOUNT = '[role=listitem] [dir=auto]';
 
-/** An entry may bear the number of what waits there. */
+/** An entry's name may begin with the number of tasks that wait there. */
 const find = (page: Page, name: string) =>
   page
     .getByRole('button', {name: new RegExp(`^\\d* *${name}$`)})
     .filter({visible: true})
     .last();
 
-/** Some have a word of help above them at first, or ask before they go. */
+/** Goes back until the button can be pressed: some screens first close a help text, or ask before they close. */
 const leave = (page: Page, opener: string) =>
   expect(async () => {
     await page.keyboard.press('Escape');
@@ -30,7 +30,7 @@ const openSheet = async (visit: Visit, name: string, button: string) => {
   await leave(visit.page, button);
 };
 
-/** What makes the first picture of a screen, and what is opened from there. */
+/** For some screens, the selector of what counts as their first picture, and what else to open there. */
 const SCREENS: Record<string, {shows?: string; more?: (visit: Visit) => Promise<void>}> = {
   Deposits: {
     shows: ACCOUNT,
@@ -55,7 +55,7 @@ const SCREENS: Record<string, {shows?: string; more?: (visit: Visit) => Promise<
   },
 };
 
-/** What a phone has of its own and the browser plays: a certificate's questions. */
+/** Left out: the signing component's screens belong to the phone, and the browser only plays them. */
 const PLAYED = 'DigitalSigningEnrollment';
 
 const openMenu = async (visit: Visit, menu: typeof HomeMenus, drawerButton?: string) => {
@@ -91,7 +91,7 @@ const transferMoney = async (visit: Visit) => {
 /** Everything that the menus of the home screen lead to. */
 export const seeEverything = async (visit: Visit): Promise<void> => {
   const {page} = visit;
-  // The longest form leaves everything open: here nothing of it is.
+  // Make every field of the longest form required, so that the form has to complain about each.
   await page.route('**/processStartTaskParameters*', async route => {
     const response = await route.fetch();
     const body = (await response.text()).replaceAll('"required":false', '"required":true');

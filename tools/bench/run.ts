@@ -11,13 +11,13 @@ import {measureStart, type Start} from './start';
 import {Visit, type Opening} from './Visit';
 
 const STARTS = 7;
-/** Each in a browser of its own: what it opens first is cold. */
+/** Each has a browser of their own, where nothing was opened before. */
 const CUSTOMERS = 3;
 
-/** Of each opening, in milliseconds on a phone. */
+/** The limits for whatever is opened. */
 const LIMITS: Opening = {firstPicture: 250, longestBlock: 100, elements: 1600};
 
-/** Between the password and the home screen lie the bank's answers one after the other, and the sheet that closes. */
+/** It has a limit of its own, as it waits for several answers of the bank, one after the other. */
 const FROM_PASSWORD = 'Home, from the password';
 const LOGIN_LIMIT = 1000;
 
@@ -26,7 +26,7 @@ const median = (numbers: readonly number[]): number =>
 
 const broken: string[] = [];
 
-/** Says what was measured, and remembers what is beyond its limit. */
+/** Prints a measurement, and adds it to `broken` when it exceeds its limit. */
 const report = (what: string, ...measures: {text: string; value: number; limit: number}[]) => {
   console.log(`${what.padEnd(36)} ${measures.map(({text}) => text).join(', ')}`);
   for (const {text, value, limit} of measures)
@@ -78,7 +78,7 @@ const openHome = async (browser: Browser, address: string): Promise<Page> => {
   await speak(page, 'en_us');
   await page.goto(address);
   await logIn(page, 'sara', 'en_us');
-  // By then the phone knows the customer.
+  // When the home screen is ready, the phone has stored who the customer is.
   await page.getByRole('button', {name: en_us.general.more}).click({trial: true});
   return page;
 };
@@ -88,7 +88,7 @@ const visit = (app: string): Promise<[string, Opening][]> =>
   withHost(app, async address => {
     const browser = await launch();
     const page = await openHome(browser, address);
-    // The next login asks for nothing but the password.
+    // This second login doesn't offer the login by fingerprint any more.
     await page.goto(address);
     await page.getByRole('button', {name: words.en_us.login}).click();
     await page.getByLabel('login_form_username_textInput').fill('sara');

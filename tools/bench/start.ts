@@ -1,7 +1,7 @@
 import type {Browser} from '@playwright/test';
 import {Trace} from './trace';
 
-/** What the page's thread has worked until then, in milliseconds. */
+/** How long the page's main thread has worked until then, in milliseconds, and how much was transferred. */
 export interface Start {
   firstPicture: number;
   usable: number;
@@ -9,13 +9,13 @@ export interface Start {
 }
 
 interface Texts {
-  /** In the first picture that the page's own code has drawn. */
+  /** A text in the first picture that the page's code draws. */
   first: string;
-  /** There as soon as the page can be used. */
+  /** A text that shows as soon as the page can be used. */
   usable: string;
 }
 
-/** Marks the first pictures in which the texts are. */
+/** Sets a mark when each of the texts shows. */
 const watchFor = (texts: Texts) => `{
   const texts = ${JSON.stringify(Object.entries(texts))};
   requestAnimationFrame(function watch() {

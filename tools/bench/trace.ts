@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/** In microseconds; `tdur` is what the thread itself has worked, whatever else the machine had to do meanwhile. */
+/** As the browser records it, in microseconds. `tdur` leaves out the time in which the machine did something else. */
 interface TraceEvent {
   name: string;
   pid: number;
@@ -11,13 +11,13 @@ interface TraceEvent {
   args: {data?: {requestId?: string}};
 }
 
-/** In milliseconds, as all that follows. */
+/** In milliseconds, like everything below. */
 interface Span {
   start: number;
   end: number;
 }
 
-/** What the page's own thread did without a break. */
+/** A piece of work that the page's main thread did without a break. */
 interface Task extends Span {
   work: number;
 }
@@ -27,7 +27,7 @@ const CATEGORIES = ['devtools.timeline', 'disabled-by-default-devtools.timeline'
 const lengthWithin = ({start, end}: Span, from: number, to: number): number =>
   Math.max(0, Math.min(end, to) - Math.max(start, from));
 
-/** Without overlaps, in their order. */
+/** Joins spans that overlap, and sorts them. */
 const merge = (spans: readonly Span[]): Span[] => {
   const merged: Span[] = [];
   for (const {start, end} of [...spans].sort((a, b) => a.start - b.start)) {
@@ -47,7 +47,7 @@ export class Trace {
   private constructor(events: readonly TraceEvent[], lastMark: string) {
     const page = events.find(({name}) => name === lastMark);
     if (!page) throw new Error(`The page never came to "${lastMark}".`);
-    // Another page may have had the window before.
+    // Leave out the events of an earlier page in this window.
     const own = events.filter(({pid, tid}) => pid === page.pid && tid === page.tid);
     this.marks = new Map(own.map(({name, ts}) => [name, ts / 1000]));
     this.tasks = own
@@ -66,7 +66,7 @@ export class Trace {
     );
   }
 
-  /** The action ends with the page's last mark. */
+  /** `action` has to end when the page sets the mark `lastMark`. */
   static async record(page: Page, lastMark: string, action: () => Promise<void>): Promise<Trace> {
     const browser = page.context().browser()!;
     await browser.startTracing(page, {categories: CATEGORIES});
@@ -75,7 +75,7 @@ export class Trace {
     return new Trace(traceEvents, lastMark);
   }
 
-  /** What the page's thread has worked from one mark to the other, or from the beginning. */
+  /** How long the page's main thread has worked between two marks, or since the beginning. */
   work(from: string | undefined, to: string): number {
     return this.tasksBetween(from, to).reduce((total, {work}) => total + work, 0);
   }
@@ -105,7 +105,7 @@ export class Trace {
     return time;
   }
 
-  /** Those at the edges as far as they lie between the marks. */
+  /** Of a task that a mark cuts through, only the part between the marks counts. */
   private tasksBetween(from: string | undefined, to: string): Task[] {
     const start = from === undefined ? -Infinity : this.timeOf(from);
     const end = this.timeOf(to);
