@@ -15,9 +15,9 @@ export interface ActionButtonsProps extends Pick<
 > {
   /** A plain "confirm" when absent. */
   title?: string;
-  /** A loader stands in the main button's place. */
+  /** Shows a loader instead of the main button. */
   isWorking?: boolean;
-  /** What else there is to do. */
+  /** The second button. */
   other?: Pick<CustomButtonProps, 'title' | 'iconSource' | 'onPress' | 'accessibilityLabel'>;
 }
 

@@ -41,7 +41,7 @@ const FILMS = {
     mark: {inputRange: [0.4, 0.85, 1], outputRange: [0, 1.12, 1]},
     draw: glyph(Icons.tick),
   },
-  /** Nobody who wants a code waits for it. */
+  /** Short, so that the customer needn't wait for their code. */
   unlock: {
     duration: 300,
     color: Colors.succeedTextColor,
@@ -75,7 +75,7 @@ const FILMS = {
 } satisfies Record<string, Film>;
 
 interface AnimationProps {
-  /** What it tells. */
+  /** The animation to play. */
   source: keyof typeof FILMS;
   size?: number;
   /** Milliseconds until it plays by itself; without them it waits for `play`. */

@@ -6,11 +6,11 @@ interface BadgeProps {
   /** "#" and six hexadecimal digits. */
   color: string;
   fontSize?: number;
-  /** What doesn't fit into as many is cut. */
+  /** The text is cut after so many lines. */
   lines?: number;
 }
 
-/** What kind of thing it is, or how it stands. */
+/** A coloured label for the kind or the state of something. */
 export const Badge = ({text, color, fontSize = 12, lines = 1}: BadgeProps) => (
   <View style={[styles.badge, {backgroundColor: `${color}22`}]}>
     <CustomText resizable={false} numberOfLines={lines} style={[styles.text, {color, fontSize}]}>

@@ -5,7 +5,9 @@ import {CustomText} from './CustomText';
 interface CountBadgeProps {
   count: number;
   size?: number;
-  /** That of the state which is counted, where nothing waits for the customer: "#" and six hexadecimal digits. */
+  /**
+   * The colour of the counted state, "#" and six hexadecimal digits. Set it where the number isn't about things to do.
+   */
   stateColor?: string;
   style?: StyleProp<ViewStyle>;
 }

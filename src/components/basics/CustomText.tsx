@@ -25,12 +25,12 @@ export interface CustomTextProps extends TextProps {
   resizable?: boolean;
 }
 
-/** Of a text that names none. */
+/** The font size of a text that sets none. */
 const STANDARD_SIZE = 14;
 
 const TOUCH_MARGIN = {top: 10, bottom: 10, left: 10, right: 10};
 
-/** What the bank sends in the place of a text may be none: a record would take the whole app down. */
+/** The bank may send another value instead of a text. React crashes the app if it has to draw a record. */
 const isReadable = (part: ReactNode): boolean =>
   typeof part !== 'object' || part === null || Array.isArray(part) || isValidElement(part);
 

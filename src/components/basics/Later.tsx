@@ -1,14 +1,14 @@
 import {useEffect, useState, type ReactNode} from 'react';
 
 interface Props {
-  /** It has come into sight, and waits no longer. */
+  /** The content is visible now: draw it at once. */
   now?: boolean;
-  /** Nothing of it shows before a tap: it lets go first what shows at an edge. */
+  /** The content is completely hidden until a tap. Draw it after contents of which an edge is visible. */
   behind?: boolean;
   children: ReactNode;
 }
 
-/** Time for the picture of what is drawn already, in milliseconds. */
+/** A pause in which the screen can draw what is ready, in milliseconds. */
 const PAUSE = 16;
 
 const atEdges = new Set<() => void>();
@@ -24,8 +24,8 @@ const drawNext = () => {
 };
 
 /**
- * Draws what isn't in sight yet after the picture of what is: one such content after the other, so that none holds up
- * a finger.
+ * Delays drawing content that isn't visible yet. All such contents are drawn one after another with pauses, so that
+ * the app keeps reacting to touches.
  */
 export const Later = ({now = false, behind = false, children}: Props) => {
   const [isDrawn, setIsDrawn] = useState(now);

@@ -2,7 +2,7 @@ import {createContext, use, type ReactNode} from 'react';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {Coverable} from '../../platform/reach';
 
-/** Something may have been done here, and the customer has only begun to read so. */
+/** True while the customer reads that the outcome of an action is unknown. */
 export const UnreadContext = createContext(false);
 
 interface ReadFirstProps {
@@ -11,11 +11,13 @@ interface ReadFirstProps {
   children: ReactNode;
 }
 
-/** Buttons that are out of reach, and look so, until the customer could read that it may have been done already. */
+/**
+ * Disables its buttons while `UnreadContext` is true, so that the customer reads the message before they press again.
+ */
 export const ReadFirst = ({style, children}: ReadFirstProps) => {
   const isUnread = use(UnreadContext);
   return (
-    // Who can't see the screen is where it is told, and isn't called back from there.
+    // Forget the focus: afterwards a screen reader must stay at the message, not return to the buttons.
     <Coverable covered={isUnread} forgetsFocus style={[style, isUnread && styles.faded]}>
       {children}
     </Coverable>

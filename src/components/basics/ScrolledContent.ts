@@ -2,21 +2,21 @@ import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** How fast a finger leaves content that it pulls down, in points per millisecond. */
+/** The least speed of a finger that pulls the content down, in points per millisecond. */
 const FLICK = 0.6;
 
 const isAtTop = ({contentOffset}: NativeScrollEvent): boolean => contentOffset.y <= 0;
 
-/** The scroll view in something that can be pulled down by it: pulling scrolls it back first. */
+/** For a scroll view inside content that can be pulled down: pulling first scrolls back to the top. */
 export class ScrolledContent {
-  /** The finger is scrolling back, and pulls nothing down before it begins anew. */
+  /** True while a touch scrolls: only the next touch can pull the content down. */
   isScrolling = false;
   private offset = 0;
   private beganAtTop = false;
 
   constructor(private readonly onFlickDown: () => void) {}
 
-  /** For the scroll view. */
+  /** The props for the scroll view. */
   readonly handlers = {
     scrollEventThrottle: 16,
     onScroll: ({nativeEvent}: ScrollEvent) => {
@@ -34,7 +34,10 @@ export class ScrolledContent {
     onScrollBeginDrag: ({nativeEvent}: ScrollEvent) => {
       this.beganAtTop = isAtTop(nativeEvent);
     },
-    /** Android's scroll view keeps the finger to itself where there is more to see below, and tells how it left. */
+    /**
+     * On Android a scroll view with more content below doesn't pass on the touch, so a pull is recognised by the speed
+     * at its end.
+     */
     onScrollEndDrag: ({nativeEvent}: ScrollEvent) => {
       const {contentSize, layoutMeasurement, velocity} = nativeEvent;
       const isPulled =

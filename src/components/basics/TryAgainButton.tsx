@@ -11,7 +11,7 @@ import {Touchable} from './Touchable';
 
 interface TryAgainButtonProps {
   onPress: () => unknown;
-  /** For a dark ground. */
+  /** Set it on a dark background. */
   color?: string;
 }
 

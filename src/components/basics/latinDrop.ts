@@ -1,7 +1,7 @@
 import {isRtl} from '../../store/screenInView';
 
 /**
- * How far a text of this size goes down to stand on the middle of its line, where icons beside it are: the typeface,
- * made for Persian, has Latin letters higher. In whole units, which keep letters sharp.
+ * How far a Latin text must move down to be centred in its line, next to icons: the font is made for Persian, and its
+ * Latin letters stand higher. Rounded, because fractions blur the letters.
  */
 export const latinDrop = (fontSize: number): number => (isRtl() ? 0 : Math.round(fontSize * 0.14));

@@ -38,10 +38,13 @@ interface State {
   showActionView: boolean;
   /** The page in view. */
   index: number;
-  /** By which it is known when others appear or go. */
+  /** The key of the page in view, to find it again when other pages are added or removed. */
   page?: Key | null;
   pages: readonly PageElement[];
-  /** What the pages were made of: as long as it is the same, so are they, and turning to one draws none anew. */
+  /**
+   * The children from which `pages` was made. While they are the same, so is `pages`, and a change of the page draws
+   * none again.
+   */
   children?: ReactNode;
 }
 
@@ -52,7 +55,7 @@ const pagesIn = (children: ReactNode): PageElement[] =>
     .filter((child): child is PageElement => isValidElement(child))
     .filter(page => page.props.title !== '');
 
-/** The places of the pages that the switch names. */
+/** The indexes of the pages with a title: only these are on the switch. */
 const titledPages = ({pages}: State): number[] =>
   pages.flatMap((page, index) => (page.props.title ? [index] : []));
 
@@ -90,7 +93,7 @@ export class CustomTab extends Component<CustomTabProps, State> {
 
   setTabHeaderVisibility = (visible: boolean) => this.setState({showHeader: visible});
 
-  /** Only a header that began with an action view has one. */
+  /** Has an effect only if `showActionView` was set at first. */
   setActionViewVisibility = (visible: boolean) => this.setState({showActionView: visible});
 
   override render() {

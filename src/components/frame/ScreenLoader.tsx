@@ -21,8 +21,9 @@ interface ScreenLoaderProps {
 const topScreen = () => Navigation.stack().at(-1)?.id;
 
 /**
- * Covers the screen while it waits: nothing below can be pressed. While something is being changed, such as a payment,
- * the back button stays on the screen until the outcome shows; whoever waits for less can leave.
+ * Covers the screen while it waits, so that nothing below can be pressed. While something is being changed at the
+ * bank, such as a payment, the back button does nothing, and the customer sees the outcome. Otherwise they can go
+ * back.
  */
 export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}> {
   override state = {shown: false};

@@ -10,7 +10,7 @@ import {CustomText} from '../basics/CustomText';
 import {CustomTextInput} from './CustomTextInput';
 import type {CustomTextInputProps} from './textInput/props';
 
-/** More can't be said in words. */
+/** Longer amounts can't be written in words. */
 const MOST_DIGITS = 15;
 const LONG = 50;
 
@@ -25,7 +25,7 @@ interface AmountFieldProps extends Pick<
 > {
   value: string;
   currency: string;
-  /** Takes no fraction, whatever the currency has. */
+  /** Allows no fraction, even if the currency has one. */
   isWhole?: boolean;
 }
 
@@ -40,7 +40,7 @@ export const AmountField = ({
   ...field
 }: AmountFieldProps) => {
   const words = inWords(field.value, currency);
-  // The keyboards of this maker break a text that is grouped while it is typed.
+  // The keyboards of this manufacturer garble a text that is regrouped during typing.
   const isPlain = GlobalStore.get(KEYS.DEVICE_MAN) === 'HUAWEI';
   return (
     <>

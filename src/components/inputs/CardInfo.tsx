@@ -11,9 +11,9 @@ import {Notification} from '../overlays/Notification';
 import {CardSecondPasswordInput} from './CardSecondPasswordInput';
 import {CustomTextInput} from './CustomTextInput';
 
-/** Also says what the second password pays for. */
+/** The inherited fields say what the second password pays for. */
 export interface CardInfoProps extends SecondPasswordRequest {
-  /** Has what is typed among its values. */
+  /** The form whose values these fields are. */
   form: Pick<Form<CardProof>, 'field' | 'focus'>;
   showQuillo?: boolean;
   onlyStaticPin?: boolean;

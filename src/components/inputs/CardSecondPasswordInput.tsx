@@ -24,11 +24,11 @@ interface CardSecondPasswordInputProps extends Pick<CustomTextInputProps, 'error
   onPinChange?: (pin: string) => void;
   /** The card whose password it is. */
   pan?: string;
-  /** One that is sent by SMS will do. */
+  /** Allows a password that is sent by SMS. */
   showQuillo?: boolean;
-  /** Only the lasting password will do, not one made for this payment. */
+  /** Allows only the permanent password, not one made for this payment. */
   onlyStaticPin?: boolean;
-  /** The SMS is being asked for. */
+  /** The SMS is being requested. */
   loading?: boolean;
   onSendOtpPress?: () => unknown;
   /** Gets each code that the generator on this device makes. */

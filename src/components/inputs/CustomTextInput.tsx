@@ -29,9 +29,9 @@ import type {CustomTextInputProps} from './textInput/props';
 import {Touchable} from '../basics/Touchable';
 
 interface State {
-  /** The last accepted text: what a field shows whose caller gives no `value`. */
+  /** The last accepted text. The field shows it if the caller passes no `value`. */
   accepted?: string;
-  /** Where the caret belongs, for the moment in which the field changes its own text. */
+  /** The place for the caret, set only while the field changes its own text. */
   selection?: {start: number; end: number};
 }
 
@@ -41,7 +41,7 @@ const caretAt = (place: number) => ({start: place, end: place});
 export class CustomTextInput extends Component<CustomTextInputProps, State> {
   override state: State = {};
   private accepted = '';
-  /** Absent until the customer has moved the caret: then it stands at the end. */
+  /** The place of the caret. Absent until the customer has moved it: then it is at the end. */
   private caret?: number;
   private readonly input = createRef<TextInput>();
   private readonly picker = createRef<View>();
@@ -218,7 +218,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
 
   private readonly onBlur = () => {
     this.turnAttention(0);
-    // Sooner, whoever replaces the first digit of an amount would lose the zeros behind it.
+    // Remove leading zeros only here, not during typing: when the customer deletes the first digit of 5,000 to type
+    // another one, the zeros must stay.
     const tidy = this.props.type === 'amount' ? this.shown.replace(/^[0,]+(?=\d)/, '') : this.shown;
     if (tidy !== this.shown) this.onChangeText(tidy);
   };

@@ -18,20 +18,20 @@ import {FieldTopLine} from './textInput/FieldTopLine';
 export interface DepositField {
   focus(): void;
   getValue(): string;
-  /** Tells the customer what is wrong with the number, if anything. */
+  /** Returns false, and shows an error, if the number isn't valid. */
   isValid(): boolean;
 }
 
-/** A number is its parts joined by "-", and empty when nothing is typed. */
+/** The number consists of its parts joined by "-"; it is empty if nothing is typed. */
 interface DepositInputProps {
-  /** Absent where the field keeps the number itself. */
+  /** If absent, the field keeps the number itself. */
   value?: string;
-  /** What the field then starts with. */
+  /** The initial number of a field without `value`. */
   initialValue?: string;
   onChangeText?: (number: string) => void;
-  /** The bank can be asked whose deposit it is. */
+  /** Called when the number is complete: the caller can load the owner. */
   onDepositNumberCompleted?: (number: string) => void;
-  /** It can't be asked yet: what was known of the number before is to be forgotten. */
+  /** Called while the number isn't complete: the caller must remove the owner that it has loaded before. */
   setDepositInfo?: (info: undefined, ownerName: '') => void;
   placeholder?: string;
   error?: string;

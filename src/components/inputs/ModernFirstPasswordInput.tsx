@@ -40,9 +40,9 @@ interface ModernFirstPasswordInputProps extends Pick<CustomTextInputProps, 'erro
 
 interface State {
   code: string;
-  /** The caller's copy as it was last seen. */
+  /** The `value` of the last render, to notice a change. */
   value?: string;
-  /** Until another ticket may be asked for. */
+  /** The time until another ticket can be requested. */
   wait?: Wait;
 }
 
@@ -81,7 +81,7 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
     });
   };
 
-  /** Another ticket may be asked for at once. */
+  /** Ends the waiting time: another ticket can be requested at once. */
   stopCountDownTimer = (callback?: () => void): void => this.setState({wait: undefined}, callback);
 
   /** What to tell the customer when there is no code yet. */

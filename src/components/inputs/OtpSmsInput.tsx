@@ -18,7 +18,7 @@ export class OtpSmsInput extends Component<CustomTextInputProps> {
 
   focus = () => this.field.current?.focus();
 
-  /** A message has been asked for: its code belongs into this field, not into another one on the screen. */
+  /** Call when a code has been requested: it is filled into this field, not into another one on the screen. */
   expectSms = () => this.codes?.expect();
 
   override render() {

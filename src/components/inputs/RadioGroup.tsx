@@ -21,7 +21,7 @@ export class RadioGroup extends Component<RadioGroupProps, {selectedItem?: strin
 
   getValue = () => this.state.selectedItem;
 
-  /** Nobody is told. */
+  /** Selects a value without calling `onSelectionChange`. */
   setValue = (value: string) => this.setState({selectedItem: value});
 
   override render() {

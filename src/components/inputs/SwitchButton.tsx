@@ -14,7 +14,7 @@ interface SwitchButtonProps {
   onValueChange?: (index: number) => void;
   /** The segment to start on. */
   activeTab?: number | string;
-  /** Of all segments together. */
+  /** The width of all segments together. */
   switchWidth?: number;
   switchHeight?: number;
   /** The layout's own direction when absent. */
@@ -35,7 +35,7 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
   override state = {activeSwitch: this.firstSegment()};
   private readonly position = new Animated.Value(this.state.activeSwitch);
 
-  /** Nobody is told. */
+  /** Selects a segment without calling `onValueChange`. */
   select = (index: number, onSelected?: () => void) => {
     if (!(index in this.props.buttonTextList)) return;
     this.setState({activeSwitch: index}, onSelected);

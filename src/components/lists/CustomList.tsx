@@ -28,9 +28,9 @@ interface CustomListProps<Row> extends Omit<
   data?: readonly Row[];
   /** Stands above the rows from the first moment, also when there are none. */
   ListHeaderComponent?: ReactElement;
-  /** What the rows show beside their records: when it changes, all are drawn again. */
+  /** Other data that the rows show. When it changes, all rows are drawn again. */
   extraData?: unknown;
-  /** Of every row, so that none needs to be measured. */
+  /** The height of every row, so that they needn't be measured. */
   itemHeight?: number;
   loading?: boolean;
   showEmptyMessage?: boolean;
@@ -47,7 +47,7 @@ interface RowProps extends ListRenderItemInfo<unknown> {
   extraData: unknown;
 }
 
-/** While the list moves, it draws all its rows again and again; those that stay the same take no part in that. */
+/** While scrolling, the list renders all its rows again and again: `memo` skips those that haven't changed. */
 const ListRow = memo(({draw, item, index, separators}: RowProps) =>
   draw({item: item as never, index, separators}),
 );
@@ -112,7 +112,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
           }
           windowSize={50}
           keyboardDismissMode="on-drag"
-          // What a search has found opens at the first press.
+          // A press on a search result must open it at once, not only close the keyboard.
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           ListFooterComponent={
@@ -125,7 +125,8 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
               />
             ) : undefined
           }
-          // No higher than its rows: a list that always filled the view would ask for further ones only once.
+          // Don't let the content fill the view: a list that is always as high as the view requests further rows only
+          // once.
           contentContainerStyle={contentContainerStyle}
           onScroll={this.onScroll}
           {...listProps}

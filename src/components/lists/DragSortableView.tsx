@@ -16,7 +16,7 @@ import {Cell} from './dragGrid/Cell';
 import {keepInside, makeRoom, moveItem, offsetOf, rowsOf, targetOf, type Grid} from './dragGrid/geometry';
 
 export interface DragSortableViewProps<Item> {
-  /** Another list puts every item back into its cell; the same one leaves the order as it was dragged. */
+  /** A new array puts every item back into its cell. With the same array, the dragged order stays. */
   dataSource: readonly Item[];
   renderItem: (item: Item, position: number) => ReactNode;
   childrenWidth: number;
@@ -26,7 +26,7 @@ export interface DragSortableViewProps<Item> {
   marginChildrenLeft?: number;
   marginChildrenRight?: number;
   parentWidth?: number;
-  /** What an item is known by; without it, its place in the list. */
+  /** The key of an item; by default its place in the list. */
   keyExtractor?: (item: Item, position: number) => string;
   sortable?: boolean;
   /** How long a finger rests before it lifts an item, in milliseconds. */
@@ -35,7 +35,7 @@ export interface DragSortableViewProps<Item> {
   fixedItems?: readonly number[];
   /** The dragged item may leave the grid. */
   isDragFreely?: boolean;
-  /** Without it the order never changes: what a drop means is the owner's business. */
+  /** If false, dragging doesn't change the order: `onDragEnd` decides what a drop means. */
   isDragItem?: boolean;
   maxScale?: number;
   minOpacity?: number;
@@ -48,7 +48,10 @@ export interface DragSortableViewProps<Item> {
   onDragging?: (gesture: PanResponderGestureState, x: number, y: number, target: number) => void;
   onDragEnd?: (from: number, to: number) => void;
   onDataChange?: (items: Item[]) => void;
-  /** What a drop outside the grid would do, for those who can't drag. Another place in the order is offered anyway. */
+  /**
+   * What can be done by dropping the item outside the grid, for customers who can't drag. Moving it within the grid is
+   * offered anyway.
+   */
   itemActions?: (item: Item) => readonly OtherAction[];
 }
 
@@ -72,7 +75,7 @@ interface Drag<Item> {
   scrolled: number;
 }
 
-/** A press that ends is either followed by the drag that has taken it over, or it was the end. */
+/** When a press ends, a drag may have taken it over. After this time, in milliseconds, we know which. */
 const RELEASE_DELAY = 220;
 
 const gridOf = <Item,>(props: DragSortableViewProps<Item>): Grid => {
@@ -122,12 +125,12 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     this.letPageScroll = keepPageStill(this.view.current, () => this.drag !== undefined);
   }
 
-  /** Another list, or another size of its cells, ends the drag: nothing is where the finger took it from. */
+  /** A new list, or a new size of the cells, ends the drag, since the positions have changed. */
   override componentDidUpdate(before: DragSortableViewProps<Item>) {
     const {drag} = this;
     if (!drag || drag.cells === this.state.cells) return;
     this.drag = undefined;
-    // To whoever knew the item at that position.
+    // Call the old props: only they belong to that position.
     if (drag.phase !== 'dropping') before.onDragEnd?.(drag.from, drag.from);
   }
 
@@ -150,7 +153,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     );
   }
 
-  /** The page has scrolled by so much while an item is dragged. */
+  /** Call when the page has scrolled during a drag. */
   followPage(distance: number): void {
     const {drag} = this;
     if (!drag?.gesture) return;
@@ -197,7 +200,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
           {...offer([...this.movesOf(position), ...(this.props.itemActions?.(cell.item) ?? [])])}
           delayLongPress={longPress}
           onPress={() => onClickItem?.(this.getOriginalData(), cell.item, position)}
-          // The end of an earlier press is not that of this one.
+          // Stop the timer of an earlier press, or it would end this one.
           onPressIn={() => clearTimeout(this.releaseTimer)}
           onLongPress={() => this.startTouch(position)}
           onPressOut={this.onPressOut}
@@ -259,7 +262,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     });
   }
 
-  /** Also when the drag takes the touch over: then it moves by the time that this looks. */
+  /** Also called when the drag takes the touch over. The phase is "moving" then, before the timer ends. */
   private readonly onPressOut = (): void => {
     clearTimeout(this.releaseTimer);
     this.releaseTimer = setTimeout(() => {

@@ -14,18 +14,18 @@ export interface CardAction {
   /** Of the icon. */
   color?: string;
   title: string;
-  /** It can't be done with this one. */
+  /** The action isn't possible for this item. */
   disabled?: boolean;
   onPress: () => unknown;
 }
 
 interface ListCardProps {
   children: ReactNode;
-  /** Of the kind, along the edge. */
+  /** The colour of the stripe along the edge, for the kind of thing. */
   color?: string;
   /** Opens it. */
   onPress?: () => unknown;
-  /** Of one that opens in its place. */
+  /** For a card that opens in place: whether it is open. */
   isOpen?: boolean;
   /** What can be done with it. */
   actions?: readonly (CardAction | false)[];

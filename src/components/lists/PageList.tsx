@@ -17,16 +17,19 @@ export interface PageListProps<Row, Query extends object> extends Pick<
   /** Stands above the rows from the first moment, also when there are none. */
   ListHeaderComponent?: ReactElement;
   pages: Pages<Row, Query>;
-  /** The same function each time, or every row is drawn again. */
+  /** Pass the same function in each render, or every row is drawn again. */
   renderRow: (row: Row) => ReactElement;
-  /** Said when the bank has answered that there is nothing; empty where that goes without saying. */
+  /** The text of an empty list; empty if no text is needed. */
   emptyText: string;
   emptyImage?: ImageSourcePropType;
   /** The section of the texts to look in first for the reason of a failure. */
   texts?: SectionKey;
-  /** What the bank is asked with is used up: it is asked again only when it hasn't answered. */
+  /**
+   * The request can't be repeated, because its password or code has been used. Offers to try again only if the bank
+   * didn't answer.
+   */
   isAskedOnce?: boolean;
-  /** Of the rows that are there, those that the customer looks for; the same function until that changes. */
+  /** Filters the loaded rows. Pass the same function until the filter changes. */
   isFound?: (row: Row) => boolean;
 }
 
@@ -77,7 +80,7 @@ export const PageList = <Row, Query extends object>({
       renderItem={renderItem}
       // Rows are as high as their content.
       getItemLayout={undefined}
-      // Every row that is there costs time while the list moves.
+      // A smaller window than usual: every mounted row makes scrolling slower.
       windowSize={11}
       onEndReached={pages.more}
       onEndReachedThreshold={0.5}

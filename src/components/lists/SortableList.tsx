@@ -10,12 +10,12 @@ interface SortableListProps<Item> extends Pick<
   rowHeight: number;
 }
 
-/** A row that is held so near to an edge of the list scrolls it. */
+/** A row held nearer than this to an edge scrolls the list. */
 const EDGE = 60;
-/** Units for each picture. */
+/** How far the list scrolls in each frame. */
 const STEP = 6;
 
-/** Rows that the customer drags into an order of their own, over more than one screen if need be. */
+/** Rows that the customer can drag into another order. The list scrolls while a row is dragged to its edge. */
 export class SortableList<Item> extends Component<SortableListProps<Item>, {dragging: boolean}> {
   override state = {dragging: false};
   private readonly frame = createRef<View>();

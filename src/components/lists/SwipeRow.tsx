@@ -16,9 +16,9 @@ export interface SwipeAction {
 }
 
 interface SwipeRowProps {
-  /** Behind the row, from its end. */
+  /** The buttons behind the row, from its end. */
   actions: readonly SwipeAction[];
-  /** Of each. */
+  /** The width of each action. */
   actionWidth?: number;
   /** The colour behind the whole row. */
   backdrop?: string;
@@ -31,7 +31,7 @@ const DURATION = 250;
 
 /** A row that a finger pushes aside to get at what can be done with it. */
 export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
-  /** Of all rows, one at most is open. */
+  /** Only one row can be open at a time. */
   private static openRow?: SwipeRow;
   /** While the row is pushed aside, a press on it only brings it back. */
   override state = {isAside: false};
@@ -72,7 +72,7 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
               key={label}
               accessibilityLabel={label}
               style={[styles.action, {width: this.actionWidth(), backgroundColor: color}]}
-              // Whoever comes here by the keyboard sees where they are.
+              // Open the row when the keyboard focus reaches an action, so that the action is visible.
               onFocus={this.open}
               onBlur={this.close}
               onPress={() => {
@@ -116,7 +116,7 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
     return this.props.actionWidth ?? 50;
   }
 
-  /** Where the row lies under a finger that has moved so far, never beyond its actions. */
+  /** The position of the row for a movement of the finger, limited to the width of the actions. */
   private pushedBy(dx: number): number {
     const before = this.isOpen() ? this.width() : 0;
     return Math.min(this.width(), Math.max(0, before + (isRtl() ? dx : -dx)));

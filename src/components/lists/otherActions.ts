@@ -2,13 +2,13 @@ import type {ViewProps} from 'react-native';
 import {onMenuKey} from '../../platform/menuKey';
 import {showActions} from '../overlays/ActionListModal';
 
-/** What can be done with something besides pressing it, by whoever can't drag. */
+/** An action for customers who can't drag or swipe. */
 export interface OtherAction {
   label: string;
   run: () => unknown;
 }
 
-/** A screen reader offers them by itself; a keyboard opens them with its menu key. */
+/** The props that offer these actions: in the menu of a screen reader, and on a keyboard with the menu key. */
 export const offer = (actions: readonly OtherAction[]): ViewProps => ({
   accessibilityActions: actions.map(({label}) => ({name: label, label})),
   onAccessibilityAction: ({nativeEvent}) =>

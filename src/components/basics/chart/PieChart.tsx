@@ -4,7 +4,7 @@ import {sliceBoundaries, slicePath} from './angles';
 
 interface PieChartProps {
   series: readonly number[];
-  /** Of the slice at the same place. */
+  /** The colours of the slices, in the order of the values. */
   sliceColor: readonly string[];
   /** The side of the square that the chart fills. */
   radius: number;

@@ -6,17 +6,20 @@ import {ScrolledContent} from '../../basics/ScrolledContent';
 
 interface PullDownViewProps {
   children?: ReactNode;
-  /** Comes into sight behind the content while that is pulled down. */
+  /** Visible behind the content while that is pulled down. */
   hint?: ReactNode;
   onPullDown?: () => void;
 }
 
 const FAR_ENOUGH = 200;
 
-/** For a scroll view in the content. */
+/** The props for a scroll view in the content. */
 export const PulledScrollContext = createContext<Partial<ScrolledContent['handlers']>>({});
 
-/** Content that can be pulled down: far enough it springs back and reports it, once for each pull. */
+/**
+ * Content that can be pulled down. When it has been pulled far enough, it springs back and calls `onPullDown`, once
+ * for each pull.
+ */
 export class PullDownView extends Component<PullDownViewProps> {
   private readonly offset = new Animated.Value(0);
   private isDone = false;

@@ -21,7 +21,7 @@ export class ScreenView<Row extends object = object> extends Component<
   {isSearching: boolean}
 > {
   override state = {isSearching: false};
-  /** Taken once: what is stored later belongs to the screens opened from here. */
+  /** Read only once: later the global store has the values of the screens opened from here. */
   private readonly defaults = getNavigationDefaults();
   private readonly searchView = createRef<SearchView<Row>>();
   private readonly topBar = createRef<TopBar>();
@@ -196,7 +196,7 @@ export class ScreenView<Row extends object = object> extends Component<
     return footerButtons !== undefined && footerButtonsStyle !== 'flat';
   }
 
-  /** Top view and content leave a band of the frame's colour beside them, where it joins a line or a footer of it. */
+  /** With a sub-title or a coloured footer, a narrow margin shows the frame's colour beside the content. */
   private boxLook() {
     const {subTitle, hasRadius = true, hasMargin = true, contentBackgroundColor = Colors.white} = this.props;
     const hasBand = hasRadius && hasMargin && (Boolean(subTitle) || this.hasColoredFooter());

@@ -1,6 +1,7 @@
 /**
- * Whether two sets of properties draw the same. Actions may differ, since a press looks up the one given last; the
- * named list of entries is compared by what it says, so that a screen may write it down anew at each drawing.
+ * Whether two sets of props draw the same; use it to skip a render. Functions are ignored: the component must call the
+ * latest ones. `list` names a prop that is compared by its content, so that a screen may create the list in each
+ * render.
  */
 export const looksAlike = <Props extends object>(
   before: Props,

@@ -8,11 +8,11 @@ import {Later} from '../../basics/Later';
 import {glide} from '../../basics/motion';
 
 interface PagerProps {
-  /** Known by their keys. */
+  /** Each needs a key. */
   pages: readonly ReactElement[];
   /** The one in sight. */
   page: number;
-  /** A finger has turned to another page. Without this, fingers can't. */
+  /** Called when the customer has swiped to another page. Without it, swiping does nothing. */
   onSwipe?: (index: number) => void;
 }
 
@@ -39,7 +39,7 @@ export class Pager extends Component<PagerProps, State> {
   override componentDidUpdate({pages, page}: PagerProps) {
     const leaving = pages[page]?.key;
     if (leaving === this.props.pages[this.props.page]?.key) {
-      // Others have come or gone before it.
+      // The page is the same, but pages before it were added or removed: move without an animation.
       if (page !== this.props.page) this.offset.setValue(this.offsetOf(this.props.page));
       return;
     }

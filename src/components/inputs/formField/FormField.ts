@@ -8,7 +8,7 @@ interface Focusable {
   focus(): void;
 }
 
-/** What every field of a form has in common: its error, and the way to it. */
+/** The base of the fields in the forms of the bank's processes: the error and the focus. */
 export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = object, State = object>
   extends Component<Props, State>
   implements BpmsInput<Answer>
@@ -19,7 +19,7 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
 
   private input: Focusable | null = null;
 
-  /** Set by the form that holds the field: its value may have changed. */
+  /** Set by the form that contains the field. Called when the value may have changed. */
   onChange?: () => void;
 
   override componentDidUpdate(_: Props, before: State) {
@@ -32,7 +32,7 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
 
   getType = (): ReturnType<BpmsInput['getType']> => 'input';
 
-  /** What the form finds wrong with the value, in its own words, until there is another one. */
+  /** Shows an error text of the form until the value changes. */
   setFault = (fault?: string): void => {
     if (fault === this.fault) return;
     this.fault = fault;
@@ -44,21 +44,24 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
     if (hasError === this.hasError && code === this.errorCode) return;
     this.hasError = hasError;
     this.errorCode = code;
-    // Many fields may be wrong at once: drawing that holds up no finger.
+    // Many fields may change at once: a transition keeps the app reacting to touches.
     startTransition(() => this.forceUpdate());
   };
 
   getError = (): boolean => this.hasError;
   getErrorMessage = (): FieldErrorCode | '' => this.errorCode;
 
-  /** Tells what is wrong with a text while it is typed, and whether it may stand: one too long may only get shorter. */
+  /**
+   * Call during typing: shows an error in the length, and returns whether the field may take the text. A text that is
+   * too long is only accepted if it gets shorter.
+   */
   protected mayStand(text: string, before: string, rules: TextRules): boolean {
     const error = findLengthError(text, rules);
     this.setError(error !== undefined, error);
     return error !== BPMS.MAX_LENGTH || text.length < before.length;
   }
 
-  /** The text as the answer: empty, with the error shown, when it isn't what the server asks for. */
+  /** Returns the text to send. If it breaks a rule of the server, shows the error and returns an empty text. */
   protected toAnswer(text: string, rules: TextRules): string {
     const code =
       findLengthError(text, rules) ?? (matchesPattern(text, rules) ? undefined : 'validationPattern');
@@ -71,7 +74,7 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
     this.input = input;
   };
 
-  /** For the text field that the field is drawn with. */
+  /** The props of the text field inside. */
   protected get inputProps(): {displayError: boolean; error?: string; ref: RefCallback<Focusable>} {
     const code = this.hasError && this.errorCode;
     const error = this.fault ?? (code ? i18n(`bpms.exceptions.${code}`) : undefined);

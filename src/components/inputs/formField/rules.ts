@@ -3,7 +3,7 @@ import {convertNumbersToEnglish} from '../../../util/digits';
 import type {FieldErrorCode} from './contract';
 
 export interface TextRules {
-  /** Nothing or 0: no bound. */
+  /** Absent or 0: no limit. */
   minLength?: number;
   maxLength?: number;
   /** A regular expression of the server. */
@@ -20,15 +20,21 @@ export const findLengthError = (
   return maxLength && text.length > maxLength ? 'maxLength' : undefined;
 };
 
-/** It takes time in proportion to the text, whatever the pattern: the phone's own engine could run for ever. */
+/**
+ * A regular expression engine whose time grows only linearly with the text. With a bad pattern, the phone's own engine
+ * could run for ever.
+ */
 let engine: typeof RE2JS | undefined;
 
-/** The engine is large, and few forms have patterns. Until it is there, and without it, they test nothing. */
+/** Loads the engine on demand, because it is large and few forms have patterns. Without it, every text matches. */
 export const loadPatternEngine = async (): Promise<void> => {
   engine ??= (await import('re2js').catch(() => undefined))?.RE2JS;
 };
 
-/** What the engine can't read (a faulty pattern, a look-ahead) tests nothing here; the bank tests every answer itself. */
+/**
+ * Undefined for a pattern that the engine can't read, such as one with a look-ahead. Every text matches then; the bank
+ * checks all answers itself.
+ */
 const compile = (pattern: string): RE2JS | undefined => {
   try {
     return engine?.compile(engine.translateRegExp(pattern), engine.LOOKBEHINDS);
@@ -38,8 +44,8 @@ const compile = (pattern: string): RE2JS | undefined => {
 };
 
 /**
- * An empty text always does: whether a field may be empty is another question. The digits of every keyboard count as
- * those that are sent.
+ * An empty text always matches: whether a field may be empty is checked elsewhere. Persian and Arabic digits count as
+ * ASCII digits, as which they are sent.
  */
 export const matchesPattern = (text: string, {validationPattern}: TextRules): boolean =>
   !text ||

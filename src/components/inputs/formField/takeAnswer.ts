@@ -5,15 +5,15 @@ export const isEmptyAnswer = (value: unknown): boolean =>
   value === undefined || value === null || value === '' || (Array.isArray(value) && value.length === 0);
 
 /**
- * What a field adds to the answers of its form: nothing when an optional one is empty, and "invalid" when the form
- * can't be sent, which the field then tells itself.
+ * Returns the answer of a field: undefined if it is optional and empty, and "invalid" if the form can't be sent. The
+ * field then shows the error itself.
  */
 export const takeAnswer = <Answer extends BpmsInputValue<unknown>>(
   field: BpmsInput<Answer>,
   required: boolean | undefined,
 ): Answer | 'invalid' | undefined => {
   const answer = field.getValue();
-  // The test of the value, which has just been made, may have found an error.
+  // `getValue` has checked the value, and may have set an error.
   if (field.getError() && field.getErrorMessage() !== BPMS.REQUIRED) return 'invalid';
   const isEmpty = isEmptyAnswer(answer.value);
   const isMissing = isEmpty && required === true;

@@ -67,7 +67,7 @@ const frameOf = (inputStyles: StyleProp<TextStyle>): ViewStyle => {
 };
 
 interface Props extends FieldBoxProps {
-  /** From 0 to 1 while the customer types here. */
+  /** Goes to 1 when the field gets the focus, and back to 0 when it loses it. */
   attention: Animated.Value;
   isEmpty: boolean;
   isWrong: boolean;
@@ -75,7 +75,7 @@ interface Props extends FieldBoxProps {
   children: ReactNode;
 }
 
-/** Around what the customer types into. */
+/** The border of the field that has the focus. */
 export const FOCUS_COLOR = '#29B6F6';
 
 /** The bordered box around a text. Its side buttons stand on the left in both directions of writing. */

@@ -18,12 +18,13 @@ interface Change {
   shown: string;
 }
 
-/** Where the caret belongs once the field has set its separators anew: behind the character typed last. */
+/** The place of the caret after the field has set its separators again: behind the character typed last. */
 export const placeCaret = ({before, caret, typed, shown}: Change): number => {
   const charactersBehind = countTyped(commonEnd(before.slice(caret), typed));
   let place = shown.length;
   while (place > 0 && countTyped(shown.slice(place - 1)) <= charactersBehind) place--;
-  // The Delete key would take away the same separator for ever.
+  // The Delete key has removed only a separator, which the field puts back. Move the caret behind it, or the key would
+  // never get further.
   const isDeleted = countTyped(typed) === countTyped(before) && typed.length < before.length;
   if (isDeleted && typed.startsWith(before.slice(0, caret)))
     while (/[,\s]/.test(shown.charAt(place))) place++;
@@ -37,7 +38,7 @@ export const isOneKey = (before: string, typed: string): boolean => {
   return typed.slice(0, key) + typed.slice(key + 1) === before;
 };
 
-/** What was typed or pasted, apart from what the field has shown before and behind it. */
+/** The part of `typed` that is new compared with `before`. */
 export const insertedText = (before: string, typed: string): string => {
   let start = 0;
   while (start < before.length && typed[start] === before[start]) start++;

@@ -10,13 +10,13 @@ export interface EntryRules {
   type?: 'amount' | 'card' | 'deposit' | 'iban' | '';
   /** Only digits and points may be typed. Amounts and card numbers are so anyway. */
   numeric?: boolean;
-  /** Nor a point. */
+  /** Only digits may be typed, no points. */
   digitsOnly?: boolean;
-  /** Of the text as it is shown; of a card number its digits. */
+  /** The longest text as it is shown; for a card number, the most digits. */
   maxLength?: number;
   /** What the field has shown so far. */
   before?: string;
-  /** Of an amount. */
+  /** The number of digits behind the point of an amount. */
   fractionDigit?: number;
   allowSecureCharacters?: boolean;
 }
@@ -28,14 +28,14 @@ interface Accepted {
 }
 
 type Refused = {
-  /** The key of the text that says why; it may name the character. */
+  /** The key of the text that says why. The text may contain a placeholder for `character`. */
   refused: TextKey;
   character: string;
 };
 
 /**
- * An amount may be copied with the separators of Persian, or with points between its groups and a comma before its
- * fraction. One group behind a point may be a fraction, where the currency has any.
+ * Reads pasted amounts too: with Persian separators, or with points between groups and a comma before the fraction. A
+ * single group behind a point counts as the fraction if the currency has one.
  */
 const toPlainAmount = (text: string, fractionDigits: number): string => {
   const plain = text.replace(/[٬،]/g, ',').replace(/٫/g, '.');
@@ -47,13 +47,13 @@ const toPlainAmount = (text: string, fractionDigits: number): string => {
     : plain;
 };
 
-/** Behind a point there is nothing but a fraction: a part of such a text would be another amount. */
+/** True if more separators follow a point. Refuse such a text: a part of it would be another amount. */
 const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
 
-/** Nor does a comma part two digits from the others: whoever copies "1,50" doesn't mean 150. */
+/** True if a comma isn't followed by exactly three digits: "1,50" doesn't mean 150. */
 const hasLooseComma = (amount: string): boolean => /,(?!\d{3}(?!\d))\d/.test(amount);
 
-/** Many write a card number in groups that dashes join; an IBAN is copied with its country. */
+/** Characters to ignore: dashes between the groups of a card number, and the country of an IBAN. */
 const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};
 
 const refuse = (refused: TextKey, character = ''): Refused => ({refused, character});
@@ -73,29 +73,31 @@ const toNumber = (typed: string, {type, digitsOnly, fractionDigit = 0}: EntryRul
   return {text: separateCardNumberWithSpace(digits), digits};
 };
 
-/** What becomes of a text that the customer typed or pasted: the text that the screen gets, or a refusal. */
+/** Checks and formats a text that the customer has typed or pasted. Returns the text for the field, or a refusal. */
 export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused => {
   const {type, numeric, allowSecureCharacters, before = ''} = rules;
   const {maxLength = type === 'card' ? 16 : Infinity} = rules;
   const isNumber = numeric || Boolean(type);
   const number = isNumber ? withoutUnseen(convertNumbersToEnglish(typed)) : typed;
   const seen = type === 'amount' ? toPlainAmount(number, rules.fractionDigit ?? 0) : number;
-  // What the bank itself has written there doesn't keep the customer from correcting the rest.
+  // Forbidden characters already in the field are allowed; only new ones are refused.
   const {secureCharacter} = checkSecureCharacters(seen, before);
   const isSeparator = type === 'amount' && secureCharacter === ',';
   if (secureCharacter !== null && !allowSecureCharacters && !isSeparator)
     return refuse('exceptions.invalidInputCharacter', secureCharacter);
 
-  // The field's own commas part the digits anew with every key.
+  // Only commas that the customer has inserted count: those of the field are misplaced after each key, until it groups
+  // the digits again.
   const isOtherAmount = isUnclear(seen) || (hasLooseComma(seen) && insertedText(before, seen).includes(','));
   if (type === 'amount' && isOtherAmount && !isOneKey(before, typed))
     return refuse('exceptions.invalidInputValueError');
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
   const isShort = (entry.digits ?? entry.text).length <= maxLength;
-  // The number of a contact may be too long, and is corrected key by key.
+  // A number filled in from a contact may be too long. Accept any shorter text, so that the customer can correct it key
+  // by key.
   if (!isNumber || isShort || entry.text.length < before.length) return entry;
-  // One key too many is just not taken. A pasted number would be another one without its last digits.
+  // Ignore one key too many, but refuse a pasted number: without its last digits it would be another number.
   return isOneKey(before, typed)
     ? toNumber(withoutUnseen(before), rules)
     : refuse('bpms.exceptions.maxLength');

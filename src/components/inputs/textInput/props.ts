@@ -3,7 +3,7 @@ import type {ImageSourcePropType, StyleProp, TextInputProps, TextStyle, ViewStyl
 import type {EntryRules} from './entry';
 import type {FieldButton} from './FieldButtons';
 
-/** The field decides these itself. */
+/** Props of the native input that the field sets itself. */
 type Fixed =
   | 'autoCapitalize'
   | 'autoComplete'
@@ -36,19 +36,19 @@ export interface FieldBoxProps {
   onClearButtonPress?: () => unknown;
 }
 
-/** What the native input knows and isn't named here goes to it unchanged. */
+/** All other props are passed on to the native input. */
 export interface CustomTextInputProps
   extends
     Omit<TextInputProps, Fixed | 'onChangeText' | 'onFocus' | 'onPress' | 'placeholderTextColor' | 'value'>,
     Pick<EntryRules, 'type' | 'fractionDigit' | 'allowSecureCharacters'>,
     FieldBoxProps {
-  /** An amount comes back as it was handed on: grouped. A card number may come with or without its blanks. */
+  /** Pass an amount as `onChangeText` gave it, with its separators. A card number may have blanks or not. */
   value?: string;
   /** "number-pad" takes digits alone, "numeric" a point as well. */
   keyboardType?: TextInputProps['keyboardType'];
   /** Gets every accepted text; of a card number also the digits alone. */
   onChangeText?: (text: string, digits?: string) => void;
-  /** Looks first at what the field would hold, unchecked; answers whether it has dealt with it. */
+  /** Gets the new text before it is checked. Returns true if it has handled the text: the field then ignores it. */
   takePasted?: (text: string) => boolean;
   onFocus?: () => void;
   /** Runs on a press on the field. With `editable={false}` the field is a button, such as one for a picker. */
@@ -58,7 +58,7 @@ export interface CustomTextInputProps
   customLabel?: string;
   displayLabel?: boolean;
   required?: boolean;
-  /** What is wrong with the text. Whoever gives it takes it back when the text changes. */
+  /** The error text. The caller must remove it when the text changes. */
   error?: string;
   displayError?: boolean;
   /** Draws digits as the customer's language writes them. Fields that take only numbers always do. */

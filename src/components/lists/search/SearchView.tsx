@@ -21,7 +21,7 @@ interface SearchViewProps<Row extends object> {
   placeholder?: string;
   /** Chips for a quick search. */
   hints?: readonly SearchHint[];
-  /** With records the overlay fills the screen and lists those that match. */
+  /** If set, the overlay fills the screen and lists the matching records. */
   searchList?: readonly Row[];
   searchListRenderItem?: (row: Row) => ReactNode;
   searchListSearchableKeys?: readonly string[];
@@ -32,9 +32,9 @@ interface SearchViewProps<Row extends object> {
 }
 
 interface State<Row> {
-  /** Drawn: open, or on its way in or out. */
+  /** True while it is open, opening or closing. */
   drawn: boolean;
-  /** Nothing of it can be pressed any more. */
+  /** True while it closes: nothing can be pressed then. */
   leaving: boolean;
   text: string;
   /** The records listed. */
@@ -61,7 +61,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
     this.setState({drawn: true, leaving: false});
     Animated.parallel([glide(this.visibility, 1, 300), glide(this.position, 1, 200)]).start(() => {
       if (!this.isOpen) return;
-      // Records can be chosen without typing: no keyboard comes in their way.
+      // With a list of records, don't focus the field: its keyboard would cover them.
       if (this.props.searchList) moveFocusTo(this.panel.current);
       else this.field.current?.focus();
     });
