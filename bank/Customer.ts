@@ -38,7 +38,7 @@ export interface Deposit {
   nickname?: string;
 }
 
-/** What the bank checks when a card pays. Of other banks' cards it knows nothing else. */
+/** The part of a card that a payment checks. Of other banks' cards, the sandbox knows nothing more. */
 export interface PlasticCard {
   pan: string;
   status: CardStatus;
@@ -141,7 +141,7 @@ export interface GiftCard {
   amount: number;
   imageId: number;
   text?: string;
-  /** Of the text: six hexadecimal digits. */
+  /** The colour of the text, as six hexadecimal digits. */
   color?: string;
   /** The customer's own note. */
   title?: string;

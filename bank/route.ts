@@ -35,7 +35,7 @@ export const route = <Fields, Answer>(
   handle: (call: Call<Fields>) => Answer | Promise<Answer>,
 ): Route => ({access, method, path, fields, handle: call => handle(call as Call<Fields>)});
 
-/** For a call that sends nothing. */
+/** The fields of a request that sends nothing. */
 export const nothing = z.strictObject({});
 
 /** Accepts any text, and types it as one of the app's constants, such as a status. */

@@ -9,7 +9,7 @@ export interface Session {
   temporary?: boolean;
   /** What a customer's device for one-time passwords has to answer next. */
   otpChallenge?: string;
-  /** Somebody without a login, or who has lost it. */
+  /** Set while somebody signs up or replaces a forgotten password. */
   applicant?: Applicant;
 }
 

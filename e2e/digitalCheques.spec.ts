@@ -15,7 +15,7 @@ const chequeOf = async (ask: Ask, id = SAYAD_ID): Promise<ChequeReport | undefin
 
 const field = (page: Page, name: string) => page.getByRole('textbox', {name}).filter({visible: true});
 
-/** From the cheque menu to what the bank knows of a cheque. */
+/** Looks a cheque up, beginning in the cheque menu. */
 const inquire = async (
   page: Page,
   language: Language,

@@ -18,7 +18,7 @@ const WORDS = {
 
 type Label = keyof typeof en_us.kartabl.serviceDetailLabels;
 
-/** What each kind of request is about, and the button behind which it stands. */
+/** For each kind of request, a fact that its page shows, and the button to press first if the fact is behind one. */
 const KINDS: Record<KartablServiceName, [fact: string, behind?: Label]> = {
   NORMAL_TRANSFER: [PARISAS_SAVINGS],
   BATCH_TRANSFER: [PARISAS_SAVINGS, 'destinationDetail'],

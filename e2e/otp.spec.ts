@@ -64,7 +64,7 @@ const logInToChannel = async (page: Page, username: string) => {
   await confirm(page);
 };
 
-/** From the SMS into the last step of an activation. */
+/** Types the code from the SMS, as the last step of an activation. */
 const typeCode = async (page: Page, ask: Ask, {otp}: typeof en_us) => {
   // A busy machine takes its time to read a QR code.
   await expect(page.getByText(otp.verificationCodeEntryScreen.enterVerificationCode)).toBeVisible({

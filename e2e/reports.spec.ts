@@ -99,11 +99,11 @@ interface FoundReport {
   /** The message when the required filter is missing. */
   demand: 'registerDateRequired' | 'panOrDepositRequired' | 'panRequired' | 'institutionMustSelect';
   fill: (page: Page, texts: Texts) => Promise<void>;
-  /** Stands in each entry. */
+  /** A label that each entry has. */
   fact: 'destinationIbanNumber' | 'payment_billType' | 'cardNumber' | 'description';
-  /** Stands in what an entry opens. */
+  /** A label in the details of an entry. */
   detail?: 'sourceIbanNumber' | 'transferType';
-  /** Stands in what is shared. */
+  /** A label in the text that is shared. */
   shared?: 'sourceIbanNumber' | 'payment_billType' | 'sourceCard';
 }
 

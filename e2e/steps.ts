@@ -19,7 +19,7 @@ export const written = (text: string, language: string): string =>
 export const latestCode = async (ask: Ask): Promise<string> =>
   /\d+$/.exec((await ask<Sms[]>('messages')).at(-1)?.text ?? '')?.[0] ?? '';
 
-/** What the app asks at this address waits until the function that this gives is called. */
+/** Holds up the answers to requests to this address until the function that it returns is called. */
 export const holdAnswers = async (page: Page, address: string): Promise<() => void> => {
   let letGo = () => {};
   const held = new Promise<void>(resolve => (letGo = resolve));

@@ -3,7 +3,7 @@ import type {Runs} from '../processes/Runs';
 
 const HOUR = 3_600_000;
 
-/** What customers have begun before the bank's day begins. */
+/** Processes that customers have begun before the sandbox starts. */
 export const beginProcesses = (runs: Runs, customers: Customers, now = Date.now()): void => {
   const sara = customers.find('sara');
   if (!sara) return;

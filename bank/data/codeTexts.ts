@@ -1,6 +1,6 @@
 import {words} from '../words';
 
-/** What stands before a code in an SMS: the app finds the code behind it. */
+/** The text before the code in an SMS. By it, the app finds the code. */
 export const codeTexts = {
   ticket: words('کد امنیتی شما:', 'Your security code:'),
   pin: words('رمز دوم پویا:', 'Second password:'),

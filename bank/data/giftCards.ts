@@ -7,7 +7,7 @@ import type {GiftCard} from '../Customer';
 import {DAY} from '../days';
 import {words, type Words} from '../words';
 
-/** For so many days an activation code is good. */
+/** How many days an activation code is valid. */
 const CODE_DAYS = 7;
 
 const picture = (imageId: number, name: string, defaultColor: string): GiftCardImage => ({
@@ -82,7 +82,7 @@ const issuedBefore = (days: number) => ({
   code: {...newCode(), expires: Date.now() + (CODE_DAYS - days) * DAY},
 });
 
-/** One in each state, and one that its receiver has left lying until its code was worth nothing. */
+/** One in each state, and one whose activation code has expired unused. */
 export const giftCardsInEachState = ([first, second, third, fourth]: readonly string[]): GiftCard[] => [
   {
     ...issuedBefore(2),

@@ -25,7 +25,7 @@ interface Habit {
   step: number;
   text: MovementText;
   textForReceiver?: MovementText;
-  /** As the customer who has ordered it finds it in the reports. */
+  /** What the reports tell the customer who pays. Without it, the payment is only in the statement. */
   order?: Pick<PaymentOrder, 'service' | 'destination' | 'receiver' | 'channel' | 'serial'>;
 }
 

@@ -15,7 +15,7 @@ const STATUSES: TransferredSheetStatus[] = [
   'RETURN_WITHOUT_ACTION',
 ];
 
-/** So many cheques that others have written, a new one each week; each stands differently. */
+/** Cheques by other people that the customer has paid in, one for each past week, in all states. */
 export const transferredCheques = (
   depositNumber: string,
   firstSerial: number,

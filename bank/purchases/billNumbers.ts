@@ -1,7 +1,7 @@
 import type {BillType} from '../../src/server/services/bills';
 import {Refusal} from '../Refusal';
 
-/** By the last digit but one of a bill's id. */
+/** The kind of a bill, by the last digit but one of its id. */
 const TYPES: Record<string, BillType> = {
   1: 'WATER',
   2: 'ELECTRICITY',
@@ -18,7 +18,7 @@ const WEIGHTS = [2, 3, 4, 5, 6, 7];
 /** A bill's amount is a multiple of this. */
 const STEP = 1_000;
 
-/** As on every bill in the country. */
+/** Calculated as on every bill in the country. */
 const checkDigit = (digits: string): string => {
   const sum = [...digits]
     .reverse()

@@ -13,7 +13,7 @@ interface Operation {
 export interface SigningRequest {
   transactionId: string;
   rawData: string;
-  /** Of the customer who is asked. */
+  /** The number of the customer who has to sign. */
   mobileNumber: string;
   status: 'PENDING' | 'ACCEPTED' | 'REJECTED';
 }
@@ -21,7 +21,7 @@ export interface SigningRequest {
 /** What customers have to sign before the bank carries it out. */
 export class Signing {
   readonly authority = new CertificateAuthority();
-  /** Those that were sent to a phone. */
+  /** Requests that were sent to a phone to be signed there. */
   readonly requests: SigningRequest[] = [];
   private readonly operations = new Map<string, Operation & {rawData: string}>();
 

@@ -98,7 +98,7 @@ export const findSource = (
   return party;
 };
 
-/** As the app shows them. */
+/** In the language that the app has asked for. */
 export const namesOf = (
   {firstName, lastName}: Owner,
   {request}: Call<unknown>,

@@ -8,7 +8,7 @@ import {createViews, type View, type Views} from './views';
 /** Parts of the app's code that the phone calls by name. */
 type CallableModules = Record<string, () => Record<string, (...details: unknown[]) => void>>;
 
-/** What the customer reads of a view, or hears. */
+/** The name of a view, as the customer reads or hears it. */
 const nameOf = (view: View): unknown =>
   view.kind === 'RCTText' ? textOf(view) : view.props.accessibilityLabel;
 
@@ -76,7 +76,7 @@ export class Phone {
     this.state.sensor.answer(refusal);
   }
 
-  /** While the phone asks for the finger, something else of its own lies over the app for a moment. */
+  /** Another window of the phone covers its question for the finger for a moment. */
   async coverQuestion(): Promise<void> {
     await this.awaitQuestion();
     this.leaveApp();
@@ -109,7 +109,7 @@ export class Phone {
     this.state.network = {type, isConnected, isInternetReachable: isConnected};
   }
 
-  /** Something happens to a view of the phone's own, such as the camera's; perhaps several times in a row. */
+  /** Sends an event to one of the phone's own views, such as the camera; `times` repeats it. */
   async happen(kind: string, event: string, details: object, times = 1): Promise<void> {
     const view = await this.findWhere(candidate => candidate.kind === kind, kind);
     for (let time = 0; time < times; time++) this.views.send(view, event, details);

@@ -2,7 +2,7 @@ import vm from 'node:vm';
 
 /** The phone's JavaScript engine: the language and timers, without what a browser or Node.js would add. */
 export interface Engine {
-  /** What the app's code finds without importing it. */
+  /** The global variables that the app's code can use. */
   globals: Record<string, unknown>;
   run(code: string): void;
   /** Calls into the app from outside; what it throws goes to the app's own handler, as on a phone. */

@@ -24,9 +24,9 @@ export interface PhoneState {
   opened: OpenedNotification | null;
   /** The launcher's shortcut that has started the app. */
   shortcut: string | null;
-  /** What the app wanted and no phone has, and the reports that it has written of its own crashes. */
+  /** What the app looked for and no phone has, and the app's crashes. A journey with any of these fails. */
   faults: Set<string>;
-  /** What the phone has asked the customer, and what it was told to hand on. */
+  /** What the phone has asked the customer, and what the app has opened, shared or copied. */
   events: string[];
   /** Where a request to the build's server arrives. */
   toBank: (address: string) => string;

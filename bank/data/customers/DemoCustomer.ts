@@ -5,7 +5,7 @@ export interface DemoCustomer {
   about: string;
 }
 
-/** With which the sandbox's customers pay from their deposits. */
+/** The second password of all demo customers, for payments from a deposit. */
 export const DEMO_SECOND_PASSWORD = 'Second@1234';
 
 /** What all the sandbox's cards have in common; the expiry is in the app. */

@@ -14,7 +14,7 @@ export const navidAccess: DemoCustomer = {
 };
 const password = hashSecret(navidAccess.password);
 
-/** Somebody careful. */
+/** Somebody careful, who needs a code by SMS for each login and payment. */
 export const navid = ({deposit, card}: Products): Customer => ({
   username: navidAccess.username,
   password,
