@@ -16,7 +16,7 @@ export const exactAmount = (amount: Amount): number => {
   return value;
 };
 
-/** The same where there can be no fraction. */
+/** `exactAmount` for amounts that can't have a fraction. */
 export const wholeAmount = (amount: Amount): number => {
   const value = exactAmount(amount);
   if (!Number.isInteger(value)) throw appError('invalid_amount_error');

@@ -11,7 +11,7 @@ type Scale = {inputRange: number[]; outputRange: number[]};
 interface Film {
   duration: number;
   color: string;
-  /** Of the disc, and of the mark on it. */
+  /** The sizes of the disc and of the mark on it. */
   disc: Scale;
   mark: Scale;
   draw: (size: number) => ReactNode;
@@ -99,7 +99,7 @@ export class Animation extends Component<AnimationProps> {
     this.progress.stopAnimation();
   }
 
-  /** From the beginning, also when it has played before. */
+  /** Plays from the beginning, also if it has played before. */
   play = () => {
     const {duration} = FILMS[this.props.source];
     this.progress.setValue(0);

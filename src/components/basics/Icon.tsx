@@ -13,7 +13,10 @@ export interface IconProps extends Omit<TextProps, 'children'> {
   resizable?: boolean;
 }
 
-/** One glyph. It is a picture: what it means must stand beside it, or in the label of what holds it. */
+/**
+ * One glyph. Screen readers skip it unless it has an `accessibilityLabel`: its meaning must be in a text next to it,
+ * or in the label of its parent.
+ */
 export const Icon = ({icon = '', color, size, style, resizable = true, ...textProps}: IconProps) => {
   const isInSecondFont = icon.startsWith(SECOND_FONT);
   const codePoint = Number.parseInt(isInSecondFont ? icon.slice(SECOND_FONT.length) : icon, 16) || 0;

@@ -16,7 +16,7 @@ interface MenuEntryProps {
   onPress: () => unknown;
 }
 
-/** One of a screen's ways to others. */
+/** A row that opens another screen. */
 export const MenuEntry = ({icon, title, description, onPress}: MenuEntryProps) => (
   <Touchable style={styles.entry} onPress={onPress}>
     <Icon icon={icon} size={25} color={CustomerColors.menuIconColor} />

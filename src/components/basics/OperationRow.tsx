@@ -11,7 +11,7 @@ import {Icon} from './Icon';
 interface OperationRowProps {
   /** A glyph code of `Icons`, before the label. */
   icon?: string;
-  /** In the place of the icon. */
+  /** Drawn instead of the icon. */
   logo?: ImageSourcePropType;
   label: string;
   children: ReactNode;

@@ -19,7 +19,7 @@ interface NumericKeyboardProps {
   /** Receives the whole text, or in the mode "char" the pressed key: a digit, "." or "back". */
   onPress: (textOrKey: string) => void;
   pressMode?: 'string' | 'char';
-  /** Of the text that the mode "string" builds. */
+  /** The longest text in the mode "string". */
   maxLength?: number;
   /** Offers the key ".". */
   decimal?: boolean;

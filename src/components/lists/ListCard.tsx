@@ -11,7 +11,7 @@ import {Touchable} from '../basics/Touchable';
 export interface CardAction {
   /** A glyph code of `Icons`. */
   icon: string;
-  /** Of the icon. */
+  /** The colour of the icon. */
   color?: string;
   title: string;
   /** The action isn't possible for this item. */

@@ -51,7 +51,7 @@ const toDepositItem = ({deposit, ...rest}: Details, balance: BalanceEntry): Depo
   title: rest.title,
 });
 
-/** One without a number is left out. */
+/** Leaves out deposits without a number. */
 export const readDepositItems = listOf((own): DepositItem | undefined => {
   const details = readDetails(own);
   const balance = toBalanceEntry((own as Partial<OwnDeposit> | undefined)?.deposit);

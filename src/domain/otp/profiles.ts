@@ -25,7 +25,7 @@ export interface OtpProfile extends OtpConfig {
   cif?: string;
 }
 
-/** In the order in which they were activated. */
+/** The profiles by type, in the order in which they were activated. */
 export type OtpProfiles = Partial<Record<OtpType, OtpProfile>>;
 
 const {ACTIVE_ITEMS} = ASYNC_STORAGE_KEYS.OTP;

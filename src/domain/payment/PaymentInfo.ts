@@ -21,7 +21,7 @@ export interface CardPaymentInfo extends Payment {
   cvv2?: string;
   expireMonth?: string;
   expireYear?: string;
-  /** Of a card that is the customer's own. */
+  /** The customer number, if the card is the customer's own. */
   cif?: string;
 }
 

@@ -72,7 +72,7 @@ export interface BillPaymentResult {
   amount?: number;
   type?: BillType;
   currency?: string;
-  /** Of a paid bill. */
+  /** Only for a bill that was paid. */
   referenceNumber?: string;
   /** The error key of a bill that wasn't paid. */
   problem?: string;

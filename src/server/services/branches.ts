@@ -33,7 +33,7 @@ interface MapPosition {
 export interface MapBranch extends MapPosition {
   /** In the bank's default language. */
   name: string;
-  /** In the others. */
+  /** The name in the other languages. */
   foreignName?: string;
   code: string;
   address?: string;

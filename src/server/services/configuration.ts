@@ -84,7 +84,7 @@ export interface ServerConfig {
   otp?: AppConfig;
 }
 
-/** For one kind of app. */
+/** The configuration of one kind of app. */
 export const getConfigList = readByGet<string, ServerConfig>(appType => `config/${appType}`, undefined, {
   headers: {'Cache-Control': 'no-cache, no-store'},
 });

@@ -143,7 +143,7 @@ export type ProcessingCode =
 export interface CreditTransactionRecord {
   processingCode?: ProcessingCode;
   amount?: Amount;
-  /** Also that of the fee. */
+  /** The currency of the amount and of the fee. */
   currency: string;
   date?: ServerDate;
   fee?: Amount;

@@ -34,7 +34,7 @@ export interface OwnDeposit {
   title?: string;
 }
 
-/** Of all deposits, or of those that can be drawn on in one of the ways given. */
+/** Loads all deposits, or only those that can be drawn on in one of the given ways. */
 export const depositList = readByPost<{depositWithdrawalMethods?: string[]}, {depositList?: OwnDeposit[]}>(
   'deposit/list',
   filter => filter,

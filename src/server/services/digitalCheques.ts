@@ -7,9 +7,9 @@ type PersonalityType = 'ACTUAL' | 'LEGAL' | 'SPECIAL';
 export interface ChequeReceiver {
   personalityType: PersonalityType;
   name: string;
-  /** Of an Iranian receiver. */
+  /** The national code of an Iranian receiver. */
   nationalId?: string;
-  /** Of a foreign one. */
+  /** The identification number of a foreign receiver. */
   pervasiveId?: string;
 }
 

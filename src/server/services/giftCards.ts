@@ -50,7 +50,7 @@ export interface GiftCardIssueRequest extends Partial<CardSecrets> {
   imageId: GiftCardImage['imageId'];
   title?: string;
   text?: string;
-  /** Of the text: six hexadecimal digits. */
+  /** The colour of the text on the card: six hexadecimal digits. */
   color?: string;
   receiverMobile: string;
 }

@@ -28,7 +28,7 @@ export interface KartablItem {
   sourceDeposit?: string;
   amount?: number;
   currency?: string;
-  /** Of an operation that was executed. */
+  /** Only for an operation that was executed. */
   referenceId?: string;
   /** The error key of one that failed. */
   failureReason?: string;

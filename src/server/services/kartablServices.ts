@@ -126,7 +126,7 @@ export interface KartablServices {
     scheduleId?: number | string;
     operationType?: 'RECHARGE_MEMBER' | 'DISCHARGE_MEMBER' | 'TOTAL_DISCHARGE_MEMBER';
     members?: CorporateMember[];
-    /** Those of the members whom it concerns. */
+    /** The members concerned. */
     memberIds?: CorporateMember['memberId'][];
     dates?: ServerDate[];
   };

@@ -14,7 +14,7 @@ export type LoginRequest =
   /** The type is "usernamePassword" unless it is given. */
   | {type?: string; username: string; password: string; channelKey?: string};
 
-/** It begins a session, and so it is sent without one. */
+/** Begins a new session, so it is sent without the old one. */
 export const login = readByPost<LoginRequest, LoginParams>(
   'login/signin',
   request => ({type: 'usernamePassword', ...request}),

@@ -27,7 +27,7 @@ export interface PaymentServiceGroup extends Titled {
 }
 
 export interface PaymentServices {
-  /** Those outside any group. */
+  /** The services that belong to no group. */
   payments: PaymentServiceItem[];
   serviceGroups: PaymentServiceGroup[];
 }

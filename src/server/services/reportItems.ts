@@ -96,7 +96,7 @@ export interface AchReportItem extends InterbankTransfer {
 
 /** A standing transfer. */
 export interface ContinuousTransferItem {
-  /** Without it nothing more can be asked about the transfer. */
+  /** If it is missing, no details of the transfer can be loaded. */
   serial?: string;
   sourceDepositNumber: string;
   registerDate: ServerDate;

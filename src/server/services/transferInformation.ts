@@ -39,7 +39,7 @@ interface TransferLimits {
 export interface TransferInformation {
   currency?: string;
   minTransferAmount?: Amount;
-  /** From this amount on the customer signs. */
+  /** The least amount for which the customer must sign. */
   minSignatureAmount?: Amount;
   toOwn?: TransferLimits;
   toOther?: TransferLimits;

@@ -17,7 +17,7 @@ interface MenuGridProps {
   onItemPress: (item: MenuItem) => void;
   /** How many approvals wait for the customer: their entry carries the number. */
   kartablUnreadCount?: number;
-  /** Of icons and names on a dark ground. */
+  /** The colour of icons and names on a dark background. */
   color?: string;
 }
 

@@ -17,7 +17,7 @@ export interface FooterButton {
   icon?: string;
   /** Further presses do nothing until the promise that it returns has ended. */
   onPress: () => unknown;
-  /** Of the "flat" footer, whose main button is filled. */
+  /** Only for the "flat" footer; its main button is filled. */
   style?: 'primary' | 'secondary' | 'default';
   disable?: boolean;
 }

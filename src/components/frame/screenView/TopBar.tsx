@@ -40,7 +40,7 @@ interface TopBarProps {
 }
 
 interface State {
-  /** Those set later take the place of the property. */
+  /** Set by `setActionButtons`. They replace the prop. */
   actionButtons?: readonly TopBarAction[];
 }
 

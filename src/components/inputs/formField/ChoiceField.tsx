@@ -8,7 +8,7 @@ interface ChoiceFieldProps extends Pick<
 > {
   ref?: Ref<CustomTextInput>;
   title?: string;
-  /** Of the button at its side. */
+  /** The icon of the button at its side. */
   icon?: string;
   onOpen: () => unknown;
   /** Absent where the choice can't be taken back. */

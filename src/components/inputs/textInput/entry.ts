@@ -23,7 +23,7 @@ export interface EntryRules {
 
 interface Accepted {
   text: string;
-  /** Of a card number, without its blanks. */
+  /** For a card number: its digits without blanks. */
   digits?: string;
 }
 

@@ -63,8 +63,8 @@ export interface CustomTextInputProps
   displayError?: boolean;
   /** Draws digits as the customer's language writes them. Fields that take only numbers always do. */
   number?: boolean;
-  /** Of the text, and of the box around it where they name its colours, border or height. */
+  /** Styles of the text. Colours, border and height in them also apply to the box around it. */
   inputStyles?: StyleProp<TextStyle>;
-  /** Of the whole field: its width and margins. */
+  /** Styles of the whole field: its width and margins. */
   backgroundStyles?: StyleProp<ViewStyle>;
 }

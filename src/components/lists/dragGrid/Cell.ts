@@ -19,7 +19,7 @@ export class Cell<Item> {
     this.position = new Animated.ValueXY(this.place);
   }
 
-  /** At once, or on its way for so many milliseconds. */
+  /** Moves the item, at once or in `duration` milliseconds. */
   moveTo(place: Offset, duration = 0): void {
     const to = rounded(place);
     if (duration > 0 && to.x === this.place.x && to.y === this.place.y) return;

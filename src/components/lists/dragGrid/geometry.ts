@@ -6,7 +6,7 @@ export interface Grid {
   count: number;
 }
 
-/** From the start edge and the top. */
+/** The distance from the start edge and from the top. */
 export interface Offset {
   x: number;
   y: number;

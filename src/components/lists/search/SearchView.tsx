@@ -26,7 +26,7 @@ interface SearchViewProps<Row extends object> {
   searchListRenderItem?: (row: Row) => ReactNode;
   searchListSearchableKeys?: readonly string[];
   onHintPress?: (name: string) => void;
-  /** It begins to close. */
+  /** Called when it begins to close. */
   onHide?: () => void;
   onSearch?: (query: string) => void;
 }
