@@ -103,7 +103,10 @@ const watchPage = () => {
       const above = document.elementFromPoint(...centre);
       if (!above || control.contains(above) || above.contains(control) || isCutOff(control, ...centre))
         continue;
-      if (loaders.some(loader => above.contains(loader) || loader.contains(above)))
+      // A row may wait with its actions behind it: the keyboard focus opens it, and they stay usable.
+      const row = control.closest('[data-testid="swipe-row"]');
+      const covers = (loader: Element) => above.contains(loader) || loader.contains(above);
+      if (loaders.some(loader => covers(loader) && !row?.contains(loader)))
         window.liesUnderLoader(control.getAttribute('aria-label') ?? control.textContent);
     }
   };

@@ -63,7 +63,9 @@ test('a session that ends at the door is renewed by the password, and the offer 
   await order({next: {call: 'getMessagingSubscriptionInfo', outcome: 'sessionExpired'}});
   await openFromHome(page, 'en_us');
   await logInAgain(page);
-  await expect(page.getByText(en_us.settingMenus.TransactionsSmsActivation.commissionAmount)).toBeVisible();
+  await expect(
+    page.getByText(en_us.settingMenus.TransactionsSmsActivation.commissionAmount, {exact: true}),
+  ).toBeVisible();
 });
 
 test('an activation whose answer gets lost is not asked for again', async ({page, open, order, ask}) => {

@@ -65,7 +65,7 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
   override render() {
     const translateX = Animated.multiply(this.shift, isRtl() ? 1 : -1);
     return (
-      <View style={[styles.place, {backgroundColor: this.props.backdrop}]}>
+      <View testID="swipe-row" style={[styles.place, {backgroundColor: this.props.backdrop}]}>
         <View style={styles.actions}>
           {this.props.actions.map(({icon, color, label, onPress}) => (
             <Touchable
