@@ -100,6 +100,32 @@ test.describe('an instalment by card', () => {
     expect(await ask('payments')).toHaveLength(1);
   });
 
+  test('is paid once by whoever looks at a card after a lost answer, and pays from the deposit again', async ({
+    page,
+    order,
+    ask,
+  }) => {
+    const sheet = page.getByRole('dialog');
+    await order({next: {call: 'loan/deposit/pay', outcome: 'answerLost'}});
+    await sheet.getByText(paymentScreen.deposits, {exact: true}).click();
+    await goOn(page).click();
+    await typeSecondPassword(page);
+    await sheetButton(page).click();
+    await expect(sheet).toContainText(exceptions.outcomeUnknown);
+    await expect(payButton(page)).toBeEnabled();
+    await sheet.getByRole('button', {name: general.back}).click();
+    await sheet.getByText(paymentScreen.cards, {exact: true}).click();
+    await goOn(page).click();
+    await expect(sheet).toContainText(exceptions.outcomeUnknown);
+    await expect(page.getByRole('textbox', {name: paymentScreen.cvv2})).toHaveCount(0);
+    await sheet.getByText(paymentScreen.deposits, {exact: true}).click();
+    await goOn(page).click();
+    await typeSecondPassword(page);
+    await sheetButton(page).click();
+    await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
+    expect(await ask('payments')).toHaveLength(1);
+  });
+
   test('is told as paid to whoever logs out instead of reading the receipt', async ({page, order}) => {
     await order({next: {call: 'loan/list', outcome: 'sessionExpired'}});
     await payFromCard(page, 'known');

@@ -1,20 +1,22 @@
 import type {ReactElement} from 'react';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {CardUtils} from '../../domain/accounts/CardUtils';
+import type {DepositItem} from '../../domain/accounts/DepositItem';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {isActing} from '../../server/acting';
 import {refusalError} from '../../server/errors';
+import type {ServiceError} from '../../server/ServiceError';
 import {PaymentModal} from './PaymentModal';
-import type {PaymentStepProps} from './props';
+import type {PaymentModalProps, PaymentStepProps} from './props';
 
 const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''};
 
 /** Opens the sheet, and gives what the host of overlays would draw. */
-const openSheet = (onDoPayment: () => unknown) => {
+const openSheet = (onDoPayment: () => unknown, course: Partial<PaymentModalProps> = {}) => {
   const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockClear().mockResolvedValue('');
-  const modal = new PaymentModal({onDoPayment});
+  const modal = new PaymentModal({...course, onDoPayment} as PaymentModalProps);
   const show = () => {
     modal.show();
     const options = showOverlay.mock.lastCall?.[0].passProps as ModalOptions;
@@ -91,6 +93,31 @@ test.each([
   onClose?.();
   expect(showOverlay).toHaveBeenCalledTimes(alerts);
   expect(sheet.tell).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['only the source that may have paid can pay again, without another preview', false, ['1', '2'], 'unknown'],
+  ['what is paid only once can be paid from another source', true, ['1', '2', '1', '2'], 'asked'],
+])('after a payment without an answer %s', async (_, isPaidOnce, asked, other) => {
+  const ask = jest.fn((_kind: string, deposit?: DepositItem) =>
+    Promise.resolve({destination: deposit?.depositNumber}),
+  );
+  const {draw, pay} = openSheet(() => Promise.reject(new TypeError('unheard')), {
+    isPaidOnce,
+    beforeContinuePromiseCall: ask,
+  }).show();
+  const choose = (depositNumber: string) =>
+    draw().props.payment.beforeContinuePromiseCall?.('DEPOSIT', {depositNumber} as DepositItem);
+  await choose('1');
+  await choose('2');
+  await pay().catch(() => undefined);
+  expect(await choose('1')).toEqual({destination: '1'});
+  const outcome = await choose('2')?.then(
+    () => 'asked',
+    (error: ServiceError) => error.isOutcomeUnknown && 'unknown',
+  );
+  expect(outcome).toBe(other);
+  expect(ask.mock.calls.map(([, deposit]) => deposit?.depositNumber)).toEqual(asked);
 });
 
 test('there is one open sheet at most, and one on its way out takes nothing from the next', () => {

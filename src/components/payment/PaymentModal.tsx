@@ -24,6 +24,9 @@ import type {PaymentModalProps} from './props';
 
 type Prepare = NonNullable<PaymentModalProps['beforeContinuePromiseCall']>;
 
+const depositOf = (payment: PaymentInfo): string | undefined =>
+  payment.paymentSource === 'DEPOSIT' ? payment.depositNumber : undefined;
+
 const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLite());
 
 /**
@@ -36,8 +39,8 @@ const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLit
  */
 export class PaymentModal {
   private sheet?: OpenModal;
-  /** Says that a payment may have been made, since the bank hasn't answered; until one has been made for certain. */
-  private unheard?: string;
+  /** Since the bank hasn't answered, a payment may have been made: says so until one has been made for certain. */
+  private unheard?: {message: string; payment: PaymentInfo};
   /** What the bank has said of each deposit that was chosen, and of paying from a card. */
   private readonly prepared = new Map<string | undefined, Partial<PaymentOptions>>();
   /** Ends the waiting for an opener that returns no promise. */
@@ -77,7 +80,7 @@ export class PaymentModal {
           <PaymentSheet
             payment={{...this.options, beforeContinuePromiseCall: this.prepare, onDoPayment: this.pay}}
             sheet={sheet}
-            warning={this.unheard}
+            warning={this.unheard?.message}
             search={search}
             cardSlider={cardSlider}
             depositSlider={depositSlider}
@@ -117,13 +120,19 @@ export class PaymentModal {
   readonly updateModalInnerView = (): void => this.sheet?.updateInnerView();
 
   /**
-   * While a payment may have been made, the bank isn't asked again about the same source: it would take the next attempt
-   * for another payment, and make both.
+   * While a payment may have been made, the bank isn't asked again, and only the same source can pay: the bank would take
+   * the next attempt for another payment, and make both.
    */
   private readonly prepare: Prepare = async (kind, deposit, amount) => {
+    const {beforeContinuePromiseCall: ask, isPaidOnce} = this.options;
+    if (!ask) return {};
     const source = deposit?.depositNumber;
-    const known = this.unheard === undefined ? undefined : this.prepared.get(source);
-    const options = known ?? (await this.options.beforeContinuePromiseCall?.(kind, deposit, amount)) ?? {};
+    if (this.unheard && !isPaidOnce) {
+      const known = source === depositOf(this.unheard.payment) ? this.prepared.get(source) : undefined;
+      if (!known) throw outcomeUnknownError();
+      return known;
+    }
+    const options = await ask(kind, deposit, amount);
     this.prepared.set(source, options);
     return options;
   };
@@ -138,7 +147,7 @@ export class PaymentModal {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.
       const failure = isToldWhy ? error : outcomeUnknownError();
-      this.keepUnheard(failure);
+      this.keepUnheard(failure, payment);
       throw failure;
     }
     if (!isPaid) return;
@@ -157,10 +166,10 @@ export class PaymentModal {
     return work instanceof Promise && !this.hasToldError;
   }
 
-  private keepUnheard(failure: unknown): void {
+  private keepUnheard(failure: unknown, payment: PaymentInfo): void {
     const {isUnknown, message} = outcomeOf(failure, this.options.texts);
     if (!isUnknown) return;
-    this.unheard = message;
+    this.unheard = {message, payment};
     if (!this.sheet) return this.remind();
     this.updateModalInnerView();
     // The balances on the screen are from before it.
@@ -172,7 +181,7 @@ export class PaymentModal {
     if (!this.unheard) return;
     showAlert({
       title: i18n('general.alert'),
-      message: this.unheard,
+      message: this.unheard.message,
       mustBeRead: true,
       buttons: [{text: i18n('general.close'), style: 'warning'}],
     });

@@ -11,13 +11,18 @@ interface PaymentCourse extends PaymentOptions {
   /**
    * Runs when the customer goes on from a card or deposit; the deposit is absent when a card pays. Ask the bank here for
    * what depends on the source, and return it: it takes the place of what the sheet was opened with. The sheet shows the
-   * waiting, and can be left meanwhile. It doesn't run again for the same source while a payment may have been made.
+   * waiting, and can be left meanwhile. It doesn't run while a payment may have been made, unless `isPaidOnce`.
    */
   beforeContinuePromiseCall?: (
     source: 'CARD' | 'DEPOSIT',
     deposit?: DepositItem,
     amount?: Amount,
   ) => Promise<Partial<PaymentOptions>>;
+  /**
+   * The bank refuses to be paid twice for this, as for a bill: after a payment without an answer, the customer may try
+   * another source.
+   */
+  isPaidOnce?: boolean;
   /** Whether the header names the card or deposit that pays; it does when absent. */
   showSourceInfoHeader?: boolean;
 }
