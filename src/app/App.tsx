@@ -8,7 +8,9 @@ import {Colors} from '../theme/Colors';
 
 const SPLASH: MenuScreenId = 'kolva-mobileApp.Splash';
 
-/** What is opened next, and what has to tell the customer that the connection is gone. */
+/**
+ * Loaded right after the start: the next screen, and whatever shows messages, which has to work without a connection.
+ */
 const NEEDED_SOON: MenuScreenId[] = [
   appIsOtp() ? 'kolva-mobileApp.OtpLoginScreen' : 'kolva-mobileApp.LoginScreen',
   'kolva-mobileApp.InAppNotification',
@@ -24,13 +26,15 @@ const launch = async (): Promise<void> => {
       options: {statusBar: getStatusBarConfigs({backgroundColor: Colors.white})},
     },
   });
-  // One that fails is loaded again when it is opened.
+  // A screen that fails to load here is loaded again when it is opened.
   await Promise.allSettled(NEEDED_SOON.map(id => Navigation.preload(id)));
-  // The first request would hold up the next screen while it finds this out.
+  // Finding the time zone takes a while. Do it now, or the first request delays the next screen.
   timeZoneName();
 };
 
-/** The phone may start the app's view anew while its code lives on: each time it begins with the splash screen. */
+/**
+ * The phone may create the app's view again while its JavaScript keeps running: start with the splash screen each time.
+ */
 export const App = () => {
   useLayoutEffect(() => void launch(), []);
   return <NavigationRoot backgroundColor={Colors.white} />;

@@ -9,5 +9,5 @@ const FILES: Record<(typeof Fonts)[keyof typeof Fonts], number> = {
   [Fonts.KolvaIconFontV2]: require('../theme/fonts/kolvaicon.ttf') as number,
 };
 
-/** Ends also when a font can't be had: the system's own takes its place. */
+/** Also resolves if a font can't be loaded: the system's own font is used then. */
 export const loadFonts = (): Promise<void> => loadAsync(FILES).catch(() => undefined);

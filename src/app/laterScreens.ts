@@ -1,4 +1,7 @@
-/** What nobody sees before a login page. The code of all comes together; each runs its own when it is opened. */
+/**
+ * Every screen that isn't needed before the login page. They are loaded as one bundle; the code of each runs when it is
+ * opened.
+ */
 export {HomeScreen} from '../screens/home/HomeScreen';
 export {DashboardScreen} from '../screens/dashboard/DashboardScreen';
 export {WidgetStoreScreen} from '../screens/widgets/WidgetStoreScreen';

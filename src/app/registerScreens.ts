@@ -1,10 +1,10 @@
 import {Navigation, type ScreenLoader} from '../platform/navigation';
 import {loadFonts} from './fonts';
 
-/** The logo neither waits for the fonts nor shares its time with them. */
+/** Opens without waiting for the fonts. They start to load with the next screen. */
 const SPLASH = 'kolva-mobileApp.Splash';
 
-/** Makes the screens known by their ids. None but the splash screen opens before the fonts are there. */
+/** Registers the screens by their ids. All but the splash screen wait for the fonts. */
 export const registerScreens = (screens: Record<string, ScreenLoader>): void => {
   let fonts: Promise<void> | undefined;
   for (const [id, load] of Object.entries(screens)) {

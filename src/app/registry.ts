@@ -8,18 +8,20 @@ import type * as LaterScreens from './laterScreens';
 type Own<Id extends ScreenId> = Screens[Id] extends undefined ? object : Screens[Id];
 type Takes<Props> = ((props: Props) => ReactNode) | (new (props: Props) => Component);
 
-/** Each screen that has declared itself stands here, with a component that takes the properties it declared. */
+/** Each screen declared in `Screens` must be listed here, with a component that takes the declared properties. */
 type Registry = {[Id in ScreenId]: () => Promise<Takes<Own<Id> & ScreenProps>>} & {
   [overlay in 'InAppNotification' | 'Modal' | 'Alert' as `kolva-mobileApp.${overlay}`]: ScreenLoader;
 };
 
-/** Their code comes together when the first of them is opened. */
+/** These screens are loaded as one bundle when the first of them is opened. */
 const later =
   <Screen>(pick: (screens: typeof LaterScreens) => Screen) =>
   async (): Promise<Screen> =>
     pick(await import('./laterScreens'));
 
-/** Every screen and overlay of the app. The login page waits for no code but its own. */
+/**
+ * Every screen and overlay of the app. The login page is loaded apart from the later screens, so that it opens sooner.
+ */
 export const registry: Registry = {
   'kolva-mobileApp.InAppNotification': async () =>
     (await import('../components/overlays/InAppNotification')).InAppNotification,

@@ -18,17 +18,17 @@ import {SignUpChoice, type SignUpWays} from './signUp/SignUpChoice';
 interface LoginProps extends Pick<LoginPage, 'onLoggedIn' | 'onCancelled'> {
   menus: LoginPageProps['menus'];
   signUp: SignUpWays & {toNewPassword: () => void};
-  /** The credentials on this phone were wrong, and are gone. */
+  /** Called after the stored credentials were refused and removed. */
   onBiometricDisabled: () => void;
 }
 
 interface State {
-  /** A request is under way, and there is no sheet to say so. */
+  /** True while a request runs and the sheet isn't open: the page itself shows the loader then. */
   busy: boolean;
   sensorIsOpen: boolean;
 }
 
-/** The login over the page that offers it: its sheet, and the window that asks for the finger. */
+/** The login sheet and the fingerprint window. The login page renders this once and opens them through its ref. */
 export class Login extends Component<LoginProps, State> implements LoginPage {
   override state: State = {busy: false, sensorIsOpen: false};
   readonly showError = showError;
@@ -40,7 +40,7 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
 
   override componentDidMount() {
     const appState = AppState.addEventListener('change', state => {
-      // While the system asks for the face, an iPhone's app is merely "inactive".
+      // Face ID's own window makes an iPhone app "inactive": close only in the background.
       if (state === 'background') this.hideSensor();
     });
     this.listeners = [this.flow.watch(this.onProgress), () => appState.remove()];
@@ -112,16 +112,16 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
     this.props.onBiometricDisabled();
   };
 
-  /** A message of the bank that the customer reads meanwhile stays open. */
+  /** Removes only notices about new credentials. Other messages of the bank stay open. */
   onLoggedIn = (): void => {
     eventEmitter.emit('dismiss-notice', NEW_CREDENTIALS);
-    // Without a sheet that has to slide away, nothing can be pressed here any more.
+    // Without a sheet to close, go on at once, so that the customer can't press anything on this page.
     if (!this.sheetIsOpen) return this.props.onLoggedIn();
     this.sheet?.close();
     setTimeout(this.props.onLoggedIn, 250);
   };
 
-  /** A login by fingerprint starts without the sheet, and needs it for a ticket. */
+  /** A login by fingerprint starts without the sheet. Later steps, such as the ticket, need it. */
   private readonly onProgress = () => {
     const {busy, step} = this.flow.state;
     this.setState({busy: busy && !this.sheetIsOpen});

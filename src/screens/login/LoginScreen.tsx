@@ -41,15 +41,17 @@ interface State {
   sensor?: SensorType;
 }
 
-/** Until the page asks the bank again by itself, in milliseconds. Each pause is twice as long: it may be in trouble. */
+/**
+ * Delay in ms before the page asks the bank again after a failure. It doubles each time, to spare a bank in trouble.
+ */
 const FIRST_PAUSE = 5000;
 const LONGEST_PAUSE = 60_000;
 
-/** The menus of the last start. What they show depends on the permissions of that start. */
+/** The menus stored at the last start. They depend on its permissions, so both have to be there. */
 const cachedMenus = (): MenuItem[] | undefined =>
   (GlobalStore.get(KEYS.PERMISSIONS) && GlobalStore.get(KEYS.LOGIN_MENU_LIST)) || undefined;
 
-/** A certificate that isn't known to belong to anybody is left over from a sign-up that failed. */
+/** Removes a signing certificate without a stored type: its enrolment was never completed. */
 const removeOrphanedCertificate = async (): Promise<void> => {
   await SignatureSdk.certificateIsExist();
   if (!(await storage.getItem(STORED.DIGITAL_SIGNING_CERTIFICATE_TYPE))) await SignatureSdk.logOut();
@@ -61,7 +63,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The door of the bank: what everybody may use, and the login. */
+/** The page for customers who aren't logged in: the menus that everybody may use, and the login. */
 export class LoginScreen extends BaseScreen<object, State> {
   override state: State = {};
   private readonly menus = new Loadable<MenuItem[]>(cachedMenus());
@@ -71,7 +73,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   private nextAttempt?: ReturnType<typeof setTimeout>;
   private pause = FIRST_PAUSE;
   private waitsInVain = watchForVoidAnswers();
-  /** The bank has said what comes first, such as an update. */
+  /** True once the bank has answered, no update is compulsory and the shortcut that started the app is handled. */
   private isStarted = false;
   private asksForFinger = false;
 
@@ -80,7 +82,7 @@ export class LoginScreen extends BaseScreen<object, State> {
     this.subscribe([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE], () => void this.prepareBiometricLogin());
   }
 
-  /** Whoever waits for the bank after showing their finger only gives that up. */
+  /** Cancels a login that waits for the bank. Otherwise leaves the app. */
   override onBackPress = () => {
     if (!this.cancelWaiting()) this.exitApp();
   };
@@ -107,18 +109,18 @@ export class LoginScreen extends BaseScreen<object, State> {
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: 'login'});
     PushNotificationManager.handlePendingNotification();
-    // The calendar may have been changed.
+    // Draws the date again: the calendar may have been changed.
     this.forceUpdate();
-    // There may have been a login to another channel.
+    // A login to another channel may have voided answers that this page waits for: ask again.
     this.resumeStartUp();
   }
 
   override onHide() {
     goOnWithoutShortcut();
-    // Whoever has gone elsewhere isn't asked for their finger there, nor torn away by a late answer.
+    // Don't ask for a finger over another screen, and don't let a late login answer replace that screen.
     this.login.current?.hideSensor();
     this.cancelWaiting();
-    // What the customer begins may need what is missing.
+    // The next screen may need data that failed to load here.
     this.resumeStartUp();
   }
 
@@ -152,15 +154,15 @@ export class LoginScreen extends BaseScreen<object, State> {
   }
 
   /**
-   * All that the page needs of the bank. What it has already stays when that fails: then nobody sees that the rest is
-   * missing, such as what a payment by card asks for, and the page tries again by itself.
+   * Loads all that the page needs from the bank. After a failure the menus already shown stay. The customer can't see
+   * then that other data is missing, such as what a card payment needs, so the page tries again by itself.
    */
   readonly connectToTheInternet = async (): Promise<void> => {
     clearTimeout(this.nextAttempt);
     this.waitsInVain = watchForVoidAnswers();
     await this.menus.load(async () => {
       await AppConfiguration.initServerConfigsAndPermissions();
-      // The bank may offer its generator now.
+      // Draws the page again: the answer says whether the generator of one-time passwords is offered.
       this.forceUpdate();
       const update = getUpdateInfo();
       if (update?.forceUpdate) {
@@ -175,13 +177,13 @@ export class LoginScreen extends BaseScreen<object, State> {
     this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   };
 
-  /** Asks once more for what has failed, or has become void by a login that came to nothing. */
+  /** Loads again what has failed, or was dropped because of a login that didn't complete. */
   private readonly resumeStartUp = () => {
     const isMissing = this.menus.state.error !== undefined || this.waitsInVain();
     if (isMissing && !SessionManager.isLogin()) void this.connectToTheInternet();
   };
 
-  /** Answers whether somebody was waiting for the bank to let them in. */
+  /** Cancels a login that waits for the bank. Returns false if there is none. */
   private cancelWaiting(): boolean {
     const flow = this.login.current?.flow;
     if (!flow?.state.busy) return false;
@@ -189,17 +191,17 @@ export class LoginScreen extends BaseScreen<object, State> {
     return true;
   }
 
-  /** It may have taken away the credentials of the customer before, or left new ones. */
+  /** The cancelled login may have removed or stored the credentials for the login by fingerprint. */
   private readonly onLoginCancelled = () => {
     this.resumeStartUp();
     void this.prepareBiometricLogin(false);
   };
 
-  /** The bank says whether the sheet leads to the sign-up, too. */
+  /** Also loads what is missing: the sheet needs it to know whether the bank offers a sign-up. */
   private readonly openLogin = () => {
     this.login.current?.showForm();
     this.resumeStartUp();
-    // Its code comes while the customer types.
+    // Load the home screen's code while the customer types.
     preloadHome().catch(() => undefined);
   };
 
@@ -219,16 +221,22 @@ export class LoginScreen extends BaseScreen<object, State> {
     this.askForFinger();
   };
 
-  /** The phone's question can't be taken back: it would stay in front of what opens after it. */
+  /**
+   * Waits for the end of the start-up: the app can't close the system's fingerprint window, which would cover an update
+   * prompt or the screen of a shortcut.
+   */
   private askForFinger(): void {
     if (!this.isStarted || !this.asksForFinger) return;
     this.asksForFinger = false;
-    // Whoever has begun something else meanwhile isn't interrupted.
+    // Don't interrupt a customer who has begun something else.
     const isFree = Navigation.isInReach(this.currentComponentId) && !isNavigationLocked();
     if (isFree && !getUpdateInfo()) this.login.current?.showSensor();
   }
 
-  /** A face is recognised without being asked for: there the customer begins. */
+  /**
+   * Shows the sensor's button and asks for the finger. Face ID would log in whoever looks at the phone, so it waits for
+   * a tap.
+   */
   private async prepareBiometricLogin(mayAsk = true): Promise<void> {
     try {
       const {type} = await getBiometricInfo();

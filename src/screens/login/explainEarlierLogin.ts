@@ -4,7 +4,9 @@ import {endEarlierLogin} from '../../domain/biometrics/credentials';
 import {isBiometricAvailable, isByFace} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 
-/** Whoever logged in by fingerprint or face before the update reads why they are asked for their password. */
+/**
+ * Tells customers who logged in by fingerprint or face before an app update why they have to type their password now.
+ */
 export const explainEarlierLogin = async (): Promise<void> => {
   if (!(await endEarlierLogin()) || !(await isBiometricAvailable())) return;
   const text = i18n(`login.${isByFace() ? 'faceID' : 'fingerPrint'}Renewal`);

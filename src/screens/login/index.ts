@@ -1,6 +1,5 @@
 /**
- * They are loaded together. When a session ends the phone may be offline, and the customer has to be asked for the
- * password all the same.
+ * Keep both in one bundle: when a session ends while the phone is offline, the password screen must be loaded already.
  */
 export {LoginScreen} from './LoginScreen';
 export {LoginModal} from './renewal/LoginModal';

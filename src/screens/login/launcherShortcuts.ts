@@ -1,16 +1,16 @@
 import {MenuUtils} from '../../core/MenuUtils';
 import {shortcuts} from '../../platform/shortcuts';
 
-/** Lives as long as the app. */
+/** Never removed: shortcuts are followed as long as the app runs. */
 let listener: {remove(): void} | undefined;
 let hasGoneOn = false;
 
-/** The customer has begun something else than what they started the app for: its shortcut would tear them away. */
+/** Call when the customer begins something else: the shortcut that started the app is ignored then. */
 export const goOnWithoutShortcut = (): void => {
   hasGoneOn = true;
 };
 
-/** Each shortcut that is picked from now on opens its screen, however long the bank takes to offer them anew. */
+/** Opens the screen of each shortcut picked from now on, without waiting for the bank's current list of shortcuts. */
 export const awaitShortcuts = (): void => {
   listener ??= shortcuts.addListener(shortcut => void MenuUtils.popInitialQuickActionMenu(shortcut));
 };
@@ -18,7 +18,7 @@ export const awaitShortcuts = (): void => {
 /** Opens the screen of the shortcut that started the app. */
 export const followLaunchedShortcut = async (): Promise<void> => {
   await MenuUtils.setQuickActionMenus();
-  // One that comes too late counts as followed, or the next start would open it.
+  // Take it even if it comes too late, or the next start would open it.
   if (hasGoneOn) await shortcuts.takeLaunched().catch(() => undefined);
   else await MenuUtils.popInitialQuickActionMenu();
 };

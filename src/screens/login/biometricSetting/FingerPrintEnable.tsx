@@ -96,7 +96,7 @@ export class FingerPrintEnable extends BaseScreen<object, State> {
 
   private askForPassword(): void {
     let isOpen = true;
-    /** Whoever has closed the sheet doesn't want it any more, whatever the bank answers. */
+    /** Does nothing more once the sheet is closed, even if the bank accepts the password. */
     const activate = async (password: string) => {
       try {
         await Services.login({username: this.username, password});

@@ -14,7 +14,7 @@ interface PasswordCheckProps {
   activate: (password: string) => Promise<void>;
 }
 
-/** The password lives here, and goes when the sheet does. */
+/** Keep the password in this form only, so that it is gone when the sheet closes. */
 export const PasswordCheck = ({username, sheet, activate}: PasswordCheckProps) => {
   const form = useForm({
     first: {password: ''},

@@ -28,24 +28,25 @@ import {cleanUsername} from '../../../util/texts';
 
 /** What the login needs of the page that shows it. */
 export interface LoginPage extends Teller {
-  /** The signing certificate on this phone belongs to somebody else. May it go? */
+  /** Asks whether the signing certificate of another customer may be removed from this phone. */
   mayRemoveCertificate(): Promise<boolean>;
-  /** The credentials kept for it are wrong, and have been removed. */
+  /** Called after the stored credentials were refused and removed. */
   onBiometricDisabled(reason: string): void;
   onLoggedIn(): void;
-  /** The bank had accepted the password, and nobody is logged in after all. */
+  /** Called if the login ends without success after the bank has accepted the password. */
   onCancelled(): void;
 }
 
-/** Whose phone it has been so far. */
+/** Whether the last customer on this phone was somebody else; undefined if there was none. */
 const isOtherCustomer = async (params: LoginParams): Promise<boolean | undefined> => {
   const known = (await readCustomerInformation()).MOBILE_BANK?.BANK;
   return known && !isSameCustomer(known, params);
 };
 
 /**
- * A certificate names its owner by their mobile number, which may change later. So once they have logged in here, it
- * belongs to the customer whom the phone knows. Without a number nobody can tell that it is somebody else's.
+ * Whether the signing certificate belongs to the customer who logs in. It names its owner by mobile number, which may
+ * change: once the owner has logged in here, the customer stored on this phone is compared instead. Without a number to
+ * compare, it counts as theirs.
  */
 const ownsCertificate = async (params: LoginParams): Promise<boolean> => {
   const owner = await SignatureSdk.getUser().catch(() => undefined);
@@ -60,11 +61,11 @@ const ownsCertificate = async (params: LoginParams): Promise<boolean> => {
 };
 
 /**
- * The whole way into the bank: password; ticket or signature; at a customer's first login on this phone, the offer to
- * log in by fingerprint from now on; permissions and configuration; home.
+ * The complete login: password; ticket or signature; at a customer's first login on this phone, the offer to log in by
+ * fingerprint from now on; permissions and configuration; home.
  */
 export class LoginFlow extends SignIn {
-  /** What the login by fingerprint would keep; absent when it isn't to be offered. */
+  /** Stored if the customer accepts the login by fingerprint; absent if it isn't offered. */
   private credentials?: Credentials;
   private login?: AcceptedLogin;
 
@@ -75,11 +76,11 @@ export class LoginFlow extends SignIn {
   readonly submitPassword = ({username, password}: Credentials, type: string): Promise<void> =>
     this.run(() => this.logIn({username: cleanUsername(username), password}, type, false));
 
-  /** The owner of the phone has been recognised: the credentials that they left here log them in. */
+  /** Logs in with the stored credentials, after the sensor has recognised the phone's owner. */
   readonly submitBiometric = (credentials: Credentials): Promise<void> =>
     this.run(() => this.logIn(credentials, LOGIN_TYPES.USERNAME_PASSWORD, true));
 
-  /** The customer has decided on the login by fingerprint. */
+  /** Switches the login by fingerprint on or off, as the customer has chosen, and completes the login. */
   readonly submitActivation = (isWanted: boolean): Promise<void> =>
     this.run(async () => {
       if (!isWanted) await disableFingerPrint().catch(() => undefined);
@@ -122,16 +123,16 @@ export class LoginFlow extends SignIn {
   }
 
   private async logIn(credentials: Credentials, type: string, isBiometric: boolean): Promise<void> {
-    // The page says so, and lets nobody past.
+    // The login page already shows the update prompt.
     if (isUpdateForced()) return;
     this.isBiometric = isBiometric;
     this.credentials = type === LOGIN_TYPES.USERNAME_PASSWORD && !isBiometric ? credentials : undefined;
-    // The home screen's code comes while the bank answers. Without it nobody enters.
+    // Load the home screen's code while the bank answers; `enter` waits for it.
     preloadHome().catch(() => undefined);
     await this.submit({...credentials, type});
   }
 
-  /** Another customer's certificate goes, unless the customer wants it to stay: then it answers false. */
+  /** Removes another customer's signing certificate. Returns false if the customer wants to keep it. */
   private async takeCertificateAway(params: LoginParams): Promise<boolean> {
     if (!(await succeeds(SignatureSdk.certificateIsExist())) || (await ownsCertificate(params))) return true;
     if (!(await this.page.mayRemoveCertificate())) return false;
@@ -139,10 +140,11 @@ export class LoginFlow extends SignIn {
     return true;
   }
 
-  /** Nothing of another customer stays. Answers whether the login by fingerprint is to be offered. */
+  /** Removes what another customer has stored here. Returns whether to offer the login by fingerprint. */
   private async handPhoneOver(): Promise<boolean> {
     const isOther = await isOtherCustomer(SessionManager.getLoginParams() ?? {});
-    // What the customer has just logged in with is their own: an earlier login may have failed after they chose it.
+    // Keep the credentials of a login by fingerprint: they are this customer's own, stored during a login that failed
+    // later.
     if (isOther) await resetStoredData(SessionManager.getLoginParams()?.cif, this.isBiometric);
     if (!this.credentials) return false;
     const isOffered = isOther !== false || (await endEarlierLogin().catch(() => false));
@@ -150,7 +152,7 @@ export class LoginFlow extends SignIn {
   }
 
   private async enter(): Promise<void> {
-    // A customer who can't be shown anything isn't logged in.
+    // If this fails, the customer isn't logged in: the home screen would have nothing to show.
     await this.whileWanted(configureForCustomer().then(preloadHome));
     this.forget();
     this.page.onLoggedIn();

@@ -10,18 +10,18 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {LOGIN_TYPES} from '../../../store/constants/login';
 import {GlobalStore} from '../../../store/GlobalStore';
 
-/** While the second step is owed, the password alone opens nothing else on this phone. */
+/** Set until the second step is done, so that the password alone opens nothing else on this phone. */
 const setTemporary = (value: boolean) => GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value});
 
 const loggedIn = () => SessionManager.getLoginParams() ?? {};
 
-/** The credentials kept for the login by fingerprint may be those of somebody else. */
+/** Whether the credentials stored for the login by fingerprint are this customer's own. */
 export const ownsBiometricLogin = async (): Promise<boolean> => {
   const kept = await findBiometricUsername();
   return kept !== undefined && isSameUsername(kept, loggedIn().username ?? '');
 };
 
-/** The same customer proves once more who they are, since the bank has ended the session. */
+/** Logs the same customer in again after the bank has ended the session. */
 export class RenewalFlow extends SignIn {
   constructor(
     teller: Teller,
@@ -36,7 +36,9 @@ export class RenewalFlow extends SignIn {
   readonly submitBiometric = ({password}: Credentials): Promise<void> =>
     this.run(() => this.renew(password, LOGIN_TYPES.USERNAME_PASSWORD, true));
 
-  /** Nobody else can log in here: what lies below belongs to the customer who is logged in. */
+  /**
+   * Always sends the present user name: the screens below show this customer's data, so nobody else may log in here.
+   */
   private renew(password: string, type: string, isBiometric: boolean): Promise<void> {
     const {username = '', channelKey} = loggedIn();
     this.isBiometric = isBiometric;

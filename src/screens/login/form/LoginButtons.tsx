@@ -14,13 +14,13 @@ import {Spacing} from '../../../theme/Spacing';
 interface LoginButtonsProps {
   /** Absent where nobody can log in by fingerprint or face. */
   sensor?: SensorType;
-  /** They lie over a picture. */
+  /** True if the buttons lie over a picture. */
   onPicture: boolean;
   onBiometricPress: () => void;
   onLoginPress: () => void;
 }
 
-/** The ways into the login. */
+/** The buttons that open the login, by password or by sensor. */
 export const LoginButtons = ({sensor, onPicture, onBiometricPress, onLoginPress}: LoginButtonsProps) => {
   const [scale] = useState(() => new Animated.Value(1));
   const {biometricIcon, biometricTitle} = getBiometricIconAndTitle(sensor);

@@ -17,10 +17,10 @@ interface LoginFormProps {
   links: {onSignUp: () => void; onForgottenPassword: () => void};
 }
 
-/** The step that the login has reached, in its sheet. */
+/** Shows the current step of the login in its sheet. */
 export const LoginForm = ({flow, sheet, menus, links}: LoginFormProps) => {
   const {step, busy, attempt} = useObservable(flow);
-  // With the menus the bank says whether somebody can sign up here; the sheet may have been quicker.
+  // Draws again when the menus have loaded: the same answer says whether the bank offers a sign-up.
   useObservable(menus);
   const hasSignUp = (GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? []).length > 0;
   useEffect(() => {

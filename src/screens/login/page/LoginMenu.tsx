@@ -10,7 +10,7 @@ import type {LoginPageProps} from './props';
 
 interface LoginMenuProps extends Pick<LoginPageProps, 'menus'> {
   onTryAgain: () => Promise<void>;
-  /** Of icons and titles on a dark ground. */
+  /** Colour of icons and titles, for a dark background. */
   color?: string;
 }
 
@@ -19,7 +19,7 @@ const open = (item: MenuItem) => {
   if (screen) MenuUtils.onMenuItemPress(screen, item);
 };
 
-/** What everybody may use without a login. */
+/** The menus that need no login. */
 export const LoginMenu = ({menus, onTryAgain, color}: LoginMenuProps) => {
   const {data, error, loading} = useObservable(menus);
   if (!data && error !== undefined && !loading)

@@ -38,15 +38,17 @@ const ScrollHint = () => {
   );
 };
 
-/** Buttons react to touches beside them, too. */
+/**
+ * How far below the screen the login buttons are moved, beyond their height: they react to touches beside them, too.
+ */
 const TOUCH_MARGIN = 30;
 
-/** How softly the shade under the menu begins. */
+/** Height of the soft upper edge of the shade behind the menu. */
 const SHADE_EDGE = 40;
 const SHADE = 0.55;
 const MENU_FOOT = 20;
 
-/** A picture that fills the screen; the menus wait below it. */
+/** A picture that fills the screen; the customer scrolls down to the menus. */
 export const LoginTemplate2 = ({children, menus, ...actions}: LoginPageProps) => {
   const [height, setHeight] = useState(Constants.screenHeight);
   const [loginHeight, setLoginHeight] = useState(0);
@@ -146,9 +148,9 @@ const styles = StyleSheet.create({
   welcome: {justifyContent: 'center', paddingHorizontal: 30},
   title: {fontSize: 25, lineHeight: 45, color: Colors.white},
   description: {fontSize: 15, lineHeight: 28, color: '#ffffffaa'},
-  // Where the picture is dark, and the thumb is.
+  // At the bottom, where the picture is dark and the thumb reaches.
   menu: {justifyContent: 'flex-end', paddingTop: SHADE_EDGE, paddingBottom: MENU_FOOT},
-  // On a small phone the menu reaches up to where the picture is bright.
+  // On a small phone the menu covers bright parts of the picture, too: darken them.
   shade: {...StyleSheet.absoluteFill, bottom: -MENU_FOOT, backgroundColor: '#000000', opacity: SHADE},
   shadeEdge: {bottom: '100%', opacity: SHADE},
   login: {position: 'absolute', bottom: 0, width: '100%', zIndex: 1000},

@@ -20,7 +20,7 @@ import {isSmallScreen} from '../../../util/ResponsiveUtils';
 import type {TopRowActions} from './props';
 
 interface TopRowProps extends TopRowActions {
-  /** How far the page has scrolled: the date makes way for the bank's logo. */
+  /** Scroll position of the page: the bank's logo replaces the date as it grows. */
   scroll: Animated.Value;
 }
 

@@ -3,7 +3,7 @@ import type {Loadable} from '../../../core/Loadable';
 import type {MenuItem} from '../../../server/services/configuration';
 
 export interface TopRowActions {
-  /** Asks the bank again for all that the page needs of it. */
+  /** Loads again all that the page needs from the bank. */
   connect: () => Promise<void>;
   onOtpPress: () => void;
   onCalendarPress: () => void;

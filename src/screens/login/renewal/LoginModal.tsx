@@ -41,7 +41,10 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The receipt has gone with the session. Anybody may hold the phone: no word of how much, or to whom. */
+/**
+ * Says that a payment was made whose receipt closed with the session. Don't name amount or payee: somebody else may
+ * hold the phone now.
+ */
 const tellPaid = (): void =>
   showAlert({
     title: i18n('paymentScreen.title'),
@@ -60,14 +63,14 @@ export class LoginModal extends BaseScreen<object, State> {
   private listeners: readonly (() => void)[] = [];
   private readonly opened = Date.now();
 
-  /** The way on is the password, or out. */
+  /** Back only cancels a running request. The customer has to log in again or log out. */
   override onBackPress = () => {
     if (this.flow.state.busy) this.flow.cancel();
   };
 
   override componentDidMount() {
     const appState = AppState.addEventListener('change', state => {
-      // While the system asks for the face, an iPhone's app is merely "inactive".
+      // Face ID's own window makes an iPhone app "inactive": close only in the background.
       if (state === 'background') this.hideSensor();
     });
     this.listeners = [this.flow.watch(this.onProgress), () => appState.remove()];
@@ -118,7 +121,7 @@ export class LoginModal extends BaseScreen<object, State> {
     const {channelKey, loginType} = SessionManager.getLoginParams() ?? {};
     const isOtp = loginType === LOGIN_TYPES.OTP;
     const channel = textOfCode('channels', channelKey, '');
-    // Where no channel is named, two blanks would meet.
+    // Without the name of a channel the text would hold two spaces.
     const prompt = isOtp
       ? i18n('login.otpModalInfo')
       : replacePlaceholders(i18n('login.loginModalInfo'), channel).replace('  ', ' ');
@@ -152,7 +155,7 @@ export class LoginModal extends BaseScreen<object, State> {
   private readonly onProgress = () => this.setState(this.flow.state);
 
   private readonly cancel = () => {
-    // The second of two quick taps must not end the session that the login page has opened.
+    // A second quick tap comes after the logout: it must not end the new session of the login page.
     const isPaid = isReceiptUnread(this.opened);
     this.logoutAndResetToLoginScreen(SessionManager.isLogin());
     if (isPaid) tellPaid();
@@ -173,7 +176,7 @@ export class LoginModal extends BaseScreen<object, State> {
       const {type: sensor} = await getBiometricInfo();
       if (await ownsBiometricLogin()) this.setState({sensor, sensorIsOpen: true});
     } catch {
-      // The password is the way.
+      // No sensor: the customer types the password.
     }
   }
 }

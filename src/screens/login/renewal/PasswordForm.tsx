@@ -14,7 +14,7 @@ interface PasswordFormProps {
   onCancel: () => void;
 }
 
-/** The password alone: the bank knows whose it is. */
+/** Asks only for the password; the user name is already known. */
 export const PasswordForm = ({isOtp, onSubmit, onCancel}: PasswordFormProps) => {
   const form = useForm({
     first: {password: ''},

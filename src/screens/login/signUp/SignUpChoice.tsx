@@ -26,7 +26,7 @@ const Way = ({title, description, onPress}: {title: string; description: string;
   </Touchable>
 );
 
-/** For somebody who has no login yet: what the bank opens to them from here. */
+/** Lists what somebody without a login can sign up for. */
 export const SignUpChoice = ({ways, sheet}: {ways: SignUpWays; sheet: OpenModal}) => {
   const go = (way: () => void) => () => {
     sheet.close();

@@ -23,7 +23,7 @@ const openMobileBankForm = (screen: CurrentScreen, mode: string): void => {
   screen.navigateTo('kolva-mobileApp.PersonalIdAndCardNumberForm', {title: `${mode} ${channelTitle}`});
 };
 
-/** Where those go who have no login, or have lost it. */
+/** Opens the screens for customers who have no login yet or have lost it. */
 export const signUpWays = (screen: CurrentScreen) => ({
   toBank: () => screen.navigateTo('kolva-mobileApp.DigitalSigningEnrollment'),
   toMobileBank: () => openMobileBankForm(screen, i18n('login.signUp')),
