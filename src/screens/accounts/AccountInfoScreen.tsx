@@ -26,7 +26,7 @@ import {DepositManagement} from './DepositManagement';
 interface Props {
   renderCardManagement?: boolean;
   renderDepositManagement?: boolean;
-  /** The one to start on. */
+  /** The tab to start on. */
   activeTab?: AccountTab;
 }
 
@@ -58,7 +58,7 @@ export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
   };
   private readonly search = new SearchUtils(this.state.tab, this.places);
 
-  /** Both pages show balances: they are asked for once. */
+  /** Both pages show balances: load them once here. */
   override componentDidMount() {
     BalanceUtils.getDepositListLite();
   }
@@ -105,7 +105,7 @@ export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
     const sort = {
       icon: Icons.generalMedium.sort,
       tooltip: i18n('general.sort'),
-      // It has its place from the first moment, whatever is loaded.
+      // Always shown, and only disabled while there is nothing to sort, so that the buttons don't move.
       disabled: !this.isSortable(),
       onPress: this.openSort,
     };
@@ -136,7 +136,7 @@ export class AccountInfoScreen extends SearchableScreen<Props, State, Account> {
 
   private async showNewCard(card: CardItem) {
     await this.cards.current?.reload();
-    // Once the slider that has it is drawn.
+    // Wait until the slider has drawn the new card, then move to it.
     this.forceUpdate(() => snapTo(this.cards.current?.slider.current, card));
   }
 

@@ -12,7 +12,7 @@ import {OBSERVER_TOPICS} from '../../store/observer';
 import {Colors} from '../../theme/Colors';
 
 interface AccountManagementProps<Item> {
-  /** Gets each list that is shown here, and each that a new nickname has changed. */
+  /** Called with each list that is shown, and again when a nickname in it has changed. */
   onLoad: (items: Item[]) => void;
 }
 
@@ -25,7 +25,7 @@ interface State<Item> {
   inView?: Item;
 }
 
-/** One kind of the customer's accounts: side by side, with what can be done with the one in view. */
+/** One kind of the customer's accounts, side by side in a slider, with the actions for the one in the middle. */
 export abstract class AccountManagement<Item extends object> extends BaseComponent<
   AccountManagementProps<Item>,
   State<Item>
@@ -35,21 +35,21 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   private restarts = 0;
 
   abstract readonly slider: RefObject<ItemSlider<Item> | null>;
-  /** What can be shown before the bank has answered. */
+  /** The accounts that are already in memory, shown until the bank answers. */
   protected abstract known(): Item[];
-  /** `showPart` gets what is there while the rest is still to come. */
+  /** Calls `showPart` with the accounts that have arrived while others are still loading. */
   protected abstract request(showPart: (part: Item[]) => void): Promise<Item[]>;
   protected abstract showsBalances(items: Item[]): boolean;
   /** Why something is missing from what is shown. */
   protected abstract failure(): Failure | undefined;
-  /** With another key the slider is built anew, and begins with its first account. */
+  /** A new `key` builds the slider anew, and it starts at its first account. */
   protected abstract renderSlider(items: Item[], key: number): ReactElement;
   protected abstract renderDetails(item: Item): ReactElement;
 
   override componentDidMount() {
     this.accounts.watch(() => this.forceUpdate());
     this.subscribe([OBSERVER_TOPICS.BALANCE_LIST], () => {
-      // The order stays as it is drawn by then.
+      // Draw the new balances first: from then on the slider keeps its order.
       this.forceUpdate(() => this.slider.current?.setBalanceUpdated(true));
     });
     void this.reload();
@@ -60,20 +60,20 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
     this.accounts.forget();
   }
 
-  /** Begins with the first account again, after one has come or gone, or their order has changed. */
+  /** Starts at the first account again: call this after accounts were added, removed or sorted. */
   reload = async (): Promise<void> => {
     const known = this.known();
     this.restarts++;
     this.setState({inView: undefined});
     this.accounts.change({data: known.length > 0 ? known : undefined});
     const load = this.refresh();
-    // At first, the screen around this one isn't there yet.
+    // On mount, wait until the parent screen is mounted as well: `onLoad` calls it.
     await Promise.resolve();
     if (known.length > 0) this.props.onLoad(known);
     await load;
   };
 
-  /** The customer keeps the place where they are. */
+  /** Loads the list again without moving the slider. */
   refresh = async (): Promise<void> => {
     await this.accounts.load(async showPart => {
       const items = await this.request(part => {
@@ -85,13 +85,13 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
     });
     const {data, error} = this.accounts.state;
     if (data && error === undefined) this.props.onLoad(data);
-    // A slider that has become empty has nothing to report.
+    // An empty slider doesn't report that no account is in the middle: clear it here.
     this.forceUpdate(() => {
       if (this.slider.current?.getSliderData().length === 0) this.setState({inView: undefined});
     });
   };
 
-  /** What failed for want of a session can be had when the customer has logged in again. */
+  /** Call when the screen shows again: what failed because the session had ended may succeed after a new login. */
   refreshAfterFailure = (): void => {
     if (this.accounts.state.loading) return;
     if (this.failure()) void this.refresh();

@@ -24,14 +24,14 @@ import {SecondPasswordForm} from './SecondPasswordForm';
 import {useRenaming} from './useRenaming';
 
 interface CardDetailsProps {
-  /** The one in view. */
+  /** The card in the middle of the slider. */
   card: CardItem;
   slider: RefObject<CardSlider | null>;
-  /** Gets the whole list when one of it has a new name. */
+  /** Called with the whole list when one card has a new nickname. */
   onNewList: (cards: CardItem[]) => void;
-  /** Loads the list anew: a card has gone, or can't be used any more. */
+  /** Loads the list again and starts at its first card: call this when a card was removed or can't be used any more. */
   reload: () => unknown;
-  /** The same with this card in view: something on it may have changed. */
+  /** Loads the list again and stays at this card: call this when something on it may have changed. */
   refresh: () => unknown;
 }
 
@@ -86,7 +86,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
     show: (faces, nickname) => faces.setNicknameValueOnCard(nickname),
   });
 
-  /** The bank is told, and nobody waits for it: until it knows, the card stays hidden on this device. */
+  /** Doesn't wait for the bank: the card is hidden on this device until the bank has removed it. */
   const remove = () => {
     removal.current?.hide();
     CardUtils.removeCardItem(card.id, card.pan);
@@ -107,7 +107,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
       reload,
       done: () => sheet.close(),
       failed: ({key}) => {
-        // What was typed can be corrected.
+        // Keep the sheet open when the input is invalid, so that the customer can correct it.
         if (key !== 'validation_error') sheet.close();
       },
     });

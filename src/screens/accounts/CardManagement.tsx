@@ -20,7 +20,7 @@ export class CardManagement extends AccountManagement<CardItem> {
   }
 
   protected async request(showPart: (part: CardItem[]) => void) {
-    // They tell the cards' balances.
+    // Cards take their balances from the deposits: load those again if that failed before.
     const missingDeposits = deposits.state.error && knownDeposits().catch(() => undefined);
     const [{data}] = await Promise.all([loadCards('all', false, showPart), missingDeposits]);
     return data;

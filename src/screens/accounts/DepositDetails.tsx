@@ -13,12 +13,12 @@ import {useRenaming} from './useRenaming';
 const mayUse = PermissionUtils.componentCanBeDisplayed;
 
 interface DepositDetailsProps {
-  /** The one in view. */
+  /** The deposit in the middle of the slider. */
   deposit: DepositItem;
   slider: RefObject<DepositSlider | null>;
-  /** Gets the whole list when one of it has a new name. */
+  /** Called with the whole list when one deposit has a new nickname. */
   onNewList: (deposits: DepositItem[]) => void;
-  /** Loads the list anew, with this deposit in view: something on it may have changed. */
+  /** Loads the list again and stays at this deposit: call this when something on it may have changed. */
   refresh: () => unknown;
 }
 

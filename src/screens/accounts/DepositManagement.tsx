@@ -12,7 +12,7 @@ export class DepositManagement extends AccountManagement<DepositItem> {
 
   protected request() {
     const hadNone = isKnown(deposits.state) && deposits.state.data.length === 0;
-    // They may have got one since.
+    // The customer may have opened their first deposit since: ask the bank again instead of using the empty list.
     return hadNone ? loadDeposits({}, true) : knownDeposits();
   }
 

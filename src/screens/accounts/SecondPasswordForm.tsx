@@ -33,7 +33,10 @@ const change = (pan: string, {newPin, ...proof}: Typed) => {
   return Services.changeCardSecondPassword({pan, pin, cvv2, expireDate, newPin});
 };
 
-/** First what the owner of the card knows, then the new password, twice. What is typed lives as long as the form. */
+/**
+ * Asks first for the card's current password and details, then for the new password, twice. Closing the sheet discards
+ * the input.
+ */
 export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}) => {
   const [isChoosing, setChoosing] = useState(false);
   const form = useForm({
@@ -42,7 +45,7 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
       const fault = isChoosing ? findFault(typed) : undefined;
       if (fault) return fault;
       const unproven = findProofFault(typed, {mayBeEmpty: !isChoosing});
-      // The customer is led to what is wrong there.
+      // Go back to the first step, where the wrong field is.
       if (Object.keys(unproven).length > 0) setChoosing(false);
       return unproven;
     },

@@ -11,7 +11,10 @@ const {componentCanBeDisplayed: mayUse, userHasPermissions} = PermissionUtils;
 const mayReadByCard = () => userHasPermissions([Permissions.EPAYMENT_ACCOUNT_STATEMENT]);
 const mayReadByDeposit = () => userHasPermissions([Permissions.GET_BILL_STATEMENT]);
 
-/** Whether the statement needs what only the card's owner knows; the statement of an own deposit doesn't. */
+/**
+ * Whether the bank asks for the card's details (such as CVV2) first. A statement read through the customer's own
+ * deposit doesn't need them.
+ */
 export const needsCardInfo = (card: CardItem): boolean =>
   !CardUtils.cardItemHasCif(card) || (mayReadByCard() && !mayReadByDeposit());
 

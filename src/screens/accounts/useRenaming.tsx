@@ -9,18 +9,18 @@ import type {AccountAction} from './ActionList';
 import {NicknameForm} from './NicknameForm';
 
 interface Renaming<Item, Slider> {
-  /** What a nickname is good for. */
+  /** Text that explains what a nickname is for. */
   info: TextKey;
-  /** Gives the whole list. */
+  /** Saves the nickname and returns the whole list. */
   save: (account: Item, nickname: string) => Promise<Item[]>;
   onNewList: (items: Item[]) => void;
-  /** Nobody knows whether it has a new name. */
+  /** Called when it is unknown whether the nickname was saved. */
   refresh: () => unknown;
   slider: RefObject<Slider | null>;
   show: (slider: Slider, nickname: string) => void;
 }
 
-/** The action that gives an account another nickname. The slider shows one new name at a time. */
+/** The action that changes an account's nickname. It is disabled while one is being saved. */
 export const useRenaming = <
   Item extends Account,
   Slider extends {setNicknameLoading(loading: boolean): void},

@@ -17,14 +17,14 @@ import {type Unread} from '../../server/ServerAnswer';
 import {text} from '../../util/readers';
 
 interface BpmsScreenProps {
-  /** False for the form that begins a process. */
+  /** False for the start form, which begins a process. */
   isTask: boolean;
   /** Names the process that begins. */
   menuItem?: Pick<MenuItem, 'flowId'>;
   processStartTaskParameters?: Unread<BpmsTask>;
-  /** Of a process before login: each of its requests carries it. */
+  /** Identifies a process that was begun before login: each of its requests sends it. */
   referenceNumber?: string;
-  /** It follows on giving the process up. */
+  /** This step is the bank's answer to the customer cancelling the process. */
   isCancelled?: boolean;
 }
 
@@ -63,7 +63,7 @@ const Step = ({start, draw, onRetry, onLeave}: StepProps) => {
 /** A process of the bank, step by step: each step is a screen of its own upon the one before. */
 export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
   private readonly start = new Loadable<StepForm>();
-  /** A form that has begun a process begins no second one. */
+  /** The start form was sent and has begun a process: load a new one when the customer comes back to this screen. */
   private isSent = false;
 
   constructor(props: BpmsScreenProps & ScreenProps) {
@@ -72,7 +72,7 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
     if (!task) return;
     const form = readForm(task);
     this.start.change({data: form});
-    // What has ended can't be done again.
+    // The process has ended: "back" leaves it instead of returning to a step that is done.
     if (form.isOver) this.onBackPress = this.leave;
   }
 

@@ -15,9 +15,9 @@ export type Controls = Map<BpmsParameter, BpmsInput>;
 
 interface StepFieldsProps {
   form: StepForm;
-  /** Gets each field's control while it is drawn. */
+  /** Filled with the control of each field that is mounted. */
   controls: Controls;
-  /** All fields are there: a long form is drawn piece by piece. */
+  /** Called when all fields are drawn: a long form is drawn in pieces. */
   onWhole: (isWhole: true) => void;
 }
 
@@ -25,7 +25,7 @@ interface StepFieldsProps {
 const PIECE = 6;
 
 interface Piece {
-  /** Above the first fields of every group but the first. */
+  /** Name of the group, on its first piece only. The first group shows none. */
   title?: string;
   parameters: readonly BpmsParameter[];
 }
@@ -43,7 +43,7 @@ const End = ({onWhole}: Pick<StepFieldsProps, 'onWhole'>) => {
   return null;
 };
 
-/** The fields of a step. They are drawn once, and then each looks after itself. */
+/** The fields of a step. They are drawn once; after that each field keeps its own state. */
 export const StepFields = memo(({form, controls, onWhole}: StepFieldsProps) => (
   <>
     {toPieces(form).map(({title, parameters}, piece) => (

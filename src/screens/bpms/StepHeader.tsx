@@ -9,7 +9,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import type {StepForm} from './stepForm';
 
-/** Of the kind of form, along its edges. */
+/** The colour of the form's edges, which depends on the kind of form. */
 export const colorOf = ({formType, isElsewhere}: StepForm): string => {
   if (isElsewhere) return Colors.bpms.inputBorder;
   if (formType === BPMS.RECEIPT) return Colors.succeedTextColor;

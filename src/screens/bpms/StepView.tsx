@@ -25,7 +25,7 @@ interface StepViewProps {
   form: StepForm;
   title?: string;
   isTask: boolean;
-  /** It follows on giving the process up. */
+  /** This step is the bank's answer to the customer cancelling the process. */
   isCancelled?: boolean;
   referenceNumber?: string;
   /** The bank has answered with what follows. */
@@ -51,14 +51,14 @@ export const StepView = ({
   const [hasBack, setBack] = useState(isTask && form.hasBack);
   const address = {task, isTask, referenceNumber};
 
-  // Each field keeps its own answer.
+  // Each field keeps its own answer: read them from the controls.
   const collect = () => collectAnswers(form, parameter => controls.get(parameter));
   const check = () => {
     const {faulty} = collect();
     faulty?.focus();
     return faulty ? {answers: i18n('bpms.exceptions.formGeneralError')} : {};
   };
-  // Another press would begin a second process.
+  // If it is unknown whether the process has begun, leave: another press could begin a second one.
   const failed = ({isUnknown}: FailedOutcome) => isUnknown && !isTask && onLeave();
   const sending = useForm<{answers: null}, Unread<BpmsStepResult>>({
     first: {answers: null},
@@ -74,7 +74,7 @@ export const StepView = ({
       asking,
       texts: generateErrorText,
       done: result => (nextTaskOf(result) ? onStep(result) : setBack(false)),
-      // The process has gone on elsewhere: the way out leads home.
+      // The process has moved on at the bank, so there is no step to go back to: show the home button instead.
       failed: ({key}) => key === BPMS.PROCESS_ACTION_ERROR && setBack(false),
     });
   const cancel = () => {
@@ -128,7 +128,7 @@ export const StepView = ({
 };
 
 const styles = StyleSheet.create({
-  /** From edge to edge: a card's number fits into a field of the narrowest phone. */
+  /** Without side margins, a card number fits into a field even on the narrowest phone. */
   whole: {marginHorizontal: -Spacing.edge},
   box: {
     padding: Spacing.edge,

@@ -6,7 +6,7 @@ import type {BpmsParameterAnswer, BpmsStepResult, BpmsTask} from '../../server/s
 import {BPMS} from '../../store/constants/bpms';
 import {type Unread} from '../../server/ServerAnswer';
 
-/** A customer may log in while a process that was begun before is still open. */
+/** Read for each request: the customer may log in while a process begun before login is still open. */
 const setting = () => (SessionManager.isLogin() ? 'AfterLogin' : 'BeforeLogin');
 
 export const loadStartForm = async (flowId: string): Promise<Unread<BpmsTask>> =>
@@ -33,7 +33,7 @@ export const sendStep = async (
 export const askForStepBefore = async ({id}: BpmsTask): Promise<Unread<BpmsStepResult>> =>
   (await Services[`backToPreviousTask${setting()}`]({id})).data;
 
-/** What the bank's process says of an error is meant for the customer. */
+/** For a process error, the bank's own message is written for the customer: show it. */
 export const generateErrorText = (error: unknown): string => {
   const {key, message} = errorRecordOf(error);
   return (key === BPMS.PROCESS_ACTION_ERROR && message) || ExceptionMessageResolver.getMessage(error);

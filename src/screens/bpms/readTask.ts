@@ -27,11 +27,11 @@ import {
 const word: Reader<string> = value => (typeof value === 'boolean' ? String(value) : text(value));
 const words: Reader<string[]> = value => listOf(word)([value].flat());
 const sent = asSent<string>(text);
-/** An answer is sent as a list of one, and may come back so. */
+/** A single answer is sent as a list of one, and may come back as one. */
 const single: Reader<string> = value => words(value)?.[0];
 const on: Reader<boolean> = value => isOn(value as Definition);
 
-/** Without the entries that are wrong; empty when it is no list at all. */
+/** Leaves out invalid entries; gives an empty list if the value isn't a list. */
 const list = <Item>(read: Reader<Item>) => withDefault(listOf(read), []);
 
 const readOptions = list(record<BpmsEnumOption>({name: text, value: text}, {active: on}));
@@ -54,7 +54,7 @@ const readTable = record<BpmsTableDefinition>(
 
 const readDefinitions = mapOf<string | string[]>(part => (Array.isArray(part) ? words(part) : word(part)));
 
-/** The kinds may be written in capitals or not; the mark for the way back counts only as it is. */
+/** Kinds are accepted in upper and lower case, except `BPMS.BACK`, which must match exactly. */
 const readKind = (value: unknown): string => {
   const kind = String(value);
   return kind.toUpperCase() === BPMS.BACK ? kind : kind.toUpperCase();
@@ -105,5 +105,5 @@ const readSoundTask = record<BpmsTask>(
   },
 );
 
-/** A form as the app's types describe it: one wrong field takes neither the others nor the app with it. */
+/** Reads a form into the app's types: an invalid field affects neither the other fields nor the app. */
 export const readTask = (task: unknown): BpmsTask => readSoundTask(task) ?? {groupedParameters: []};

@@ -14,10 +14,13 @@ import {readTask} from './readTask';
 import {type Unread} from '../../server/ServerAnswer';
 import {isRecord} from '../../util/readers';
 
-/** A parameter of this name is no field: it says which kind of form it is. */
+/** The parameter with this id isn't a field: its value is the kind of form. */
 const FORM_TYPE = 'formType';
 
-/** Which kinds of parameters are fields; the others are marks. A kind that isn't here is new to this app. */
+/**
+ * Whether each kind of parameter is a field or only a mark (such as "has a way back"). Kinds not listed here are
+ * unknown to this app.
+ */
 const FIELDS: Readonly<Record<BpmsParameter['value']['valueType'], boolean>> = {
   BOOLEAN: true,
   STRING: true,
@@ -45,15 +48,15 @@ const FIELDS: Readonly<Record<BpmsParameter['value']['valueType'], boolean>> = {
 export interface StepForm {
   task: BpmsTask;
   formType: BpmsFormType | '';
-  /** With the parameters that are fields. */
+  /** They contain only the parameters that are fields. */
   groups: BpmsParameterGroup[];
-  /** Nothing follows: it ends the process, wherever that goes on. */
+  /** This is the last step here: the process has ended or continues elsewhere. */
   isOver: boolean;
-  /** It goes on in another of the bank's services, or nowhere any more. */
+  /** The process continues in another service of the bank, or no longer exists. */
   isElsewhere: boolean;
-  /** The step before can be asked for. */
+  /** The customer can go back to the previous step. */
   hasBack: boolean;
-  /** What is answered when the customer gives the process up. */
+  /** Ids of the parameters that are answered with "true" to cancel the process. */
   cancelMarks: string[];
 }
 
@@ -86,7 +89,7 @@ export const nextTaskOf = (result: Unread<BpmsStepResult>): Unread<BpmsTask> | u
   return {...nextTask, processDefinition, existenceStatus, relatedChannelInfo};
 };
 
-/** Follows the last step where the bank has nothing more to say: all that is left is the way out. */
+/** A closing page for when the bank sends no further step: the customer can only leave it. */
 export const endOf = (
   {processDefinition}: Unread<BpmsStepResult>,
   isCancelled: boolean,
@@ -111,7 +114,7 @@ export const collectAnswers = (
 ): {answers: BpmsParameterAnswer[]; faulty?: BpmsInput} => {
   const answers: BpmsParameterAnswer[] = [];
   const faulty: BpmsInput[] = [];
-  // All of them are asked, so that every faulty one shows it at once.
+  // Ask every field, so that each faulty one shows its error at once.
   for (const parameter of groups.flatMap(({parameters}) => parameters)) {
     const control = parameter.type === BPMS.CONSTANT ? undefined : controlOf(parameter);
     const answer = control && takeAnswer(control, parameter.required);

@@ -24,7 +24,7 @@ declare module '../../store/screens' {
 
 const NOTHING = '-';
 
-/** A city alone leads nobody to the branch. */
+/** Without a street address, the city isn't shown either: alone it doesn't help to find the branch. */
 const wholeAddress = ({cityName, address}: BranchItem): string =>
   address ? [cityName, address].filter(Boolean).join(' - ') : NOTHING;
 

@@ -10,7 +10,7 @@ import {Typography} from '../../theme/Typography';
 
 interface BranchRowProps {
   name: string;
-  /** The quiet line below it; empty for a branch without. */
+  /** The smaller line below the name; may be empty. */
   facts: string;
   onPress: () => unknown;
 }

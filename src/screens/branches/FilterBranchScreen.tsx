@@ -19,7 +19,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** Hands one of the map's branches back to it. */
+/** Searches the map's branches and hands the chosen one back to the map. */
 export class FilterBranchScreen extends SearchableScreen<
   FilterBranchProps,
   {branchList: readonly MapMarker[]}

@@ -21,9 +21,9 @@ export class MapScreen extends BaseScreen<object, {showMap: boolean}> {
   private readonly ownPosition = new OwnPosition();
   private readonly appState = AppState.addEventListener('change', state => void this.onAppStateChange(state));
   private lastAppState = AppState.currentState;
-  /** While the system asks the customer, the app isn't active either. */
+  /** True during the system's permission dialog, which also makes the app inactive. */
   private isAsking = false;
-  /** Why there is no map yet. */
+  /** True while an alert explains why the map isn't shown. */
   private isExplaining = false;
   private isGone = false;
 
@@ -96,7 +96,7 @@ export class MapScreen extends BaseScreen<object, {showMap: boolean}> {
     this.lastAppState = state;
     if (!isBack || this.isAsking) return;
     if (this.state.showMap) return this.ownPosition.findAgain();
-    // The customer may come from the settings.
+    // The customer may have granted the permission in the phone's settings.
     if (await phoneState.mayRead()) {
       eventEmitter.emit('dismiss-alert');
       this.isExplaining = false;

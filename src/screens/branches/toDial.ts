@@ -4,7 +4,7 @@ import {convertNumbersToEnglish} from '../../util/digits';
 const GAP = '[\\s()./\\u2010-\\u2015\\u200e\\u200f-]{0,4}';
 const digits = (count: string) => `(?:${GAP}\\d){${count}}`;
 
-/** Together the digits fill whole groups: a number never ends in the middle of one. */
+/** A match never ends in the middle of a group of digits. */
 const NUMBER = new RegExp(
   [
     // From abroad: the country's code, and ten digits.
@@ -22,7 +22,7 @@ const NUMBER = new RegExp(
 
 /** What a phone dials: of several numbers in a line the first. */
 export const toDial = (phoneNumbers: string): string => {
-  // Who calls from abroad leaves out the zero of the city.
+  // After the country code 98, the zero before the city code isn't dialled.
   const written = convertNumbersToEnglish(phoneNumbers).replace(/((?:\+|00)98[\s-]*)(?:\(0\)|0)/, '$1');
   const number = NUMBER.exec(written)?.[0].replace(/[^\d+]/g, '') ?? '';
   return /^98\d{10}$/.test(number) ? `+${number}` : number;

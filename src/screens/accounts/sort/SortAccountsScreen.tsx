@@ -5,10 +5,10 @@ import {isKept, keep} from './accountOrder';
 import {SortScreen} from './SortScreen';
 
 interface Props {
-  /** As the slider has them. */
+  /** The slider's `getSliderData()`. In right-to-left languages its first account stands last. */
   data: readonly Account[];
   activeTab: AccountTab;
-  /** Runs when a new order is in force. */
+  /** Called when a new order was saved. */
   onSubmit: () => unknown;
 }
 

@@ -9,7 +9,7 @@ import {SortScreen} from './SortScreen';
 
 interface Props {
   activeTab: DestinationKind;
-  /** Runs when a new order is in force. */
+  /** Called when a new order was saved. */
   onSubmit: () => unknown;
 }
 

@@ -36,7 +36,7 @@ export abstract class SortScreen<Item, Props> extends BaseScreen<Props> {
 
   protected abstract keyOf(item: Item): string;
   protected abstract describe(item: Item): DescribedAccount;
-  /** The order is in force already. */
+  /** Whether this order is already saved. */
   protected abstract isKept(items: readonly Item[]): boolean;
   protected abstract keep(items: readonly Item[]): void;
 

@@ -10,7 +10,7 @@ const KEPT = {
   [ACCOUNT_TABS.DEPOSITS]: {key: KEYS.SORTED_DEPOSITS, save: DepositUtils.saveSortedDepositItems},
 } as const;
 
-/** Kept from the last to the first: lists show their order from its end. */
+/** Saved in reverse order: lists show the last saved account first. */
 const toKept = (accounts: readonly Account[]): string[] => accounts.map(numberOf).reverse();
 
 export const isKept = (tab: AccountTab, accounts: readonly Account[]): boolean =>

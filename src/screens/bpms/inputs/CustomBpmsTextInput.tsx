@@ -19,13 +19,13 @@ interface CustomBpmsTextInputProps extends BpmsInputProps, TextRules {
   bpmsType: Kind;
   placeholder?: string;
   defaultValue?: string | null;
-  /** Of an amount. */
+  /** For an amount only. */
   currency?: string;
 }
 
 interface State {
   text: string;
-  /** A secret that can only be read. */
+  /** Whether the customer has made a read-only password visible. */
   isRevealed: boolean;
 }
 

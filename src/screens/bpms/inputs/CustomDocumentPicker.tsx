@@ -16,13 +16,13 @@ import {OfferedFile, type OfferedFileValue} from './OfferedFile';
 
 interface CustomDocumentPickerProps extends BpmsInputProps {
   componentType?: 'file' | 'image';
-  /** What a field that can only be read offers. */
+  /** The file that a read-only field offers for download. */
   defaultValue?: OfferedFileValue;
 }
 
 interface State {
   file?: BpmsFileValue;
-  /** Why the last one wasn't taken. */
+  /** Why the last chosen file was rejected. */
   refusal: string;
   isReading: boolean;
 }
@@ -94,7 +94,7 @@ export class CustomDocumentPicker extends FormField<
 
   private readonly askForSource = () => showActions(this.listSources());
 
-  /** There may be no camera, and what was chosen may have gone. */
+  /** Choosing fails if there is no camera or the file no longer exists: the field then says so. */
   private async attempt(choose: () => Promise<void>): Promise<void> {
     try {
       await choose();
@@ -123,12 +123,12 @@ export class CustomDocumentPicker extends FormField<
 
   private readonly pickPicture = async () => this.take(await filePicker.pickPicture(readFileRules().maxSize));
 
-  /** Whoever chooses no picture keeps the one before. */
+  /** If the customer cancels the choice, the previous file stays. */
   private async take(picked: PickedFile | undefined): Promise<void> {
     if (!picked) return;
     const errors = getFileErrors(picked, readFileRules());
     if (errors.length > 0) return this.empty(errors.join('\n'));
-    // Nothing can be sent until all of it is there.
+    // The loader covers the form, so that it can't be sent before the whole file is read.
     this.setState({isReading: true});
     try {
       const content = await picked.read();

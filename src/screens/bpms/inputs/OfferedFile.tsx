@@ -14,12 +14,12 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {toFileName} from '../../../util/fileNames';
 
-/** A file of the bank's. */
+/** A file that the bank sends. */
 export interface OfferedFileValue {
   fileName?: string;
-  /** The ending of its name. */
+  /** The extension of its name. */
   fileType?: string;
-  /** As Base64, which may stand in a list of its own. */
+  /** The content as Base64, sometimes wrapped in a list. */
   values?: string | readonly string[] | null;
 }
 

@@ -2,7 +2,7 @@ import type {RefCallback} from 'react';
 import type {BpmsInput} from '../../../components/inputs/formField/contract';
 import type {BpmsParameter} from '../../../server/services/bpmsForms';
 
-/** What draws a field of a form is given. */
+/** The props of the component that draws a field. */
 export interface BpmsFieldProps {
   parameter: BpmsParameter;
   ref: RefCallback<BpmsInput>;

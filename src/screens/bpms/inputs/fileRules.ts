@@ -3,7 +3,7 @@ import type {PickedFile} from '../../../platform/filePicker';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 
-/** The bank counts so. */
+/** The bank's size limits count 1000 bytes to a kilobyte. */
 const KILOBYTE = 1000;
 const USUAL_LIMIT = 800 * KILOBYTE;
 

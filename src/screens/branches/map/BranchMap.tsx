@@ -89,7 +89,7 @@ export const BranchMap = ({title, layers, ownPosition, onClose, onSearch}: Branc
       <ToolBar
         onClosePress={onClose}
         onCurrentLocationPress={ownPosition.findNow}
-        // Before they have come, a search would say that there are none.
+        // No search until the branches are loaded: it would say that there are none.
         onSearchPress={layer === 'branch' && branches ? () => onSearch(branches, showCallOut) : undefined}
       />
       <CallOutView marker={branch} isVisible={isCalledOut} onClose={hideCallOut} />

@@ -6,13 +6,13 @@ import {Observable} from '../../../store/Observable';
 import {loadKept, loadMarkers, type MapLayer, type MapMarker} from './markers';
 
 interface LayersState {
-  /** The one that is shown. */
+  /** The layer that is shown. */
   layer: MapLayer;
-  /** Its pins. */
+  /** The pins of that layer. */
   markers: readonly MapMarker[];
-  /** Absent until they have come. */
+  /** Absent until they are loaded. */
   branches?: readonly MapMarker[];
-  /** The customer waits for another layer. */
+  /** True while the other layer is loading. */
   isSwitching: boolean;
 }
 
@@ -31,7 +31,7 @@ export class MapLayers extends Observable<LayersState> {
   }
 
   readonly switchTo = (layer: MapLayer): Promise<void> => {
-    // The pins of one layer must not pass for those of the other.
+    // Remove the pins of the old layer at once: they could be taken for those of the new one.
     this.change({layer, markers: [], isSwitching: true});
     return this.load();
   };
@@ -45,7 +45,7 @@ export class MapLayers extends Observable<LayersState> {
       if (isLatest() && kept.markers.length > 0) this.show(kept.markers);
       const markers = await loadMarkers(layer, kept);
       if (!isLatest()) return;
-      // Without a list of the bank's, the pins stay.
+      // If the bank has sent no list, keep the stored pins.
       if (markers && markers !== kept.markers) this.show(markers);
       this.change({isSwitching: false});
       if (!markers?.length) showError(i18n('general.error'), i18n(NOTHING[layer]));
@@ -62,11 +62,11 @@ export class MapLayers extends Observable<LayersState> {
     this.change({markers, isSwitching: false, ...(isBranches && {branches: markers})});
   }
 
-  /** What failed for want of a session can be had when the customer has logged in again. */
+  /** Call when the screen shows again: what failed because the session had ended may succeed after a new login. */
   readonly resume = (): void => {
     if (this.hasFailed) void this.load();
   };
 
-  /** The map has closed. */
+  /** Call when the map closes. */
   readonly forget = (): void => this.questions.forget();
 }

@@ -7,23 +7,23 @@ import {Observable} from '../../../store/Observable';
 /** Where the customer was when the app last asked the phone. */
 export class OwnPosition extends Observable<{position?: Position}> {
   private readonly questions = new LatestOnly();
-  /** The system asks the customer whether the app may know. */
+  /** True during the system's permission dialog. */
   private isAsking = false;
-  /** The customer's last answer was no. */
+  /** True if the app wasn't allowed to locate the customer when it last asked. */
   private isRefused = false;
-  /** The map goes there, unless the customer has chosen another place since the phone was asked. */
+  /** Whether the map moves to the position once it is found. Moving the map by hand sets it to false. */
   isAwaited = false;
 
   constructor() {
     super({});
   }
 
-  /** Whoever opens the map has not asked for this: a refusal is an answer. */
+  /** Call when the map opens. The customer hasn't asked for their position, so a refusal shows no error. */
   readonly findIfAllowed = async (): Promise<void> => {
     if (await this.isAllowed()) await this.find();
   };
 
-  /** The customer has asked where they are. */
+  /** Call when the customer presses the location button. If it isn't allowed, opens the phone's settings. */
   readonly findNow = async (): Promise<void> => {
     if (await this.isAllowed()) return this.find();
     showError(i18n('map.exceptions.cannotAccessCurrentLocation'), '');
@@ -31,14 +31,14 @@ export class OwnPosition extends Observable<{position?: Position}> {
   };
 
   /**
-   * The customer is back in the app, but not from the system's question: its answer decides. Whoever has refused may
-   * have allowed it in the settings since; if not, they know why the map doesn't find them.
+   * Call when the customer returns to the app: they may have allowed it in the settings. Does nothing during the
+   * permission dialog, and shows no error if it was refused before.
    */
   readonly findAgain = async (): Promise<void> => {
     if (!this.isAsking) await this.find();
   };
 
-  /** The customer looks at another place. */
+  /** Call when the customer moves the map: it then stays there when their position is found. */
   readonly giveWay = (): void => {
     this.isAwaited = false;
   };

@@ -5,7 +5,7 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {number, record} from '../../../util/readers';
 import {decodeJsonString} from '../../../util/texts';
 
-/** What the map is drawn from: at the bank's server, or wherever the build says. */
+/** The address of the map's style: the build's own if it is an https address, otherwise a path on the bank's server. */
 export const mapAddress = (): string => {
   const address = configuration.MAP_STYLE.replace(
     '{language}',

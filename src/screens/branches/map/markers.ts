@@ -41,7 +41,7 @@ const toKept = (layer: MapLayer, item: {latitude?: unknown; longitude?: unknown}
   return [layer === 'branch' ? {...item, latlng} : {latlng}];
 };
 
-/** The hash comes last: it stands for a list that is there. */
+/** Writes the hash last, so that a stored hash always has its list. */
 const keep = async (keys: (typeof KEPT)[MapLayer], list: object[], hash: string): Promise<void> => {
   await storage.setItem(keys.list, JSON.stringify(list));
   await storage.setItem(keys.hash, hash);
@@ -53,7 +53,10 @@ export interface KeptLayer {
   hash?: string | null;
 }
 
-/** Without its list a hash isn't sent: "it is still the same" would leave the map empty for ever. */
+/**
+ * The hash is used only together with a stored list: without one, the answer "unchanged" would leave the map empty for
+ * ever.
+ */
 export const loadKept = async (layer: MapLayer): Promise<KeptLayer> => {
   const {list, hash} = KEPT[layer];
   const markers = readMarkers(decodeJsonString(await storage.getItem(list)));

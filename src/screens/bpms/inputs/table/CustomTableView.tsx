@@ -54,7 +54,7 @@ export class CustomTableView extends FormField<
   getValue = (): BpmsInputValue<BpmsTableValue | ''> => {
     const {id, required} = this.props;
     const {rows, isAdding} = this.state;
-    // What stands in the editor would be lost.
+    // Sending now would lose the row that is still being entered: report an error.
     if (isAdding) this.setError(true, 'openRow');
     else this.checkRowCount();
     return {id, required, value: rows.length > 0 ? {values: [...rows]} : ''};
@@ -108,7 +108,7 @@ export class CustomTableView extends FormField<
         })}
       </View>
     );
-    // Rows have no names: those behind a new one move on by one place.
+    // Rows have no ids, and new ones are added on top: counting from the end keeps each row's key.
     const key = this.state.rows.length - place;
     if (this.isReadOnly) return <View key={key}>{lines}</View>;
     const remove = {

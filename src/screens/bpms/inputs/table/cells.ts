@@ -22,7 +22,10 @@ const HIDDEN = '•'.repeat(8);
 export const columnsOf = ({columns}: Pick<BpmsTableDefinition, 'columns'>): BpmsParameter[] =>
   (columns ?? []).map(({parameterDto}) => parameterDto);
 
-/** Rows stand there for everybody to read, so no secret is asked for in one; nor do the bank's tables take IBANs. */
+/**
+ * A table shows its cells as plain text, so passwords are never entered in one; the bank's tables don't take IBANs
+ * either.
+ */
 export const isEntered = ({value}: BpmsParameter): boolean => !['PASSWORD', 'IBAN'].includes(value.valueType);
 
 /** What the customer reads of a cell. */
@@ -40,7 +43,7 @@ export const describeCell = ({value, titleValue}: BpmsTableCell, column?: BpmsPa
   return kind === 'AMOUNT' ? formatAmountWithCurrency(value, currencyOf(column!)) : value;
 };
 
-/** What a column that can only be read has for every row, in the form in which the others are answered. */
+/** The value that a read-only column gives every row, in the same format as an entered answer. */
 const givenValue = ({value}: BpmsParameter): unknown => {
   switch (value.valueType) {
     case 'FILE':
