@@ -1,7 +1,13 @@
 import {GlobalStore} from '../../store/GlobalStore';
 import type {CardItem} from '../accounts/CardItem';
+import {firstCardAnswers} from './cardPayment';
 import {demandsOf, firstAnswers, getConstraintsValues, readDemands} from './demands';
-import {findMissingDepositAnswers, firstDepositAnswers, reasonsToChoose} from './depositPayment';
+import {
+  findMissingDepositAnswers,
+  firstDepositAnswers,
+  reasonsToChoose,
+  toDepositPayment,
+} from './depositPayment';
 import {filterSourceCards} from './sources';
 import {getTicketRequestData} from './ticketRequest';
 
@@ -61,6 +67,18 @@ test('of two kinds of one-time passwords only the chosen one is needed and sent'
   expect(getConstraintsValues(demands, {...answers, otpOption: 'otpChallenge'})).toEqual({otpChallenge: '2'});
   const missing = findMissingDepositAnswers(demands, {...firstDepositAnswers(demands), ...answers}, {});
   expect(Object.keys(missing)).toEqual(['otpCounter']);
+});
+
+test('the expiry that is remembered of a card stands in its own fields', () => {
+  const {expireMonth, expireYear} = firstCardAnswers({pan: '1', expireMonth: '5', expireYear: '07'});
+  expect([expireMonth, expireYear]).toEqual(['05', '07']);
+});
+
+test('the note that the payer keeps does not reach the receiver, nor the other way round', () => {
+  const comments = {sourceComment: 'mine', destinationComment: 'yours'};
+  expect(toDepositPayment('1', {demands: []}, {...firstDepositAnswers([]), ...comments}, {})).toMatchObject(
+    comments,
+  );
 });
 
 test('without a list of reasons nobody is asked for one', () => {

@@ -9,6 +9,7 @@ import {Permissions} from '../permissions/Permissions';
 import {PkcsUtils} from '../signing/PkcsUtils';
 import {getPreviewMessage, getTransferMessage} from './failures';
 import {loadFavouriteTransfers} from './favourites';
+import {payTransfer} from './payTransfer';
 import {detectTransferType, getAllowableDestinations, getAllowableSources} from './rails';
 import {isToOwnTransfer} from './rules';
 import {TransferUtils, type TransferRequest} from './TransferUtils';
@@ -123,9 +124,15 @@ test('the customer signs what is sent', async () => {
     sent.push(JSON.parse(String(body)));
     return {body: {referenceNumber: '1'}};
   });
-  await TransferUtils.doTransferWithDigitalSignature(request('depositToIbanAch'));
+  await payTransfer(
+    {transferType: 'depositToIbanRtgs', source: '1', destination: 'to', amount: '5', currency: 'IRR'},
+    {constraints: ['digitalSignature']},
+    {firstName: 'A', lastName: 'B', fullName: 'A B'},
+    deposit,
+  );
   const {serviceName, serviceInfo} = sign.mock.lastCall?.[0].requestBody ?? {};
-  expect(serviceName).toBe('ACH_TRANSFER');
+  expect(serviceName).toBe('RTGS_TRANSFER');
+  expect(serviceInfo).toMatchObject({firstName: 'A', lastName: 'B'});
   expect(sent).toEqual([
     {...JSON.parse(JSON.stringify(serviceInfo)), constraints: {digitalSignature: 'signed'}},
   ]);

@@ -34,6 +34,12 @@ test('a bill that a payment without an answer has paid is told as paid, once and
   const bank = jest.spyOn(Services, 'batchBillPayment');
   bank.mockRejectedValueOnce(new ServiceError({data: {error: {key: 'network_error'}}}, true));
   await expect(pay(first, bill(10, 100))).rejects.toThrow();
+  bank.mockRejectedValueOnce(new ServiceError({data: {error: {key: 'server_busy_error'}}}));
+  await expect(pay(first, bill(20, 200))).rejects.toThrow();
+  bank.mockResolvedValueOnce({
+    data: {billsPaymentInfo: [{...refused('10'), problem: 'invalidBill'}]},
+  } as never);
+  expect(await pay(again, bill(10, 100))).toMatchObject({outcomes: [[10, false, 100, 'WATER']]});
 
   bank.mockResolvedValue({data: {billsPaymentInfo: [refused('10'), refused('20')]}} as never);
   expect(await pay(again, bill(10, 100), bill(20, 200))).toEqual({

@@ -243,6 +243,25 @@ test.each<[string, Record<string, ReturnType<Behaviour>>]>([
   expect(SessionManager.getSession()).toBe('id=nobody');
 });
 
+test.each<[string, number, (flow: LoginFlow) => Promise<void>]>([
+  ['password', 1, flow => flow.submitPassword(typed, 'usernamePassword')],
+  ['finger', 0, flow => flow.submitBiometric({username: 'sara', password: 'secret'})],
+])('a signed login by %s asks for the owner of the phone %i times', async (_, times, submit) => {
+  jest.spyOn(SignatureSdk, 'certificateIsExist').mockResolvedValue(undefined);
+  jest.spyOn(SignatureSdk, 'getUser').mockResolvedValue(undefined);
+  jest.spyOn(SignatureSdk, 'signPKCS7').mockResolvedValue('signed');
+  bank({
+    'login/signin': {
+      headers: {'set-cookie': ['id=sara']},
+      body: {...SARA, constraints: ['digitalSignature']},
+    },
+    'digitalSignature/generateRawData': {body: {digitalSignatureInfo: {rawData: 'x'}}},
+  });
+  await submit(new LoginFlow(page));
+  expect(page.onLoggedIn).toHaveBeenCalledTimes(1);
+  expect(biometrics.authenticate).toHaveBeenCalledTimes(times);
+});
+
 test("another customer's certificate stays when the login is declined, whose own session ends", async () => {
   await rememberCustomer('somebody else');
   jest.spyOn(SignatureSdk, 'certificateIsExist').mockResolvedValue(undefined);
