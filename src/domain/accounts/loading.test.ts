@@ -353,6 +353,19 @@ describe('saved cards', () => {
     expect(await loadAll()).toMatchObject([{pan: '1', nickname: 'Dad'}]);
   });
 
+  test('after login the bank keeps what is printed on them', async () => {
+    const requests = answers({
+      'card/list': [{cards: []}],
+      'card/favorite/v2/list': [[{id: 4, pan: '1'}]],
+      'card/favorite/v2/save': [{id: 4}],
+    });
+    await loadAll();
+    CardUtils.updateSavedCardExpireDate('1', '08', '05');
+    await settle();
+    const saved: unknown = JSON.parse(String(requests.at(-1)?.body));
+    expect(saved).toMatchObject({pan: '1', expireYear: '08', expireMonth: '05'});
+  });
+
   test('a damaged one on the device takes no other with it', async () => {
     GlobalStore.multiSet([
       {key: 'loginParams', value: null},

@@ -248,7 +248,6 @@ test.each<[string, number, (flow: LoginFlow) => Promise<void>]>([
   ['finger', 0, flow => flow.submitBiometric({username: 'sara', password: 'secret'})],
 ])('a signed login by %s asks for the owner of the phone %i times', async (_, times, submit) => {
   jest.spyOn(SignatureSdk, 'certificateIsExist').mockResolvedValue(undefined);
-  jest.spyOn(SignatureSdk, 'getUser').mockResolvedValue(undefined);
   jest.spyOn(SignatureSdk, 'signPKCS7').mockResolvedValue('signed');
   bank({
     'login/signin': {
