@@ -34,7 +34,7 @@ declare module '../../store/screens' {
 export class ActivateBiometricScreen extends BaseScreen<ActivateBiometricProps, {isWanted: boolean}> {
   override state = {isWanted: false};
 
-  /** The question wants an answer. */
+  /** Back does nothing: the customer has to answer the question. */
   override onBackPress = () => undefined;
 
   override render() {

@@ -19,14 +19,14 @@ declare module '../../store/screens' {
 }
 
 interface State {
-  /** The password is needed. */
+  /** False until it is known that the customer has to type the password. */
   asks: boolean;
-  /** Another screen lies above: nobody is asked for a finger here. */
+  /** Another screen lies above this one. The login isn't drawn then, so it can't ask for a finger. */
   isCovered: boolean;
   isCalled?: boolean;
 }
 
-/** The door of the generator. */
+/** Opens the generator of one-time passwords, or sets its first password. */
 export class OtpLoginScreen extends BaseScreen<object, State> {
   override state: State = {asks: false, isCovered: false};
   private timer?: ReturnType<typeof setTimeout>;
@@ -78,13 +78,13 @@ export class OtpLoginScreen extends BaseScreen<object, State> {
     this.setState({isCalled: await PushNotificationManager.interactOnQuitState(), asks: true});
   }
 
-  /** Whoever has just proven to the bank who they are isn't asked again. */
+  /** Skips the password if the generator's owner is logged in to the bank. */
   private async letIn(): Promise<void> {
     const isOwner = isBankLogin() && (await isOwnerLoggedIn());
     const password = isOwner ? await readPassword().catch(() => undefined) : undefined;
     if (!password) return this.setState({asks: true});
     setPasswordLenInGlobalStore(password.length);
-    // The session may end while this screen slides in.
+    // Check the login again: the session may end while this screen slides in.
     this.timer = setTimeout(() => {
       if (isBankLogin()) openMainScreen(this);
       else this.setState({asks: true});

@@ -34,7 +34,7 @@ const listOtps = async (): Promise<OtpListEntry[]> => {
   }));
 };
 
-/** The one-time passwords of this phone. It is reached only by whoever has opened the generator. */
+/** The one-time passwords of this phone. Open it only after the generator's owner has been recognised. */
 export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
   override state = {isHidden: false};
   private readonly profiles = new Loadable<OtpListEntry[]>();
@@ -88,7 +88,7 @@ export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
 
   private readonly reloadOtpList = () => void this.profiles.load(listOtps);
 
-  /** Whoever is logged in to the bank needn't show again who they are. */
+  /** A customer who is logged in to the bank doesn't have to log in again for an activation. */
   private readonly goToNextScreen = ({byLogin, byQr}: ActivationWays) => {
     if (isBankLogin())
       this.navigateTo('kolva-mobileApp.OtpTypeScreen', {title: i18n('otp.otpTypeScreen.title')});

@@ -11,7 +11,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The bank's earlier app has left its one-time passwords on this phone: its owner can go on with them. */
+/** Takes over the one-time passwords that the bank's earlier app has left on this phone. */
 export class OtpMigrationScreen extends BaseScreen {
   override componentDidMount() {
     void PushNotificationManager.interactOnQuitState();

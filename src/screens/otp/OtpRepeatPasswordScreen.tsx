@@ -7,7 +7,7 @@ import {PinEntry} from './lock/PinEntry';
 import {offerBiometricUnlock} from './openScreens';
 
 interface RepeatPasswordProps {
-  /** As it was typed first. */
+  /** The new password as it was typed first. */
   password: string;
 }
 
@@ -17,7 +17,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** A new password for the generator is typed twice. */
+/** Asks for the generator's new password a second time. */
 export class OtpRepeatPasswordScreen extends BaseScreen<RepeatPasswordProps> {
   override render() {
     return (

@@ -36,12 +36,12 @@ declare module '../../store/screens' {
 }
 
 interface State {
-  /** Present where the phone has one that can be used. */
+  /** Absent if the phone has no usable sensor. */
   sensor?: BiometricInfo;
   isBiometricLoginEnable: boolean;
 }
 
-/** With what the generator is opened. */
+/** Changes the generator's password, and whether fingerprint or face open it. */
 export class OtpSettingsScreen extends BaseScreen<object, State> {
   override state: State = {isBiometricLoginEnable: false};
 

@@ -4,7 +4,7 @@ import {resetAllOtpConfigs} from '../../domain/otp/resetAllOtpConfigs';
 import {i18n} from '../../i18n/i18n';
 import {replacePlaceholders} from '../../util/placeholders';
 
-/** For whoever has forgotten the password: all that the generator holds goes, and it begins anew. */
+/** For customers who have forgotten the password: once they confirm, deletes all that the generator holds. */
 export const askToActivateAgain = (onReset: () => unknown): void => {
   const reset = async () => {
     try {

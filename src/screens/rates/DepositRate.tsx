@@ -6,7 +6,7 @@ import {currency, listOf, number, record, text, withDefault} from '../../util/re
 import {RateList} from './RateList';
 import {requireAnswer} from '../../server/errors';
 
-/** A line without a rate says nothing. */
+/** Rows without a rate are left out. */
 const readRates = listOf(
   record<Rate>(
     {
@@ -25,7 +25,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** What the bank pays for each kind of deposit. */
+/** Lists the interest rate of each kind of deposit. */
 export class DepositRate extends BaseScreen {
   private readonly pages = new Pages<Rate>({
     query: {},

@@ -19,7 +19,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** One receipt, with all whom the operation concerned. */
+/** One receipt, with all payees of the operation. */
 export class DetailScreen extends BaseScreen<DetailScreenProps> {
   private readonly mayReadDestinations = PermissionUtils.userHasPermissions([
     Permissions.GET_RECEIPT_DETAILS,

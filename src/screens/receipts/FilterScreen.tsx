@@ -44,7 +44,7 @@ interface FilterFormProps extends FilterProps<ReceiptFilter> {
 const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFormProps) => {
   const {data: offered} = useObservable(services);
   const filter = useFilter({
-    // Until the services have come, the one in use stays.
+    // Until the services are loaded, the filter keeps the one in use.
     names: ['serviceId', 'fromDate', 'toDate', 'referenceNumber'],
     inUse,
     onSearch: onPassFilterData,
@@ -56,7 +56,8 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFor
           {...filter.picker('serviceId')}
           title={i18n('receipt.reportServices')}
           definitionValues={offered}
-          // The form may have been cleared before they came.
+          // Take the form's value, not the filter in use: the form may have been cleared before the services were
+          // loaded.
           defaultValue={filter.form.state.values.serviceId}
         />
       )}
@@ -67,11 +68,11 @@ const FilterForm = ({filterObject: inUse, onPassFilterData, services}: FilterFor
   );
 };
 
-/** Which receipts are listed. */
+/** Filters the list of receipts. */
 export class FilterScreen extends ListFilterScreen<ReceiptFilter> {
   private readonly services = new Loadable<OfferedService[]>();
 
-  /** Also when the customer has had to log in again before they came. */
+  /** Tries again if the services couldn't be loaded, such as after a new login. */
   override onShow() {
     const mayLoad = PermissionUtils.userHasPermissions([Permissions.GET_USER_RECEIPTABLE_SERVICES]);
     if (mayLoad && !this.services.state.data) void this.services.load(loadServices);

@@ -29,7 +29,7 @@ interface DestinationCardProps {
   isOnlyOne: boolean;
 }
 
-/** Whom the operation concerned, and how it went for them. */
+/** One payee of the operation, and what has become of their part. */
 const DestinationCard = ({receipt, to, isOnlyOne}: DestinationCardProps) => {
   const share = useRef<CustomShare>(null);
   return (
@@ -49,7 +49,7 @@ interface ReceiptDetailsProps {
   receipt: ReceiptSummary;
   title?: string;
   pages: Pages<ReceiptDestination>;
-  /** Whoever may not see whom it concerned has only a part of the receipt, and nothing to share. */
+  /** Without this permission only a part of the receipt is shown, and it can't be shared. */
   mayReadDestinations: boolean;
 }
 
@@ -62,7 +62,7 @@ export const ReceiptDetails = ({receipt, title, pages, mayReadDestinations}: Rec
     [receipt, isOnlyOne],
   );
   const whole = toReceipt(receipt);
-  // With payees each of them has a receipt of their own.
+  // Only a receipt without payees is shared as a whole: otherwise each payee's card has its own button.
   const isAlone = mayReadDestinations && rows.length === 0 && !loading && !failed;
   return (
     <ScreenView

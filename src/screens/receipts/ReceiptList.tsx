@@ -21,7 +21,7 @@ import {serviceIcon} from './serviceIcon';
 
 interface ReceiptListProps {
   pages: Pages<ReceiptSummary, ReceiptFilter>;
-  /** For so many days the bank keeps a receipt. */
+  /** Number of days for which the bank keeps a receipt. */
   validDays: Loadable<number>;
   onOpen: (receipt: ReceiptSummary) => void;
   onFilter: () => void;

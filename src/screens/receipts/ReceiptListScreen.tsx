@@ -27,7 +27,7 @@ declare module '../../store/screens' {
 const loadValidDays = async (): Promise<number> =>
   requireAnswer(number((await Services.getReceiptConfiguration()).data.receiptValidityPeriodInDays));
 
-/** The bank's proofs of what the customer has done. */
+/** Lists the receipts that the bank keeps of the customer's operations. */
 export class ReceiptListScreen extends BaseScreen {
   private readonly pages = new Pages<ReceiptSummary, ReceiptFilter>({
     query: {},
@@ -46,7 +46,7 @@ export class ReceiptListScreen extends BaseScreen {
   });
   private readonly validDays = new Loadable<number>();
 
-  /** Also after a new login, without which it was refused. */
+  /** Loads again what was refused because the session had ended. */
   override onShow() {
     this.pages.resume();
     const mayRead = PermissionUtils.userHasPermissions([Permissions.GET_RECEIPT_CONFIGURATION]);

@@ -6,7 +6,7 @@ const nameAndValue = {name: text, value: text};
 export const readReceipts = listOf(
   record<ReceiptSummary>(
     {
-      // With these two the bank finds the receipt again.
+      // These two are sent back unchanged: the bank finds the receipt by them.
       receiptId: asSent(text),
       operationDate: withDefault(asSent(text), ''),
       serviceId: withDefault(number, 0),
@@ -37,7 +37,7 @@ export const readDestinations = listOf(
   record<ReceiptDestination>(
     {
       destination: withDefault(text, ''),
-      // Whatever has neither gone well nor failed is still under way.
+      // Any state other than success or failure means that the operation is still under way.
       operationStatus: withDefault(code(), 'IN_PROGRESS'),
     },
     {

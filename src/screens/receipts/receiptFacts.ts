@@ -26,7 +26,7 @@ const logoOf = (type: string | undefined, number: string) => {
   return type === 'DEPOSIT' ? CustomerImages.textLessLogo : undefined;
 };
 
-/** What a parameter says, by its key. */
+/** The value of a parameter as a text; its key decides the format. */
 const describeValue = (key: string, value: string, currency?: string): string => {
   switch (key) {
     case 'DATE':
@@ -60,7 +60,7 @@ const lineFor = (key: string, value: string | undefined, currency?: string): Rec
   logo: key === 'BILL_TYPE' && value ? billLogos[value] : undefined,
 });
 
-/** The currency of each amount follows it, and is no fact of its own. */
+/** Names the parameter that holds an amount's currency. Both are drawn as one line. */
 const CURRENCY_OF: Readonly<Record<string, string>> = {
   AMOUNT: 'CURRENCY',
   COMMISSION_AMOUNT: 'COMMISSION_CURRENCY',
@@ -80,7 +80,7 @@ const parameterLines = (params: readonly ReceiptParameter[]): ReceiptLine[] => {
   ];
 };
 
-/** Below zero when there is none. */
+/** A negative sum means that there is none. */
 const sumIn = (currency: string, sum = -1): string | undefined =>
   sum >= 0 ? formatAmountWithCurrency(sum, currency) : undefined;
 
@@ -111,7 +111,7 @@ const statusText = ({operationStatus}: ReceiptDestination): string =>
   textOfCode('receipt.status', operationStatus, i18n('receipt.status.IN_PROGRESS'));
 
 export const destinationLines = (to: ReceiptDestination): ReceiptLine[] => {
-  // Services that were paid have no account of a kind.
+  // Empty for paid services: they have no type of account.
   const kind = textOfCode('receipt.destinations.type', to.type, '');
   const isNamedByKind = to.type === 'COMPOSITE_SERVICE_TYPE' || to.type === 'PAYMENT_SERVICE';
   return [
@@ -141,8 +141,8 @@ export const destinationLines = (to: ReceiptDestination): ReceiptLine[] => {
 const STATUSES: Readonly<Record<string, Receipt['status']>> = {SUCCESSFUL: 'done', FAILED: 'failed'};
 
 /**
- * For other apps: the operation, with its part for one of those whom it concerned. Where there are several, the text
- * for one of them doesn't tell the total.
+ * The receipt to share with other apps: the operation and, if given, one payee's part of it. With several payees the
+ * shared text leaves out the total.
  */
 export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination, isOnlyOne = true): Receipt => {
   const title = replacePlaceholders(i18n('receipt.receipt'), receipt.serviceTitle);

@@ -32,6 +32,5 @@ const ICONS: readonly [name: keyof typeof Icons.homeButtons, ids: readonly numbe
   ],
 ];
 
-/** Of the service that a receipt proves. */
 export const serviceIcon = (serviceId: number): string =>
   Icons.homeButtons[ICONS.find(([, ids]) => ids.includes(serviceId))?.[0] ?? 'receipt'];

@@ -2,11 +2,11 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import type {Report, ReportFilter} from './Report';
 
-/** Comes before the list of a report that would be too long without a filter. */
+/** Base of the screens that ask for a filter before a report is listed, because the whole list would be too long. */
 export abstract class FilterFirstReport<Props = object> extends BaseScreen<Props> {
   protected abstract readonly report: Report;
 
-  /** What the filter begins with. */
+  /** The values that the filter's fields start with. */
   protected getFirstFilter(): ReportFilter {
     return {};
   }

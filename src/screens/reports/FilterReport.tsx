@@ -12,7 +12,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** What a report is narrowed down by; each has a form of its own. */
+/** The filter of any report; each report has its own form. */
 export class FilterReport extends ListFilterScreen<ReportFilter, WithForm> {
   override render() {
     const {filterForm: FilterForm, filterObject} = this.props;

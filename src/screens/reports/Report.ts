@@ -33,26 +33,26 @@ export type ReportFilter = Partial<Record<FilterField, string>>;
 type FilterFirstScreen =
   `kolva-mobileApp.${'BIllAndThirdPartyPayments' | 'CardTransactions' | 'PaymentByInstitutionId'}`;
 
-/** What a row can do with the list that it stands in. */
+/** What a row can do with its list. */
 interface ReportList extends Pick<BaseScreen, 'navigateTo'> {
-  /** Loads it anew. */
+  /** Loads the list again. */
   getReport: () => unknown;
 }
 
-/** One of the reports: where the bank has it, and how it is read, narrowed down and drawn. */
+/** Describes one of the reports: its address at the bank, and how it is read, filtered and drawn. */
 export interface Report<Item extends object = object> {
   title: TextKey;
   icon: string;
-  /** Whoever may not use it doesn't see the report. */
+  /** Customers without permission for this component don't see the report. */
   component: ComponentName;
   url: keyof TransferReports;
   readItem: Reader<Item>;
   /** The number that the bank has given the entry, if any. */
   referenceOf(item: Item): string | undefined;
   FilterForm: ComponentType<FilterProps<ReportFilter>>;
-  /** Where the customer says first what they look for. */
+  /** Opened first if the report needs a filter before it can be listed. */
   filterScreen?: FilterFirstScreen;
-  /** The bank begins each page with its oldest entry. */
+  /** Set if the bank sorts each page from old to new. */
   reversesPages?: true;
   toRequest(filter: ReportFilter): object;
   renderItem(item: Item, list: ReportList): ReactElement;

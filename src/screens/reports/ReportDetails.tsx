@@ -11,7 +11,7 @@ import {requireAnswer} from '../../server/errors';
 
 interface ReportDetailsProps {
   selectedReport: Report;
-  /** What it begins with. */
+  /** The filter that the list starts with. */
   filter?: ReportFilter;
 }
 
@@ -21,7 +21,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** Any of the reports, as a list. */
+/** Lists the entries of any report. */
 export class ReportDetails extends BaseScreen<ReportDetailsProps> {
   private readonly pages = new Pages<object, ReportFilter>({
     query: this.props.filter ?? {},
@@ -34,7 +34,7 @@ export class ReportDetails extends BaseScreen<ReportDetailsProps> {
       if (report.reversesPages) rows.reverse();
       return {rows, total: count(totalRecordCount)};
     },
-    // Several entries may share a number, such as a payment and its return.
+    // Use the whole entry: several may share a reference number, such as a payment and its return.
     keyOf: item => (this.props.selectedReport.referenceOf(item) ? JSON.stringify(item) : undefined),
     length: 30,
   });

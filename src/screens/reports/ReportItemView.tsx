@@ -14,7 +14,7 @@ interface ReportItemViewProps extends Pick<ScreenViewProps, 'footerButtons'> {
   item: Receipt;
 }
 
-/** An entry of a report with all its facts, for the customer and for other apps. */
+/** Shows all facts of a report's entry and shares them with other apps. */
 export const ReportItemView = ({item, footerButtons}: ReportItemViewProps) => {
   const share = useRef<CustomShare>(null);
   return (

@@ -10,11 +10,11 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
 interface ReportRowProps {
-  /** Those without a value aren't drawn. */
+  /** Lines without a value aren't drawn. */
   lines: readonly (readonly [label: string, value: string | undefined])[];
   dateLabel: string;
   date: ServerDate;
-  /** Of the bank that the first line names. */
+  /** Logo of the bank that the first line names. */
   logo?: ImageSourcePropType;
   status?: {icon: string | undefined; color: string | undefined; text: string};
   onPress?: () => unknown;

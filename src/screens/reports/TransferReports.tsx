@@ -12,7 +12,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The ways to all reports. */
+/** The menu of all reports. */
 export class TransferReports extends BaseScreen {
   private readonly offered = reports.filter(({component}) =>
     PermissionUtils.componentCanBeDisplayed(component),

@@ -7,7 +7,7 @@ interface AmountRangeProps {
   filter: {text: (name: 'fromAmount' | 'toAmount') => FormField};
 }
 
-/** How much it was, at least and at most. */
+/** The fields for the lowest and the highest amount. */
 export const AmountRange = ({filter}: AmountRangeProps) => (
   <>
     <AmountEnd {...filter.text('fromAmount')} placeholder={i18n('transferReport.fromAmount')} />
@@ -15,7 +15,7 @@ export const AmountRange = ({filter}: AmountRangeProps) => (
   </>
 );
 
-/** The number that the bank has given to something. */
+/** A field for a number given by the bank, such as a reference number. */
 export const NumberField = (field: FormField & {placeholder: string; maxLength?: number}) => (
   <CustomTextInput keyboardType="number-pad" maxLength={19} {...field} />
 );

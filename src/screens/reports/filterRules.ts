@@ -7,7 +7,7 @@ import {DAY, dayAt} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import type {ReportFilter} from './Report';
 
-/** A first amount above the last, or a first day after it. */
+/** Errors if the first amount is above the last, or the first day after the last. */
 export const rangeFaults = ({fromAmount, toAmount, fromDate, toDate}: ReportFilter) => ({
   toAmount: amountRangeFault(fromAmount, toAmount),
   toDate: dayRangeFault(fromDate, toDate),
@@ -16,17 +16,17 @@ export const rangeFaults = ({fromAmount, toAmount, fromDate, toDate}: ReportFilt
 export const missingDay = (day?: string): string | undefined =>
   day ? undefined : i18n('transferReport.registerDateRequired');
 
-/** The bank searches only so many days at once. */
+/** An error if the period is longer than the bank can search at once. */
 export const tooLongFault = (from?: string, to?: string): string | undefined => {
   const longest = GlobalStore.get(KEYS.REPORTS_DATE_RANGE);
   if (!from || !to || !longest || Date.parse(to) - Date.parse(from) <= longest * DAY) return undefined;
   return replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest});
 };
 
-/** The bank wants the end of a day so, to the thousandth. */
+/** The bank expects exactly this time as the end of a day, milliseconds included. */
 export const dayEnd = (day?: string): Date | undefined => dayAt(day, '23:59:59.059');
 
 export const sentAmount = (typed?: string): string | undefined => typed && plainAmount(typed);
 
-/** Some reports want whole seconds. */
+/** The end of a day for the reports that expect whole seconds. */
 export const lastSecond = (day?: string): Date | undefined => dayAt(day, '23:59:59');

@@ -10,14 +10,14 @@ import {logoOfBank} from './logoOfBank';
 interface InterbankTransfer {
   title: string;
   date: ServerDate;
-  /** How far it has come, in words, and whether that is well; nobody can say so of a state that the app doesn't know. */
+  /** The state of the transfer in words. `status` is absent if the app doesn't know the state. */
   state: string;
   status?: Receipt['status'];
   icon?: string;
   receiver: Pick<ReceiptLine, 'label' | 'value'>;
 }
 
-/** A transfer to another bank, for the customer and for other apps. */
+/** The receipt of a transfer to another bank, to show and to share. */
 export const interbankReceipt = (
   item: AchReportItem | RtgsReportItem,
   {title, date, state, status = 'submitted', icon, receiver}: InterbankTransfer,

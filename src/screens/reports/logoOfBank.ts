@@ -1,6 +1,6 @@
 import type {ImageSourcePropType} from 'react-native';
 import {IbanUtils} from '../../domain/accounts/IbanUtils';
 
-/** Of a bank as the reports name it: by the last two of the three digits that stand in its IBANs. */
+/** The reports name a bank by the last two of the three digits that stand for it in an IBAN. */
 export const logoOfBank = (bank: {code: string} | undefined): ImageSourcePropType | undefined =>
   bank && IbanUtils.getBaseInfo(`IR000${bank.code}`)?.logo;

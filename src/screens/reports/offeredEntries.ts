@@ -5,9 +5,9 @@ import type {BankEntry} from '../../server/services/transferredCheques';
 import {GlobalStore} from '../../store/GlobalStore';
 import {asSent, listOf, record, text} from '../../util/readers';
 
-/** Another bank, or an institution. */
+/** A bank or an institution that the customer can choose. */
 export interface OfferedEntry {
-  /** The bank gets it back as it came. */
+  /** Sent back to the bank exactly as it came. */
   id: string | number;
   name: string;
 }
@@ -44,6 +44,6 @@ export const loadEntries = async (list: OfferedList): Promise<readonly OfferedEn
   return value;
 };
 
-/** The one that was chosen, as a filter names it. */
+/** The entry with the id that a filter holds. */
 export const findEntry = (list: OfferedList, id?: string): OfferedEntry | undefined =>
   GlobalStore.get(list)?.find(entry => String(entry.id) === id);

@@ -9,7 +9,7 @@ import {payments} from './payments/payments';
 import type {Report} from './Report';
 import {rtgs} from './rtgs/rtgs';
 
-/** It looks like a report in the menu, and has screens of its own. */
+/** Listed among the reports in the menu, but with screens of its own. */
 const digitalReceipts = {
   title: 'transferReport.receipt',
   icon: Icons.homeButtons.receipt,

@@ -32,7 +32,7 @@ import {requestToken} from './requestToken';
 interface ActivationCardProps {
   otpType: OtpType;
   userCards: CardItem[];
-  /** The cards are a step on the way to a new generator; otherwise only they are changed. */
+  /** True during an activation. Otherwise the screen only changes the cards of an active generator. */
   isActivationProcess?: boolean;
 }
 
@@ -62,7 +62,7 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
         await ownCards.changeAtBank(Services.changeCardOtpStatus({pan, cardOtpStatusType, otpType}));
       } catch (error) {
         if (!outcomeOf(error).isUnknown) throw error;
-        // After a lost answer the bank's own switches say whether it was done.
+        // The answer was lost: the bank's list of cards says whether the change was made.
         const cards = await loadOtpCards().catch(() => {
           throw error;
         });
@@ -117,10 +117,10 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
   );
 };
 
-/** For which cards the generator makes codes. */
+/** Chooses the cards for which the generator makes codes. */
 export class ActivationCardScreen extends BaseScreen<ActivationCardProps> {
   override onBack() {
-    // Otherwise the screen below still needs the login.
+    // During an activation the screen below still needs the login.
     if (!this.props.isActivationProcess) endChannelLogin();
   }
 

@@ -10,7 +10,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** Who may activate a generator shows it to the bank by a login, or has shown it at a branch. */
+/** Chooses how to activate a generator: by a login, or by a QR code from the bank. */
 export class ActivationMethodScreen extends BaseScreen {
   override render() {
     return (

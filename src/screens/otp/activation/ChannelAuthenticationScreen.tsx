@@ -14,7 +14,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The customer shows by the login to another channel whose generator it will be. */
+/** The login to another channel, which tells the bank whose generator to activate. */
 export class ChannelAuthenticationScreen extends BaseScreen {
   private readonly flow = new ChannelLogin({showError: this.showError, showUpdate: showUpdatePrompt}, () =>
     this.navigateTo('kolva-mobileApp.OtpTypeScreen'),

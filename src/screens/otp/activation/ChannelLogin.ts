@@ -10,14 +10,14 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import {cleanUsername} from '../../../util/texts';
 import type {Channel} from './activationWays';
 
-/** Somebody has logged in to another channel, only to activate a generator or to choose its cards. */
+/** Whether the present login is to another channel, made only to activate a generator or to choose its cards. */
 export const isChannelLogin = (): boolean => SessionManager.getLoginParams()?.channelKey !== undefined;
 
-/** A customer of this app is logged in, and owes the bank no second step. */
+/** Whether a customer of this app is logged in and has passed the second step. */
 export const isBankLogin = (): boolean =>
   SessionManager.isLogin() && !SessionManager.isTemporarySession() && !isChannelLogin();
 
-/** For the screens of that way, when they are left: the login ends with it. A login to this app goes on. */
+/** Ends a login to another channel; a login to this app continues. Call when the screens that need it are left. */
 export const endChannelLogin = (): void => {
   if (!isChannelLogin()) return;
   clearUserDataFromGlobalStore();
@@ -31,7 +31,7 @@ export class ChannelLogin extends SignIn {
 
   constructor(
     teller: Teller,
-    /** What follows; until it has ended, the form waits. */
+    /** Runs after the login. The form shows its loader until this has ended. */
     private readonly onLoginSuccess: () => unknown,
   ) {
     super(teller);
@@ -53,7 +53,7 @@ export class ChannelLogin extends SignIn {
   protected async onIdentified(): Promise<void> {
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
     await this.whileWanted(Promise.resolve(this.onLoginSuccess()));
-    // Nothing that was typed stays below the next screen.
+    // Clear the form, so that nothing typed stays below the next screen.
     this.startOver();
   }
 

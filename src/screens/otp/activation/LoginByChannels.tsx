@@ -21,7 +21,7 @@ import {replacePlaceholders} from '../../../util/placeholders';
 import type {Channel} from './activationWays';
 import type {ChannelLogin} from './ChannelLogin';
 
-/** How the bank's tickets name the channels. */
+/** The names of the channels in ticket requests. */
 const TICKET_CHANNELS: Record<Channel, string> = {
   mobile: MOBILE_BANK_CHANNEL,
   internetBank: 'INTERNET_BANK',
@@ -69,7 +69,7 @@ interface PasswordStepProps {
   button: string;
 }
 
-/** Small phones have no room for both. */
+/** Small phones have no room for both the keyboard and the channels. */
 const useKeyboardShown = (): boolean => {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
@@ -116,7 +116,7 @@ const PasswordStep = ({flow, channels, selected, onSelect, button}: PasswordStep
 
 interface LoginByChannelsProps {
   flow: ChannelLogin;
-  /** Of the main button. */
+  /** Title of the main button. */
   button: string;
 }
 

@@ -11,7 +11,7 @@ interface OptionButtonProps {
   /** A glyph code of `Icons`. */
   icon: string;
   title: string;
-  /** Of a choice that is confirmed later. */
+  /** Set for a choice that another button confirms; absent if a press goes on at once. */
   isSelected?: boolean;
   onPress: () => unknown;
 }

@@ -11,7 +11,7 @@ interface OptionScreenProps extends Pick<ScreenViewProps, 'subTitle' | 'subTitle
   /** What to choose. */
   help: string;
   children: ReactNode;
-  /** Over all of it. */
+  /** Drawn over the whole screen. */
   loader?: ReactNode;
 }
 

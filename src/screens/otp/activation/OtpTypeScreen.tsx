@@ -55,7 +55,7 @@ const OtpTypes = ({onCards, onToken}: OtpTypesProps) => {
   );
 };
 
-/** What the generator shall make codes for. */
+/** Chooses what the new generator makes codes for. */
 export class OtpTypeScreen extends BaseScreen {
   override onBack() {
     endChannelLogin();

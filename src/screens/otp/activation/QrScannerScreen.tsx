@@ -33,7 +33,7 @@ interface ScannerProps {
 
 const Scanner = ({onRead, onBack}: ScannerProps) => {
   const permission = useCameraPermission();
-  /** A code that stays before the camera is read many times, and answered once. */
+  /** The camera reports the same code again and again: only the first report counts. */
   const isAnswered = useRef(false);
 
   const read = ({data}: {data: string}) => {
@@ -68,11 +68,11 @@ const Scanner = ({onRead, onBack}: ScannerProps) => {
   );
 };
 
-/** Reads what the bank shows to somebody who may activate a generator. */
+/** Scans the QR code with which the bank starts an activation. */
 export class QrScannerScreen extends BaseScreen<object, {visits: number}> {
   override state = {visits: 0};
 
-  /** Whoever comes back wants to scan another one. */
+  /** Starts a new scanner when the customer comes back to scan another code. */
   override onShow() {
     this.setState(({visits}) => ({visits: visits + 1}));
   }

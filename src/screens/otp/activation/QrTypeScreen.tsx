@@ -23,11 +23,11 @@ interface State {
   selectedOption?: (typeof TYPES)[number];
 }
 
-/** Some QR codes don't say which password of a card they are for. */
+/** Asks which password of a card a QR code is for, if the code doesn't say it. */
 export class QrTypeScreen extends BaseScreen<QrTypeProps, State> {
   override state: State = {};
 
-  /** Whoever doesn't know begins anew, and not with the same QR code. */
+  /** Skips the scanner: a customer who can't answer needs another QR code. */
   override onBackPress = () => this.navigationPopTo('kolva-mobileApp.OtpMainScreen');
 
   override render() {

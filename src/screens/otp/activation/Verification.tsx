@@ -24,7 +24,7 @@ import {readCodeOfLink} from './readCodeOfLink';
 import {requestToken} from './requestToken';
 
 const SECONDS_BETWEEN_CODES = 60;
-/** What to do next takes a while to read. */
+/** These notices say what to do next, so they stay longer. */
 const READING_TIME = {timeout: 10_000};
 
 const startCountDown = (timer: CountDownTimer | null) => timer?.start();
@@ -69,16 +69,16 @@ interface VerificationProps {
   qrContent: OtpQrContent;
   /** The customer is logged in, and can have another code sent. */
   selfActivation: boolean;
-  /** The way back to the codes, with a new one or, when another QR code is needed, without. */
+  /** Returns to the list of codes, after the activation or when another QR code is needed. */
   onEnd: () => void;
 }
 
-/** The code that the bank has sent proves that the phone is the customer's. */
+/** Asks for the code that the bank has sent to the customer's phone, and activates the generator with it. */
 export const Verification = ({qrContent, selfActivation, onEnd}: VerificationProps) => {
   const [content, setContent] = useState(qrContent);
   const [isActivating, setActivating] = useState(false);
   const [mayAskAgain, setMayAskAgain] = useState(false);
-  /** Quicker than the drawing: a link that is pressed twice comes twice, and its code is good once. */
+  /** A ref, since state changes too late: a link pressed twice arrives twice, and its code works only once. */
   const isSent = useRef(false);
   const {ask} = useInquiry('here');
   const isByLink = GlobalStore.get(KEYS.TICKET_METHOD) === 'LINK';
@@ -104,7 +104,7 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
     if (isSent.current) return;
     const code = readCodeOfLink(link);
     if (!code) return showError(i18n('general.error'), i18n('exceptions.validation'), READING_TIME);
-    // What was wrong with the link before.
+    // Remove the notice about an earlier faulty link.
     eventEmitter.emit('dismiss-notice');
     void submit(code);
   };
@@ -147,7 +147,7 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
           </>
         ) : (
           <PinEntry
-            // A new token comes with another code, perhaps of another length.
+            // Clear the digits for a new token: its code is another one, perhaps of another length.
             key={content.token}
             label={i18n('otp.verificationCodeEntryScreen.enterVerificationCode')}
             length={content.verificationCodeLength}

@@ -19,7 +19,7 @@ declare module '../../../store/screens' {
 
 /** The last step of an activation. */
 export class VerificationCodeEntryScreen extends BaseScreen<VerificationCodeEntryProps> {
-  /** A QR code is good for one attempt. */
+  /** A QR code works for one attempt only, so back skips the scanner. */
   override onBackPress = () => {
     if (this.props.selfActivation) this.navigationPop();
     else this.navigationPopTo('kolva-mobileApp.OtpMainScreen');
@@ -40,7 +40,7 @@ export class VerificationCodeEntryScreen extends BaseScreen<VerificationCodeEntr
     );
   }
 
-  /** A login that served the activation ends with its screens. */
+  /** Closing the screens of the activation also ends a login that was made only for it. */
   private readonly returnToCodes = () =>
     this.navigationPopTo('kolva-mobileApp.OtpMainScreen', {
       callback: () => publish([OBSERVER_TOPICS.OTP_ADD_ITEM]),

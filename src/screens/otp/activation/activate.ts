@@ -14,7 +14,7 @@ const readActivated = record<ActivatedOtp>(
   {},
 );
 
-/** Ends when the phone makes codes of the new kind. One that could make none is not kept. */
+/** Resolves once the phone makes codes of this type. A secret that can't make any isn't stored. */
 export const activate = async (content: OtpQrContent, verificationCode: string): Promise<void> => {
   const {cif, token, serviceChannelOtpType: otpType, title: otpTitle} = content;
   const {data} = await Services.activateOtp({cif, token, type: otpType, verificationCode});
@@ -28,7 +28,7 @@ export const activate = async (content: OtpQrContent, verificationCode: string):
   }
 };
 
-/** What to do about a wrong code depends on how the customer came by the right one. */
+/** The text about a wrong code depends on how the activation began: by a login or by a QR code. */
 export const describeFailure = (error: unknown, selfActivation: boolean): string =>
   errorRecordOf(error).key === 'invalid_credential_error'
     ? i18n(`otp.exceptions.invalid_credential_error.${selfActivation ? 'selfActivation' : 'qrActivation'}`)

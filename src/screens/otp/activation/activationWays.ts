@@ -7,13 +7,13 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {oneOf} from '../../../util/readers';
 
-/** Another way into the bank, by whose user name and password a customer activates a generator. */
+/** A channel of the bank with whose user name and password a customer can activate a generator. */
 export type Channel = NonNullable<LoginParams['channelKey']>;
 
 export interface ActivationWays {
   /** The customer logs in to a channel. */
   byLogin: boolean;
-  /** The customer scans what the bank shows them. */
+  /** The customer scans a QR code from the bank. */
   byQr: boolean;
 }
 
@@ -26,7 +26,7 @@ declare module '../../../store/GlobalStore' {
 
 const readChannel = oneOf<Channel>('mobile', 'internetBank');
 
-/** How the bank lets its customers activate a generator now; what else it says of that is kept for the next steps. */
+/** Asks the bank how a generator can be activated now, and stores the settings that the next steps need. */
 export const loadActivationWays = async (): Promise<ActivationWays> => {
   const {data} = await Services.getConfigList(configuration.APP_TYPE);
   const {selfActivation, qrActivation, ...otp} = readServerConfig(data).otp ?? {};

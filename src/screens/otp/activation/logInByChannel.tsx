@@ -5,8 +5,8 @@ import {ChannelLogin} from './ChannelLogin';
 import {LoginByChannels} from './LoginByChannels';
 
 /**
- * Asks in a sheet for the login to another channel. What `load` asks the bank for in its name comes with it, or the
- * login ends and can be tried again.
+ * Asks in a sheet for a login to another channel, then runs `load` and passes its result to `goOn`. If `load` fails,
+ * the login ends and can be tried again.
  */
 export const logInByChannel = <Loaded,>(
   load: () => Promise<Loaded>,

@@ -3,7 +3,7 @@ import {i18n} from '../../../i18n/i18n';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import type {OtpQrContent} from './qrContent';
 
-/** The last step of every activation: the code that the bank has sent. */
+/** Opens the last step of every activation, which asks for the code that the bank has sent. */
 export const openVerification = (
   screen: BaseScreen,
   qrContent: OtpQrContent,

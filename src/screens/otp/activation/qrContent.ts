@@ -1,17 +1,17 @@
 import type {OtpType} from '../../../domain/otp/profiles';
 import {count, record, text} from '../../../util/readers';
 
-/** What begins an activation: the bank shows it as a QR code, or gives it to a customer who is logged in. */
+/** Starts an activation. It comes from a QR code or, for a customer who is logged in, from the bank's answer. */
 export interface OtpQrContent {
   cif: string;
   token: string;
-  /** The digits of the code that comes by SMS. */
+  /** Number of digits of the code that comes by SMS. */
   verificationCodeLength: number;
   serviceChannelOtpType: OtpType;
   title?: string;
 }
 
-/** Some QR codes name only the kind of password; then the customer chooses which of the card's it is. */
+/** Some QR codes don't say which of a card's passwords they are for; the customer chooses it then. */
 export type AnyQrContent = Omit<OtpQrContent, 'serviceChannelOtpType'> &
   Partial<Pick<OtpQrContent, 'serviceChannelOtpType'>>;
 
@@ -25,13 +25,13 @@ const readWritten = record<Written>(
   {serviceChannelOtpType: text, channelNameInAAServer: text, title: text},
 );
 
-/** The same from the bank's answer, which doesn't repeat the kind. */
+/** Reads the same content from the bank's answer, which doesn't repeat the type. */
 export const readTokenContent = record<Omit<OtpQrContent, 'serviceChannelOtpType'>>(
   {cif: text, token: text, verificationCodeLength: count},
   {title: text},
 );
 
-/** Some are a record, others the text of one. */
+/** Some codes hold an object as JSON, others a JSON string that contains it. */
 const parse = (code: string): unknown => {
   const value: unknown = JSON.parse(code);
   return typeof value === 'string' ? JSON.parse(value) : value;
@@ -39,7 +39,6 @@ const parse = (code: string): unknown => {
 
 type QrReading = AnyQrContent | 'unreadable' | 'ofAnotherKind';
 
-/** What a QR code says. */
 export const readQrContent = (code: string): QrReading => {
   let value: unknown;
   try {

@@ -1,4 +1,4 @@
-/** The code that a link of the bank brings; none when it brings no readable one. */
+/** The code in a link from the bank; undefined if it can't be read. */
 export const readCodeOfLink = (link: string): string | undefined => {
   try {
     return decodeURIComponent(link.split('token=')[1] ?? '') || undefined;

@@ -8,11 +8,11 @@ import {Spacing} from '../../../theme/Spacing';
 const OFFSETS = [0, 5, -7, 8, -8, 7, -5, 7, -8, 2, 0];
 
 interface CircleInputProps {
-  /** What is typed here. */
+  /** Says what is typed, for screen readers. */
   label: string;
-  /** How many digits are awaited. */
+  /** Number of digits to type. */
   maxLen: number;
-  /** How many there are. */
+  /** Number of digits typed so far. */
   length: number;
   /** The dots shake each time this grows. */
   shakes: number;

@@ -28,16 +28,16 @@ import {loadLanguages, loadPasswordLength} from './passwordLength';
 import {PinEntry} from './PinEntry';
 
 interface LoginProps {
-  /** The password or the sensor has opened the generator. */
+  /** Called when the password or the sensor has opened the generator. */
   onCorrectPassword: () => void;
-  /** There is no password yet, and these digits shall be it. Absent where there always is one. */
+  /** Gets the digits of a new password if none is set yet. Absent where one is always set. */
   onPasswordEnter?: (digits: string) => void;
-  /** The customer has come to read a message, and isn't asked for the finger at once. */
+  /** True if the customer has opened the app by a notification: don't ask for the finger at once. */
   isCalled?: boolean;
 }
 
 interface State {
-  /** In "unprepared" there is no password yet, and the bank hasn't said how long one is. */
+  /** "unprepared": no password is set, and the bank hasn't said how long it has to be. */
   stage: 'loading' | 'choosing' | 'locked' | 'unlocked' | 'failed' | 'unprepared';
   errorMessage?: string;
   /** Present when the customer opens the generator by fingerprint or face too. */
@@ -127,7 +127,7 @@ export class Login extends Component<LoginProps, State> {
     );
   }
 
-  /** Only where the generator is entered: codes that lie below stay where they are. */
+  /** Only offered where a new password can be chosen afterwards, not in the sheet that locks open codes. */
   private renderForgotten() {
     if (!this.props.onPasswordEnter) return null;
     return (
@@ -149,7 +149,7 @@ export class Login extends Component<LoginProps, State> {
       password = await readPassword();
       if (password) setPasswordLenInGlobalStore(password.length);
     } catch {
-      // While the phone is locked, its secure store may be too: then the length that is known will do.
+      // A locked phone may not let the app read its secure store. The known length is enough to show the keys.
       if (this.props.onPasswordEnter || getPasswordLen() === undefined)
         return this.fail(i18n('exceptions.general_unknown'));
     }
@@ -159,12 +159,12 @@ export class Login extends Component<LoginProps, State> {
     if (appIsOtp() && this.props.onPasswordEnter) void this.lookForNews();
   };
 
-  /** What the bank has to say waits for nobody who wants a code. */
+  /** Runs after the keys are shown, so that a customer who needs a code doesn't wait for the bank. */
   private async lookForNews(): Promise<void> {
     if (await mustUpdateOtpApp()) this.demandUpdate();
     else {
       await loadLanguages();
-      // For the choice of the language.
+      // Draws the choice of languages again.
       if (this.listener) this.forceUpdate();
     }
   }
@@ -216,11 +216,11 @@ export class Login extends Component<LoginProps, State> {
     this.setState({stage: 'unlocked', sensorIsOpen: false});
   }
 
-  /** Finds out whether there is a sensor to open the generator with, and asks for it. */
+  /** Looks for a sensor that can open the generator, shows its button and, if allowed, asks for the finger. */
   initBiometric = async (mayAsk = true): Promise<void> => {
     if (isForceUpdateAvailable()) return;
     const sensor = await findUnlockSensor();
-    // The answer may be quicker than the drawing of what it is for.
+    // The stage may have changed while the sensor was looked for.
     this.setState(({stage}) =>
       stage === 'locked' ? {sensor, sensorIsOpen: mayAsk && sensor !== undefined} : null,
     );
@@ -233,13 +233,16 @@ export class Login extends Component<LoginProps, State> {
     if (!isForceUpdateAvailable() && this.state.stage === 'locked') this.unlock();
   };
 
-  /** Whoever comes back is asked for the finger again, unless it was the system's own question that they come from. */
+  /**
+   * Asks for the finger again when the app comes back. On iOS the system's own fingerprint window makes the app
+   * inactive, too: don't ask again after that.
+   */
   private readonly onAppStateChange = (next: AppStateStatus) => {
     const before = this.appState;
     this.appState = next;
     if (before === 'active') this.leftFromSensor = this.state.sensorIsOpen;
     if (next === 'background') this.hideSensor();
-    // Whoever leaves in this moment has to show again who they are.
+    // The app was left during the unlocking animation: ask for the password again.
     if (next !== 'active' && this.state.stage === 'unlocked') void this.start();
     if (next !== 'active' || this.state.stage !== 'locked') return;
     if (Platform.OS !== 'ios' || !this.leftFromSensor) void this.initBiometric();

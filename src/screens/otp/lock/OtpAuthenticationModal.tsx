@@ -14,10 +14,10 @@ import {OtpPage} from './OtpPage';
 const NO_EDGES = {top: 0, right: 0, bottom: 0, left: 0};
 
 interface OtpAuthenticationModalProps {
-  /** The app has left the foreground: what lies below is not to be seen. */
+  /** Called when the app leaves the foreground: hide the codes. */
   hideMainViewHandler: () => void;
   showMainViewHandler: () => void;
-  /** The customer would rather leave the generator than open it. */
+  /** Called when the customer leaves the generator instead of opening it. */
   onCloseButtonPress: () => void;
 }
 
@@ -46,7 +46,7 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
     if (state === 'background' || state === 'inactive') void this.lock();
   };
 
-  /** What is shown goes at once; then the device is asked whether there is anything to lock. */
+  /** Hides the codes at once, then checks whether there is anything to lock. */
   private async lock(): Promise<void> {
     if (this.isLocked) return;
     this.isLocked = true;
@@ -63,7 +63,7 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
   private show(): void {
     if (!this.listener) return;
     showModal({
-      // For a screen reader: it has no header.
+      // Read by screen readers; the sheet shows no header.
       title: i18n('otp.authenticationScreen.login.password'),
       fullScreen: true,
       headerVisible: false,
@@ -78,7 +78,7 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
       innerView: sheet => {
         this.sheet = sheet;
         return (
-          // The sheet itself keeps clear of the phone's edges.
+          // The sheet already keeps clear of the phone's edges.
           <SafeAreaInsetsContext value={NO_EDGES}>
             <OtpPage onBack={appIsOtp() ? undefined : () => this.leave(sheet)}>
               <Login onCorrectPassword={() => this.unlock(sheet)} />
@@ -89,7 +89,7 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
     });
   }
 
-  /** From here on leaving the app locks again, also while this sheet is still on its way out. */
+  /** Unlocks before the sheet has closed: if the app is left meanwhile, it has to lock again. */
   private unlock(sheet: OpenModal): void {
     this.isLocked = false;
     sheet.close(() => {

@@ -8,9 +8,9 @@ import {Spacing} from '../../../theme/Spacing';
 import {BankHeader} from './BankHeader';
 
 interface OtpPageProps {
-  /** Absent where there is no way back. */
+  /** Absent if the page has no back button. */
   onBack?: () => void;
-  /** Over the emblem. */
+  /** Drawn above the emblem. */
   top?: ReactNode;
   children: ReactNode;
 }

@@ -12,9 +12,9 @@ interface PinEntryProps {
   /** What to type. */
   label: string;
   length: number;
-  /** Gets the digits as soon as there are enough. When it answers false, they go, and the customer feels it. */
+  /** Gets the digits once all are typed. If it returns false, they are cleared and the phone vibrates. */
   onComplete: (digits: string) => boolean | Promise<boolean>;
-  /** Between the dots and the keys. */
+  /** Drawn between the dots and the keys. */
   children?: ReactNode;
 }
 
@@ -28,7 +28,7 @@ const NO = [100, 100, 100, 100, 100, 100];
 /** A number of fixed length, which is typed on the app's own keys. */
 export class PinEntry extends Component<PinEntryProps, State> {
   override state: State = {digits: '', shakes: 0};
-  /** Quicker than the drawing. */
+  /** The digits typed so far. State would change too late for quick taps. */
   private digits = '';
   private isChecking = false;
 
@@ -62,7 +62,7 @@ export class PinEntry extends Component<PinEntryProps, State> {
     this.show(digits);
     if (digits.length < length || key === 'back') return;
     this.isChecking = true;
-    // What was wrong may be right now.
+    // Remove the notice about the last attempt.
     eventEmitter.emit('dismiss-notice');
     try {
       if (await onComplete(digits)) return;

@@ -15,7 +15,7 @@ import {Typography} from '../../../theme/Typography';
 import {isSmallScreen} from '../../../util/ResponsiveUtils';
 
 export interface OtpListEntry extends OtpConfig {
-  /** Another one at each reading: the secret may be another one too. */
+  /** New at each reading, so that the row starts again with the present secret. */
   id: string;
   otpType: OtpType;
   otpTitle: string;
@@ -27,7 +27,7 @@ interface OtpListProps {
   onCardsManagementPress: (otpType: OtpType) => void;
 }
 
-/** The codes of all that is activated. */
+/** Lists the activated passwords with their codes. */
 export const OtpList = ({data, ...actions}: OtpListProps) => (
   <FlatList
     data={data}
@@ -37,7 +37,7 @@ export const OtpList = ({data, ...actions}: OtpListProps) => (
   />
 );
 
-/** Something is to be done here: a ring goes out from the button again and again. */
+/** A ring that spreads from the button again and again, to invite a press. */
 const Ring = ({size}: {size: number}) => {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -51,7 +51,7 @@ const Ring = ({size}: {size: number}) => {
   return <Animated.View style={[styles.ring, shape, {opacity, transform: [{scale}]}]} />;
 };
 
-/** Stands in the place of the list before anything is activated. */
+/** Shown instead of the list before anything is activated. */
 export const NothingActivated = ({onPress}: {onPress: () => void}) => {
   const size = isSmallScreen() ? 90 : 120;
   return (

@@ -30,7 +30,7 @@ import {NothingActivated, OtpList, type OtpListEntry} from './OtpList';
 
 interface OtpMainProps {
   profiles: Loadable<OtpListEntry[]>;
-  /** The generator is locked: nothing of it is to be seen. */
+  /** True while the generator is locked: none of the codes are drawn. */
   isHidden: boolean;
   reload: () => void;
   onActivate: (ways: ActivationWays) => void;
@@ -38,7 +38,7 @@ interface OtpMainProps {
   onSettings: () => void;
 }
 
-/** A wrong clock makes wrong codes. Whoever knows it puts the line away. */
+/** Says that a wrong clock makes wrong codes. A press hides it. */
 const ClockHint = () => {
   const [isShown, setShown] = useState(true);
   return (
@@ -50,7 +50,7 @@ const ClockHint = () => {
   );
 };
 
-/** What is activated, with its codes, and the ways to more. */
+/** The activated passwords with their codes, and the buttons to activate more and to change settings. */
 export const OtpMain = ({profiles, isHidden, reload, onActivate, onCards, onSettings}: OtpMainProps) => {
   const {data, error} = useObservable(profiles);
   const {isAsking, ask} = useInquiry();

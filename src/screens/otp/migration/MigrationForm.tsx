@@ -41,7 +41,7 @@ interface MigrationFormProps {
   onForgotten: () => void;
 }
 
-/** Whose one-time passwords the earlier app has made. */
+/** Asks for the national code and the PIN of the earlier app, to take over its one-time passwords. */
 export const MigrationForm = ({onDone, onForgotten}: MigrationFormProps) => {
   const name = getOtpName();
   const form = useForm<Owner, EarlierOtp[] | 'nothing'>({
@@ -49,7 +49,7 @@ export const MigrationForm = ({onDone, onForgotten}: MigrationFormProps) => {
     check: ({nationalCode, pin}) => {
       if (nationalCode === '') return {nationalCode: i18n('otp.migrationScreen.enterNationalCode')};
       if (pin === '') return {pin: replacePlaceholders(i18n('otp.migrationScreen.enterPassword'), name)};
-      // From now on it is typed on a pad that has no other keys.
+      // From now on the PIN is typed on the app's own keys, which have only digits.
       return /^[0-9]+$/.test(pin) ? {} : {pin: i18n('otp.authenticationScreen.login.invalidPassword')};
     },
     submit: async owner => {

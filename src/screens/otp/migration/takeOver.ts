@@ -12,7 +12,7 @@ export class NothingTakenOver extends Error {}
 
 export interface Owner {
   nationalCode: string;
-  /** Of the earlier app. */
+  /** PIN of the earlier app. */
   pin: string;
 }
 
@@ -26,8 +26,9 @@ const readTaken = record<OtpPinRemovalResult>(
 );
 
 /**
- * Has the bank accept the generators of the earlier app, and keeps them with its PIN. Those that the bank refuses are
- * given back: they have to be activated again. Until all is kept, the earlier app's data stays for another try.
+ * Asks the bank to accept the earlier app's generators, and stores them with its PIN. Returns those that the bank
+ * refused: they have to be activated again. The earlier app's data is deleted last, so that a failed attempt can be
+ * repeated.
  */
 export const takeOver = async ({nationalCode, pin}: Owner): Promise<EarlierOtp[]> => {
   const earlier = await getHarluneData();

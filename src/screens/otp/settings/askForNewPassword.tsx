@@ -58,7 +58,7 @@ const ChangePassword = ({sheet, passwordLen}: {sheet: OpenModal; passwordLen: nu
   );
 };
 
-/** What the customer has to type otherwise. */
+/** Its message tells the customer what to correct. */
 class WrongPassword extends Error {}
 
 const change = async ({current, next, repeated}: Passwords): Promise<void> => {
@@ -72,7 +72,7 @@ const change = async ({current, next, repeated}: Passwords): Promise<void> => {
   await setPassword(next);
 };
 
-/** Changes the password of the generator, whose length stays. */
+/** Changes the generator's password. The length stays the same. */
 export const askForNewPassword = (title: string): void =>
   showModal({
     title,

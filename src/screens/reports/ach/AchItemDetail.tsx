@@ -12,7 +12,7 @@ import {achFacts} from './achFacts';
 
 interface AchItemDetailProps {
   item: AchReportItem;
-  /** Loads the list anew. */
+  /** Loads the list again. */
   getReport: () => unknown;
 }
 
@@ -22,13 +22,13 @@ declare module '../../../store/screens' {
   }
 }
 
-/** One transfer, which can be called off until the banks have exchanged it. */
+/** One transfer. It can be cancelled until the banks have exchanged it. */
 export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
   private readonly question = createRef<CustomConfirm>();
 
   override render() {
     const {item} = this.props;
-    // By its reference number the bank knows which one is called off.
+    // The bank needs the reference number to cancel the transfer.
     const mayCancel = item.referenceNumber && (item.cancelable || item.changeable);
     return (
       <>
@@ -61,7 +61,7 @@ export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
       await Services.achCancel({referenceId: this.props.item.referenceNumber});
     } catch (error) {
       if (error instanceof ServiceError && error.isOutcomeUnknown) {
-        // It may have been called off: the list tells, and nobody is asked a second time.
+        // It may have been cancelled: close the question and show the list, which has the present state.
         this.question.current?.hide();
         this.returnToList();
       }

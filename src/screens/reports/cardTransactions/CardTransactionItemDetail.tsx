@@ -9,7 +9,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** One thing that was done with a card. */
+/** One transaction of a card. */
 export class CardTransactionItemDetail extends BaseScreen<{item: CardTransactionItem}> {
   override render() {
     return <ReportItemView item={cardTransactionFacts(this.props.item)} />;

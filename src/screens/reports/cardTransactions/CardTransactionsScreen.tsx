@@ -3,7 +3,7 @@ import type {Report} from '../Report';
 import {cardTransactions} from './cardTransactions';
 
 interface CardTransactionsProps {
-  /** The card from whose own actions it was opened. */
+  /** Set if the report was opened from the actions of this card. */
   panFromSlider?: string;
 }
 
@@ -13,7 +13,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** Asks for a card and a time, and lists what was done with the card. */
+/** Asks for a card and a period, and lists the card's transactions. */
 export class CardTransactions extends FilterFirstReport<CardTransactionsProps> {
   protected readonly report: Report = cardTransactions;
 

@@ -18,7 +18,7 @@ const cardLine = (label: string, pan?: string) =>
     ? {label, value: formatCardNumber(pan), textValue: pan, logo: CardUtils.getBaseInfo(pan)?.logo}
     : undefined;
 
-/** What was done with a card, for the customer and for other apps. */
+/** The facts of a card's transaction, to show and to share. */
 export const cardTransactionFacts = (item: CardTransactionItem): Receipt => {
   const title = i18n('transferReport.cardTransactions');
   const outcome = i18n(`transferReport.cardTransferStatus.${statusOf(item)}`);

@@ -71,7 +71,7 @@ const renderExecution = (item: ContinuousExecutionItem) => (
   />
 );
 
-/** Each time that a standing order was carried out. */
+/** Lists the executions of a standing order. */
 export class ContinuousDetail extends BaseScreen<{serial: string}> {
   private readonly pages = new Pages<ContinuousExecutionItem, ExecutionFilter>({
     query: {},

@@ -60,7 +60,7 @@ export const continuous: Report<ContinuousTransferItem> = {
         {
           icon: Icons.date,
           title: i18n('transferReport.continuousTransferDetails'),
-          // There is nothing to see before the first time.
+          // Before the first execution there are no details.
           disabled: item.transactionCount === 0 || !serial,
           onPress: () =>
             serial &&

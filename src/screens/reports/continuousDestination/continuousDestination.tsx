@@ -12,7 +12,7 @@ import {ContinuousDestinationFilterForm} from './ContinuousDestinationFilterForm
 const amount = withDefault(asSent(number), '');
 const anyText = withDefault(text, '');
 
-/** What the standing orders of others have brought. */
+/** What the customer has received by other people's standing orders. */
 export const continuousDestination: Report<ContinuousDestinationItem> = {
   title: 'transfer.transferTypes.continuousDestination',
   icon: Icons.reportContinuousToCustomer,

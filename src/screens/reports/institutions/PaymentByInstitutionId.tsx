@@ -8,7 +8,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** Asks for an institution, and lists what it was paid. */
+/** Asks for an institution, and lists the payments to it. */
 export class PaymentByInstitutionId extends FilterFirstReport {
   protected readonly report: Report = institutionPayments;
 }

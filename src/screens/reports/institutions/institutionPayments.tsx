@@ -11,7 +11,7 @@ import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {InstitutionFilterForm} from './InstitutionFilterForm';
 
-/** What an institution was paid by its payment ids. */
+/** Payments to an institution, made with its payment ids. */
 export const institutionPayments: Report<InstitutionPaymentItem> = {
   title: 'transfer.transferTypes.paymentByInstitutionId',
   icon: Icons.institution,

@@ -8,7 +8,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** Asks whose payments are wanted, and lists them. */
+/** Asks for a card or a deposit, and lists what was paid with it. */
 export class BillAndThirdPartyPayments extends FilterFirstReport {
   protected readonly report: Report = payments;
 }

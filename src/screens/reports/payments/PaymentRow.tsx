@@ -28,7 +28,7 @@ const factsOf = (item: PaymentReportItem) => [
   ] as const,
 ];
 
-/** For other apps. */
+/** The payment as a receipt to share with other apps. */
 const toReceipt = (item: PaymentReportItem): Receipt => {
   const [name, amount, ...rest] = factsOf(item).map(([label, value]) => ({label, value}));
   return {
@@ -46,7 +46,7 @@ const toReceipt = (item: PaymentReportItem): Receipt => {
   };
 };
 
-/** A bill, or a service of somebody else's, that the customer has paid. */
+/** One paid bill or service. */
 export const PaymentRow = ({item}: {item: PaymentReportItem}) => {
   const share = useRef<CustomShare>(null);
   return (

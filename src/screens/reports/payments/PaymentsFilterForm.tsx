@@ -24,7 +24,7 @@ export const PaymentsFilterForm = ({filterObject: inUse, onPassFilterData}: Filt
     inUse,
     check: ({cardPan, depositNumber, ...typed}) => ({
       ...rangeFaults(typed),
-      // One of the two, not both.
+      // Exactly one of the two has to be chosen.
       cardPan:
         Boolean(cardPan) === Boolean(depositNumber) ? i18n('transferReport.panOrDepositRequired') : undefined,
     }),

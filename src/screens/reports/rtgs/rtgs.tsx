@@ -13,7 +13,7 @@ import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {RtgsFilterForm} from './RtgsFilterForm';
 
-/** The bank wants a record also when none was chosen. */
+/** The bank expects this object even if no bank was chosen. */
 const toBank = (chosen?: string) => {
   const {name, id: code} = findEntry('rtgsBankList', chosen) ?? {};
   return {name, code};
