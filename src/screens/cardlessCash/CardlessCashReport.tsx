@@ -20,25 +20,27 @@ declare module '../../store/screens' {
   }
 }
 
-/** The cash that the customer has ordered: what still stands can be cancelled, or its code sent again. */
+/** The cash that the customer has ordered. While an order is open, it can be cancelled and its code sent again. */
 export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> {
   override state = {isActing: false};
   private readonly pages = new Pages<CardlessCashReportItem, CashFilter>({
     query: {},
-    // The bank gives one page.
+    // The bank has no further pages.
     load: async filter => {
       const {data} = await Services.getCardlessCashReport(toRequest(filter));
       return {rows: requireAnswer(readOrders(data.infos)), hasMore: false};
     },
     keyOf: ({referenceId}) => referenceId,
   });
-  /** For one order: what has become of it keeps nobody from the others. */
+  /**
+   * A new `Asking` for each action: a shared one would block the other orders for two seconds after an unknown outcome.
+   */
   private readonly ask = (): Asking => ({
     showLoading: () => this.setState({isActing: true}),
     hideLoading: () => this.setState({isActing: false}),
   });
 
-  /** Something may have been taken meanwhile. */
+  /** An order may have been paid out meanwhile. */
   override onShow() {
     this.pages.refresh();
   }
@@ -67,7 +69,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
       asking: this.ask(),
       done: () => {
         showSuccess(i18n('general.success'), i18n('cardlessCash.cancelRequestSuccessMessage'));
-        // Until the bank's list is there, nobody is offered to cancel it once more.
+        // Mark the order as cancelled at once, so that it can't be cancelled again before the new list is loaded.
         this.pages.put({...order, status: 'CANCELED'});
         void this.pages.show();
       },

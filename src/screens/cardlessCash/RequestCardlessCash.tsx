@@ -29,7 +29,10 @@ export class RequestCardlessCash extends BaseScreen {
     this.navigateTo('kolva-mobileApp.CardlessCashReport', {title: i18n('cardlessCash.requestsReport')});
   };
 
-  /** The way back doesn't lead to the form: whoever confirms it again may order the cash twice. */
+  /**
+   * Call after an unknown outcome. "Back" doesn't return to the form then, where the customer could order the cash
+   * twice.
+   */
   private readonly leaveToOrders = () => {
     this.navigateTo('kolva-mobileApp.CardlessCashReport', {
       title: i18n('cardlessCash.requestsReport'),

@@ -33,12 +33,12 @@ export const filterFaults = (filter: CashFilter): Faults<CashFilter> => {
 };
 
 const MONTH = 30 * DAY;
-/** More the bank doesn't list at once. */
+/** The bank lists at most this many orders. */
 const LENGTH = 50;
 
 type ReportRequest = Parameters<typeof Services.getCardlessCashReport>[0];
 
-/** Without a day, the orders of the last month are meant. */
+/** Without dates, it asks for the orders of the last 30 days. */
 export const toRequest = (filter: CashFilter, now = bankNow().getTime()): ReportRequest => {
   const {fromAmount, toAmount, fromDate, toDate, receiverMobileNumber} = filter;
   return {

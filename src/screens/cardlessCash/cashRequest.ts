@@ -8,7 +8,7 @@ export interface CashRequest {
   title: string;
   amount: string;
   depositNumber: string;
-  /** Whoever takes the cash; it counts only when that isn't the customer. */
+  /** The number of the person who takes the cash; used only if `isForOther`. */
   mobileNumber: string;
   isForOther: boolean;
 }
@@ -24,7 +24,7 @@ const isInNotes = (amount: string, currency: string): boolean => {
 export const mobileFault = (mobileNumber: string): string | undefined =>
   isMobileNumber(mobileNumber) ? undefined : i18n('cardlessCash.mobileNumberInvalid');
 
-/** What is missing comes first: the rest is looked at when the form is complete. */
+/** Reports missing fields first: the other rules are checked once the form is complete. */
 export const requestFaults = (request: CashRequest, currency: string): Faults<CashRequest> => {
   const {amount, isForOther, mobileNumber} = request;
   const needed = [

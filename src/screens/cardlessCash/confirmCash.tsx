@@ -15,7 +15,7 @@ import {orderCash} from './orderCash';
 
 export interface CashOutcomes {
   onOrdered: (order: CardlessCashInfo) => void;
-  /** The bank hasn't said what became of it: the order may stand among the others. */
+  /** Called when it is unknown whether the cash was ordered: the list of orders may show it. */
   onUnheard: () => void;
 }
 
@@ -61,10 +61,11 @@ export const confirmCash = (
           carryOut(() => orderCash(request), {
             asking: sheet,
             about: 'cardlessCash',
-            // Only the answer has the code of the customer's own order.
+            // The code for the customer's own order comes only in this answer, so if it is lost, another text explains
+            // what to do.
             texts: request.isForOther ? undefined : 'exceptions.ownCash',
             done: ordered => sheet.close(() => onOrdered(ordered)),
-            // Another press here could order it once more.
+            // After an unknown outcome, close the sheet: another press could order the cash again.
             failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
           })
         }

@@ -5,7 +5,7 @@ import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import type {CashRequest} from './cashRequest';
 import {readOrdered} from './readOrders';
 
-/** An answer without what the cash machine asks for leaves open what has become of the order. */
+/** If the answer lacks the numbers that the cash machine asks for, the outcome counts as unknown. */
 export const orderCash = ({isForOther, ...request}: CashRequest): Promise<CardlessCashInfo> =>
   acting(async () => {
     const {data} = await Services.registerCardlessCash({...request, requestForOwner: !isForOther});

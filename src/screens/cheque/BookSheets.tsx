@@ -23,12 +23,12 @@ declare module '../../store/screens' {
   }
 }
 
-/** No book has more. */
+/** A cheque book has at most this many sheets. */
 const MOST_SHEETS = 100;
 
 /** The sheets of a cheque book. */
 export class BookSheets extends BaseScreen<BookSheetsProps> {
-  /** With its counts, which change with its sheets. */
+  /** The cheque book with its counters, which are loaded again together with the sheets. */
   private readonly book = new Loadable<ChequeBook | undefined>(this.props.item);
   private readonly pages = new Pages<ChequeSheet, ChequeSheetFilter>({
     query: {},
@@ -47,7 +47,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
       return {rows, total: rows.length};
     },
     keyOf: ({serialNumber}) => serialNumber,
-    // They come all at once.
+    // All sheets come in one page.
     length: this.props.item.sheetsCount || MOST_SHEETS,
   });
 

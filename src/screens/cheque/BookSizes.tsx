@@ -14,11 +14,11 @@ import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
 import {readSizes} from './readCheques';
 
-/** Ordered where the bank offers no choice. */
+/** The number of sheets to order if the bank offers no choice. */
 const USUAL_SIZE = 5;
 
 interface BookSizesProps {
-  /** Another deposit has other sizes, and a `key` of its own. */
+  /** The sizes depend on the deposit: for another one, pass another `key` as well. */
   depositNumber: string;
   chosen: number;
   onChoose: (size: number) => void;

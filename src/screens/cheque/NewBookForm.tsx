@@ -13,7 +13,7 @@ import {chequeFailure} from './chequeFailure';
 
 interface NewBookFormProps {
   deposits: DepositItem[];
-  /** No book has been ordered, as far as anybody knows. */
+  /** Called on "cancel", and when it is unknown whether the book was ordered. */
   onLeave: () => void;
   onDone: () => void;
 }
@@ -33,7 +33,7 @@ export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
       showSuccess(i18n('general.success'), i18n('cheque.registerNewChequeSuccess'));
       onDone();
     },
-    // Nothing tells whether it has been ordered: another press could order it once more.
+    // After an unknown outcome, leave the form: another press could order a second book.
     failed: ({isUnknown}) => isUnknown && onLeave(),
   });
   const {depositNumber, sheetsCount} = form.state.values;

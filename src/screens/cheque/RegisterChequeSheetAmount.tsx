@@ -5,7 +5,7 @@ import {SheetAmountForm} from './SheetAmountForm';
 interface SheetAmountProps {
   depositNumber: string;
   sheet: ChequeSheet;
-  /** Something else is known of the sheet now, or may be. */
+  /** Called when the bank's record of the cheque has changed, or may have. */
   onChanged: () => unknown;
 }
 

@@ -29,7 +29,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
       date: '',
       description: sheet.description ?? '',
     },
-    // All of it, or nothing: then the bank forgets what it knew.
+    // Fill in all fields or none. With none, the bank deletes what it has stored about the cheque.
     check: ({amount, date, description}) => {
       if (!amount && !date && !description) return {};
       const missing = i18n('cheque.registerNewChequeBook');

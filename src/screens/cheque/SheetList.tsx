@@ -19,7 +19,7 @@ import {BookSheetItem} from './BookSheetItem';
 import type {ChequeSheetFilter} from './FilterChequeSheetsScreen';
 
 interface SheetListProps {
-  /** Of the book. */
+  /** The serial number of the cheque book. */
   serialNumber: string;
   depositNumber: string;
   book: Loadable<ChequeBook | undefined>;
@@ -29,7 +29,7 @@ interface SheetListProps {
   onRegister: (sheet: ChequeSheet) => void;
 }
 
-/** In two columns, each with the state that it counts. */
+/** The counters in two columns, each with the status whose icon it shows. */
 const COUNTERS = [
   [
     ['unUsedSheets', 'USED'],
@@ -44,7 +44,7 @@ const COUNTERS = [
   ],
 ] as const;
 
-/** How many sheets stand how; nothing when that isn't known any more. */
+/** How many sheets have each status; not shown if the counters couldn't be loaded. */
 const Counters = ({book}: Pick<SheetListProps, 'book'>) => {
   const {data: counts, error} = useObservable(book);
   if (!counts || error) return null;

@@ -13,11 +13,11 @@ type Reason = ChequeBlockReason | '';
 
 interface BlockSheetProps {
   depositNumber: string;
-  /** Of the sheet. */
+  /** The serial number of the sheet. */
   serialNumber: string;
-  /** It has been blocked, or may have been. */
+  /** Called when the cheque was blocked, or may have been. */
   onChanged: () => unknown;
-  /** Whoever has lost several cheques gives it once. */
+  /** The reason that was chosen last. It is preselected, as a customer may have lost several cheques. */
   lastReason: Reason;
   onChoose: (reason: Reason) => void;
   modal: OpenModal;
@@ -38,7 +38,7 @@ const BlockReasons = ({
       Services.blockCheque({
         depositNumber,
         sheetSerialNumbers: serialNumber,
-        // The form isn't sent without one.
+        // `check` refuses an empty reason.
         blockedReason: reason as ChequeBlockReason,
       }),
     texts: chequeFailure,

@@ -2,8 +2,8 @@ import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {ServiceError} from '../../server/ServiceError';
 
 /**
- * Why something about a paper cheque wasn't done. The reasons stand among those of a login, whose words for a lost
- * answer are about a new password: those don't count here.
+ * The message for a failed action on a paper cheque. Most texts are in `exceptions.login`, but the one there for an
+ * unknown outcome is about a new password: use the general one instead.
  */
 export const chequeFailure = (error: unknown): string => {
   const isUnheard = error instanceof ServiceError && error.isOutcomeUnknown;

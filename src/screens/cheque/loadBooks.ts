@@ -3,7 +3,7 @@ import {Services} from '../../server/Services';
 import type {ChequeBook} from '../../server/services/cheques';
 import {readBooks} from './readCheques';
 
-/** More than anybody has. */
+/** More cheque books than anybody has, so that one answer has them all. */
 const ALL = 100;
 
 /** The cheque books of a deposit. */

@@ -21,7 +21,7 @@ export class AddContactScreen extends BaseScreen<AddContactProps> {
   }
 
   private readonly leave = (saved: ContactPerson) => {
-    // The bank has no such contact any more: there is nothing to go back to but the list.
+    // An empty id means that the bank has deleted this contact: go back to the list, not to the contact's own screen.
     if (saved.id === '') this.navigationPopTo('kolva-mobileApp.ContactListScreen');
     else this.navigationPop(false, false, () => this.props.onSuccessChanged?.(saved));
   };

@@ -23,7 +23,7 @@ interface BankInfoListProps {
   onCopy?: (info: ContactInfo) => unknown;
 }
 
-/** A row goes with its entry: a double press must not reach the one that comes into its place. */
+/** Each entry has its own key, so that a double press on "delete" can't reach the entry that moves up. */
 const keyOf = (info: ContactInfo, before: readonly ContactInfo[]): string => {
   const equals = before.filter(other => isSameInfo(other, info)).length;
   return [info.contactInfoType, info.value, info.title, equals].join(' ');

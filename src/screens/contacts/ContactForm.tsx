@@ -15,7 +15,7 @@ import {MoreFields} from './MoreFields';
 interface ContactFormProps {
   /** Absent for a new one. */
   contact?: ContactPerson;
-  /** Gets them as they were saved, with the id that the bank has answered. */
+  /** Called with the saved contact, including the id from the bank's answer. */
   onSaved: (saved: ContactPerson) => unknown;
 }
 

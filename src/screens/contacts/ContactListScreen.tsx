@@ -23,7 +23,7 @@ export class ContactListScreen extends SearchableScreen<object, {search: string}
     this.book.forget();
   }
 
-  /** What was changed on the screens above shows too. */
+  /** The contacts may have been changed on another screen. */
   override onShow() {
     this.frame.current?.hideSearchView();
     void this.getContactList();
@@ -60,7 +60,7 @@ export class ContactListScreen extends SearchableScreen<object, {search: string}
   private readonly getContactList = async () => {
     await this.book.load(ContactUtils.loadPeople);
     const {data, error} = this.book.state;
-    // Without a list, the reason stands in its place.
+    // If there is no old list to show, the error stands in its place and needs no notice.
     if (data && error !== undefined) tellOutcome(outcomeOf(error));
   };
 

@@ -4,7 +4,10 @@ import {withoutInfo, type ContactPerson} from '../../domain/contacts/contactBook
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import type {ContactInfo} from '../../server/services/contacts';
 
-/** A contact whose accounts are changed one by one. The bank keeps exactly the list that it was sent last. */
+/**
+ * A contact whose accounts are changed one by one. Each change sends the whole list, which replaces the one at the
+ * bank.
+ */
 export class ShownContact extends Loadable<ContactPerson> {
   constructor(private readonly first: ContactPerson) {
     super(first);
@@ -14,7 +17,7 @@ export class ShownContact extends Loadable<ContactPerson> {
     return this.state.data ?? this.first;
   }
 
-  /** The new entry stands at the end, also when it takes the place of another. */
+  /** Adds the entry at the end, even if it replaces another one. */
   add = (info: ContactInfo, replaced?: ContactInfo): Promise<string> => {
     const {infoList} = this.person;
     return this.save([...(replaced ? withoutInfo(infoList, replaced) : infoList), info]);
@@ -22,16 +25,16 @@ export class ShownContact extends Loadable<ContactPerson> {
 
   remove = (info: ContactInfo): Promise<string> => this.save(withoutInfo(this.person.infoList, info));
 
-  /** Its answer is empty when the contact has gone. */
+  /** Returns an empty text when the contact is deleted. */
   delete = (): Promise<string> => ContactUtils.deleteContact(this.person);
 
-  /** What was saved elsewhere. */
+  /** Takes over the contact as it was saved on another screen. */
   take = async (saved: ContactPerson): Promise<void> => {
     await this.keep(saved);
     await this.reload(saved.id);
   };
 
-  /** As the bank has it at this moment. */
+  /** Loads the contact as the bank has it now. */
   reload = async (contactId: string): Promise<void> => {
     await this.read(contactId);
     const {error} = this.state;
@@ -52,13 +55,13 @@ export class ShownContact extends Loadable<ContactPerson> {
       await this.keep(saved);
       return saved.id;
     } catch (error) {
-      // The customer reads that it may have happened, and sees here whether it has.
+      // After an unknown outcome, load the contact again: the customer then sees whether the change was saved.
       if (outcomeOf(error).isUnknown) void this.read(person.id);
       throw error;
     }
   }
 
-  /** What follows builds on it, whether or not it can be loaded again. */
+  /** Shows what was saved before it is loaded again: later changes build on it even if that load fails. */
   private keep(saved: ContactPerson): Promise<void> {
     return this.load(() => Promise.resolve(saved));
   }

@@ -17,7 +17,7 @@ export const NOTHING_TYPED: TypedInfo = {
   LOAN: undefined,
 };
 
-/** What a kept number may hold beside what is typed: the country, or blanks between its digits. */
+/** The parts of a stored number that the field leaves out: an IBAN's country code, and blanks in a card number. */
 const NOT_TYPED: Partial<Record<ContactInfoType, RegExp>> = {CARD: /\D/g, IBAN: /IR/g};
 
 export const toTyped = ({contactInfoType: kind, title, value}: ContactInfo): TypedInfo => ({

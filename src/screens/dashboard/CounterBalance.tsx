@@ -6,17 +6,17 @@ import {separateNumberWithCommas} from '../../util/amounts';
 
 interface CounterBalanceProps {
   start?: number;
-  /** Where it ends; "-" while it isn't known. Another number that comes after the count is shown at once. */
+  /** The number to count to; shows "-" while it is unknown. Once the count is over, a new number shows at once. */
   end: number | undefined;
   /** In milliseconds. */
   time?: number;
   easing?: 'linear' | 'quad' | 'cubic';
-  /** The whole number has been shown. */
+  /** Called when the count is over. */
   onComplete?: () => void;
   style?: StyleProp<TextStyle>;
 }
 
-/** Halves go away from zero. */
+/** Rounds halves away from zero. */
 const round = (value: number): number => Math.sign(value) * Math.round(Math.abs(value));
 
 /** Counts from one number to another as soon as it is shown; with another `key` it counts again. */

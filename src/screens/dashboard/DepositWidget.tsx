@@ -44,7 +44,7 @@ export const DepositWidget = ({favourite, changeShouldUpdateStatus}: DepositWidg
     return () => favourite.stop();
   }, [favourite]);
   const {data: deposit, error} = useObservable(favourite);
-  // The bank isn't asked for more while the numbers run.
+  // The other parts get the deposit, and load, only once the balance has stopped counting.
   const [isCounted, setIsCounted] = useState(false);
 
   if (error || deposit === null)

@@ -16,7 +16,7 @@ interface MonthPickerProps {
   onMonthChange: (month: Month) => void;
 }
 
-/** So much of the months before the selected one shows that they can be guessed. */
+/** How much of the earlier months stays visible, so that the customer notices them. */
 const PEEK = 90;
 
 /** The last twelve months, this one at the end. */

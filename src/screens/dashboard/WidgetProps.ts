@@ -1,5 +1,5 @@
 /** What the widgets tell the dashboard. */
 export interface WidgetProps {
-  /** With false, they stay as they are while the screen that has just been opened covers them. */
+  /** Call with false before opening something over the dashboard: the widgets then aren't removed and loaded again. */
   changeShouldUpdateStatus: (value: boolean) => void;
 }

@@ -11,16 +11,16 @@ import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../store/observe
 import {isRtl} from '../../store/screenInView';
 import {text} from '../../util/readers';
 
-/** So long the customer waits for the bank to say which deposit it is before they see another one, in milliseconds. */
+/** If the bank hasn't told the chosen deposit after this time, the first one is shown meanwhile. In milliseconds. */
 const PATIENCE = 1000;
 
 /** The deposit that the customer has chosen to see here; null for one without deposits. */
 export class FavouriteDeposit extends Loadable<DepositItem | null> {
   private balances?: Subscription;
-  /** As far as the bank has said it, or the customer. */
+  /** The number of the chosen deposit, once the bank or the customer has told it. */
   private chosen?: string;
 
-  /** What was shown last is there at once. */
+  /** The deposit that was shown last stays visible while this loads. */
   start(): void {
     this.balances = subscribe([OBSERVER_TOPICS.BALANCE_LIST], () => this.change({}));
     void this.load(showPart => this.find(showPart));
@@ -39,7 +39,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
   };
 
   choose(deposit: DepositItem): void {
-    // The bank may still be saying which one it was.
+    // A request for the chosen deposit may still be running: ignore its answer.
     this.forget();
     this.chosen = deposit.depositNumber;
     this.change({data: deposit});
@@ -54,18 +54,18 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
     if (!first) return null;
     const patience = setTimeout(() => !this.state.data && showMeanwhile(first), PATIENCE);
     const {chosen} = this;
-    // Nothing when the bank doesn't say: a deposit is shown, and the customer can choose another one.
+    // If this request fails, a deposit is shown all the same, and the customer can choose another.
     const favourite = await Services.getDepositFavorite().then(
       ({data}) => text(data.depositNumber),
       () => undefined,
     );
     clearTimeout(patience);
-    // The customer may have chosen another one meanwhile.
+    // Unless the customer has chosen another one meanwhile.
     if (favourite && this.chosen === chosen) this.chosen = favourite;
     return DepositUtils.getDepositObjectByDepositNumber(this.chosen) ?? first;
   }
 
-  /** Without fresh balances the last ones are shown, and the customer knows. */
+  /** If this fails, the old balances stay and an error is shown. */
   private async refreshBalances(): Promise<void> {
     try {
       await BalanceUtils.refreshBalances();

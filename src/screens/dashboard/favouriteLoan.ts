@@ -23,7 +23,7 @@ const withDetails = async (loan: LoanRecord, loans: LoanRecord[]): Promise<Shown
   details: await LoanUtils.getWholeLoan(loan),
 });
 
-/** A choice that can't be read isn't replaced by another one. */
+/** If the bank's stored choice can't be loaded, the first loan is shown, but not saved as the new choice. */
 const findFavourite = async (loans: LoanRecord[]): Promise<LoanRecord | undefined> => {
   try {
     const {data} = await Services.getLoanFavorite();

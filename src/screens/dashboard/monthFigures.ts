@@ -28,13 +28,13 @@ export interface Flow {
 
 export type MonthFigures = Record<Direction, Flow>;
 
-/** Takes what isn't within a group's words. */
+/** The group of all entries that match no keyword of the other groups. */
 const OTHER = 'other';
 
-/** So many lines of a month are sorted into groups. */
+/** At most this many entries of a month are sorted into groups. */
 const MOST_LINES = 10_000;
 
-/** The words are made ready once, not for each of the lines. */
+/** Prepares the keywords once instead of for each entry. */
 const groupFinder = (groups: [id: string, TransactionGroup][]) => {
   const words = groups.map(([id, {keywords}]) => ({id, keywords: keywords.map(cleanupSearchText)}));
   return ({description}: StatementEntry): string => {

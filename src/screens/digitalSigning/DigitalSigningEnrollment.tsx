@@ -23,20 +23,23 @@ interface State {
   loading: boolean;
 }
 
-/** How the bank says that somebody needs no sign-up. */
+/** The errors that mean: this person is already a customer. */
 const KNOWN_CUSTOMER = [
   'user_already_exist_error',
   'user_channel_already_exist_error',
   'customer_ssn_already_exist_error',
 ];
 
-/** Somebody who is one already, or may be one now, logs in, and needs the certificate there. */
+/**
+ * True for somebody who is a customer, or may have become one (unknown outcome). They log in and need the certificate
+ * there.
+ */
 const isCustomer = ({key = '', isUnknown}: FailedOutcome) => isUnknown || KNOWN_CUSTOMER.includes(key);
 
 const hasCertificate = () => succeeds(SignatureSdk.certificateIsExist());
 const wasSignUpUnanswered = () => SignatureSdk.isUnanswered().catch(() => false);
 
-/** The certificate cost a fee. */
+/** The customer has paid a fee for the certificate: keep it if they can use it after a login. */
 const keepCertificateOf = (outcome: FailedOutcome) => {
   if (!isCustomer(outcome)) return;
   void SignatureSdk.keepCertificate(outcome.isUnknown ? 'unanswered' : 'unused').catch(() => undefined);
@@ -54,7 +57,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   private start?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    // The signing component's own screens come once this one has slid in.
+    // Wait until this screen has slid in: the signing component then opens its own screens.
     this.start = setTimeout(() => void this.checkEnrollment(), 250);
   }
 
@@ -131,7 +134,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
 
   private readonly welcome = async (customer: DefinedCustomer): Promise<void> => {
     await handPhoneOver(customer);
-    // Nothing that was typed stays behind what follows.
+    // Remove the form, so that nothing that was typed stays behind the next screen.
     this.setState({step: undefined});
     if (!customer.isLoggedIn) return this.showSuccessMessage(() => this.navigationPop());
     GlobalStore.set({key: KEYS.LOGIN_PARAMS, value: customer});
@@ -144,7 +147,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
         passProps: {defineCustomerStarterFlowId},
       });
     } catch {
-      // Without permissions and configuration there is nothing to go on to: the customer logs in anew.
+      // The app can't go on without permissions and configuration: the customer has to log in.
       this.showSuccessMessage(() => this.logoutAndResetToLoginScreen());
     }
   };
@@ -170,7 +173,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     this.navigationPop();
   }
 
-  /** Without a bank account the certificate is good for nothing, and a new one costs the customer a fee. */
+  /** Warns before leaving: that removes the certificate, and a new one costs the customer a fee. */
   private async checkIncompleteEnrollmentOnBackPress(): Promise<void> {
     if (!(await hasCertificate()) || (await wasSignUpUnanswered())) return this.navigationPop();
     this.showAlert({

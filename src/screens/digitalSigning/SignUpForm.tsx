@@ -30,9 +30,9 @@ const PLACES = {
 } as const;
 
 interface SignUpFormProps {
-  /** Waits, and tells what is wrong, in the form's place. */
+  /** Shows the loader and the errors of the form. */
   asking: Asking;
-  /** Ends when what follows shows. */
+  /** The returned promise must end when the next screen shows: until then the form waits. */
   onSignedUp: (customer: DefinedCustomer) => Promise<void>;
   onRefused: (outcome: FailedOutcome) => void;
 }

@@ -38,8 +38,7 @@ export const defineCustomer = async (customer: NewCustomer): Promise<DefinedCust
 };
 
 /**
- * The phone and its certificate belong to the new customer from now on. What fails here changes nothing about that:
- * the bank has the customer already.
+ * Gives the phone and its certificate to the new customer. Errors are ignored, since the bank has the customer already.
  */
 export const handPhoneOver = async (customer: DefinedCustomer): Promise<void> => {
   await SignatureSdk.keepCertificate('before_login').catch(() => undefined);

@@ -7,7 +7,7 @@ import type {GiftCardFace} from './GiftCardPreview';
 
 interface CardDetailProps {
   card: PurchasedGiftCard;
-  /** The list that the way back leads to would offer the code that was replaced. */
+  /** Called when the card has changed: the list must not offer its old code any more. */
   onChange: (card: PurchasedGiftCard) => void;
 }
 

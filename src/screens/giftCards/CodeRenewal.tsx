@@ -21,7 +21,7 @@ interface CodeRenewalProps {
   face: GiftCardFace;
   onContacts: AskContacts;
   onRenewed: (code: RenewedCode) => void;
-  /** The code may have been replaced, and nobody knows by which. */
+  /** Called when it is unknown whether the code was replaced. */
   onUnheard: () => void;
 }
 

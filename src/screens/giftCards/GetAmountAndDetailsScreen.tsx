@@ -42,7 +42,7 @@ export class GetAmountAndDetailsScreen extends BaseScreen<GetAmountAndDetailsPro
     });
   };
 
-  /** There the customer sees whether the card was issued. */
+  /** Call after an unknown outcome: the list shows whether the card was issued. */
   private readonly showBought = () => {
     this.navigateTo('kolva-mobileApp.IssuedGiftCardsScreen', {
       title: i18n('giftCard.myGifts'),

@@ -3,14 +3,14 @@ import {Animated, Easing, StyleSheet, View} from 'react-native';
 import {useNativeDriver} from '../../platform/animation';
 import {Colors} from '../../theme/Colors';
 
-/** Of one run, in milliseconds. */
+/** The length of one run, in milliseconds. */
 const DURATION = 2900;
 const RUNS = 2;
 const BURSTS = 14;
 const RAYS = 6;
 
 interface GiftBoxProps {
-  /** It has come to rest. */
+  /** Called when the animation has ended. */
   onRest?: () => void;
 }
 

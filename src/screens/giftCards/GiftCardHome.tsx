@@ -29,7 +29,7 @@ const loadConfig = async (): Promise<GiftCardConfig> =>
 export const GiftCardHome = ({onNew, onBought}: GiftCardHomeProps) => {
   const {isAsking, ask} = useInquiry();
   useEffect(() => {
-    // The next screens need them, and ask again when they don't come.
+    // Load the pictures for the next screens, which try again if this fails.
     loadPictures().catch(() => undefined);
   }, []);
   return (

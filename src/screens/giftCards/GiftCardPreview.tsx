@@ -16,7 +16,7 @@ export interface GiftCardLook {
   /** The address of its picture. */
   picture?: string;
   text?: string;
-  /** Of all that is written on it. */
+  /** The colour of everything that is written on the card. */
   color?: string;
 }
 
@@ -29,10 +29,10 @@ export interface GiftCardFace extends GiftCardLook {
   expires: ServerDate;
 }
 
-/** On the narrowest phone the longest text just fits between what it is chosen with and its colours. */
+/** With this size, the longest text fits on the narrowest phone, between the text button and the colours. */
 const TINY = {fontSize: 11, lineHeight: 17};
 
-/** So that a long text has room on the card. */
+/** Long texts get smaller letters so that they fit on the card. */
 const typeOf = ({length}: string) => {
   if (length > 150) return TINY;
   if (length > 100) return Typography.row;
@@ -59,7 +59,7 @@ export const GiftCardPreview = ({
   const ink = {color: color || Colors.textDark};
   const day = formatDay(expires);
   return (
-    // A colour that goes with a picture can't be read on white.
+    // Without a picture, the chosen colour may be unreadable on white: use another background.
     <View style={[styles.card, !picture && (color ? styles.withoutPicture : styles.empty)]}>
       {picture !== undefined && (
         <Image source={{uri: picture}} resizeMode="cover" style={StyleSheet.absoluteFill} />

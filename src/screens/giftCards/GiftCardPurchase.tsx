@@ -61,7 +61,7 @@ export const GiftCardPurchase = ({
         try {
           onBought(await buyGiftCard(order, payment));
         } catch (error) {
-          // The bank can't tell a second order from the same one sent again: nobody is to press "pay" once more.
+          // After an unknown outcome, close the sheet: the bank would treat another press on "pay" as a second order.
           if (outcomeOf(error).isUnknown) {
             sheet.hide();
             onUnheard();

@@ -5,7 +5,7 @@ import type {GiftCardFace} from './GiftCardPreview';
 
 interface UpdateCardTokenAndMobileProps {
   face: GiftCardFace;
-  /** Gets the new code; nothing when the old one may have been replaced, and nobody knows by which. */
+  /** Called with the new code, or with nothing when it is unknown whether the old one was replaced. */
   onCodeChange: (code?: RenewedCode) => void;
 }
 

@@ -27,7 +27,7 @@ export interface GiftCardOrder {
 /** What a receipt shows and shares. */
 export interface BoughtGiftCard {
   face: GiftCardFace;
-  /** Absent when the bank hasn't sent it: then there is a new one when the card is shared. */
+  /** Absent when the bank hasn't sent it: a new code is then requested when the card is shared. */
   code?: GiftCardToken;
   receiverMobile: string;
 }
@@ -47,7 +47,7 @@ export const findAmountFault = (
   });
 };
 
-/** What was typed, as it is paid. One that the bank has listed goes back as it came. */
+/** The amount as the bank expects it. One from the bank's own list is sent back unchanged. */
 export const toChargeAmount = (amount: Amount, currency: string): Amount =>
   typeof amount === 'number' ? amount : (payableAmount(amount, currency) ?? '');
 
@@ -81,7 +81,7 @@ const issue = (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCa
 
 export const buyGiftCard = async (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> => {
   const {answer} = await payOnce(order, payment, () => issue(order, payment));
-  // The bank has issued one before, and doesn't say which.
+  // The bank has already issued a card for this order, but its answer is lost.
   if (!answer) throw outcomeUnknownError();
   return answer;
 };

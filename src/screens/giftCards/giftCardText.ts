@@ -43,7 +43,7 @@ export const giftCardText = (card: SharedGiftCard): string => {
     fact('giftCard.tokenExpDate', formatDay(card.tokenExpireDate)),
   ];
   const activation = link && [
-    // With other digits the link would lead elsewhere.
+    // The link keeps its digits: in another script it would lead elsewhere.
     `${i18n('giftCard.purchasedGiftCardShareMassageLinkLabel')}: ${link}\n`,
     i18n('giftCard.purchasedGiftCardShareMassageInfo'),
   ];

@@ -11,17 +11,20 @@ import {readToken} from './answers';
 const renewCode = async (pan: string): Promise<GiftCardToken> =>
   requireAnswer(readToken((await Services.regenerateGiftCardToken({pan})).data));
 
-/** One whose end isn't known counts as good. */
+/** A code without an expiry date counts as valid. */
 const isGood = (code: GiftCardToken | undefined): boolean =>
   code !== undefined && !hasEnded(code.tokenExpireDate, bankNow());
 
-/** Without a good code the receiver can't activate the card: then the bank gives a new one before the card is shared. */
+/**
+ * Shares a gift card. If its code has expired, the bank first issues a new one: the receiver needs it to activate the
+ * card.
+ */
 export const useCodeSharing = (
   pan: string,
   code: GiftCardToken | undefined,
   onCodeChange: (code: GiftCardToken) => void,
 ) => {
-  /** Belongs to `GiftCardShare`. */
+  /** Pass this as `ref` to `GiftCardShare`. */
   const share = useRef<CustomShare>(null);
   const {isAsking, ask} = useInquiry();
   const shareCard = () =>

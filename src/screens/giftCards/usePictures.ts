@@ -21,10 +21,10 @@ export const loadPictures = async (): Promise<GiftCardImage[]> => {
   return pictures;
 };
 
-/** The bank's pictures: those that are there, or else they are asked for. */
+/** The bank's pictures, which are loaded only if they aren't in memory. */
 export const usePictures = () => {
   const {data, error, load} = useLoaded(loadPictures, GlobalStore.get(KEYS.GIFT_CARD_IMAGES) ?? undefined);
-  /** What is drawn of the one with that id. */
+  /** The picture with this id, as a "data:" address. */
   const find = useCallback(
     (imageId: GiftCardImage['imageId']): string | undefined => {
       const found = data?.find(picture => picture.imageId === imageId);

@@ -72,7 +72,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
   private readonly updatePrompt = createRef<UpdateModal>();
   private readonly showOtp = GlobalStore.get(KEYS.INTERNAL_OTP_ENABLED) === true;
   private bankNote = '';
-  /** The bank is asked once, however often the customer comes back. It ends when they have read of an update. */
+  /** The check for an app update, which runs once. It ends when the customer has read about the update. */
   private updateRead?: Promise<void>;
   private timers: ReturnType<typeof setTimeout>[] = [];
 
@@ -97,7 +97,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.HOME});
-    // The calendar may have been changed.
+    // The customer may have changed the calendar: draw the date again.
     this.forceUpdate();
     this.updateRead ??= this.checkUpdate();
     void this.getUserTasks().then(() => this.getBankNote());
@@ -159,7 +159,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     });
   }
 
-  /** Without them the menu is what it was. */
+  /** If the widgets can't be loaded, the menu stays as it is. */
   private async addWidgetMenusToHomeMenus(): Promise<void> {
     if (!hasWidgets() || !canOpenWidgets()) return;
     const loaded = new Loadable<MenuItem[] | undefined>();
@@ -177,7 +177,10 @@ export class HomeScreen extends BaseScreen<Props, State> {
     if (tasks) this.setState({taskCount: tasks.length});
   }
 
-  /** Until there is one, each appearance asks again. It waits until the customer has read of an update. */
+  /**
+   * Asks on each return to the screen until the bank has a note. Shows it once the customer has read about an app
+   * update.
+   */
   private async getBankNote(): Promise<void> {
     if (this.bankNote) return;
     const answer = await Services.getBankNote().catch(() => undefined);
@@ -185,7 +188,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
     if (!note || this.bankNote) return;
     this.bankNote = note;
     await this.updateRead;
-    // A logout closes the prompt too.
+    // A logout closes the prompt about the update too: don't show the note then.
     if (SessionManager.isLogin() && (await isNewBankNote(note))) this.announceBankNote(note);
   }
 

@@ -18,7 +18,7 @@ interface HomeTopRowProps {
   /** How far the page has scrolled: name and date make way for the bank's logo. Without it the logo stands alone. */
   scroll?: Animated.Value;
   taskCount: number;
-  /** A button is there when it leads somewhere. */
+  /** Each button shows only if its handler is given. */
   onDrawerPress?: () => void;
   onOtpPress?: () => void;
   onInboxPress?: () => void;
@@ -29,7 +29,7 @@ const Logo = () => <Image source={CustomerImages.logoLarge} resizeMode="contain"
 const Heading = ({customerName, scroll}: {customerName?: string; scroll: Animated.Value}) => {
   const along = (...outputRange: [number, number, number]) =>
     scroll.interpolate({inputRange: [0, 37.5, 75], outputRange, extrapolate: 'clamp'});
-  // One has gone before the other comes: a short page may stop anywhere between.
+  // The name disappears before the logo appears: a short page may stop scrolling anywhere in between.
   return (
     <View style={styles.heading}>
       <Animated.View

@@ -7,7 +7,7 @@ const EXCERPT_LENGTH = 100;
 
 export const excerptOf = (note: string): string => `${note.slice(0, EXCERPT_LENGTH)} ...`;
 
-/** Whether this phone has not announced the note yet. From then on it has, whatever the customer does with it. */
+/** Whether this phone hasn't shown the note yet. Calling this marks it as shown. */
 export const isNewBankNote = async (note: string): Promise<boolean> => {
   const digest = bytesToHex(md5(utf8ToBytes(note)));
   if ((await readStored(STORED.BANK_NOTE_HASH_CODE)) === digest) return false;

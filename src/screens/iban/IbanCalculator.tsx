@@ -29,7 +29,7 @@ import {
 } from './savedIbans';
 
 interface Result extends DepositIban {
-  /** Then it is only shown. */
+  /** If true, there is no button to save the result. */
   wasSavedBefore: boolean;
 }
 

@@ -25,10 +25,10 @@ export type KartablAction = keyof typeof ACTIONS;
 interface ActionSheetProps {
   action: KartablAction;
   kartablId: KartablItem['kartablId'];
-  /** What the bank wants to have proved. */
+  /** The proofs that the bank asks for, such as a one-time password. */
   preview?: PreviewConstraints;
   onDone: (action: KartablAction) => void;
-  /** Nobody knows whether it was done. */
+  /** Called when the outcome is unknown. */
   onUnheard: () => void;
 }
 
@@ -59,7 +59,7 @@ const ActionForm = ({
     <FormSheet
       form={form}
       button={i18n('general.done')}
-      // Beside "Cancel request", "Cancel" would say both.
+      // Next to "Cancel request", a button "Cancel" could mean either: it says "Back" there.
       other={{
         title: i18n(action === 'cancel' ? 'general.back' : 'general.cancel'),
         onPress: () => sheet.close(),
@@ -93,7 +93,7 @@ export const showActionSheet = (props: ActionSheetProps): void =>
   showModal({
     title: i18n(`kartabl.modals.titles.${props.action}`),
     bottomSheet: true,
-    // What takes a while to type isn't lost by a touch beside it.
+    // An approval takes some typing: a touch beside the sheet must not discard it.
     ...(props.action === 'approve' && {closeOnBackdropClick: false, handleHardwareBackButton: false}),
     innerView: sheet => <ActionForm {...props} sheet={sheet} />,
   });

@@ -11,7 +11,7 @@ import {KartablView} from './KartablView';
 
 interface Props {
   kartablItem: KartablItem;
-  /** Something has been done about it, or may have been: what is known of it is old. */
+  /** Called when the customer has acted on the request, or may have: load the list again. */
   onActed: () => void;
 }
 
@@ -41,7 +41,7 @@ export class KartablDetailScreen extends BaseScreen<Props> {
         details={this.details}
         onRetry={this.load}
         onDone={this.leave}
-        // It may have been done: the list tells, and nobody is asked a second time.
+        // After an unknown outcome, go back to the list, which shows it: here the customer could act a second time.
         onUnheard={() => {
           this.props.onActed();
           this.navigationPop();

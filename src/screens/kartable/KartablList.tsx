@@ -20,7 +20,7 @@ import {getFilterTitle, QUICK_FILTERS, type KartablQuery} from './filters';
 
 interface KartablListProps {
   pages: Pages<KartablItem, KartablQuery>;
-  /** Those that the customer can act on, once that is known. */
+  /** The number of requests that the customer can act on, once it is known. */
   actionables?: number;
   onOpen: (item: KartablItem) => void;
   onSearch: () => void;

@@ -27,7 +27,7 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
       const {data} = await Services.getKartabls({length, offset, ...toRequest(query)});
       const total = number(data.totalRecords);
       const rows = requireAnswer(readItems(data.kartablList));
-      // An answer that comes too late counts nothing.
+      // The filter may have changed since the request: ignore the total then.
       if (query.quick === 'ACTIONABLES' && this.pages.state.query === asked)
         this.setState({actionables: total});
       return {rows, total};
@@ -55,18 +55,18 @@ export class KartablListScreen extends BaseScreen<object, {actionables?: number}
     if (!item.userViewed)
       Services.markItemAsRead(item)
         .then(() => this.markAsViewed(item))
-        // The next press tells the bank again.
+        // If this fails, the next press reports it again.
         .catch(() => undefined);
     this.navigateTo('kolva-mobileApp.KartablDetailScreen', {
       title: `${i18n('kartabl.kartablDetail')} ${item.kartablId}`,
       isModal: true,
       statusBar: {style: 'light', backgroundColor: CustomerColors.primary},
-      // Until the bank's list is there, nobody is offered to decide once more.
+      // `search` covers the list until the new one is loaded, so that the customer can't act on a request twice.
       passProps: {kartablItem: item, onActed: () => this.pages.search()},
     });
   };
 
-  /** The list may have been loaded anew since the press. */
+  /** Looks the row up again: the list may have been loaded anew since the press. */
   private markAsViewed({kartablId}: KartablItem): void {
     const row = this.pages.state.rows.find(other => other.kartablId === kartablId);
     if (row) this.pages.put({...row, userViewed: true});

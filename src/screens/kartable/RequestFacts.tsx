@@ -20,11 +20,11 @@ import {describeFailure} from './failureText';
 interface RequestFactsProps {
   item: KartablItem;
   errorDetails: KartablDetail['errorDetails'];
-  /** Nothing in it can be pressed. */
+  /** Set when this is drawn for a picture, which has no buttons. */
   isPicture?: boolean;
 }
 
-/** These move money again and again, or by the member. */
+/** These have no single amount: they pay repeatedly, or a different amount to each member. */
 const WITHOUT_AMOUNT: readonly KartablServiceName[] = ['AUTO_TRANSFER', 'RECHARGE_CORPORATE_GROUP'];
 
 const dayOf = (date?: ServerDate): string => dateOf(date, Formats.simpleDate);

@@ -44,7 +44,7 @@ const amountIn = (amount: unknown, currency?: string): string | undefined => {
   return known && formatAmountWithCurrency(known, currency);
 };
 
-/** An entry of a list always tells its amount. */
+/** In a list, every entry shows an amount: "-" if the bank has sent none. */
 const everyAmount = (amount: unknown, currency?: string): string => amountIn(amount, currency) ?? '-';
 
 const dateText = (date: ServerDate | undefined, format: string = Formats.simpleDate): string | undefined =>
@@ -52,7 +52,7 @@ const dateText = (date: ServerDate | undefined, format: string = Formats.simpleD
 
 const yesOrNo = (answer: unknown): string => i18n(answer === true ? 'general.yes' : 'general.no');
 
-/** Nothing for what the bank sends in the place of a list. */
+/** An empty list if the bank has sent something else. */
 const entriesOf = <Entry>(list: readonly Entry[] | undefined): readonly Entry[] =>
   Array.isArray(list) ? (list as readonly Entry[]) : [];
 

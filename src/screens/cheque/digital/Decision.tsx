@@ -18,11 +18,11 @@ import {showRequestConfirmed} from './showRequestConfirmed';
 interface DecisionProps {
   sayadId: string;
   cheque: ShownCheque;
-  /** What the customer has already said about it. */
+  /** The description to start with. */
   description?: string;
   sheet: OpenModal;
   onDone: () => void;
-  /** The bank hasn't said whether it has taken the decision: only the cheque itself tells. */
+  /** Called when it is unknown whether the bank has taken the decision: look the cheque up again. */
   onUnheard: () => void;
 }
 
@@ -60,7 +60,7 @@ export const Decision = ({
       sheet.close();
       showRequestConfirmed({...decided, sayadId}, onDone);
     },
-    // The other button would send the opposite.
+    // After an unknown outcome, close the sheet: the other button would send the opposite decision.
     failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
     sheet,
   });

@@ -11,7 +11,7 @@ import {ChequePage, showChequePage} from './ChequePage';
 interface SayadIdCheckProps {
   /** What the customer is to the cheque, and so what they may do with it. */
   inquiry: ChequeInquiryType;
-  /** To begin with. */
+  /** The number that the field starts with. */
   sayadId?: string;
 }
 

@@ -15,7 +15,7 @@ import {findSayadId, isSayadId} from './sayadId';
 
 interface SayadIdFormProps {
   inquiry: ChequeInquiryType;
-  /** To begin with. */
+  /** The number that the field starts with. */
   sayadId?: string;
   /** `askAgain` looks the same cheque up once more. */
   onFound: (sayadId: string, known: KnownCheque, askAgain: () => void) => void;

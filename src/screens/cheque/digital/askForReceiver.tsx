@@ -25,9 +25,11 @@ const RESULTS = 'payCheque.screens.register.ReceiverNameResult';
 const ReceiverForm = ({sayadId, modal, onAdd}: ReceiverFormProps) => {
   const mayInquire = PermissionUtils.userHasPermissions([Permissions.INQUIRY_CHEQUE_RECEIVERS_NAME]);
   const missing = i18n('payCheque.validations.pleaseFillRequiredFields');
-  /** The bank tells it only to some, and not of everybody. */
+  /**
+   * Whether the customer has to type the name: the bank tells it only to some customers, and not for every receiver.
+   */
   const [asksName, setAsksName] = useState(!mayInquire);
-  /** What becomes of the question matters to nobody who has closed the sheet. */
+  /** Once the customer has closed the sheet, the outcome isn't shown. */
   const tell: OpenModal['tell'] = outcome => !modal.isClosing() && modal.tell(outcome);
   const form = useForm<
     {personalityType: string; nationality: string; name: string; code: string},

@@ -3,7 +3,7 @@ import {i18n} from '../../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {errorRecordOf, ServiceError} from '../../../server/ServiceError';
 
-/** These have no text of their own among the general ones, or one with a gap in it. */
+/** For these errors, the general text is missing or has a placeholder that can't be filled here. */
 const ONLY_OF_CHEQUES = new Set([
   'customer_signer_has_returned_cheque_error',
   'invalid_cheque_status_error',

@@ -17,11 +17,11 @@ export const describeReason = (reasons: readonly ChequeReason[], wanted?: string
 
 export interface KnownCheque {
   reasons: ChequeReason[];
-  /** Nothing when the customer has yet to issue it. */
+  /** Absent when the customer has yet to issue the cheque. */
   cheque?: ShownCheque;
 }
 
-/** With these the bank has said nothing of the cheque. */
+/** Errors that say nothing about the cheque itself. */
 const TROUBLES = new Set(['noConnection', 'general_unknown', 'session_expire_error']);
 
 const isTrouble = (error: unknown): boolean => TROUBLES.has(errorRecordOf(error).key);

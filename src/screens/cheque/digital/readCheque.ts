@@ -11,7 +11,7 @@ export type Person = Partial<ChequeReceiver & ChequeSigner> & {
 /** As much of a cheque as is known. */
 export type ShownCheque = Partial<Omit<DigitalCheque, 'receivers'>> & {receivers?: Person[]};
 
-/** A number that is zero stands for one that the bank doesn't know; the text "0" is a value. */
+/** The number 0 means "unknown" and is left out; the text "0" is a value. */
 const known: Reader<string> = value => (value === 0 ? undefined : text(value));
 
 const readPerson = record<Person>(

@@ -24,7 +24,7 @@ declare module '../../../store/screens' {
 
 /** The cheques of others that the customer has paid into a deposit. */
 export class TransferredSheetsToDeposit extends BaseScreen<TransferredSheetsProps> {
-  /** For the filter. */
+  /** The banks that the filter offers. */
   private readonly banks = new Loadable<readonly BankEntry[]>();
   private readonly pages = new Pages<TransferredSheet, TransferredSheetFilter>({
     query: {},
@@ -40,7 +40,7 @@ export class TransferredSheetsToDeposit extends BaseScreen<TransferredSheetsProp
       const rows = requireAnswer(readTransferredSheets(data.sheets));
       return {rows, total: rows.length};
     },
-    // The bank sends no more, and no further ones.
+    // The bank sends at most 100 cheques and has no further pages.
     length: 100,
   });
 

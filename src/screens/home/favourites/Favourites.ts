@@ -12,16 +12,19 @@ import {arrangeMenu, dropUnknown, MAX_FAVOURITES, type Edit} from './favouriteLi
 
 interface FavouritesState {
   list: readonly FavoriteLayoutItem[];
-  /** The customer waits: nothing can be changed meanwhile. */
+  /** True while the customer waits for the bank: nothing can be changed then. */
   busy: boolean;
-  /** Why the bank's list is not there. */
+  /** Why the list couldn't be loaded. */
   error?: unknown;
 }
 
 export interface HomeMenu {
   /** What the customer can open. */
   items: readonly MenuItem[];
-  /** All that the bank has for them, once it is known. */
+  /**
+   * All entries that the bank has for the customer, also those that this build can't open. Absent until they are
+   * loaded.
+   */
   offered?: readonly MenuItem[];
 }
 
@@ -50,7 +53,7 @@ export class Favourites extends Observable<FavouritesState> {
       return requireAnswer(readFavourites(data.favoriteList)).slice(0, MAX_FAVOURITES);
     });
     const {data, error, loading} = this.loaded.state;
-    // Asked for once more meanwhile: that answer counts.
+    // A newer request is running: its answer counts.
     if (loading) return;
     if (error === undefined) {
       this.change({list: data, busy: false, error});
@@ -61,13 +64,15 @@ export class Favourites extends Observable<FavouritesState> {
     }
   };
 
-  /** The menu has changed. */
+  /** Call when the menu has changed. */
   readonly follow = (menu: HomeMenu): void => {
     this.menu = menu;
     void this.dropUnknown();
   };
 
-  /** The bank takes the whole list: each is made from what the one before it has left. */
+  /**
+   * Saves one change at a time: the bank replaces the whole list, so each change starts from the result of the last.
+   */
   readonly save = (edit: Edit, {busy}: {busy: boolean}): Promise<void> => {
     const save = async () => {
       const layout = edit(this.state.list);
@@ -83,14 +88,14 @@ export class Favourites extends Observable<FavouritesState> {
     });
   };
 
-  /** Shows again what the bank has, whatever the customer has dragged where. */
+  /** Shows the saved list again, for example after a drag that couldn't be saved. */
   readonly restore = (): void => this.change({list: [...this.state.list]});
 
   private wait(busy: boolean): void {
     this.change({busy});
   }
 
-  /** Favourites that the bank itself has no more. What only this build can't open is hidden, and stays. */
+  /** Removes favourites that the bank no longer offers. Those that only this build can't open are hidden, but kept. */
   private async dropUnknown(): Promise<void> {
     const {offered = []} = this.menu;
     if (!this.loaded.state.data || offered.length === 0) return;

@@ -34,7 +34,10 @@ interface ProMenuProps {
 
 const VIBRATION = 25;
 
-/** The favourites mostly come sooner. An entry that moves as they do would be missed by the finger. */
+/**
+ * How long the menu waits for the favourites, in milliseconds: if it moved when they arrive, a finger would miss its
+ * entry.
+ */
 const PATIENCE = 1000;
 
 const useIsPatient = (): boolean => {
@@ -58,7 +61,7 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
   const addZone = useDropZone();
   const removeZone = useDropZone();
 
-  // Before whatever the screen itself asks for.
+  // A layout effect, so that this request is sent before those of the screen.
   useLayoutEffect(() => void model.load(), [model]);
   useEffect(() => model.follow(menu), [model, menu]);
   useEffect(() => {
@@ -169,7 +172,7 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
           {others.length > 0 ? (
             <NormalMenus
               items={others}
-              // One could be added only to a list that is known.
+              // An entry can be added only once the favourites are loaded.
               sortable={!busy && !isMissing}
               kartablUnreadCount={kartablUnreadCount}
               onItemPress={onItemPress}

@@ -29,10 +29,10 @@ export const arrangeMenu = (list: List, menuItems: readonly MenuItem[]): Arrange
   };
 };
 
-/** A change to the list, made to whatever the list is when its turn comes. */
+/** A change to the favourites. It is applied when earlier changes are saved, to the list as it is then. */
 export type Edit = (list: List) => FavoriteLayoutItem[];
 
-/** Behind those that the customer sees; one that the menu doesn't have makes way when the bar would overflow. */
+/** Adds a favourite after the visible ones. If there are too many, one that the menu doesn't have is dropped. */
 export const add =
   (item: FavoriteLayoutItem, menuItems: readonly MenuItem[]): Edit =>
   list => {
@@ -45,7 +45,7 @@ export const remove =
   list =>
     list.filter(item => item.name !== name);
 
-/** As the customer has ordered them; what they did not see follows. */
+/** Puts the favourites into the customer's order; those that weren't visible follow. */
 export const reorder =
   (order: List): Edit =>
   list => {

@@ -6,7 +6,7 @@ import type {PaletteName} from './palette';
 
 type Title = MenuItem['title'];
 
-/** The title with another wording in the customer's language. One without languages never becomes empty. */
+/** Changes the title in the customer's language. A title without translations can't be emptied. */
 export const rename = (title: Title, text: string): Title =>
   typeof title === 'string'
     ? text || title

@@ -17,17 +17,17 @@ class DropZone {
     if (isOver !== this.isOver) this.set(true, isOver);
   };
 
-  /** Whether it was dropped here. */
+  /** Ends the drag and tells whether the item was dropped here. */
   readonly end = (): boolean => {
     this.hit = this.isOver;
     this.set(false, false);
     return this.hit;
   };
 
-  /** The last drag has ended here. */
+  /** Whether the last drag ended here. */
   readonly wasHit = (): boolean => this.hit;
 
-  /** What follows is no longer that drag's. */
+  /** Call once the drop has been dealt with: `wasHit` is false from then on. */
   readonly forget = (): void => {
     this.hit = false;
   };
