@@ -79,12 +79,16 @@ test('a bill that failed is asked for again where it stands, also when it is typ
   }
 });
 
-test('of a bill that was paid before, the bank may leave out the amount; no other can do without', async () => {
-  const withoutAmount = (isPaid: boolean) => ({data: {title: 'Water', isPaid}}) as never;
-  preview.mockResolvedValueOnce(withoutAmount(true)).mockResolvedValueOnce(withoutAmount(false));
+test('a bill that was paid before adds nothing to the sum, and may lack its amount; no other can do without', async () => {
+  const answer = (isPaid: boolean, amount?: number) => ({data: {title: 'Water', isPaid, amount}}) as never;
+  preview.mockResolvedValueOnce(answer(true, 7)).mockResolvedValueOnce(answer(true));
+  preview.mockResolvedValueOnce(answer(false));
+  const total = totalOf(list.state.bills);
   await list.add(bill(4));
-  await expect(list.add(bill(5))).rejects.toThrow();
-  expect(list.state.bills.map(ids)).toEqual([4, 3, 2, 1]);
+  await list.add(bill(5));
+  await expect(list.add(bill(6))).rejects.toThrow();
+  expect(list.state.bills.map(ids)).toEqual([5, 4, 3, 2, 1]);
+  expect(totalOf(list.state.bills)).toBe(total);
 });
 
 it.each([
