@@ -18,7 +18,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** What the bank has to tell its customers, in full. */
+/** Shows the bank's notice to its customers in full. */
 export class BankNoteScreen extends BaseScreen {
   private readonly note = new Loadable<string>();
 
@@ -63,7 +63,7 @@ export class BankNoteScreen extends BaseScreen {
     return <ErrorMessage message={i18n('exceptions.entity_not_found_error')} />;
   }
 
-  /** A note that has been taken back stays while it is read. */
+  /** If the bank has withdrawn the note meanwhile, the last text stays in view. */
   private getBankNote(): Promise<void> {
     return this.note.load(
       async () => text((await Services.getBankNote()).data.note) ?? this.note.state.data ?? '',

@@ -19,7 +19,7 @@ interface ProfileHeaderProps {
 const nameOf = ({gender = 'MALE', fullName = ''}: LoginParams): string =>
   [textOfCode('gender', gender, ''), fullName].filter(Boolean).join(' ');
 
-/** Who is logged in, and the way out of the bank. */
+/** Shows who is logged in, and the button that logs out. */
 export const ProfileHeader = ({customer, onLogoutPress}: ProfileHeaderProps) => (
   <View style={styles.header}>
     <Touchable style={styles.logout} onPress={onLogoutPress}>

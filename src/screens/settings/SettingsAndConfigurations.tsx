@@ -21,13 +21,13 @@ declare module '../../store/screens' {
   }
 }
 
-/** What the customer can set; in the "pro" theme a tab, which also says who is logged in. */
+/** The list of settings. In the "pro" theme it is a tab that also shows who is logged in. */
 export class SettingsAndConfigurations extends BaseScreen {
   private readonly customer = SessionManager.getLoginParams() ?? {};
 
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.PROFILE});
-    // An update may have been announced, or the calendar changed.
+    // Draws the list again: an update may have been announced, or the calendar changed.
     this.forceUpdate();
   }
 

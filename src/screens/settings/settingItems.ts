@@ -16,7 +16,7 @@ export interface SettingItem {
   title: string;
   description: string;
   screenName: MenuScreenId;
-  /** Something there wants to be seen. */
+  /** Draws a mark that calls attention to the entry. */
   indicator: boolean;
 }
 
@@ -34,14 +34,14 @@ const describe = (
   indicator,
 });
 
-/** What the screen behind an entry is called. */
+/** The title of the screen that an entry opens. */
 export const screenTitleOf = ({title}: SettingItem): string => {
   if (title !== i18n('login.enableFingerPrint')) return title;
   const sensors = [GlobalStore.get(KEYS.BIOMETRICS_TYPE), GlobalStore.get(KEYS.BIOMETRICS_TYPE_ERROR)];
   return i18n(sensors.includes('Face ID') ? 'login.faceIDEnable' : 'login.fingerPrintEnable');
 };
 
-/** What the customer can set here and now. */
+/** The settings that this customer may change on this phone. */
 export const getSettingItems = (): SettingItem[] => {
   const may = (component: keyof typeof ComponentNames) => ({
     isAllowed: PermissionUtils.componentCanBeDisplayed(ComponentNames[component]),

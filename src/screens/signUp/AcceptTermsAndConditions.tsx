@@ -19,11 +19,11 @@ import {useStep} from './useStep';
 import {WizardFrame} from './WizardForm';
 
 interface Props extends Applicant {
-  /** The terms, as HTML of the bank. */
+  /** The terms, as HTML from the bank. */
   agreement: string;
 }
 
-/** In Persian the font draws every digit as a Persian one. */
+/** The Persian font draws every digit as a Persian one. */
 const pageFont = (): string => (isRtl() ? Fonts.KolvaFontRegularFarsiNumber : Fonts.KolvaFontRegular);
 
 const pageStyle = (): string => `
@@ -86,7 +86,7 @@ const Terms = ({screen, agreement, ...applicant}: Props & {screen: CurrentScreen
   );
 };
 
-/** The terms, and where the code goes to when they are accepted. */
+/** Shows the terms and the mobile number to which the bank sends a code once they are accepted. */
 export class AcceptTermsAndConditions extends BaseScreen<Props> {
   override render() {
     const {agreement, channelInfo, panNumber, userMobileNumber, ticketType} = this.props;

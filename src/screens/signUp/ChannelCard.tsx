@@ -17,7 +17,7 @@ const ACTIONS_HEIGHT = forText(40);
 
 interface ChannelCardProps {
   channel: Channel;
-  /** In milliseconds: so long it takes to slide into its place. */
+  /** Duration in ms of the card's slide into its place. */
   arrival: number;
   isOpen: boolean;
   onOpen: () => void;
@@ -32,7 +32,7 @@ export const ChannelCard = ({channel, arrival, isOpen, onOpen, onChoose}: Channe
     glide(place, 1, arrival).start();
   }, [place, arrival]);
   useEffect(() => {
-    // The phone's own driver can't animate heights.
+    // The native driver can't animate heights.
     Animated.spring(room, {toValue: isOpen ? ACTIONS_HEIGHT : 0, useNativeDriver: false}).start();
   }, [room, isOpen]);
   const translateY = place.interpolate({inputRange: [0, 1], outputRange: [Constants.screenHeight, 0]});
@@ -57,7 +57,7 @@ export const ChannelCard = ({channel, arrival, isOpen, onOpen, onChoose}: Channe
   );
 };
 
-/** A channel that the app doesn't know by name has none. */
+/** Undefined for a channel that the app doesn't know by name. */
 const glyphOf = ({name}: Channel): string | undefined =>
   name === 'INTERNET_BANK' || name === 'TELEPHONE_SERVICES' ? Icons[name] : undefined;
 

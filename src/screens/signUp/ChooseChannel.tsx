@@ -15,7 +15,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The channels that the customer can get a login or a new password for, beside this app. */
+/** Lists the bank's other channels for which the customer can get a login or a new password. */
 export class ChooseChannel extends BaseScreen<object, {open?: Channel}> {
   override state: {open?: Channel} = {};
   private readonly channels = GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? [];

@@ -25,7 +25,7 @@ import {flag, record, text, withDefault} from '../../util/readers';
 import {requireAnswer} from '../../server/errors';
 import {type ChannelInfo} from '../../server/services/login';
 
-/** The texts for a customer who came for something else than the bank can do. */
+/** Texts for a customer who can't do what they came for, by what that was. */
 const NOTICES = {
   forgetPassword: 'hasBeenRegisteredBefore',
   signUp: 'mustRegisterFirst',
@@ -38,7 +38,7 @@ const readChannelInfo = record<ChannelInfo>(
 
 const isNationalCode = (text: string) => /^\d{10}$/.test(text);
 
-/** Tells what the customer can do instead. The first press decides; what it leads to begins when the sheet has gone. */
+/** Says what the customer can do instead. Only the first press counts; its action runs once the sheet has closed. */
 const explainMode = ({onGoOn, onCancel}: {onGoOn: () => void; onCancel: () => void}): void => {
   let decision: (() => void) | undefined;
   const decide = (sheet: OpenModal, action: () => void) => () => {
@@ -140,7 +140,7 @@ const IdentityForm = ({screen}: {screen: CurrentScreen}) => {
   );
 };
 
-/** Who it is, by national code and card. */
+/** Asks for the national code and a card number, to find out who the customer is. */
 export class PersonalIdAndCardNumberForm extends BaseScreen {
   override render() {
     return <IdentityForm screen={this} />;

@@ -9,11 +9,11 @@ import {Typography} from '../../theme/Typography';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {Wait} from '../../util/Wait';
 
-/** In seconds: so long the customer waits for a message before asking for another one. */
+/** Seconds to wait for a message before another one can be requested. */
 const PATIENCE = 40;
 
 interface ResendTicketProps {
-  /** Answers whether another message is on its way. */
+  /** Returns whether another message was sent. */
   onResend: () => Promise<boolean>;
 }
 

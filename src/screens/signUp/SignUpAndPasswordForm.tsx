@@ -53,7 +53,7 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
       if (step) await goTo(step, textOf('signUp'), true);
       else screen.navigationPop(true);
     },
-    // Behind the success screen no password is left.
+    // Cleared after success: the form stays below the next screen.
     secrets: ['password', 'repeatPassword'],
     texts: 'exceptions.signup',
     about: NEW_CREDENTIALS,
@@ -78,7 +78,7 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
   );
 };
 
-/** The login itself: a user name, unless the customer has one, and the new password. */
+/** Asks for the new password and, if the customer has none yet, for a user name. */
 export class SignUpAndPasswordForm extends BaseScreen<Props> {
   override render() {
     const {channelInfo, passwordStrength} = this.props;

@@ -15,7 +15,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The customer has a login now. The way on is to use it. */
+/** Says that the new login is ready. */
 export class SignUpSuccess extends BaseScreen {
   override onBackPress = () => this.closeReceipt();
 

@@ -7,11 +7,11 @@ import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {getChannel, getMode, textOf} from './wizard';
 
 interface Props {
-  /** Names the bank, the channel and what the customer can do there. */
+  /** A text with placeholders for the bank, the channel and what the customer can do there. */
   userSignUpInformActionNote: string;
 }
 
-/** Why the customer can't do what they came for, and what they can do. */
+/** Says why the customer can't do what they came for, and what they can do instead. */
 export const UserSignUpInformModal = ({userSignUpInformActionNote}: Props) => (
   <CustomText style={styles.note}>
     {replaceNamedPlaceholders(userSignUpInformActionNote, {

@@ -32,7 +32,7 @@ const authenticate = (pan: string, proof: CardProof) => {
 
 const CardForm = ({screen, ...applicant}: Props & {screen: CurrentScreen}) => {
   const {panNumber, channelInfo} = applicant;
-  /** The bank counts how often a PIN is tried: one that it has accepted is not sent again. */
+  /** Don't send an accepted PIN again: the bank counts the attempts. */
   const isAccepted = useRef(false);
   const {form, ask, goTo} = useStep(screen, {
     first: NO_PROOF,
@@ -60,7 +60,7 @@ const CardForm = ({screen, ...applicant}: Props & {screen: CurrentScreen}) => {
   );
 };
 
-/** Whether the card is the customer's: what only its owner knows. */
+/** Asks for what only the card's owner knows. */
 export class ValidateCardForm extends BaseScreen<Props> {
   override render() {
     const {channelInfo, panNumber} = this.props;

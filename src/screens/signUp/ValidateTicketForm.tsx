@@ -23,7 +23,9 @@ declare module '../../store/screens' {
 }
 
 const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen}) => {
-  /** A code is good once; who comes back to this form has no need of another. */
+  /**
+   * The code that the bank has accepted. It works only once, so don't send it again if the customer comes back here.
+   */
   const accepted = useRef<string>(undefined);
   const {form, ask, wait, goTo} = useStep(screen, {
     first: {ticket: ''},
@@ -68,7 +70,7 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
   );
 };
 
-/** Whether the phone is the customer's: the code that the bank has sent to it. */
+/** Asks for the code that the bank has sent to the customer's phone. */
 export class ValidateTicketForm extends BaseScreen<Applicant> {
   override render() {
     const {channelInfo, panNumber, userMobileNumber, ticketType} = this.props;

@@ -14,14 +14,14 @@ import {wizardTitle} from './wizard';
 
 interface WizardFrameProps {
   screen: CurrentScreen;
-  /** The screen is covered until the last answer has come and what follows shows. */
+  /** A loader covers the screen while the form is sent and until the next step shows. */
   form: AnyForm;
   button?: string;
   contentBackgroundColor?: string;
   children: ReactNode;
 }
 
-/** What the steps of the wizard have in common: the way on and the way out. */
+/** The frame of every step of the wizard, with its buttons. */
 export const WizardFrame = ({
   screen,
   form,

@@ -7,12 +7,12 @@ import {MOBILE_BANK_CHANNEL} from '../../store/constants/login';
 import {listOf, text} from '../../util/readers';
 import type {Applicant} from './steps';
 
-/** The codes by SMS are this app's, whichever channel the login is for. */
+/** The codes by SMS are always requested for this app, whichever channel the login is for. */
 export const ticketRequest = ({ticketType: type}: Pick<Applicant, 'ticketType'>): TicketRequestData => ({
   serviceInfo: {source: {type: 'CHANNEL', value: MOBILE_BANK_CHANNEL}, type},
 });
 
-/** The terms to accept; empty when the bank has none. */
+/** The terms to accept; empty if the bank has none. */
 export const getAgreement = async (): Promise<string> => {
   try {
     const {data} = await Services.agreement();
@@ -23,7 +23,10 @@ export const getAgreement = async (): Promise<string> => {
   }
 };
 
-/** An answer that brings no session leaves the one in force; what the bank has done is done either way. */
+/**
+ * Stores the session that an answer brings. Without one the present session stays. Errors are ignored: the bank has
+ * done its part already.
+ */
 export const takeSession = async ({'set-cookie': cookies}: AnswerHeaders): Promise<void> => {
   if (cookies?.length) await SessionManager.setAndResetSession(cookies).catch(() => undefined);
 };

@@ -1,16 +1,16 @@
 import type {ChannelInfo, PasswordRules} from '../../server/services/login';
 import type {ScreenId, Screens} from '../../store/screens';
 
-/** What the customer is about to do; also the name of its text. */
+/** What the customer is about to do. Also the key of its text. */
 export type Mode = 'signUp' | 'forgetPassword';
 
-/** What the first form has learnt of the customer. */
+/** What the first form has found out about the customer. */
 export interface Applicant {
   channelInfo: ChannelInfo;
   panNumber: string;
   /** With the country code. */
   userMobileNumber: string;
-  /** What the codes by SMS are good for. */
+  /** The purpose for which the bank sends codes by SMS. */
   ticketType: 'SIGNUP' | 'RESET_STATIC_PASSWORD';
 }
 
@@ -18,10 +18,12 @@ type StepTo<Id extends ScreenId> = Screens[Id] extends undefined
   ? {screenId: Id; passProps?: undefined}
   : {screenId: Id; passProps: Screens[Id]};
 
-/** A screen of the wizard, and what it is given. */
+/** A screen of the wizard with its properties. */
 export type Step = {[Id in ScreenId]: StepTo<Id>}[ScreenId];
 
-/** Whoever has a password can only get a new one, whatever they came for; whoever has none signs up. */
+/**
+ * A customer with a password can only get a new one; one without can only sign up. What they came for doesn't matter.
+ */
 export const possibleMode = ({isPasswordAvailable}: ChannelInfo): Mode =>
   isPasswordAvailable ? 'forgetPassword' : 'signUp';
 
@@ -36,8 +38,8 @@ const ticketForm = ({channelInfo, panNumber, userMobileNumber, ticketType}: Appl
 });
 
 /**
- * The way through the wizard: who it is; the terms, where the bank has any; the code by SMS; the card; the login. Each
- * step is given what it needs and no more.
+ * The order of the wizard's steps: who the customer is; the terms, if the bank has any; the code by SMS; the card; the
+ * login. Each step gets only the properties that it needs.
  */
 export const stepAfter = {
   identity: (applicant: Applicant, agreement: string): Step =>
@@ -57,7 +59,7 @@ export const stepAfter = {
     passProps: {channelInfo, passwordStrength},
   }),
 
-  /** Whoever got a new password is back at the login page. */
+  /** After a new password the wizard ends at the login page, without a step of its own. */
   password: ({channelInfo}: Pick<Applicant, 'channelInfo'>): Step | undefined =>
     possibleMode(channelInfo) === 'signUp' ? {screenId: 'kolva-mobileApp.SignUpSuccess'} : undefined,
 };

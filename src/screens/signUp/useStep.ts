@@ -10,20 +10,20 @@ import type {CurrentScreen} from '../../store/CurrentScreen';
 import {FIRST_FORM, type Step} from './steps';
 import {wizardTitle} from './wizard';
 
-/** After this time the way to another screen is free again, whatever has become of it. */
+/** Longest time in ms to wait for the next screen to show. After it the form can be used again. */
 const LONGEST_OPENING = 2000;
 
 interface StepOptions<Values> extends Pick<
   FormOptions<Values, void>,
   'first' | 'check' | 'secrets' | 'refusals' | 'about'
 > {
-  /** Ends when what follows shows. */
+  /** Has to resolve only when the next step shows: the form is covered until then. */
   submit: (values: Values) => Promise<void>;
-  /** Where the reasons of a refusal have their texts. */
+  /** The section with the texts for refusals. */
   texts?: SectionKey;
 }
 
-/** The form of a step of the wizard, and the way on from its screen. */
+/** The form of one step of the wizard, with functions to ask the bank and to open the next step. */
 export const useStep = <Values extends object>(
   screen: CurrentScreen,
   {submit, texts = 'exceptions', ...options}: StepOptions<Values>,
@@ -33,12 +33,12 @@ export const useStep = <Values extends object>(
     showLoading: () => undefined,
     hideLoading: () => undefined,
     tell: outcome => {
-      // Whoever has left the step isn't told what failed there.
+      // Errors of a step that the customer has left aren't shown.
       if (!isOpen()) return;
       tellOutcome(outcome);
-      // What has been proven so far was proven to the session: without it the customer begins anew.
+      // The bank ties all earlier proofs to the session: without it, go back to the first form.
       if (outcome.key === KEYS.SESSION_EXPIRE_ERROR) screen.navigationPopTo(FIRST_FORM);
-      // The new login may work already, and only a login can tell.
+      // The outcome is unknown: leave the wizard, since only a login can tell whether the new one works.
       if (outcome.isUnknown) screen.navigationPop(true);
     },
   };
@@ -51,8 +51,8 @@ export const useStep = <Values extends object>(
   return {
     form,
     /**
-     * Every question to the bank goes through this: once the customer has left the step, nothing that follows the answer
-     * runs. It could replace the session of whoever has logged in, or send an SMS that nobody waits for.
+     * Pass every request of a step through this. If the customer has left the step, it throws, so that nothing after it
+     * runs: that could replace the session of a customer who has logged in, or send an SMS that nobody waits for.
      */
     ask: async <Answer>(request: Promise<Answer>): Promise<Answer> => {
       const answer = await request;
@@ -60,10 +60,10 @@ export const useStep = <Values extends object>(
       return answer;
     },
 
-    /** Does what else the customer asks for on this step. */
+    /** Runs another request of the step, such as sending the code again, with a loader and error texts. */
     wait: (work: () => Promise<void>) => carryOut(work, {asking: form.asking, texts: wording('exceptions')}),
 
-    /** Ends when the step shows. */
+    /** Resolves when the next step shows. */
     goTo: ({screenId, passProps}: Step, title = wizardTitle(), isLastScreen = false) =>
       new Promise<void>(resolve => {
         screen.navigateToMenuScreen(screenId, {title, passProps, isLastScreen, callback: resolve});

@@ -11,7 +11,7 @@ export interface Channel {
 
 export const textOf = (mode: Mode): string => i18n(`login.${mode}`);
 
-/** Where the wizard is entered, the mode is stored as the text that the customer reads. */
+/** The store holds the mode as its translated text. */
 export const getMode = (): Mode =>
   GlobalStore.get(KEYS.MOBILE_BANK_SIGNUP_RESET_PASSWORD) === textOf('signUp') ? 'signUp' : 'forgetPassword';
 
@@ -19,7 +19,7 @@ export const setMode = (mode: Mode): void => {
   GlobalStore.set({key: KEYS.MOBILE_BANK_SIGNUP_RESET_PASSWORD, value: textOf(mode)});
 };
 
-/** What the customer wants to log in to. */
+/** The channel for which the customer wants a login. */
 export const getChannel = (): Channel => ({
   name: GlobalStore.get(KEYS.SELECTED_CHANNEL) ?? MOBILE_BANK_CHANNEL,
   title: GlobalStore.get(KEYS.SELECTED_CHANNEL_TITLE) ?? '',
@@ -32,5 +32,5 @@ export const setChannel = ({name, title}: Channel): void => {
   ]);
 };
 
-/** Stands above every form. */
+/** The title of every step. */
 export const wizardTitle = (): string => `${textOf(getMode())} ${getChannel().title}`;

@@ -31,7 +31,7 @@ export class Splash extends BaseScreen<object, {errorMessage: string}> {
   constructor(props: ScreenProps) {
     super(props);
     this.onBackPress = this.exitApp;
-    // Before the first drawing, which needs the language.
+    // Start in the constructor: the first drawing needs the language.
     void this.start();
   }
 
@@ -63,7 +63,7 @@ export class Splash extends BaseScreen<object, {errorMessage: string}> {
     );
   }
 
-  /** The next screen needs what the customer chose earlier; without it the build's own values hold. */
+  /** Loads the customer's settings before the next screen opens. If that fails, the defaults of the build are used. */
   private async start(): Promise<void> {
     await AppConfiguration.initClientConfigs().catch(() => undefined);
     await Promise.all([this.animateLogo(), AppConfiguration.preferencesReady().catch(() => undefined)]);

@@ -8,7 +8,7 @@ import {generatePDF} from './PdfUtils';
 import {pagesOfCard, pagesOfDeposit} from './statementPages';
 import {StatementView} from './StatementView';
 
-/** The customer's own card: the statement is that of its deposit. */
+/** The customer's own card. Its statement is that of its deposit. */
 interface OwnCard {
   needCardInfo: false;
   pan: string;
@@ -16,10 +16,10 @@ interface OwnCard {
   currency?: string;
 }
 
-/** What the customer knows of the card stands nowhere but in these properties. */
+/** A card with the secrets that the customer has typed. Keep them only in these properties. */
 interface ProvenCard extends CardSecrets {
   needCardInfo: true;
-  /** Known of the customer's own cards alone. */
+  /** Known only if the card is the customer's own. */
   depositNumber?: string;
 }
 
@@ -37,14 +37,14 @@ export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
 
   override componentDidMount() {
     if (!this.props.needCardInfo) return;
-    // What was typed of the card may be wrong.
+    // Also show the reason in a notice: the customer may have mistyped the card's data.
     this.pages.watch(() => {
       const {failed} = this.pages.state;
       if (failed) tellOutcome(outcomeOf(failed.error));
     });
   }
 
-  /** What proved that the card is the customer's is used up. */
+  /** Doesn't reload a statement that needs the card's secrets: they may work only once. */
   override onShow() {
     if (!this.props.needCardInfo) this.pages.resume();
   }

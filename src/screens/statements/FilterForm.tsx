@@ -28,7 +28,7 @@ const Heading = ({children}: {children: string}) => (
 );
 
 export interface StatementCurrency {
-  /** Of the statement. */
+  /** Currency of the statement. */
   currency?: string;
 }
 

@@ -24,20 +24,20 @@ import {requireAnswer} from '../../server/errors';
 
 const DAYS = 30;
 
-/** Until the sheet has gone, another press opens no second one. */
+/** Resolves when the sheet has closed, so that a second press doesn't open another one. */
 const openSheet = (options: ModalOptions): Promise<void> =>
   new Promise(onClose => showModal({...options, onClose}));
 
 const open = (path: string): Promise<void> =>
   openPdf(path).catch(() => showError(i18n('general.error'), i18n('exceptions.open_item_error')));
 
-/** Asks for the document and opens it, unless the customer has closed the sheet meanwhile. */
+/** Loads the document and opens it, unless the customer has closed the sheet meanwhile. */
 const writePdf = async (request: StatementPdfRequest, sheet: OpenModal): Promise<void> => {
   const calendar = isJalali() ? 'jalali' : 'gregorian';
   try {
     const {data} = await Services.generateTransactionsPDF({...request, offset: 0, calendar});
     const document = requireAnswer(text(data));
-    // A later document may lie there already.
+    // `nextStatement` empties the folder, which may already hold a newer document.
     if (sheet.isClosing()) return;
     const path = await nextStatement();
     await files.writeBase64(path, document);
@@ -74,7 +74,7 @@ const exportPdf = (request: StatementPdfRequest): Promise<void> =>
     ),
   });
 
-/** The last days are written when the customer hasn't chosen others, and they learn of it before. */
+/** Says that the document will cover the last 30 days, because the customer has chosen no period. */
 const confirmGeneratePdf = (onConfirm: () => unknown): Promise<void> =>
   openSheet({
     headerVisible: false,
@@ -90,7 +90,7 @@ const confirmGeneratePdf = (onConfirm: () => unknown): Promise<void> =>
     ),
   });
 
-/** The statement as a document, in whatever the phone reads such with. `currency` is the code of its currency. */
+/** Opens the statement as a PDF in the phone's own viewer. `currency` is the code of its currency. */
 export const generatePDF = (statement: Omit<StatementPdfRequest, 'currency'>, currency?: string) => {
   const request = {...statement, currency: currency && getCurrencyName(currency)};
   if (request.fromDate && request.toDate) return exportPdf(request);

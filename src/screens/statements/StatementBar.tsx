@@ -22,7 +22,7 @@ interface StatementBarProps {
   onFilterPress: () => unknown;
 }
 
-/** Chooses what the statement shows. */
+/** Switches between withdrawals, deposits and both, and opens the filter. */
 export const StatementBar = ({pages, onFilterPress}: StatementBarProps) => {
   const {query} = useObservable(pages);
   return (

@@ -27,7 +27,7 @@ interface BalanceProps {
   shown: 'always' | 'whenKnown';
 }
 
-/** What can be withdrawn now: a payment may have changed it since the statement was opened. */
+/** The present balance: a payment may have changed it since the statement was opened. */
 const Balance = ({depositNumber, shown}: BalanceProps) => {
   const deposit = useObservable(deposits).data.find(other => other.depositNumber === depositNumber);
   const {balance, balanceCurrency} = deposit ?? {};
@@ -44,19 +44,19 @@ const Balance = ({depositNumber, shown}: BalanceProps) => {
 interface StatementViewProps {
   title: string;
   pages: StatementPages;
-  /** The account's number as the customer knows it, and as it may be shared. */
+  /** The account's number as shown here, and as written into shared texts. */
   number: string;
   sharedNumber: string;
-  /** Absent where the deposit's balance isn't to be shown. */
+  /** Absent if the balance isn't shown. */
   balance?: BalanceProps['shown'];
-  /** Absent where no notes can be kept. */
+  /** Absent if notes can't be stored. */
   depositNumber?: string;
-  /** Absent where the bank sends all there is: nothing can be left out of it. */
+  /** Absent if the statement can't be filtered. */
   onFilterPress?: () => unknown;
   onDownloadPress: () => unknown;
 }
 
-/** What has moved on one account, and what can be done with it. */
+/** The statement of one account, with its filter and download. */
 export const StatementView = ({
   title,
   pages,

@@ -6,12 +6,12 @@ import {DAY, dayAt, endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {bankNow} from '../../server/bankClock';
 
-/** What narrows a statement down, beside the switch between withdrawals and deposits. */
+/** The filter of a statement. Withdrawals and deposits are switched apart from it. */
 export interface StatementFilter extends Pick<
   StatementRequest,
   'description' | 'fromAmount' | 'toAmount' | 'payId' | 'fromDate' | 'toDate' | 'order'
 > {
-  /** How the period was chosen, for the filter to show it again. */
+  /** How the period was chosen, so that the filter can show it again. */
   dateFlag?: string;
 }
 
@@ -33,7 +33,7 @@ const daysFrom = (date: Date, days: number): Date => {
   return other;
 };
 
-/** The same hour so many days ago, until now. */
+/** From this time of day so many days ago, until now. */
 export const lastDays = (days: number, now = bankNow()): Period => ({
   fromDate: daysFrom(now, -days).getTime(),
   toDate: now.getTime(),
@@ -52,7 +52,7 @@ export type TypedFilter = Partial<
   >
 >;
 
-/** As the fields show it. Only days that the customer has chosen stand in the date fields. */
+/** The filter as its fields show it. The date fields are filled only if the customer has chosen days. */
 export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter): TypedFilter => ({
   ...typed,
   fromAmount: typed.fromAmount && separateNumberWithCommas(typed.fromAmount),
@@ -61,7 +61,7 @@ export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter)
   ...(dateFlag === PERIODS.CHOSEN && {fromDay: String(fromDate), toDay: String(toDate)}),
 });
 
-/** The chosen days. Where one side is open, the period is as long as the bank allows; nothing when that isn't known. */
+/** The chosen days. If only one is given, the period is as long as the bank allows; undefined if that isn't known. */
 const chosenPeriod = (
   {fromDay, toDay}: Pick<TypedFilter, 'fromDay' | 'toDay'>,
   longest?: number,
@@ -74,7 +74,7 @@ const chosenPeriod = (
   return from && wholeDays(from, daysFrom(from, longest));
 };
 
-/** Why the bank can't be asked so, by field. */
+/** The errors of the filter, by field. */
 export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFilter> => {
   const {fromAmount, toAmount, fromDay, toDay} = typed;
   if (fromAmount && toAmount && Number(plainAmount(fromAmount)) > Number(plainAmount(toAmount)))
@@ -83,7 +83,7 @@ export const findFaults = (typed: TypedFilter, longest?: number): Faults<TypedFi
 
   const period = chosenPeriod(typed, longest);
   if (!period || period.toDate < period.fromDate) return {toDay: i18n('exceptions.dateValidation')};
-  // Both days are whole ones: one more than lies between them.
+  // `toDate` is the end of its day, so the difference counts one day too many.
   const days = Math.round((period.toDate - period.fromDate) / DAY) - 1;
   if (!longest || days <= longest) return {};
   return {toDay: replaceNamedPlaceholders(i18n('exceptions.dateRangeValidation'), {DATE_RANGE: longest})};
@@ -104,7 +104,7 @@ const periodOf = (typed: TypedFilter, longest: number | undefined, now: Date): P
   }
 };
 
-/** What the statement is asked with; what was left empty has no value. */
+/** The filter as sent to the bank; empty fields are undefined. */
 export const toFilter = (typed: TypedFilter, longest?: number, now = bankNow()): StatementFilter => {
   const {order, fromAmount, toAmount, description, payId} = typed;
   const period = periodOf(typed, longest, now);

@@ -22,11 +22,11 @@ const createPages = (load: ConstructorParameters<typeof Pages<StatementEntry, St
     load,
   });
 
-/** What has moved on one of the customer's deposits. */
+/** The statement of one of the customer's deposits. */
 export const pagesOfDeposit = (depositNumber: string): StatementPages =>
   createPages(request => loadStatement({...request, depositNumber}));
 
-/** The last movements of a card, for whoever knows its secrets: a single page. */
+/** A card's last transactions, for anybody who knows its secrets. The bank sends a single page. */
 export const pagesOfCard = (card: CardSecrets): StatementPages =>
   createPages(async () => {
     const {data} = await Services.getTransactionsListByCardInfo(card);

@@ -1,4 +1,4 @@
-/** What an account is called, by what its number is. */
+/** The name of each kind of account number. */
 export const KIND_TEXTS = {
   CARD: 'transfer.card',
   DEPOSIT: 'transfer.deposit',

@@ -2,6 +2,6 @@ import type {ImageSourcePropType} from 'react-native';
 import {bankLook} from '../../components/accounts/describeAccount';
 import type {DestinationKind} from '../../domain/transfers/types';
 
-/** The sign of the bank where the account is. */
+/** The logo of the bank that holds the account. */
 export const logoOf = (number: string, kind: DestinationKind): ImageSourcePropType | undefined =>
   bankLook(number, kind)?.logo;

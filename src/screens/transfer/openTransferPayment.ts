@@ -13,7 +13,7 @@ import type {TransferReceiptInfo} from '../../domain/transfers/receiptInfo';
 import type {PreviewedTransfer} from '../../domain/transfers/TransferUtils';
 import {TRANSFERS} from '../../domain/transfers/types';
 
-/** The customer's card or deposit of that number, or the number alone. */
+/** The customer's card or deposit with that number; only the number if it isn't loaded. */
 const sourceOf = ({source, transferType}: PlannedTransfer): GivenSource =>
   TRANSFERS[transferType].sourceType === 'CARD'
     ? {sourceType: 'CARD', source: CardUtils.getCardItemByPan(source) ?? {pan: source}}
@@ -22,7 +22,7 @@ const sourceOf = ({source, transferType}: PlannedTransfer): GivenSource =>
         source: DepositUtils.getDepositObjectByDepositNumber(source) ?? {depositNumber: source},
       };
 
-/** The customer confirms a transfer that the bank has previewed, and the bank makes it. */
+/** Opens the payment sheet for a transfer that the bank has previewed. */
 export const openTransferPayment = (
   transfer: PlannedTransfer,
   preview: PreviewedTransfer,

@@ -6,27 +6,27 @@ interface PlannedAmount {
   /** In digits, without separators. */
   amount: string;
   currency: string;
-  /** The transfers that the customer has saved, as far as they are loaded. */
+  /** The customer's saved transfers, if they are loaded already. */
   favouriteTransfers: readonly FavouriteTransferItem[];
 }
 
-/** What the destination step is opened with. */
+/** Properties of the destination step. */
 export type DestinationStepInputs = PlannedAmount;
 
-/** What the source step is opened with: how much, and to whom. */
+/** Properties of the source step. */
 export interface SourceStepInputs extends PlannedAmount {
   destinationType: DestinationKind;
   /** A card number, a deposit number or an IBAN. */
   destination: string;
-  /** Each is the text for "unknown" where the bank didn't name the owner. */
+  /** These three hold the text for "unknown" if the bank didn't name the owner. */
   destinationOwnerFirstName: string;
   destinationOwnerLastName: string;
   destinationOwnerFullName: string;
   /** The name of the bank. */
   destinationBank: string;
-  /** A transfer from deposit to deposit costs something. */
+  /** True if a transfer from deposit to deposit has a fee. */
   isCommissionEnabled: boolean;
-  /** The customer has chosen one of their own accounts. */
+  /** The destination is one of the customer's own accounts. */
   isOwn?: boolean;
 }
 

@@ -14,19 +14,19 @@ interface WebViewComponentProps {
   title: string;
 }
 
-/** Between two scanners, in milliseconds. */
+/** Shortest time in ms between two scanners. */
 const PAUSE = 1000;
 
-/** The page of another company. Whatever it tells the app means that it wants a QR code read. */
+/** Shows the page of another company. Any message from the page asks the app to scan a QR code for it. */
 export const WebViewComponent = ({screen, uri, title}: WebViewComponentProps) => {
   const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [onWebViewMessage] = useState(() =>
     pressOnce(async (answer: (text: string) => void) => {
-      // A page that the customer doesn't see has nothing to ask.
+      // Ignore requests while another screen lies above the page.
       if (!Navigation.isInReach(screen.currentComponentId)) return;
       const {showQrScannerModal} = await import('../../components/camera/showQrScannerModal');
       await showQrScannerModal(answer);
-      // A page that asks without end must leave the customer the time to go.
+      // Wait before the next scanner may open, so that the customer can leave a page that asks again and again.
       await new Promise(resolve => setTimeout(resolve, PAUSE));
     }),
   );

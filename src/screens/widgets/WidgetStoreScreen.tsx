@@ -19,7 +19,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The store where customers get the widgets of other companies. Its page comes once, however often it is shown. */
+/** The store for widgets of other companies. Its page is loaded only once. */
 export class WidgetStoreScreen extends BaseScreen {
   private readonly address = GlobalStore.get(KEYS.URL_WIDGET_STORE) ?? '';
   private readonly page = new Loadable<string>();
@@ -32,7 +32,9 @@ export class WidgetStoreScreen extends BaseScreen {
     this.page.forget();
   }
 
-  /** All tabs are there from the login on: another company learns who the customer is when they open its store. */
+  /**
+   * Load the page only when its tab is opened, not at the login: the request tells another company who the customer is.
+   */
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.ZELVO});
     const {data, error, loading} = this.page.state;

@@ -10,7 +10,7 @@ import {WebViewComponent} from './WebViewComponent';
 interface Props {
   /** The address of the widget's page. */
   urlId: string;
-  /** By which the bank knows the company that the page belongs to. */
+  /** The id by which the bank knows the company behind the page. */
   clientId: string;
 }
 
@@ -20,7 +20,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The page of one widget, which learns by a token who the customer is. */
+/** The page of one widget. A token tells it who the customer is. */
 export class WidgetWebViewScreen extends BaseScreen<Props> {
   private readonly token = new Loadable<string>();
 

@@ -1,7 +1,10 @@
 import {sendRequest} from '../../platform/http';
 import {unknownError} from '../../server/errors';
 
-/** The store isn't the bank's: it gets the token, and nothing of what the bank's own requests carry. */
+/**
+ * The store belongs to another company: send it only the token, without the headers and cookies of requests to the
+ * bank.
+ */
 export const loadStorePage = async (address: string, token: string): Promise<string> => {
   const {status, body} = await sendRequest({
     method: 'POST',

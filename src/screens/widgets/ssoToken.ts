@@ -3,7 +3,10 @@ import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {text} from '../../util/readers';
 
-/** By which a company knows the customer. When the session has ended, it comes once they have given the password. */
+/**
+ * The token that tells another company who the customer is. If the session has ended, it is requested again after the
+ * customer has typed the password.
+ */
 export const getSsoToken = async (clientId: string): Promise<string> => {
   try {
     const {data} = await Services.getJwtTokenClientId({clientId});

@@ -21,7 +21,7 @@ interface BillItemProps {
   onLoan: (loanNumber: string) => unknown;
 }
 
-/** How far it is paid; until then, how long there is time. */
+/** Whether the statement is paid and, if not, until when it has to be. */
 const Settlement = ({clearingStatus, respiteDate}: CreditBillRecord) => {
   const isOpen = clearingStatus === 'NO_SETTLED';
   return (

@@ -23,7 +23,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<BillFil
       'cycleStatus',
     ],
     inUse,
-    // The options are the bank's own codes.
+    // The cast is safe: the pickers offer only the bank's own codes.
     onSearch: chosen => onPassFilterData(chosen as BillFilter),
   });
   return (
@@ -51,7 +51,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<BillFil
   );
 };
 
-/** Which statements of a credit line are listed. */
+/** The filter for the statements of a credit line. */
 export class BillListFilter extends ListFilterScreen<BillFilter> {
   override render() {
     return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;

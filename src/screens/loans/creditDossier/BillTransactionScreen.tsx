@@ -21,7 +21,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** What a credit card has paid for in one cycle. */
+/** The transactions of one statement of a credit card. */
 export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
   private readonly pages = new Pages<CreditTransactionRecord, TransactionFilter>({
     query: {},

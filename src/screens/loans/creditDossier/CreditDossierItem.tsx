@@ -49,7 +49,7 @@ interface DetailsProps {
   debits: Debits;
 }
 
-/** What shows when the line is open; only then the bank is asked for its debt. */
+/** The details of an open row. The bank is asked for the debt only when they are shown. */
 const Details = ({dossier, debits}: DetailsProps) => {
   const {dossierNumber, currency, openDate, expireDate, cycleLength} = dossier;
   const state = useObservable(debits.of(dossierNumber));
@@ -88,7 +88,7 @@ const Details = ({dossier, debits}: DetailsProps) => {
 
 interface CreditDossierItemProps extends DetailsProps {
   isOpen: boolean;
-  /** Absent where it is always open. */
+  /** Absent if the row is always open. */
   onToggle?: () => void;
   onPay: () => void;
   onBills: () => void;

@@ -20,7 +20,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<Dossier
   const filter = useFilter({
     names: ['status'],
     inUse,
-    // The options are the bank's own codes.
+    // The cast is safe: the pickers offer only the bank's own codes.
     onSearch: chosen => onPassFilterData(chosen as DossierFilter),
   });
   return (
@@ -34,7 +34,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<Dossier
   );
 };
 
-/** Which credit lines are listed. */
+/** The filter for the credit lines. */
 export class CreditDossierListFilter extends ListFilterScreen<DossierFilter> {
   override render() {
     return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;

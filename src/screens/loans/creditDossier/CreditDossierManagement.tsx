@@ -35,7 +35,7 @@ export class CreditDossierManagement extends BaseScreen {
     this.debits.forget();
   }
 
-  /** A debt may have been paid meanwhile. */
+  /** Loads again: a debt may have been paid on another screen. */
   override onShow() {
     this.pages.refresh();
   }

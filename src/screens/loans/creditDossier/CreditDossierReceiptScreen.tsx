@@ -14,7 +14,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The proof that a credit line's debt was paid. */
+/** The receipt of a payment for a credit line's debt. */
 export class CreditDossierReceiptScreen extends BaseScreen<DossierReceiptProps> {
   private readonly receipt = dossierReceipt(this.props.receiptInfo, bankNow());
 

@@ -4,14 +4,14 @@ import {Services} from '../../../server/Services';
 import type {MoneySum} from '../../../server/values';
 import {readDebit} from './answers';
 
-/** Nothing while it isn't known: what was owed before a failed refresh may have been paid. */
+/** Undefined after a failed refresh, too: the debt known before may have been paid. */
 export const debitIn = ({data, error}: LoadableState<MoneySum>): MoneySum | undefined =>
   error === undefined ? data : undefined;
 
 const ask = async (dossierNumber: string): Promise<MoneySum> =>
   requireAnswer(readDebit((await Services.getDebitDossier({dossierNumber})).data));
 
-/** What is owed on each credit line, as far as the customer has looked at it. */
+/** The debts of the credit lines that the customer has opened. */
 export class Debits {
   private readonly known = new Map<string, Loadable<MoneySum>>();
 
@@ -25,14 +25,14 @@ export class Debits {
     void this.of(dossierNumber).load(() => ask(dossierNumber));
   };
 
-  /** What is owed at this moment, for whoever is about to pay it. */
+  /** Asks the bank for the present debt. Call before it is paid. */
   async askNow(dossierNumber: string): Promise<MoneySum> {
     const data = await ask(dossierNumber);
     this.of(dossierNumber).change({data, error: undefined});
     return data;
   }
 
-  /** A payment may have changed them; one that couldn't be had is asked for again. */
+  /** Loads all known debts again, also those that failed: a payment may have changed them. */
   refresh(): void {
     [...this.known.keys()].forEach(this.load);
   }

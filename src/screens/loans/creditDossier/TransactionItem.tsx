@@ -15,7 +15,7 @@ interface TransactionItemProps {
   onShare: () => unknown;
 }
 
-/** Something that a credit card has paid for, or that was paid back. */
+/** One payment or repayment of a credit card. */
 export const TransactionItem = ({transaction, onShare}: TransactionItemProps) => {
   const {processingCode, amount, currency, date, fee, referenceNumber, traceNumber} = transaction;
   return (

@@ -29,7 +29,7 @@ const FilterForm = ({filterObject, onPassFilterData}: FilterProps<TransactionFil
   );
 };
 
-/** Which transactions of a credit line's statement are listed. */
+/** The filter for a statement's transactions. */
 export class TransactionListFilter extends ListFilterScreen<TransactionFilter> {
   override render() {
     return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;

@@ -5,7 +5,7 @@ import {asSent, code, currency, listOf, moment, number, record, text} from '../.
 
 const amount = asSent(number);
 
-/** Of a credit line without a number nothing can be asked. */
+/** Credit lines without a number are left out: every request needs it. */
 export const readDossiers = listOf(
   record<CreditDossierRecord>(
     {dossierNumber: text, currency},
@@ -25,7 +25,7 @@ export const readDossiers = listOf(
 
 export const readDebit = record<MoneySum>({amount: number, currency}, {});
 
-/** A statement that can't be opened isn't listed. */
+/** Statements without an id are left out: they couldn't be opened. */
 export const readBills = listOf(
   record<CreditBillRecord>(
     {billId: asSent(text), currency},

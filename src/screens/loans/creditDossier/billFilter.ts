@@ -9,7 +9,7 @@ export type BillFilter = Partial<Record<Day, string>> & {
   clearingStatus?: BillClearingStatus;
 };
 
-/** A chosen day is the whole day where the customer is, as it is shown. */
+/** The start of the chosen day in the customer's time zone, in which the app shows dates. */
 export const firstMomentOf = (day: string | undefined): string | undefined =>
   dayAt(day)?.getTime().toString();
 

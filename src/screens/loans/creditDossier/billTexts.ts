@@ -3,7 +3,7 @@ import type {CreditBillRecord} from '../../../server/services/creditBills';
 import {dayOf} from '../../../util/dateFormats';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
 
-/** From the first day, and to the last one. */
+/** The first and the last day of the cycle, as texts. */
 export const cycleOf = ({startCycleDate, endCycleDate}: CreditBillRecord): [from: string, to: string] => [
   replaceNamedPlaceholders(i18n('creditDossier.fromDate'), {fromDate: dayOf(startCycleDate)}),
   replaceNamedPlaceholders(i18n('creditDossier.toDate'), {toDate: dayOf(endCycleDate)}),

@@ -10,31 +10,31 @@ import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
 import {readDemands} from '../../../domain/payment/demands';
 
-/** What the customer pays of a credit line's debt. */
+/** A payment for the debt of a credit line. */
 export interface DossierOrder {
   dossier: CreditDossierRecord;
   /** In digits, without separators. */
   amount: string;
-  /** The whole debt. */
+  /** True if the whole debt is paid. */
   isFull: boolean;
-  /** The bank takes it from there by itself. */
+  /** The deposit from which the bank collects the debt by itself; set if it is to pay now. */
   automaticDeposit?: string;
 }
 
 export type PreviewedOrder = DossierOrder & Pick<PreviewConstraints, 'constraints'>;
 
 export interface DossierReceiptInfo {
-  /** Absent when it isn't known which one has paid. */
+  /** Absent if the bank doesn't say which deposit has paid. */
   depositNumber?: string;
   dossierNumber: string;
   ownerName: string;
   amount: string;
   currency: string;
-  /** The moment at which the receipt opens when absent. */
+  /** If absent, the receipt shows the time at which it opens. */
   date?: number;
 }
 
-/** What the bank demands. */
+/** What the customer has to provide for this payment, such as a password. */
 export const previewDossierPayment = async ({
   amount,
   dossier: {currency},
@@ -60,7 +60,7 @@ export const payDossier = async (order: DossierOrder, payment: PaymentInfo): Pro
   return {depositNumber: source?.value, dossierNumber, ownerName, amount, currency, date};
 };
 
-/** A refusal may name the kind of the deposit that was to pay. */
+/** The text may name the type of the deposit that should have paid. */
 export const describeRefusal = (error: unknown, depositNumber: string | undefined): string => {
   const deposits = DepositUtils.getDepositsFromCache().data;
   const groupType = deposits.find(deposit => deposit.depositNumber === depositNumber)?.groupType;

@@ -10,7 +10,7 @@ import {
 
 interface Opener {
   onPaid: (receipt: DossierReceiptInfo) => void;
-  /** The payment sheet has gone, whatever became of the payment. */
+  /** Called when the payment sheet has closed, with or without a payment. */
   onClose: () => void;
 }
 

@@ -33,7 +33,7 @@ const Debt = ({amount, currency}: MoneySum) => (
   </CustomText>
 );
 
-/** What can be paid as a whole. */
+/** The debt, if there is one to pay in full. */
 const payable = (debit: MoneySum | undefined) => (debit && debit.amount > 0 ? debit : undefined);
 
 const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
@@ -45,10 +45,10 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
       amount:
         (isFull && debt) || payableAmount(amount, currency) ? undefined : i18n('loan.validation.required'),
     }),
-    // The bank is asked now when there is no deposit to choose first.
+    // Gets the preview here if the deposit is already known.
     submit: async ({amount, isFull, isAutomatic}): Promise<PreviewedOrder | undefined> => {
       const paysAll = isFull && debt !== undefined;
-      // The bank takes what is owed by then, whatever the customer has read before.
+      // Pay the present debt, not the one that was shown.
       const owed = paysAll ? payable(await debits.askNow(dossierNumber)) : undefined;
       if (paysAll && !owed) return undefined;
       const order: DossierOrder = {
@@ -62,7 +62,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
     done: order => {
       if (sheet.isClosing()) return;
       if (order) return sheet.close(() => onChosen(order));
-      // It has been paid meanwhile: what remains is the field for an amount.
+      // The debt was paid meanwhile: show the field for an amount instead.
       form.set('isFull', false);
       const nothing = formatAmountWithCurrency(0, currency);
       sheet.tell({message: `${i18n('creditDossier.debitAmount')}: ${nothing}`, isUnknown: false});
@@ -107,7 +107,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   );
 };
 
-/** How much of the debt the customer pays now. */
+/** Asks how much of the debt to pay now. */
 export const askForDebtPayment = (props: Omit<AmountSheetProps, 'sheet'>): void =>
   showModal({
     title: i18n('creditDossier.pay'),

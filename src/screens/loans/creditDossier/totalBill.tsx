@@ -39,7 +39,7 @@ const Fees = ({fees = [], currency}: CreditBillRecord) => {
   );
 };
 
-/** What the statement adds up to. */
+/** Shows the sums of a statement. */
 export const showTotalBill = (bill: CreditBillRecord): void => {
   const sums = [
     ['creditDossier.currentBillTransaction', bill.amount],

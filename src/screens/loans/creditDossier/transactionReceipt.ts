@@ -11,7 +11,7 @@ import {formatAmountOf} from '../formatAmountOf';
 const kindOf = ({processingCode}: CreditTransactionRecord): string =>
   textOfCode('creditDossier.processingCode', processingCode);
 
-/** One transaction, as a picture for other apps. */
+/** One transaction as a picture to share. */
 export const transactionReceipt = (transaction: CreditTransactionRecord): DrawnReceipt => {
   const {amount, currency, date, fee, referenceNumber, traceNumber} = transaction;
   return {
@@ -28,7 +28,7 @@ export const transactionReceipt = (transaction: CreditTransactionRecord): DrawnR
   };
 };
 
-/** The same as a text. Its amounts and numbers stay in the digits of the bank, whatever the language. */
+/** One transaction as a text to share. Amounts and numbers aren't written in the language's own digits. */
 export const transactionText = (transaction: CreditTransactionRecord): string => {
   const {currency, date, referenceNumber, traceNumber} = transaction;
   const sum = (amount: Amount | undefined) =>

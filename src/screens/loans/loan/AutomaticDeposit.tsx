@@ -26,7 +26,7 @@ export const AutomaticDeposit = ({loanNumber, current = ''}: AutomaticDepositPro
       LoanUtils.changeAutomaticDeposit(loanNumber, depositNumber);
     },
     done: () => showSuccess('', i18n('loan.setAutomaticPaymentDepositNumberSuccess')),
-    // Without an answer it may have changed.
+    // The outcome may be unknown: remove the cached loan, so that it is loaded again.
     failed: () => LoanUtils.removeLoanObject(loanNumber),
   });
   return (

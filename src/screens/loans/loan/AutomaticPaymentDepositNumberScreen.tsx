@@ -13,7 +13,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** From which deposit the bank collects a loan's instalments by itself. */
+/** Chooses the deposit from which the bank collects a loan's instalments by itself. */
 export class AutomaticPaymentDepositNumberScreen extends BaseScreen<AutomaticDepositProps> {
   override render() {
     const {loanItem, loanDetails} = this.props;

@@ -4,7 +4,7 @@ import {LoanFacts} from './LoanFacts';
 
 interface LoanDetailProps {
   loanItem: Pick<LoanRecord, 'loanNumber' | 'beginDate' | 'endDate'>;
-  /** With the first page of the instalments. */
+  /** Includes the first page of the instalments. */
   loanDetails: LoanDetails;
 }
 

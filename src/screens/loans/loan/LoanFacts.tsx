@@ -18,7 +18,7 @@ type Fact = readonly [label: TextKey, value: string];
 
 const day = (date?: ServerDate): string => dayOf(date, 'YYYY/MM/DD');
 
-/** The bank may leave a part out. */
+/** Any part of the details may be missing. */
 const describe = (details: LoanDetails): Fact[][] => {
   const amount = (value?: number) => formatAmountOf(value, details.currency);
   const count = (value?: number) => localizeNumbers(value ?? '-');
@@ -47,7 +47,7 @@ const describe = (details: LoanDetails): Fact[][] => {
 
 interface LoanFactsProps {
   loan: Pick<LoanRecord, 'loanNumber' | 'beginDate' | 'endDate'>;
-  /** With the first page of the instalments. */
+  /** Includes the first page of the instalments. */
   details: LoanDetails;
 }
 

@@ -49,7 +49,7 @@ const Day = ({label, date}: {label: string; date?: ServerDate}) => (
   </View>
 );
 
-/** One of the customer's loans, with what they may do about it. */
+/** One of the customer's loans, with its actions. */
 export const LoanItem = ({loan, ...actions}: LoanActions & {loan: LoanRecord}) => {
   const {loanNumber, type, status, currency, payable = false, hasDetail = false} = loan;
   const maySeeDetails = componentCanBeDisplayed(ComponentNames.loanDetailsButton);

@@ -21,7 +21,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<LoanFil
   const filter = useFilter({
     names: ['status', 'type'],
     inUse,
-    // The options are the bank's own codes.
+    // The cast is safe: the pickers offer only the bank's own codes.
     onSearch: chosen => onPassFilterData(chosen as LoanFilter),
   });
   return (
@@ -40,7 +40,7 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<LoanFil
   );
 };
 
-/** Which loans are listed. */
+/** The filter for the loans. */
 export class LoanListFilter extends ListFilterScreen<LoanFilter> {
   override render() {
     return <FilterForm filterObject={this.props.filterObject} onPassFilterData={this.search} />;

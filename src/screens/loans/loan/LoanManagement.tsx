@@ -37,7 +37,7 @@ export class LoanManagement extends BaseScreen {
     LoanUtils.forgetAll();
   }
 
-  /** A loan may have been paid for meanwhile. */
+  /** Loads again: a loan may have been paid on another screen. */
   override onShow() {
     this.pages.refresh();
   }

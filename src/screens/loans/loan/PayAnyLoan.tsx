@@ -12,21 +12,21 @@ import {textWithBank} from '../../../util/textWithBank';
 import {toDestination, type LoanReceiptInfo} from './loanPayment';
 import {openLoanPayment} from './openLoanPayment';
 
-/** The customer's own loans that can be paid for, and those in their contact book. */
+/** The picker offers the customer's own payable loans and those of their contacts. */
 const OFFERED = {PAID_LOAN: ['true'], CONTACT_LOAN: ['true']};
 
 export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void}) => {
   const loan = useRef<CustomLoanPicker>(null);
   const defaultCurrency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
-  /** Of the picked loan, where the bank has told it. */
+  /** Currency of the picked loan, if the bank names it. */
   const [currency = defaultCurrency, setCurrency] = useState<string>();
   const form = useForm({
-    // The loan's number stays in its own field, which also tells what is wrong with it.
+    // The picker holds the loan's number and checks it. `loan` is here only for the error.
     first: {loan: '', amount: ''},
     check: ({amount}) => {
       const hasLoan = loan.current && takeAnswer(loan.current, true) !== 'invalid';
       const missing = i18n('loan.validation.required');
-      // Another loan may have been picked since, in whose currency there is no such amount.
+      // The amount may be impossible in the currency of a loan that was picked later.
       const invalid = i18n('exceptions.invalid_amount_error');
       return {
         loan: hasLoan ? undefined : missing,

@@ -10,7 +10,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** Pays for any loan, also for somebody else's. */
+/** Pays for any loan, also for one of somebody else. */
 export class PayScreen extends BaseScreen {
   override render() {
     return <PayAnyLoan onPaid={this.showReceipt} />;

@@ -17,7 +17,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The proof that money has gone to a loan. */
+/** The receipt of a payment for a loan. */
 export class ReceiptScreen extends BaseScreen<LoanReceiptProps> {
   private readonly receipt = loanReceipt(this.props.receiptInfo, bankNow());
 

@@ -21,7 +21,7 @@ import {formatAmountOf} from '../formatAmountOf';
 
 type Instalments = Pages<LoanInstalment>;
 
-/** The first page is known already. */
+/** Lists a loan's instalments. The first page comes from the details, without a request. */
 export const instalmentPages = (loanNumber: string, {rows, totalRecordCount}: LoanDetails): Instalments =>
   new Pages({
     query: {},
@@ -67,7 +67,7 @@ const Instalment = ({instalment, currency}: {instalment: LoanInstalment; currenc
   );
 };
 
-/** All instalments; those that were loaded once are there again. */
+/** Opens the list of all instalments. Pages loaded earlier are still there. */
 export const showInstalments = (pages: Instalments, currency?: string): void =>
   showModal({
     title: i18n('loan.instalments'),

@@ -16,7 +16,7 @@ import type {Amount, MoneySum, ServerDate} from '../../../server/values';
 import {isIbanNumberFormat} from '../../../util/iban';
 import {withoutMarks} from '../../../util/texts';
 
-/** Money for a loan of this bank, or for one of another bank, which collects it under an IBAN. */
+/** A payment for a loan of this bank, or of another bank, which collects it through an IBAN. */
 export interface LoanOrder {
   /** The number of the loan, or the IBAN. */
   destination: string;
@@ -25,15 +25,15 @@ export interface LoanOrder {
   currency: string;
 }
 
-/** What the bank has said of it, from the source that the customer has chosen last. */
+/** The bank's preview for the source that the customer has chosen last. */
 export type LoanPreview = Partial<LoanCardPreview> &
   PreviewConstraints &
   Pick<TransferPreview, 'destination' | 'commissionInfo'>;
 
-/** The proof of a payment for a loan. */
+/** What the receipt of a loan's payment shows. */
 export interface LoanReceiptInfo {
   loanTransferType: 'cardToLoanNumber' | 'depositToLoanNumber' | 'depositToIban';
-  /** A card or deposit number; absent when it isn't known. */
+  /** A card or deposit number; absent if it isn't known. */
   source?: string;
   destination: string;
   destinationOwnerFullName?: string;
@@ -42,11 +42,11 @@ export interface LoanReceiptInfo {
   referenceNumber?: string;
   commissionInfo?: MoneySum;
   payId?: string;
-  /** The moment at which the receipt opens when absent. */
+  /** If absent, the receipt shows the time at which it opens. */
   date?: ServerDate;
 }
 
-/** The number of a loan or an IBAN as the bank takes it, though it was typed in groups, or with "ir" before it. */
+/** Converts a typed loan number or IBAN to the form that the bank accepts: without spaces, and "IR" in capitals. */
 export const toDestination = (typed: string): string => {
   const number = withoutMarks(typed).replace(/\s/g, '');
   const iban = number.toUpperCase();
@@ -64,7 +64,7 @@ const toTransfer = ({destination, amount, currency}: LoanOrder, source: string):
   currency,
 });
 
-/** Asks the bank what it takes to pay: from the deposit, or else from a card. */
+/** Asks the bank for the preview of a payment from the deposit, or from a card if there is none. */
 export const previewLoanPayment = async (order: LoanOrder, depositNumber?: string): Promise<LoanPreview> => {
   const {destination: loanNumber, amount} = order;
   if (depositNumber !== undefined && isForIban(order))
@@ -101,7 +101,7 @@ const payOwnBank = async (order: LoanOrder, payment: PaymentInfo): Promise<LoanR
   );
   const {destination, amount, currency} = order;
   return {
-    // The money has gone: a receipt is shown whatever the answer leaves out.
+    // Defaults from the order: show a receipt even if the answer lacks some of its values.
     amount,
     currency,
     date,
@@ -125,7 +125,7 @@ export const payLoan = async (
   try {
     return await payOwnBank(order, payment);
   } finally {
-    // It may have been paid though no answer came.
+    // Also after an error: the payment may have been made, so the cached loan is no longer right.
     LoanUtils.removeLoanObject(order.destination);
   }
 };

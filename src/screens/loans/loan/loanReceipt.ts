@@ -41,7 +41,7 @@ const partiesOf = (info: LoanReceiptInfo): ReceiptLine[] => {
   ];
 };
 
-/** An IBAN belongs to a loan of another bank: there the money arrives later. */
+/** An IBAN means a loan of another bank, where the money arrives later. */
 export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
   const {commissionInfo} = info;
   const isLater = info.loanTransferType === 'depositToIban';

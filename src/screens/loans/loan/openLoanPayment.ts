@@ -14,12 +14,12 @@ import {
   type LoanReceiptInfo,
 } from './loanPayment';
 
-/** What the customer pays now; with a deposit when the bank is to take it from there, as it does by itself. */
+/** `depositNumber` is set if the bank is to take the money from the deposit that it collects instalments from. */
 export type OpenOrder = LoanOrder & {depositNumber?: string};
 
 interface Opener {
   onPaid: (receipt: LoanReceiptInfo) => void;
-  /** The payment sheet has gone, whatever became of the payment. */
+  /** Called when the payment sheet has closed, with or without a payment. */
   onClose?: () => void;
 }
 
@@ -35,7 +35,7 @@ const sourceOf = ({depositNumber, ...order}: OpenOrder): GivenSource => {
   return isForIban(order) ? {sourceType: 'DEPOSIT'} : {};
 };
 
-/** What the sheet needs of a preview. */
+/** The options of the payment sheet that come from a preview. */
 const optionsOf = ({bankName, destination, ...preview}: LoanPreview): Partial<PaymentOptions> => {
   const {constraints, otpChallengeValues, payIdStatus, twoPhaseReferenceCode, commissionInfo} = preview;
   return {
@@ -50,8 +50,8 @@ const optionsOf = ({bankName, destination, ...preview}: LoanPreview): Partial<Pa
 };
 
 /**
- * Pays for a loan: the customer's own, somebody else's, or one of another bank. The bank is asked for a preview as soon as
- * the source is known: where the order names the deposit, ask before, and give the answer as `first`.
+ * Pays for a loan: the customer's own, somebody else's, or one of another bank. Asks the bank for a preview as soon as
+ * the source is known. If the order names the deposit, request the preview before and pass it as `first`.
  */
 export const openLoanPayment = (
   order: OpenOrder,
@@ -60,7 +60,7 @@ export const openLoanPayment = (
 ): void => {
   const isTransfer = isForIban(order);
   const {code = '', description = ''} = GlobalStore.get(KEYS.LOAN_CONFIG)?.reason ?? {};
-  /** By the deposit that pays; a card has none. */
+  /** Previews by deposit number; the key for cards is undefined. */
   const previews = new Map([[order.depositNumber, first]]);
   const sheet = new PaymentModal({
     ...optionsOf(first),

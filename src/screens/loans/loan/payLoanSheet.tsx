@@ -27,7 +27,7 @@ interface AmountSheetProps {
   onChosen: (order: OpenOrder) => void;
 }
 
-/** Amounts that most want to pay: what is due, and what settles the loan. */
+/** Amounts to choose from: what is due now, and what pays off the loan. */
 const suggest = ({maturedUnpaid, payAmountForFreeCreditFile}: LoanDetails) =>
   [
     {label: i18n('loan.totalPayDebt'), amount: maturedUnpaid?.totalAmount},
@@ -38,7 +38,7 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
   const currency = loan.currency || details.currency || GlobalStore.get(KEYS.DEFAULT_CURRENCY) || '';
   const {automaticPaymentDepositNumber: automaticDeposit} = details;
   const suggestions = suggest(details);
-  /** The bank may ask for a fraction that nobody could type in this currency. */
+  /** The suggested amounts are accepted even with a fraction that can't be typed in this currency. */
   const payable = (typed: string): string | undefined =>
     payableAmount(typed, currency) ??
     suggestions
@@ -89,7 +89,7 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
   );
 };
 
-/** How much of the loan the customer pays now. */
+/** Asks how much of the loan to pay now. */
 export const askForAmount = (
   loan: LoanRecord,
   details: LoanDetails,

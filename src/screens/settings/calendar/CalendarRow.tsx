@@ -12,7 +12,7 @@ import {calendarOf} from './languageCalendars';
 
 interface CalendarRowProps {
   language: LanguageEntry;
-  /** Fails when the choice doesn't hold. */
+  /** Rejects if the choice couldn't be stored. */
   onChoose: (calendar: CalendarType) => Promise<void>;
 }
 

@@ -20,7 +20,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** In which calendar the app writes dates, for each language. */
+/** Chooses the calendar of the app's dates, for each language. */
 export class ChangeCalenderScreen extends BaseScreen {
   private readonly languages = GlobalStore.get(KEYS.AVAILABLE_LANGUAGES) ?? [];
   private readonly locale = GlobalStore.get(KEYS.CURRENT_LOCALE);

@@ -13,10 +13,10 @@ export const calendarOf = (language: LanguageEntry): string => {
   return (isCurrent(language) ? getCalendarType() : (chosen ?? language.calendar)).toLowerCase();
 };
 
-/** The last choice is the one that stays. */
+/** Stores one choice after the other, so that the last one stays. */
 const write = inTurn();
 
-/** From now on, and after the next start. Fails, and changes nothing, when the device can't keep the choice. */
+/** Takes effect at once and after the next start. Rejects and changes nothing if the phone can't store the choice. */
 export const chooseCalendar = (language: LanguageEntry, calendar: CalendarType): Promise<void> =>
   write(async () => {
     await storage.setItem(`${language.locale}_${STORED.CURRENT_CALENDAR_TYPE}`, calendar);

@@ -27,7 +27,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The password of the login. */
+/** Changes the password of the login. */
 export class ChangePassword extends BaseScreen {
   override render() {
     return (

@@ -18,7 +18,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The password for payments from deposits. */
+/** Changes the password for payments from deposits. */
 export class ChangeSecondPassword extends BaseScreen {
   override render() {
     return (

@@ -7,10 +7,11 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The name of the login. */
+/** Changes the user name of the login. */
 export class ChangeUsername extends BaseScreen {
   override render() {
-    // Once the session ends, the app asks for the password alone: it has to know the name.
+    // After an unknown outcome, log out: when a session ends, the app asks only for the password and sends the stored
+    // name.
     return <UsernameForm onUncertain={() => this.logoutAndResetToLoginScreen()} />;
   }
 }

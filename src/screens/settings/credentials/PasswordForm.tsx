@@ -17,24 +17,24 @@ import {readPasswordRules} from '../../../domain/customer/readPasswordRules';
 
 interface PasswordFormProps {
   accessibilityLabel: string;
-  /** Whose rules hold. */
+  /** Names the password to the bank when its rules are loaded. */
   action: 'CHANGE' | 'CHANGE_SECOND';
   texts: Record<'help' | 'current' | 'next' | 'repeated' | 'button', TextKey>;
-  /** Gives what the customer reads after the change. */
+  /** Resolves with the text that the customer reads after the change. */
   change: (passwords: {currentPassword: string; newPassword: string}) => Promise<string>;
-  /** Nobody knows whether the password has changed: trying again could only be refused. */
+  /** Called if the outcome is unknown: leave the form, since a second try would fail if the password has changed. */
   onUncertain: () => void;
 }
 
 const loadRules = async (action: PasswordFormProps['action']): Promise<PasswordRules> =>
   readPasswordRules((await Services.passwordStrength({channelName: MOBILE_BANK_CHANNEL, action})).data);
 
-/** The current password, and twice the new one. */
+/** Asks for the current password, and twice for the new one. */
 export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncertain}: PasswordFormProps) => {
-  // Without an answer the customer goes on: the bank refuses what is too weak.
+  // The form also works without the rules: the bank refuses a weak password.
   const {data: rules} = useLoaded(() => loadRules(action));
   const minStrength = rules?.minStrengthLength ?? 0;
-  // Without a least strength the bank has none.
+  // Without a minimum strength the bank has no rules to explain.
   const explanation = rules && minStrength > 0 ? describeRules(rules) : [];
   const form = useForm({
     first: {current: '', next: '', repeated: ''},

@@ -22,7 +22,7 @@ const clean = ({currentUserName, newUserName}: typeof NOTHING_TYPED) => ({
   newUserName: cleanUsername(newUserName),
 });
 
-/** Gives what the customer reads after the change. */
+/** Resolves with the text that the customer reads after the change. */
 const change = async (names: typeof NOTHING_TYPED): Promise<string> => {
   const customer = SessionManager.getLoginParams();
   await Services.changeUsername(names);
@@ -35,11 +35,11 @@ const change = async (names: typeof NOTHING_TYPED): Promise<string> => {
 };
 
 interface UsernameFormProps {
-  /** Nobody knows by which name the bank knows the customer now. */
+  /** Called if nobody knows whether the user name has changed. */
   onUncertain: () => void;
 }
 
-/** The current name of the login, and the new one. */
+/** Asks for the current user name and the new one. */
 export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
   const form = useForm({
     first: NOTHING_TYPED,

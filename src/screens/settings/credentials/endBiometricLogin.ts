@@ -4,7 +4,10 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {succeeds} from '../../../util/succeeds';
 
-/** Forgets the credentials that are no longer right. Gives the sensor that the customer could log in with till now. */
+/**
+ * Removes the stored credentials, which are no longer right. Returns the sensor if the login by fingerprint or face was
+ * on.
+ */
 export const endBiometricLogin = async (): Promise<SensorType | undefined> => {
   const wasOn = (await findBiometricUsername()) !== undefined;
   const isOff = await succeeds(disableFingerPrint());

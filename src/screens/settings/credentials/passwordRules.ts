@@ -10,7 +10,7 @@ const KINDS_OF_CHARACTERS = [
   ['isUpperCase', 'validation.passwordIsUpperCase'],
 ] as const;
 
-/** What the bank wants of a new password, line by line. */
+/** The bank's rules for a new password, one text for each. */
 export const describeRules = (rules: PasswordRules): string[] => {
   const {minLength = 0} = rules;
   const length = `${i18n('validation.passwordMinLength')}: ${minLength} ${i18n('general.character')}`;
@@ -24,7 +24,7 @@ interface TypedPasswords {
   repeated: string;
 }
 
-/** What is wrong with the passwords, before the bank is asked. */
+/** Checks the passwords before they are sent. */
 export const findFaults = (typed: TypedPasswords, minStrength: number): Faults<TypedPasswords> => {
   const {current, next, repeated} = typed;
   const missing = (text: string) => (text === '' ? i18n('validation.fillBlankInputs') : undefined);

@@ -6,7 +6,7 @@ import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 
-/** Says that the messages come, or soon will. */
+/** Says that the subscription is active or requested. */
 export const Activated = ({children}: {children: string}) => (
   <View style={styles.block}>
     <Image source={Images.modalImages.activatedNotification} resizeMode="contain" style={styles.picture} />

@@ -21,7 +21,7 @@ interface SubscriptionOfferProps extends Pick<SubscriptionRequest, 'onActivated'
   subscription: MessagingSubscription;
 }
 
-/** What the messages cost and where they go; the customer chooses the deposit that pays. */
+/** Shows the fee and the mobile number, and asks for the deposit that pays. */
 export const SubscriptionOffer = ({subscription, ...then}: SubscriptionOfferProps) => {
   const {contactMedias, activateCommissionInfo: fee} = subscription;
   const mobileNumber = localizeNumbers(contactMedias?.mediaAddress ?? '-');

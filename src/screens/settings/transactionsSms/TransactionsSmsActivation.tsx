@@ -71,7 +71,7 @@ export class TransactionsSmsActivation extends BaseScreen {
     return this.subscription.load(async () => {
       const {data} = await Services.getMessagingSubscriptionInfo();
       const subscription = requireAnswer(readSubscription(data.responseData));
-      // Nobody can agree to a fee that isn't told.
+      // Without the fee nobody can agree to it: treat the answer as faulty.
       if (!subscription.isPremium) requireAnswer(subscription.activateCommissionInfo);
       return subscription;
     });

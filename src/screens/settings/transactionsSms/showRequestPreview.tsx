@@ -13,7 +13,7 @@ import {localizeNumbers} from '../../../util/digits';
 import {Activated} from './Activated';
 
 interface Preview {
-  /** As the customer reads them. */
+  /** All three as they are shown to the customer. */
   mobileNumber: string;
   commission: string;
   depositNumber: string;
@@ -21,7 +21,7 @@ interface Preview {
 
 export interface SubscriptionRequest extends Preview {
   onActivated: () => void;
-  /** From here the subscription is asked for no more: it is active, or may be. */
+  /** Called when the subscription is active or may be: close the form, so that it isn't requested again. */
   onLeave: () => void;
 }
 
@@ -65,7 +65,7 @@ const confirmAndActivate = (
     },
   });
 
-/** Shows once more what will be paid for, and asks the bank for it. */
+/** Shows the request once more, and sends it when the customer confirms. */
 export const showRequestPreview = (request: SubscriptionRequest): void =>
   showModal({
     title: i18n('settingMenus.TransactionsSmsActivation.title'),

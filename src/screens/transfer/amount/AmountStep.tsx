@@ -30,7 +30,7 @@ interface AmountStepProps {
   onTransferred: (receipt: TransferReceiptInfo, favourites: readonly FavouriteTransferItem[]) => void;
 }
 
-/** How much; below it what the customer has transferred before, to be repeated in one go. */
+/** Asks for the amount. Below it are the customer's saved transfers, which can be repeated from here. */
 export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
   const currency = GlobalStore.get(KEYS.DEFAULT_CURRENCY) ?? '';
   const isLogin = SessionManager.isLogin();

@@ -9,7 +9,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The first step of a transfer: how much, or one that is repeated. */
+/** The first step of a transfer: the amount, or a saved transfer to repeat. */
 export class TransferAmountScreen extends BaseScreen {
   override render() {
     return (

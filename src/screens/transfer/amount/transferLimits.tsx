@@ -82,7 +82,7 @@ const Limits = ({informations}: {informations: Record<string, TransferInformatio
 const permittedTypes = (): TransferServiceName[] =>
   ASKED.filter(([, permission]) => PermissionUtils.userHasPermissions([permission])).map(([name]) => name);
 
-/** Tells what the bank allows for each kind of transfer; for those that the customer may use unless others are named. */
+/** Shows the bank's limits for these kinds of transfer; by default for all that the customer may use. */
 export const showTransferLimits = async (transferTypes = permittedTypes()): Promise<void> => {
   const isStillThere = rememberScreen();
   try {

@@ -16,11 +16,11 @@ const OWN = {CARD: ownCards, DEPOSIT: deposits, IBAN: undefined};
 
 interface Lists {
   items: Partial<Record<DestinationKind, readonly TransferDestinationItem[]>>;
-  /** In these, contacts or accounts of the customer's own are missing. */
+  /** Kinds whose list lacks contacts or own accounts, because they couldn't be loaded. */
   incomplete: readonly DestinationKind[];
 }
 
-/** What the customer can choose from without typing. */
+/** The destinations that the customer can choose without typing. */
 export class DestinationLists extends Loadable<Lists> {
   constructor(private readonly kinds: readonly DestinationKind[]) {
     super();
@@ -35,7 +35,7 @@ export class DestinationLists extends Loadable<Lists> {
       return {items: Object.fromEntries(items), incomplete};
     });
 
-  /** Without them there are still the customer's own accounts. */
+  /** Undefined if they can't be loaded: the lists still show the customer's own accounts. */
   private async getContacts(): Promise<ContactGroups | undefined> {
     const isStillThere = rememberScreen();
     try {

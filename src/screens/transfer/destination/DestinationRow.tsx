@@ -15,7 +15,7 @@ interface DestinationRowProps {
   onPress: (item: TransferDestinationItem) => unknown;
 }
 
-/** One of the customer's own accounts, or of their contacts': a press chooses it. */
+/** An account of the customer or of a contact. A press chooses it. */
 export const DestinationRow = memo(({item, onPress}: DestinationRowProps) => {
   const {logo, number, names, kind} = describeDestination(item);
   return (

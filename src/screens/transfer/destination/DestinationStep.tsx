@@ -13,13 +13,13 @@ import {useChoice, type ChoiceHandlers} from './useChoice';
 import {useDestinationLists} from './useDestinationLists';
 
 interface DestinationStepProps extends DestinationStepInputs, ChoiceHandlers {
-  /** What the customer searches; absent while they don't. */
+  /** The search text; absent while the customer doesn't search. */
   search?: string;
   onSearchPress: () => unknown;
   onSortPress: (kind: DestinationKind, onSorted: () => unknown) => unknown;
 }
 
-/** To whom the money goes: a card, a deposit or an IBAN, as far as the amount may go there. */
+/** Asks for the destination: a card, a deposit or an IBAN, whichever can receive this amount. */
 export const DestinationStep = ({
   search,
   onSearchPress,

@@ -15,15 +15,15 @@ import {searchDestinations} from './searchDestinations';
 import type {ChosenDestination} from './useChoice';
 
 interface DestinationTabProps {
-  /** What the switch calls it. */
+  /** Title of the tab's button. */
   title: string;
   kind: DestinationKind;
   isInView: boolean;
   /** Absent until it is loaded. */
   list?: readonly TransferDestinationItem[];
-  /** Only where something is missing from it. */
+  /** Set if the list is incomplete. */
   onRetry?: () => unknown;
-  /** While the customer searches, only the list shows. */
+  /** The search text. During a search only the list is shown. */
   search?: string;
   onSearchPress: () => unknown;
   onSortPress: (kind: DestinationKind) => unknown;
@@ -31,8 +31,8 @@ interface DestinationTabProps {
 }
 
 /**
- * A number is typed, or one of the customer's own and their contacts' is chosen. As long as it gets the same functions,
- * nothing else on the screen draws its list anew.
+ * Takes a typed number, or one chosen from the customer's own accounts and contacts. Pass functions that stay the same:
+ * otherwise the whole list is drawn again with every change on the screen.
  */
 export const DestinationTab = memo(function DestinationTab({
   kind,
@@ -57,7 +57,7 @@ export const DestinationTab = memo(function DestinationTab({
       renderItem={({item}) => <DestinationRow item={item} onPress={choose} />}
       windowSize={5}
       initialNumToRender={8}
-      // What was typed is still there after a search.
+      // Hidden, not removed, during a search, so that the typed number is kept.
       ListHeaderComponent={<NumberEntry {...{kind, isInView, onChoose}} isHidden={isSearching} />}
       renderSectionHeader={() =>
         list && list.length > 1 ? (

@@ -14,11 +14,11 @@ import {KIND_TEXTS} from '../kindTexts';
 interface ListTitleProps {
   kind: DestinationKind;
   onSearchPress: () => unknown;
-  /** Absent while some of the list is missing: only the whole of it has an order that is kept. */
+  /** Absent if the list is incomplete: only the order of a complete list can be stored. */
   onSortPress?: () => unknown;
 }
 
-/** Above a list of destinations, in sight while it scrolls. */
+/** The title above a list of destinations. It stays in view while the list scrolls. */
 export const ListTitle = ({kind, onSearchPress, onSortPress}: ListTitleProps) => (
   <View style={styles.row}>
     <SectionTitle

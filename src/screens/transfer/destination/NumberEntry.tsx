@@ -18,7 +18,9 @@ interface NumberEntryProps {
   onChoose: (destination: ChosenDestination) => unknown;
 }
 
-/** A destination is typed. What is below it isn't drawn again with each digit. */
+/**
+ * Takes the number of a destination. It has its own state, so that the list below isn't drawn again with each digit.
+ */
 export const NumberEntry = ({kind, isInView, isHidden, onChoose}: NumberEntryProps) => {
   const {isReady, getFault, getCopied} = TYPED[kind];
   const form = useForm({

@@ -11,7 +11,7 @@ const INPUTS = {
   IBAN: {Input: IbanInput, placeholder: 'transfer.destinationIban'},
 } as const;
 
-/** Where the number of a destination is typed, or a card's is scanned. */
+/** The field for a destination's number; the one for cards can also scan it. */
 export const NumberField = ({kind, ...field}: FormField & {kind: DestinationKind}) => {
   const {Input, placeholder} = INPUTS[kind];
   return <Input {...field} placeholder={i18n(placeholder)} />;

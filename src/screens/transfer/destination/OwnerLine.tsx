@@ -18,7 +18,7 @@ interface OwnerLineProps {
   owner: ReturnType<typeof useOwner>;
 }
 
-/** Under a number: its bank, and whose it is. */
+/** The bank and the owner of the typed number. */
 export const OwnerLine = ({kind, number, owner: {data, error, loading}}: OwnerLineProps) => {
   const logo = kind === 'DEPOSIT' ? undefined : logoOf(number, kind);
   const name = data?.fullName
@@ -37,7 +37,7 @@ export const OwnerLine = ({kind, number, owner: {data, error, loading}}: OwnerLi
 };
 
 const styles = StyleSheet.create({
-  /** It has its place from the first moment. */
+  /** Keeps its height while empty, so that nothing moves when the owner is known. */
   line: {
     flexDirection: 'row',
     alignItems: 'center',

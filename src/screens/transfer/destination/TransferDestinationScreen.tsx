@@ -18,7 +18,7 @@ const SORT_TITLES = {
   IBAN: 'accountInfoScreen.sortIBans',
 } as const;
 
-/** The second step of a transfer: to whom. */
+/** The second step of a transfer: the destination. */
 export class TransferDestinationScreen extends SearchableScreen<DestinationStepInputs, {search?: string}> {
   override state: {search?: string} = {};
 

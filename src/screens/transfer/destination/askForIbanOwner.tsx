@@ -41,7 +41,7 @@ const IbanInfoModal = ({sheet, onDone}: IbanInfoModalProps) => {
   );
 };
 
-/** The bank doesn't know whose IBAN it is: the customer does. */
+/** Asks the customer for the owner's name, because the bank doesn't know it. */
 export const askForIbanOwner = (onDone: IbanInfoModalProps['onDone']): void =>
   showModal({
     bottomSheet: true,

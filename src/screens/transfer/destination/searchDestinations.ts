@@ -1,7 +1,7 @@
 import type {TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';
 import {searchFor} from '../../../util/search';
 
-/** Those whose number or name holds the text. */
+/** The destinations whose number or name contains the text. */
 export const searchDestinations = (
   items: readonly TransferDestinationItem[],
   text: string,

@@ -4,14 +4,14 @@ import type {TextKey} from '../../../i18n/keys';
 import {getDepositNumberFault, isDepositNumberReady} from '../../../util/depositNumber';
 
 interface TypedNumber {
-  /** The bank can be asked whose it is. */
+  /** True once the number is complete enough to ask the bank for its owner. */
   isReady: (typed: string) => boolean;
   getFault: (typed: string) => TextKey | undefined;
-  /** A number that the customer has copied. */
+  /** A suitable number from the clipboard. */
   getCopied?: () => Promise<string | undefined>;
 }
 
-/** How the number of a destination is typed; an IBAN without its country. */
+/** How each kind of number is typed. An IBAN is typed without its country code. */
 export const TYPED: Readonly<Record<DestinationKind, TypedNumber>> = {
   CARD: {
     isReady: typed => typed.length === 16,

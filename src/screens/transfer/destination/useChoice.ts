@@ -18,12 +18,12 @@ import {flag} from '../../../util/readers';
 export interface ChosenDestination {
   kind: DestinationKind;
   number: string;
-  /** Where the bank has told it already. */
+  /** Set if the bank has already named the owner. */
   owner?: Partial<OwnerInfo>;
   isOwn?: boolean;
 }
 
-/** Whether a transfer to a deposit costs something. Without an answer the customer can go on. */
+/** Whether a transfer between deposits has a fee. If the bank doesn't answer, the transfer can go on as without one. */
 const askForCommission = async (isAwaited: () => boolean): Promise<boolean> => {
   try {
     return flag((await Services.commissionResult({serviceName: 'DEPOSIT_TO_DEPOSIT'})).data.result) ?? false;
@@ -34,19 +34,22 @@ const askForCommission = async (isAwaited: () => boolean): Promise<boolean> => {
 };
 
 export interface ChoiceHandlers {
-  /** The bank has answered, or failed to. */
+  /** Called when the bank has answered, also with an error; not if the customer has left. */
   onAnswer: () => unknown;
   onDestination: (inputs: SourceStepInputs) => unknown;
 }
 
-/** The bank says to whom the money will go. The answer counts only while the customer is still there. */
+/**
+ * Asks the bank who owns the chosen account, then goes on to the next step. The answer is ignored if the customer has
+ * left.
+ */
 export const useChoice = (
   {amount, currency, favouriteTransfers}: DestinationStepInputs,
   {onAnswer, onDestination}: ChoiceHandlers,
 ) => {
   const {isAsking, ask} = useInquiry();
 
-  // The same function each time, or every row of the list would be drawn again.
+  // Must stay the same function, or every row of the list is drawn again.
   const choose = useCallback(
     async (chosen: ChosenDestination): Promise<void> => {
       const {kind, number, isOwn} = chosen;

@@ -8,7 +8,9 @@ import {useObservable} from '../../../store/Observable';
 import {OBSERVER_TOPICS, subscribe} from '../../../store/observer';
 import {DestinationLists} from './DestinationLists';
 
-/** Nobody else may be asking again for what has failed, or was changed without an answer. */
+/**
+ * Loads the customer's accounts again if that has failed, or if a change had no answer: other screens may not do it.
+ */
 const askForMissingAccounts = () => {
   if (!isKnown(deposits.state)) void knownDeposits().catch(() => undefined);
   if (!isKnown(ownCards.state)) void loadCards(cardSources.USER).catch(() => undefined);
@@ -16,7 +18,7 @@ const askForMissingAccounts = () => {
 
 const areAccountsLoaded = () => deposits.state.initialized && ownCards.state.initialized;
 
-/** The lists come when the customer's own accounts are there, which may still be on their way. */
+/** Shows the lists once the customer's own accounts are loaded. */
 export const useDestinationLists = (kinds: readonly DestinationKind[]) => {
   const [lists] = useState(() => new DestinationLists(kinds));
   useEffect(() => {

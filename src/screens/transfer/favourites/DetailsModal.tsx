@@ -52,7 +52,7 @@ interface DetailsModalProps {
   onRemovePress: () => void;
 }
 
-/** A saved transfer: with another amount if the customer likes, it is repeated from here. */
+/** A saved transfer. The customer can change its amount and repeat it. */
 export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: DetailsModalProps) => {
   const {source, sourceType, destination, destinationType, destinationName, transferType, currency} =
     favourite;
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     marginStart: 'auto',
   },
   label: {...Typography.row, flexGrow: 1, color: Colors.textDark2},
-  /** With large text an IBAN needs two lines. */
+  /** Lets an IBAN in large text break into two lines. */
   number: {...Typography.row, flexShrink: 1, minWidth: 0},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
   name: {...Typography.row, color: Colors.textDark2},

@@ -21,7 +21,7 @@ interface FavouriteToggleProps {
   favourites: readonly FavouriteTransferItem[];
 }
 
-/** Keeps the transfer among those that the customer repeats, or takes it out again. */
+/** Saves the transfer, so that the customer can repeat it, or removes it from the saved ones. */
 export const FavouriteToggle = ({info, favourites}: FavouriteToggleProps) => {
   const key = generateUniqueTransactionId(info.source, info.destination, info.amount);
   const find = (list: readonly FavouriteTransferItem[]) => list.find(({uniqueId}) => uniqueId === key);

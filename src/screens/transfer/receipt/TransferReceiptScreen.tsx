@@ -15,7 +15,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The proof of a transfer. */
+/** The receipt of a transfer. */
 export class TransferReceiptScreen extends BaseScreen<ReceiptInputs> {
   private readonly receipt = transferReceipt(this.props.receiptInfo, bankNow());
 

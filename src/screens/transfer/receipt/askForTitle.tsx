@@ -18,7 +18,7 @@ type Saved = Pick<FavouriteTransferItem, 'id' | 'title'>;
 interface TitleFormProps {
   info: TransferReceiptInfo;
   sheet: OpenModal;
-  /** Looks whether it is saved. */
+  /** Checks after an unknown outcome whether the transfer was saved. */
   reload: () => unknown;
   onSaved: (favourite: Saved) => void;
 }
@@ -62,7 +62,7 @@ const TitleForm = ({info, sheet, reload, onSaved}: TitleFormProps) => {
   );
 };
 
-/** The customer names the transfer, to repeat it another day. */
+/** Asks for a title and saves the transfer under it. */
 export const askForTitle = (props: Omit<TitleFormProps, 'sheet'>): void =>
   showModal({
     title: i18n('transfer.favouriteTransfer'),

@@ -9,11 +9,11 @@ import {resolveDate} from '../../../util/dates';
 import {KIND_TEXTS} from '../kindTexts';
 import {logoOf} from '../logoOf';
 
-/** A card number is shown in part, its groups joined by dashes. */
+/** A card number is partly hidden, with dashes between its groups. */
 const format = (number: string, kind: DestinationKind): string =>
   kind === 'CARD' ? (maskPan(number).match(/.{1,4}/g) ?? []).join('-') : number;
 
-/** Between banks the money arrives later: the bank has only taken the order. */
+/** A transfer to another bank is only submitted: the money arrives later. */
 const isSubmitted = ({transferType}: Pick<TransferReceiptInfo, 'transferType'>): boolean =>
   transferType.startsWith('depositToIban');
 

@@ -9,7 +9,7 @@ import {RailHelp} from './RailHelp';
 
 type Rail = 'depositToIbanAch' | 'depositToIbanRtgs' | 'depositToIbanPol';
 
-/** The first is taken unless the customer chooses another. */
+/** The ways on which a transfer to another bank can go, for each ambiguous type. The first is the default. */
 export const RAILS_OF: Readonly<Record<AmbiguousTransferType, readonly [Rail, ...Rail[]]>> = {
   ambiguousAchOrRtgs: ['depositToIbanAch', 'depositToIbanRtgs'],
   ambiguousPolOrAch: ['depositToIbanAch', 'depositToIbanPol'],
@@ -23,7 +23,7 @@ interface RailChooserProps {
   onChoose: (rail: TransferType) => void;
 }
 
-/** Several ways lead to the same bank at this amount: they differ in time and price. */
+/** Chooses one of several ways to the other bank. They differ in time and fee. */
 export const RailChooser = ({type, chosen, onChoose}: RailChooserProps) => (
   <View role="radiogroup" aria-label={i18n('transfer.transferVia')} style={styles.row}>
     <CustomText style={Typography.row}>{`${i18n('transfer.transferVia')}:`}</CustomText>

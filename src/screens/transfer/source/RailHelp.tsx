@@ -16,7 +16,7 @@ import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {replacePlaceholders} from '../../../util/placeholders';
 
-/** A rail without a bound is closed, and isn't spoken of. */
+/** A way without an upper limit is closed and left out. */
 const rails = () =>
   [
     {
@@ -53,7 +53,7 @@ const showRails = () =>
     buttons: sheet => <ActionButtons title={i18n('general.close')} onPress={() => sheet.close()} />,
   });
 
-/** Explains the three ways to another bank. */
+/** Opens an explanation of the ways to another bank. */
 export const RailHelp = () => (
   <Touchable accessibilityLabel={i18n('transfer.transfersInfo.title')} hitSlop={10} onPress={showRails}>
     <Icon icon={Icons.infoBorder} size={20} color={CustomerColors.primary} />

@@ -21,7 +21,7 @@ const NUMBERS = {
   IBAN: 'transfer.ibanNumber',
 } as const;
 
-/** As it stands on a card, where it is one. */
+/** A card number is written in groups, as on the card. */
 const written = (number: string, type: ReceiverProps['destinationType']) =>
   type === 'CARD' ? Constants.LTR_CHAR + formatCardNumber(number) : number;
 
@@ -46,11 +46,11 @@ interface ReceiverProps extends Pick<
   SourceStepInputs,
   'destination' | 'destinationType' | 'destinationOwnerFullName' | 'destinationBank'
 > {
-  /** The only rail that leads there. */
+  /** Set if only one way leads to the other bank. */
   rail?: Extract<TransferType, `depositToIban${string}`>;
 }
 
-/** To whom the money goes. */
+/** Shows to whom the money goes. */
 export const Receiver = ({
   destination,
   destinationType,

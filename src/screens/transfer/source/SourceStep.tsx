@@ -34,10 +34,10 @@ import {usePreview} from './usePreview';
 
 interface SourceStepProps {
   inputs: SourceStepInputs;
-  /** From what money may come, and what is in view of it. */
+  /** The kinds of source that are possible, and the one in view. */
   kinds: readonly SourceKind[];
   kind: SourceKind | undefined;
-  /** To be in view at first. */
+  /** Shown first. */
   newCard?: CardItem;
   search: SearchUtils;
   cards: RefObject<CardSlider | null>;
@@ -49,7 +49,7 @@ const isOnlyRail = (
   type: TransferType | undefined,
 ): type is Extract<TransferType, `depositToIban${string}`> => type?.startsWith('depositToIban') === true;
 
-/** From which card or deposit the money comes; then the bank is asked, and the customer confirms. */
+/** Chooses the card or deposit that pays, asks the bank for a preview and opens the payment sheet. */
 export const SourceStep = ({
   inputs,
   kinds,
@@ -65,7 +65,7 @@ export const SourceStep = ({
   const [card, setCard] = useState<CardItem>();
   const [deposit, setDeposit] = useState<DepositItem>();
   const [chosenRail, setChosenRail] = useState<TransferType>();
-  // Whoever turns to the cards and back begins with the usual rail.
+  // Go back to the default way when the customer switches between cards and deposits.
   useEffect(() => () => setChosenRail(undefined), [kind]);
   useEffect(() => {
     if (SessionManager.isLogin()) BalanceUtils.getDepositListLite();

@@ -29,18 +29,18 @@ declare module '../../../store/screens' {
 
 const PAGES = {CARD: ACCOUNT_TABS.CARDS, DEPOSIT: ACCOUNT_TABS.DEPOSITS} as const;
 
-/** Most pay other accounts from a deposit, and other cards from a card. */
+/** The usual choice: a card pays to cards, a deposit to all other accounts. */
 const firstKind = (kinds: readonly SourceKind[], {destinationType}: SourceStepInputs) =>
   destinationType !== 'CARD' && kinds.includes('DEPOSIT') ? 'DEPOSIT' : kinds[0];
 
 interface State {
-  /** What is in view. */
+  /** The kind of source in view. */
   kind?: SourceKind;
-  /** It has just been added, to pay with it. */
+  /** A card that the customer has just added, to pay with it. */
   newCard?: CardItem;
 }
 
-/** The last step of a transfer before it is confirmed: where the money comes from. */
+/** The last step of a transfer before it is confirmed: the source. */
 export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, State, Account> {
   private readonly kinds = getAllowableSources(this.props.destinationType, this.props.amount);
   override state: State = {kind: firstKind(this.kinds, this.props)};
@@ -72,7 +72,7 @@ export class TransferSourceScreen extends SearchableScreen<SourceStepInputs, Sta
         actions={this.actions()}
       >
         <SourceStep
-          // Another card means another list, and another choice.
+          // Start again with a newly added card: the list and the choice change.
           key={newCard?.pan}
           inputs={this.props}
           kinds={this.kinds}

@@ -14,7 +14,7 @@ interface Asked {
   amount: string;
 }
 
-/** What a transfer from that deposit to another costs; nothing while the bank hasn't said it, or it costs nothing. */
+/** The fee for a transfer between deposits; undefined if there is none or the bank hasn't answered yet. */
 export const useCommission = (asked: Asked | undefined): MoneySum | undefined => {
   const [commission] = useState(() => new Loadable<{source: string; sum?: MoneySum}>());
   const {data} = useObservable(commission);

@@ -5,8 +5,7 @@ import type {PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {TransferUtils, type PreviewedTransfer} from '../../../domain/transfers/TransferUtils';
 
 /**
- * Asks the bank about the transfer that the customer is about to make. The answer counts only while they are still
- * there and want the same.
+ * Asks the bank for a preview of the transfer. The answer is ignored if the customer has left or changed the transfer.
  */
 export const usePreview = (
   transfer: PlannedTransfer | undefined,
