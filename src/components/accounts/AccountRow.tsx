@@ -7,7 +7,7 @@ import {Touchable} from '../basics/Touchable';
 import {describeAccount, numberOf} from './describeAccount';
 import {isCard, type Account, type AccountSlider, type SearchPlaces} from './SearchUtils';
 
-/** Brings the account into view, where the slider has it. */
+/** Moves the slider to this account, if the slider has it. */
 export const snapTo = (slider: AccountSlider | null | undefined, account: Account): void => {
   const entry = slider?.getSliderData().findIndex(other => numberOf(other) === numberOf(account)) ?? -1;
   if (slider && entry >= 0) slider.snapToItem(slider.resolveTrueIndex(entry));

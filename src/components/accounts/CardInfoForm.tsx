@@ -9,11 +9,11 @@ import {CardInfo} from '../inputs/CardInfo';
 interface CardInfoFormProps {
   pan: string;
   sheet: OpenModal;
-  /** Further presses do nothing until the promise that it returns has ended. */
+  /** If it returns a promise, further presses do nothing until that has ended. */
   onConfirm: (card: TypedCardInfo) => unknown;
 }
 
-/** Asks in a sheet for what only the owner of a card knows. What is typed lives as long as the form. */
+/** Asks for the card details that only its owner knows. Closing the sheet discards the input. */
 export const CardInfoForm = ({pan, sheet, onConfirm}: CardInfoFormProps) => {
   const form = useForm({
     first: NO_PROOF,

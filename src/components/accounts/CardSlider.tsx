@@ -28,7 +28,7 @@ export class CardSlider extends ItemSlider<CardItem, RotatableCardSliderItem, Ca
 
   getSelectedCardComponent = (): RotatableCardSliderItem | undefined => this.faceOf(this.centredItem());
 
-  /** The card that was removed, when the customer may have gone to another one since. */
+  /** Pass the `card` that was removed if the customer may have moved to another one since. */
   fadeOutSelectedCard = (onGone?: () => void, card = this.centredItem()) =>
     this.faceOf(card)?.fadeOutCard(onGone);
 
@@ -36,7 +36,7 @@ export class CardSlider extends ItemSlider<CardItem, RotatableCardSliderItem, Ca
   copyIbanNumberToClipboard = (card: CardItem) => copyNumber(CardUtils.getIbanNumber(card), 'iban');
   copyDepositNumberToClipboard = ({depositNumber}: CardItem) => copyNumber(depositNumber, 'deposit');
 
-  /** A saved card may also be one of the customer's own. */
+  /** The same card may be in the list twice: as a saved one and as one of the customer's own. */
   protected override keyOf({pan, cif}: CardItem): string {
     return `${pan} ${cif ?? ''}`;
   }

@@ -32,7 +32,7 @@ export class DepositSlider extends ItemSlider<DepositItem, RotatableDepositSlide
     return depositNumber;
   }
 
-  /** While balances are fresh, deposits that come or go aren't taken over. */
+  /** After `setBalanceUpdated(true)`, a changed list isn't taken over. */
   protected override isListOutdated(): boolean {
     return !this.balanceUpdated || this.items.length === 0;
   }

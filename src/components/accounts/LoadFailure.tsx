@@ -16,10 +16,10 @@ export interface Failure {
 }
 
 interface LoadFailureProps extends Failure {
-  /** Absent as long as it is still being tried. */
+  /** Absent while it is being loaded again. */
   error: unknown;
   onRetry: () => unknown;
-  /** The rest is there: a line above it is enough. */
+  /** The rest was loaded: shows only a line above it. */
   isPartial?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.white,
   },
-  // It leaves room for what can be done with the rest.
+  // Only as high as its text, to leave room for the accounts that were loaded.
   line: {
     flexDirection: hasLargeText ? 'column' : 'row',
     alignItems: hasLargeText ? 'stretch' : 'center',

@@ -2,7 +2,7 @@ import {missingCardsError} from '../../domain/accounts/allCards';
 import {i18n} from '../../i18n/i18n';
 import {LoadFailure} from './LoadFailure';
 
-/** Beside a list of cards from which some may be missing, because the bank has told only the others. */
+/** Shown next to a list of cards if some of them couldn't be loaded. */
 export const MissingCards = ({onRetry}: {onRetry: () => unknown}) => {
   const error = missingCardsError();
   if (error === undefined) return null;

@@ -20,10 +20,10 @@ interface SearchContainer {
   hideSearchView(): void;
 }
 
-/** Where a found account is shown. */
+/** The slider that moves to an account found by the search. */
 export interface AccountSlider<Item extends Account = Account> {
   getSliderData(): Item[];
-  /** The position of an entry of that list. */
+  /** Converts an index of `getSliderData()` to a position for `snapToItem`. */
   resolveTrueIndex(entry: number): number;
   snapToItem(position: number): void;
 }
@@ -54,7 +54,7 @@ const kindsOf = (accounts: readonly Account[]): ReadonlySet<string | undefined> 
 
 /** Keeps the rows and chips of a search overlay in step with the sliders under it. */
 export class SearchUtils {
-  /** Of the first list of each tab: chips don't come and go while the customer searches. */
+  /** The kinds in the first list of each tab. They aren't updated, so that chips don't come and go during a search. */
   private readonly kinds: Partial<Record<AccountTab, ReadonlySet<string | undefined>>> = {};
 
   constructor(
@@ -62,7 +62,7 @@ export class SearchUtils {
     private readonly places: SearchPlaces,
   ) {}
 
-  /** The customer has turned to the other tab. */
+  /** Call when the customer changes the tab. */
   prepare = (tab: AccountTab): void => {
     this.activeTab = tab;
     this.showHints();
@@ -106,7 +106,7 @@ export class SearchUtils {
     this.places.container()?.setSearchList(accounts);
   }
 
-  /** Beginning with the one that the slider shows first. */
+  /** Starts with the account that the slider shows first. */
   private sliderData(): readonly Account[] {
     const {cardSlider, depositSlider} = this.places;
     const slider = this.activeTab === ACCOUNT_TABS.CARDS ? cardSlider() : depositSlider();

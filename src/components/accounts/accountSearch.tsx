@@ -6,7 +6,7 @@ import type {Account, SearchPlaces, SearchUtils} from './SearchUtils';
 export const accountSearch = (search: SearchUtils, places: SearchPlaces) => ({
   hasSearchView: true,
   searchViewPlaceholder: i18n('accountInfoScreen.enterNumberOrName'),
-  // What there is to find, `search` tells when it is loaded.
+  // `search` fills these two lists when the accounts are loaded.
   searchHints: [],
   searchList: [],
   searchListSearchableKeys: ['pan', 'depositNumber', 'ownerName', 'nickname', 'title'],

@@ -25,7 +25,7 @@ export const bankLook = (number: string, kind: ContactInfoType) => {
 interface Kind {
   cardType?: CardType;
   depositType?: string;
-  /** That the bank gives the deposits of the kind. */
+  /** The colour that the bank gives to deposits of this kind. */
   color?: string;
 }
 

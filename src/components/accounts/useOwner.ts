@@ -5,7 +5,7 @@ import type {DestinationKind} from '../../domain/transfers/types';
 import type {OwnerInfo} from '../../server/services/customer';
 import {useObservable} from '../../store/Observable';
 
-/** Whose account it is, as soon as its number is complete; until then there is no number. */
+/** Loads the owner of an account. Pass the number only once it is complete. */
 export const useOwner = (kind: DestinationKind, number: string | undefined) => {
   const [owner] = useState(() => new Loadable<Partial<OwnerInfo>>());
   useEffect(() => {

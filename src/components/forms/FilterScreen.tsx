@@ -11,9 +11,9 @@ import {FormScreen} from './FormScreen';
 type Filter<Name extends string> = Partial<Record<Name, string>>;
 
 interface FilterOptions<Name extends string> {
-  /** Of all the fields, in their order. */
+  /** The names of all fields, in their order. */
   names: readonly Name[];
-  /** The one in use. */
+  /** The filter in use. */
   inUse: Filter<Name>;
   check?: (filter: Filter<Name>) => Faults<Filter<Name>>;
   onSearch: (filter: Filter<Name>) => void;
@@ -92,7 +92,7 @@ interface FilterScreenProps extends Pick<Parameters<typeof FormScreen>[0], 'help
   children: ReactNode;
 }
 
-/** What a list is narrowed down by. Emptying it changes nothing until the customer searches. */
+/** The form of a filter. Clearing its fields changes nothing until the customer presses "search". */
 export const FilterScreen = ({filter, help, children}: FilterScreenProps) => (
   <FormScreen
     form={filter.form}

@@ -20,7 +20,7 @@ interface FormProps {
   helpAction?: ReactNode;
   /** The fields. */
   children: ReactNode;
-  /** Of the main button. */
+  /** The title of the main button. */
   button?: string;
   /** A glyph code of `Icons`, on the main button. */
   buttonIcon?: string;
@@ -66,8 +66,8 @@ const FormLoader = ({form}: Pick<FormProps, 'form'>) => (
 );
 
 /**
- * A form that fills a screen: its fields scroll, its button stands at the foot. What it sends can't be left before the
- * outcome shows, unless it only asks for something.
+ * A form that fills a screen: its fields scroll, its button stays at the foot. While a change is being sent, the
+ * customer can't leave before its outcome shows.
  */
 export const FormScreen = ({
   accessibilityLabel,
@@ -105,7 +105,7 @@ interface FormSheetProps extends Omit<FormProps, 'helpAction'> {
   picture?: ImageSourcePropType;
 }
 
-/** The same as the content of a sheet, which is as high as it needs. */
+/** The same form as the content of a sheet, only as high as it needs. */
 export const FormSheet = ({help, picture, children, ...buttons}: FormSheetProps) => (
   <>
     {help !== undefined && <CustomText style={styles.helpInSheet}>{help}</CustomText>}

@@ -15,13 +15,13 @@ export interface ActionListItem {
   text: string;
   /** A glyph code of `Icons`. */
   icon?: string;
-  /** May be absent only where a press does nothing. */
+  /** Required unless the row is `active` or `disabled`. */
   onPress?: () => unknown;
   badgeCount?: number;
   /** The current choice: it has a tick and can't be pressed. */
   active?: boolean;
   disabled?: boolean;
-  /** Of label and icon. */
+  /** The colour of label and icon. */
   color?: string;
 }
 
@@ -29,7 +29,7 @@ interface ActionListModalProps {
   actionList?: readonly ActionListItem[];
 }
 
-/** Opens a sheet of actions at the lower edge. They are read anew each time it is drawn. */
+/** Opens a sheet of actions at the lower edge. `readActions` is called each time the sheet is drawn. */
 const openActions = (
   readActions: () => readonly ActionListItem[],
   keepSheet?: (sheet: OpenModal) => void,
@@ -39,7 +39,7 @@ const openActions = (
     if (isChosen) return;
     isChosen = true;
     sheet.close();
-    // The sheet is on its way out by then.
+    // Wait until the sheet has begun to close.
     setTimeout(() => onPress?.(), 150);
   };
   showModal({
@@ -64,7 +64,7 @@ const openActions = (
 
 export const showActions = (actions: readonly ActionListItem[]): void => openActions(() => actions);
 
-/** The same for whoever changes the actions, or takes them away, while the sheet is open. */
+/** Like `showActions`, for a caller that changes the actions or closes the sheet while it is open. */
 export class ActionListModal extends Component<ActionListModalProps> {
   private actions = this.props.actionList ?? [];
   private sheet?: OpenModal;
@@ -79,7 +79,7 @@ export class ActionListModal extends Component<ActionListModalProps> {
 
   hide = () => this.sheet?.close();
 
-  /** An open sheet shows them when it is drawn again. */
+  /** An open sheet shows the new actions the next time it is drawn. */
   setActionList = (actions: readonly ActionListItem[]) => {
     this.actions = actions;
   };

@@ -36,7 +36,7 @@ const BUTTON_LOOKS: Record<AlertButtonStyle, {backgroundColor: string; color: st
   primary: {backgroundColor: CustomerColors.primary, color: Colors.white},
 };
 
-/** A short message or question above everything. Once it has been answered, nothing of it reacts any more. */
+/** A short message or question above everything. After the answer it ignores further presses. */
 export class Alert extends Component<AlertOptions & HostedProps> {
   private readonly visibility = new Animated.Value(0);
   private readonly dialog = createRef<View>();

@@ -15,10 +15,10 @@ interface AndroidPermissionDenyViewProps {
   backIcon?: string;
   onBackClick?: () => unknown;
   allowAccessText?: string;
-  /** That of the facility when absent. */
+  /** Default: `noAccessImg`. */
   permissionAccessIcon?: string;
   onCheckPermissionClick?: () => unknown;
-  /** The customer can't be asked again. */
+  /** The system doesn't let the app ask again: hides the button. */
   checkPermissionDisable?: boolean;
   accessPermisionBtnsOpacity?: number;
 }

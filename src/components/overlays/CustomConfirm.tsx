@@ -13,16 +13,16 @@ type Description = readonly [question?: string, explanation?: string];
 interface CustomConfirmProps {
   confirmIcon?: ImageSourcePropType;
   confirmTitle?: string;
-  /** Wins over `setConfirmDescription`. */
+  /** Takes precedence over `setConfirmDescription`. */
   confirmDescription?: Description;
   /**
-   * Does it. The sheet waits for the promise that it returns, and then closes, or says what went wrong. An owner that
-   * returns none closes the sheet itself.
+   * If this returns a promise, the sheet waits for it and then closes or shows the error. Otherwise the caller has to
+   * close the sheet.
    */
   onConfirm?: () => unknown;
-  /** Loads anew what it changes, also when its answer was lost. */
+  /** Loads again what the action changes. Also runs after an unknown outcome. */
   reload?: () => unknown;
-  /** Closes the sheet in place of the sheet itself. */
+  /** If given, the caller has to close the sheet here. */
   onCancel?: () => unknown;
 }
 

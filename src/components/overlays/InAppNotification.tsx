@@ -24,8 +24,8 @@ const LOOKS: Record<NoticeType, {icon: string; color: string}> = {
 const shown: Partial<Record<'top' | 'bottom', InAppNotification>> = {};
 
 /**
- * A notice above every screen, or, if it lasts, below them all: what can be pressed stays in use. A new one takes the place
- * of the last.
+ * A notice above the current screen. One that stays until it is tapped stands below the screen's content instead, where
+ * it covers no buttons. A new notice replaces the last one.
  */
 export class InAppNotification extends Component<NoticeProps & HostedProps> {
   private readonly edge = this.props.position ?? 'top';
@@ -49,7 +49,7 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
   override render() {
     const {title, message, type, autoHide, timeout} = this.props;
     const {icon, color} = LOOKS[type];
-    // One line looks the same, whichever of the two it was given as.
+    // A single text looks the same whether it was passed as the title or as the message.
     const [heading, text] = message === '' ? ['', title] : [title, message];
     const notice = (
       <PassingNotice
@@ -73,7 +73,7 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
         </View>
       </PassingNotice>
     );
-    // The way back and all that can be pressed stay in reach beside one that lasts.
+    // A notice that stays goes to the foot of the screen, where it covers no buttons.
     if (!autoHide)
       return (
         <Insert outlet={FootOutlet}>

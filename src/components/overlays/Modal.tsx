@@ -42,12 +42,12 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private readonly notice = createRef<Notification>();
   private readonly searchView = createRef<SearchView>();
   private listeners: readonly {remove(): void}[] = [];
-  /** Ends when the sheet has gone; absent until it begins to close. */
+  /** Resolves when the sheet has gone; undefined until it begins to close. */
   private gone?: Promise<void>;
   private isOpen = false;
-  /** Waits for the end of what is under way. */
+  /** Closes the sheet once the running action has ended. */
   private closeLater?: () => void;
-  /** Told here, but whoever closes the sheet now hasn't had the time to read it. */
+  /** An unknown outcome that the sheet has only just shown: if the sheet closes now, a notice repeats it. */
   private unread?: FailedOutcome;
 
   override componentDidMount() {
@@ -121,7 +121,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
       outputRange: [Constants.screenHeight, 0],
     });
     return (
-      // What is leaving takes no second press.
+      // A sheet that is closing takes no presses.
       <Coverable covered={this.gone !== undefined} style={styles.fill}>
         <Animated.View style={[styles.fill, {opacity: this.visibility}]}>
           <Animated.View style={[styles.backdrop, {opacity: this.drag.closeness}]} />
@@ -200,14 +200,17 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
     else if (handleHardwareBackButton) this.closeUnlessBusy();
   }
 
-  /** What the loading cover waits for may be a payment: the customer has to see how it ends. */
+  /** True while an action such as a payment is running: the sheet stays open so that the customer sees the outcome. */
   private readonly mustWait = () => this.state.loading && isActing();
 
   private mayDrag(): boolean {
     return this.props.draggable && !this.mustWait();
   }
 
-  /** The session may end during a payment: whoever didn't see how that ends could make it again. */
+  /**
+   * Waits for a running payment before it closes, even if the session ends: without seeing the outcome, the customer
+   * might pay again.
+   */
   private readonly closeOnceDone = (callback?: () => void) => {
     if (this.mustWait()) this.closeLater = () => this.close(callback);
     else this.close(callback);
@@ -222,7 +225,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
     return headerVisible && !customHeader;
   }
 
-  /** The second of two quick taps on what opened the sheet lands beside it. */
+  /** Ignored until the sheet is open: the second of two quick taps on the button that opened it would close it. */
   private readonly onTouchBeside = () => {
     if (this.isOpen) this.closeUnlessBusy();
   };

@@ -3,13 +3,13 @@ import {Animated, PanResponder, Pressable, StyleSheet, type StyleProp, type View
 import {glide, settle} from '../basics/motion';
 
 interface PassingNoticeProps {
-  /** It comes from there, and can be swiped back there or to either side. */
+  /** The edge from which the notice comes. It can be swiped back there or to either side. */
   edge: 'top' | 'bottom';
   /** In milliseconds; without one it stays until it is tapped or swiped away. */
   duration?: number;
   /** Interrupts a screen reader. */
   urgent: boolean;
-  /** Runs once, when it has moved out. */
+  /** Called once, when the notice has moved out. */
   onGone: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

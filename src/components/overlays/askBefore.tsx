@@ -29,7 +29,7 @@ interface AskedBefore<Result> extends QuestionProps {
   yes?: string;
   no?: string;
   act: () => Promise<Result>;
-  /** Loads anew what it changes, also when its answer was lost. */
+  /** Loads again what the action changes. Also runs after an unknown outcome. */
   reload?: () => unknown;
   done?: (result: Result) => unknown;
 }
@@ -53,7 +53,7 @@ export const askBefore = <Result,>({
         onPress={() =>
           carryOut(act, {
             asking: sheet,
-            // Whoever closes the sheet too soon and asks again gets another sheet.
+            // The question identifies the action, because asking again opens another sheet.
             about: `${question.question} ${question.explanation}`,
             reload,
             done: result => {

@@ -16,9 +16,9 @@ interface AmountPickerProps extends Pick<CustomTextInputProps, 'error' | 'displa
   ref?: Ref<CustomTextInput>;
   amountList: Pick<GiftCardConfig, 'allowedChargeAmounts' | 'maxChargeAmount'>;
   maxChargeAmount: MoneySum;
-  /** Otherwise the amount is the highest, and can't be changed. */
+  /** If false, the amount is the highest one and can't be changed. */
   allowChargeLessThanMaxChargeAmount: boolean;
-  /** The amount may be typed too. */
+  /** Whether the customer may also type an amount. */
   allowCustomAmount: boolean;
   /** A typed amount comes as the field shows it, with its separators. */
   onSelectAmount: (amount: Amount) => void;

@@ -27,7 +27,7 @@ interface CustomLoanPickerProps extends ObjectPickerProps, Pick<TextRules, 'minL
   editable?: boolean;
   /** A loan may also be paid to somebody's IBAN. */
   hasIbanContacts?: boolean;
-  /** Gets nothing when the loan that was picked no longer counts. */
+  /** Called without a loan when the number was changed or cleared after picking one. */
   onPicked?: (loan?: LoanRow) => void;
 }
 

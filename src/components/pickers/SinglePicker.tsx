@@ -32,7 +32,7 @@ interface SinglePickerProps<Item, List extends string> {
   iconColor?: string;
   buttonIcon?: string;
   onSinglePickerItemSelected?: (item: Item) => void;
-  /** Whoever gives it takes it back when an item is chosen. */
+  /** The parent has to remove the error when an item is chosen. */
   error?: string;
 }
 

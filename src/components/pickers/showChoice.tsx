@@ -6,7 +6,7 @@ interface ChoiceOptions extends Pick<
   ModalOptions,
   'title' | 'innerView' | 'closeOnBackdropClick' | 'onShow' | 'onClose'
 > {
-  /** The rows are drawn again after each search; without this there is none. */
+  /** Without this, the sheet has no search field. The rows are drawn again after each call. */
   onSearch?: (text: string) => void;
 }
 

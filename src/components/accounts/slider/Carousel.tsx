@@ -11,16 +11,16 @@ interface CarouselProps {
   items: readonly ReactElement[];
   startPlace: number;
   onLayout: () => void;
-  /** Another item has come into the middle, while the list still moves. */
+  /** Called when another item is in the middle, even while the list still moves. */
   onPass: () => void;
-  /** It has come to rest on another item. */
+  /** Called when the list has stopped at another item. */
   onRest: () => void;
 }
 
-/** So many items on either side of the middle are drawn. A fling passes no more of them before the next are there. */
+/** This many items on either side of the middle are drawn: a fling can't pass more before the next ones are drawn. */
 const DRAWN_AROUND = 10;
 
-/** So long after its last movement the list rests, in milliseconds. */
+/** The list counts as stopped this long after its last movement, in milliseconds. */
 const REST_DELAY = 60;
 
 /** Shows one item in the middle and the edges of its neighbours. */
@@ -29,7 +29,7 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
   /** The item in the middle, also while a finger moves the list. */
   place = this.props.startPlace;
   private restPlace = this.place;
-  /** On its way there: it counts as the middle already, and what it passes does not. */
+  /** Where an animated scroll is going. That item counts as the middle at once; those on the way don't. */
   private target?: number;
   private offset = this.place * itemWidth;
   private timer?: ReturnType<typeof setTimeout>;
@@ -65,7 +65,7 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
 
   scrollTo = (place: number, animated = true) => {
     const way = place - this.place;
-    // On a long way nothing is drawn: only its last step is shown.
+    // On a long way, the items in between aren't drawn: jump, and animate only the last step.
     if (animated && Math.abs(way) > DRAWN_AROUND)
       this.list.current?.scrollTo({x: (place - Math.sign(way)) * itemWidth, animated: false});
     this.list.current?.scrollTo({x: place * itemWidth, animated});
@@ -77,7 +77,7 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
   override render() {
     const {items, startPlace, onLayout} = this.props;
     const {drawnAround} = this.state;
-    // After a jump, the one before the middle is in sight, too.
+    // After a jump, the neighbours are in sight as well: draw them at once.
     const inSight = drawnAround === startPlace ? 0 : 1;
     return (
       // Places run from left to right; inside each, the language's direction holds again.
@@ -97,7 +97,7 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
           {...snapScrolling.listProps(itemWidth)}
         >
           {items.map((item, place) => (
-            // Who moves from button to button sees the card whose button it is.
+            // When the keyboard moves the focus to a button, show the card that it belongs to.
             <View
               key={item.key}
               role="listitem"

@@ -8,13 +8,13 @@ export interface FaceBoxProps {
   onPress?: () => void;
   /** What a press does, for a screen reader. */
   label?: string;
-  /** All that stands on the face, which a screen reader says as one thing. */
+  /** All that is written on the face: a screen reader reads this instead of the single parts. */
   text?: string;
   /** Texts and pictures let presses through; buttons take their own. */
   children: ReactNode;
 }
 
-/** For the single parts of such a text: a screen reader passes them over. */
+/** For the parts that `text` already contains: a screen reader skips them. */
 export const partOfText = {'aria-hidden': true} as const;
 
 /** The white card on which a face is drawn. */

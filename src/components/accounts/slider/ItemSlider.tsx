@@ -31,39 +31,39 @@ interface Empty {
 }
 
 /**
- * The customer's cards or deposits side by side. Positions count as the carousel does, entries as `getSliderData`;
- * callers keep positions only to give them back.
+ * The customer's cards or deposits side by side. The positions that callers get are only for passing back: they aren't
+ * indices of `getSliderData()`, which `resolveTrueIndex` converts to positions.
  */
 export abstract class ItemSlider<
   Item extends object,
   Face extends RotatableItem<object>,
   Props extends ItemSliderProps<Item>,
 > extends Component<Props> {
-  /** In the order of the entries: the caller's own records. */
+  /** The caller's own records, in the order of `getSliderData()`. */
   protected items: Item[] = [];
   protected balanceUpdated = false;
   private readonly faces = new Map<string, Face>();
   private carousel: Carousel | null = null;
-  /** The item that the caller knows to be in the middle. */
+  /** The item that `onSnapToItem` was last called with. */
   private reported?: Item;
-  /** The item whose nickname is being changed, wherever the customer has gone since. */
+  /** The key of the item whose nickname is being saved: the customer may have moved to another item since. */
   private renamed?: string;
 
   protected abstract readonly empty: Empty;
   protected abstract keyOf(item: Item): string;
-  /** The caller's list in the order in which lists show from their end. */
+  /** The caller's list, sorted so that the item to show first comes last. */
   protected abstract sortedItems(): Item[];
   protected abstract isListOutdated(): boolean;
   protected abstract startPosition(): number | undefined;
   protected abstract renderFace(item: Item): ReactElement;
 
   override componentDidUpdate() {
-    // A list that has changed may have put another item into the middle.
+    // After a change of the list, another item may be in the middle.
     const {carousel, reported} = this;
     if (!carousel?.isAtRest || reported === undefined) return;
     const item = this.centredItem();
     if (!item || item === reported) return;
-    // The customer stays with the one that they see, whatever has come before it.
+    // Stay at the item that the customer was looking at, even if others were added before it.
     const entry = this.items.findIndex(other => this.keyOf(other) === this.keyOf(reported));
     if (entry >= 0) carousel.showAt(placeOf(this.resolveTrueIndex(entry), this.items.length));
     this.report();
@@ -84,7 +84,9 @@ export abstract class ItemSlider<
     this.balanceUpdated = updated;
   };
 
-  /** What follows until the next loading begins concerns the item that is in the middle now. */
+  /**
+   * With true, later calls about a nickname apply to the item that is in the middle now, even if the customer moves on.
+   */
   setNicknameLoading = (loading: boolean) => {
     const centred = this.centredItem();
     if (loading) this.renamed = centred && this.keyOf(centred);
@@ -129,7 +131,7 @@ export abstract class ItemSlider<
     face?.animateNickname();
   };
 
-  /** For a face that turns over. */
+  /** The `ref` of a face that turns over. */
   protected keepFace = (item: Item) => (face: Face | null) => {
     if (face) this.faces.set(this.keyOf(item), face);
     else this.faces.delete(this.keyOf(item));
@@ -154,7 +156,8 @@ export abstract class ItemSlider<
           items={fromLeft.map(item => this.renderFace(item))}
           startPlace={startPlace(this.startPosition(), this.items.length)}
           onLayout={this.report}
-          // Whatever is pressed meanwhile is meant for the item that the customer sees.
+          // Reported during the movement, not at its end: a press in between is meant for the item that the customer
+          // sees.
           onPass={this.pass}
           onRest={() => vibrate(5)}
         />
@@ -186,7 +189,10 @@ export abstract class ItemSlider<
   }
 }
 
-/** Lies over what shows of a neighbour. It is for fingers: everybody else moves from card to card. */
+/**
+ * Covers the visible edge of a neighbour; a press goes to that end of the list. Screen readers and the keyboard skip
+ * it, since they reach each card directly.
+ */
 const Edge = ({style, onPress}: {style: ViewStyle; onPress: () => void}) => (
   <Pressable aria-hidden tabIndex={-1} style={[SliderStyles.sliderEdge, style]} onPress={onPress} />
 );

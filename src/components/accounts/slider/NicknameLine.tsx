@@ -24,7 +24,7 @@ export const NameText = ({children}: {children?: string}) => (
   </CustomText>
 );
 
-/** Whose it is, and the name that the customer gave it; a new name is told to it while it is in sight. */
+/** The owner and the nickname of an account. A new nickname is set by `setNicknameValue` while the line is in sight. */
 export class NicknameLine extends PureComponent<NicknameLineProps, State> {
   override state: State = {nickname: this.props.nickname, loading: false};
   private readonly shake = new Animated.Value(0);

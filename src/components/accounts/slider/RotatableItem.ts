@@ -3,8 +3,8 @@ import type {NicknameLine} from './NicknameLine';
 import type {TurningFace} from './TurningFace';
 
 /**
- * A face that turns over and tells the customer's own name for it. The bank's records are changed in place, so it is
- * given a copy each time, and is drawn anew only when the copy's content differs.
+ * A face that turns over and shows a nickname. Pass a copy of the bank's record, because records are changed in place:
+ * the face is drawn again only when the content of its props has changed.
  */
 export abstract class RotatableItem<Props extends object> extends Component<Props> {
   protected readonly face = createRef<TurningFace>();
@@ -23,6 +23,6 @@ export abstract class RotatableItem<Props extends object> extends Component<Prop
   animateNickname = () => this.names.current?.animate();
 }
 
-/** Functions don't count. */
+/** Compares the content; functions are ignored. */
 export const showsTheSame = (props: object, next: object): boolean =>
   JSON.stringify(props) === JSON.stringify(next);

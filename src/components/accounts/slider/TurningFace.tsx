@@ -20,7 +20,7 @@ const Side = ({inSight, style, ...box}: SideProps) => (
   </Animated.View>
 );
 
-/** The text is that of the front: the back is read line by line. */
+/** `text` is about the front only: a screen reader reads the back line by line. */
 interface TurningFaceProps extends Pick<FaceBoxProps, 'radius' | 'text'> {
   front: FaceBoxProps['children'];
   /** Without one the face can't be turned. */

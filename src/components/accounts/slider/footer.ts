@@ -6,6 +6,6 @@ export type FooterProps<Args extends unknown[] = []> =
   | {
       itemFooterView: ReactNode;
       itemFooterButton?: ReactNode;
-      /** Further presses do nothing until the promise that it returns has ended. */
+      /** If it returns a promise, further presses do nothing until that has ended. */
       onItemFooterButtonPress: (...args: Args) => unknown;
     };

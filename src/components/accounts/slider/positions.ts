@@ -2,14 +2,14 @@ import {Platform} from 'react-native';
 import {isRtl} from '../../../store/screenInView';
 
 /**
- * Three ways to count the same cards. Their places run from left to right in every language. Positions are what
- * callers keep and give back; on Android they are the places, elsewhere they run with the language. Entries are the
- * indices of the list, which is sorted so that its best one always comes to the first place.
+ * The same cards are counted in three ways. Places run from left to right in every language. Positions are what callers
+ * get and pass back: on Android they equal the places, elsewhere they follow the direction of the language. Entries are
+ * the indices of the slider's list, which is sorted so that the account to show first has place 0.
  */
 const isAndroid = () => Platform.OS === 'android';
 const turnedIf = (turned: boolean, index: number, count: number) => (turned ? count - 1 - index : index);
 
-/** Also the position of a place. */
+/** Converts a position to a place, and a place to a position. */
 export const placeOf = (position: number, count: number): number =>
   turnedIf(isRtl() && !isAndroid(), position, count);
 
@@ -17,8 +17,8 @@ export const entryAt = (position: number, count: number): number =>
   turnedIf(isRtl() && isAndroid(), position, count);
 
 /**
- * Where a list opens. A position of 0 counts as none, as callers keep a 0 where they have nothing to keep; so does one
- * that the list no longer has.
+ * The place where a list opens. Position 0 counts as none, because callers keep a 0 when they have no position; so does
+ * a position beyond the end of the list.
  */
 export const startPlace = (position = 0, count: number): number =>
   position > 0 && position < count ? placeOf(position, count) : 0;

@@ -31,7 +31,7 @@ interface State {
   text: string;
 }
 
-/** The header of a sheet whose title makes way for a search field, once. */
+/** The header of a sheet. A press replaces its title by a search field, which then stays. */
 export class SearchHeader extends Component<SearchHeaderProps, State> {
   override state = {isSearching: false, text: ''};
   private readonly opening = new Animated.Value(0);

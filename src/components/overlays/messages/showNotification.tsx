@@ -9,7 +9,7 @@ import {CustomerColors} from '../../../theme/CustomerColors';
 
 type View = Pick<ModalOptions, 'innerView' | 'customHeader' | 'topSafeAreaBackgroundColor'>;
 
-/** What shows a message is loaded when the first one is opened. */
+/** Loads the code that shows a message only when one is opened. */
 const viewOf = async ({title, body, event}: NotificationModel): Promise<View> => {
   if (event?.type === 'REQUEST_DIGITAL_SIGNATURE' && event.content) {
     const data = event.content;
@@ -32,14 +32,14 @@ const viewOf = async ({title, body, event}: NotificationModel): Promise<View> =>
 const openSheet = async (message: NotificationModel): Promise<void> => {
   const view = await viewOf(message);
   const screen = getCurrentScreen();
-  // An app that must be updated first shows nothing but that.
+  // While the customer has to update the app, messages aren't shown.
   if (!(screen instanceof BaseScreen) || isUpdateForced()) return;
   screen.showModal({
     title: message.title,
     fullScreen: true,
     draggable: false,
     innerViewPadding: 0,
-    // The session has ended over it: the bank may still wait for an answer.
+    // If the end of the session has closed the sheet, open it again: the bank may still wait for an answer.
     onClose: () => isAwaitingPassword() && void openSheet(message),
     ...view,
   });

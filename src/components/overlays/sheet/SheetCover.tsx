@@ -9,7 +9,7 @@ import {Icon} from '../../basics/Icon';
 import {Loader} from '../../basics/Loader';
 import {Touchable} from '../../basics/Touchable';
 
-/** Whoever waits so long wants a way out; what is answered sooner shows none. */
+/** The close button appears after this time, in milliseconds: most answers come sooner. */
 const PATIENCE = 500;
 
 const WayOut = ({onClose}: {onClose: () => void}) => {
@@ -27,7 +27,7 @@ const WayOut = ({onClose}: {onClose: () => void}) => {
   );
 };
 
-/** Lies over a sheet that waits. Only while something is being changed the customer has to wait for its outcome. */
+/** Covers a sheet while it waits. The customer can close the sheet, unless something is being changed at the bank. */
 export const SheetCover = ({onClose}: {onClose?: () => void}) => {
   const isActing = useActing();
   return (
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#000000cc',
   },
-  /** Where the header has its own. */
+  /** In the same place as the close button of the header. */
   close: {
     position: 'absolute',
     top: 10,

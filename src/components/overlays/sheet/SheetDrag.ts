@@ -1,13 +1,13 @@
 import {Animated, PanResponder} from 'react-native';
 import {settle} from '../../basics/motion';
 
-/** How far down the sheet counts as dragged away; at half the way it rests at neither end. */
+/** Dragged this far, the sheet counts as gone. Let go beyond half of it, the sheet closes; before that, it returns. */
 const AWAY = 500;
 /** How long a flick carries on after the finger has left, in milliseconds. */
 const CARRY = 400;
 
 interface SheetDragOptions {
-  /** It may be lifted above its place, and falls back. */
+  /** Whether the sheet may also be dragged up; it then falls back. */
   lifts: boolean;
   /** Asked at the beginning of each drag. */
   mayDrag: () => boolean;
@@ -17,13 +17,13 @@ interface SheetDragOptions {
 /** Lets a finger pull the sheet down until it closes. */
 export class SheetDrag {
   readonly offset = new Animated.Value(0);
-  /** 1 while the sheet is in its place, 0 when it has been dragged away. */
+  /** 1 while the sheet is in its place, 0 when it has been dragged away: the backdrop fades with it. */
   readonly closeness = this.offset.interpolate({
     inputRange: [0, AWAY],
     outputRange: [1, 0],
     extrapolate: 'clamp',
   });
-  /** For whatever the finger may take hold of. */
+  /** For the view by which the finger drags the sheet. */
   readonly handlers;
 
   constructor({lifts, mayDrag, onDraggedAway}: SheetDragOptions) {

@@ -8,13 +8,16 @@ import type {ScrolledContent} from '../../basics/ScrolledContent';
 import {SheetContent} from './SheetContent';
 import {SheetHeader} from './SheetHeader';
 
-/** At the top of a sheet, over its title: the field that a notice speaks of stays in sight. */
+/** Where a notice of the sheet is drawn: over the title, so that it doesn't cover the field that it is about. */
 export const NoticeOutlet = createOutlet();
 
-/** Above the title, which makes room for a notice that lasts: the sheet can still be closed. */
+/** Where a notice that stays is drawn: above the title, so that it doesn't cover the close button. */
 export const LastingNoticeOutlet = createOutlet();
 
-/** A notice comes from somewhere in the content, which isn't drawn anew for it: the notice would begin again for ever. */
+/**
+ * Keeps the notices in a state of its own: if they caused the content to be drawn again, a notice in it would start
+ * anew for ever.
+ */
 const UnderNotice = ({children}: {children: ReactNode}) => {
   const [notice, show] = useOutlet();
   const [lasting, showLasting] = useOutlet();
@@ -35,13 +38,13 @@ interface SheetPanelProps {
   options: SheetOptions;
   sheet: OpenModal;
   dialog: RefObject<View | null>;
-  /** Lies over all of it while the sheet waits. */
+  /** Covers the whole sheet while it waits. */
   cover?: ReactNode;
   /** The search lies over the header, and over everything where it lists what it finds. */
   isSearching: boolean;
-  /** The customer has only begun to read that something may have happened. */
+  /** True for two seconds after an unknown outcome, so that the customer reads it before pressing anything. */
   isUnread: boolean;
-  /** Of the finger that pulls the sheet down. */
+  /** The handlers for the finger that pulls the sheet down. */
   drag: GestureResponderHandlers;
   scroll: ScrolledContent['handlers'];
   /** Beside the content. */
@@ -81,7 +84,7 @@ export const SheetPanel = ({
       aria-modal
       aria-label={title || undefined}
       aria-labelledby={title ? undefined : contentId}
-      // Without a title a phone would pass it over.
+      // Without this, Android's screen reader skips a sheet that has no title.
       importantForAccessibility="yes"
       tabIndex={-1}
       style={[styles.panel, fullScreen && styles.fill, edgesOf(options), {backgroundColor}]}

@@ -33,7 +33,7 @@ export const AccountList = <Item extends Account>({
   onRetry,
 }: AccountListProps<Item>) => {
   const {data = [], loading, error} = useObservable(accounts);
-  // After a failure only a search brings back what was there before.
+  // After a failed load, the accounts loaded before are shown only for a search.
   const items =
     error && searchText === '' ? [] : findRows(data, searchText, item => [numberOf(item), item.nickname]);
   if (loading)

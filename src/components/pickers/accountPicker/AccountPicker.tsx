@@ -18,7 +18,7 @@ import {AccountList} from './AccountList';
 
 /** How cards and deposits differ where one is chosen. */
 export interface AccountKind<Item extends Account, Nothing> {
-  /** Of the sheet, and of a field that is given no label. */
+  /** The title of the sheet, and the label of a field that is given none. */
   title: TextKey;
   look: AccountLook<Item>;
   field: Pick<CustomTextInputProps, 'type'>;
@@ -26,7 +26,7 @@ export interface AccountKind<Item extends Account, Nothing> {
   nothing: Nothing;
   /** In the order in which they are offered. */
   load: () => Promise<Item[]>;
-  /** An empty list can be loaded again, too, and not only one that failed. */
+  /** Whether an empty list can be loaded again as well, not only one that failed. */
   retriesEmpty: boolean;
   takeBalances: (items: Item[], balances: readonly BalanceEntry[]) => void;
 }
@@ -38,7 +38,7 @@ export interface AccountPickerProps<Choice> {
   editable?: boolean;
   required?: boolean;
   placeholder?: string;
-  /** What is wrong with the choice. Whoever gives it takes it back when another is made. */
+  /** What is wrong with the choice. The parent has to remove this when another account is chosen. */
   error?: string;
   onSelectItem?: (choice: Choice) => void;
   onChangeText?: (text: string) => void;
@@ -57,7 +57,7 @@ export abstract class AccountPicker<
 > extends BaseComponent<Props, State> {
   override state: State = {value: this.props.defaultValue ?? ''};
   protected abstract readonly kind: AccountKind<Item, Nothing>;
-  /** What was loaded last stays for the next search, also when loading it again fails. */
+  /** Keeps the accounts that were loaded last, even if loading them again fails: a search still finds them. */
   private readonly accounts = new Loadable<Item[]>();
   private readonly input = createRef<CustomTextInput>();
   private searchText = '';
@@ -84,7 +84,7 @@ export abstract class AccountPicker<
 
   getValue = () => ({value: this.state.value});
 
-  /** What a form finds wrong with the choice, until another is made. */
+  /** Shows what the form has found wrong, until another account is chosen. */
   setFault = (fault?: string): void => this.setState({fault});
   focus = (): void => this.input.current?.focus();
 
@@ -138,7 +138,7 @@ export abstract class AccountPicker<
         displayError={error !== undefined}
         editable={editable}
         onChangeText={this.type}
-        // Where the number can be typed, a tap brings the cursor.
+        // If the number can be typed, a press only places the cursor.
         onPress={editable ? undefined : this.showPickerModal}
         buttons={[{icon: Icons.down, onPress: this.showPickerModal, accessibilityLabel: label}]}
         clearButton={!editable}
@@ -147,12 +147,12 @@ export abstract class AccountPicker<
     );
   }
 
-  /** What the parent offers in place of what would be loaded. */
+  /** Accounts from the parent; if there are any, none are loaded. */
   protected given(): Item[] | undefined {
     return undefined;
   }
 
-  /** A card number is shown in groups, but known by its digits. */
+  /** For a card number, `text` has blanks between its groups, `value` only the digits. */
   private readonly type = (text: string, value = text) => {
     this.setState({value, fault: undefined});
     this.props.onChangeText?.(value);

@@ -23,7 +23,7 @@ const DAYS = Array.from({length: 31}, (_, index) => String(index + 1));
 export const DateWheels = ({calendar, months, years, start, onConfirm, onCancel}: DateWheelsProps) => {
   const [{year, month, day: wanted}, setChosen] = useState(start);
   const monthLength = getMonthLength(calendar, year, month);
-  // A wheel that turns past a short month does not lose the last day of a long one.
+  // Keep the wanted day in the state: when the month wheel passes a short month, the 31st isn't lost.
   const day = Math.min(wanted, monthLength);
   const [firstYear = year] = years;
 

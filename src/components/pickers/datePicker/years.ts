@@ -10,7 +10,7 @@ export interface OfferedYears {
 
 const STANDARD_COUNT = 10;
 
-/** The bank's configuration is as it was typed there. */
+/** These values come from the bank's configuration, where they may be written as text. */
 const read = (value: string | number | null | undefined): number | undefined => {
   const number = Number.parseInt(String(value), 10);
   return Number.isNaN(number) ? undefined : number;

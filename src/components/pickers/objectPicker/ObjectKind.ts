@@ -6,33 +6,33 @@ import type {CustomTextInputProps} from '../../inputs/textInput/props';
 
 /** How one kind of picker differs from another. */
 export interface ObjectKind<Row> {
-  /** Of the sheet, and of a field that can only be read. */
+  /** The title of the sheet and of a read-only field. */
   title: string;
-  /** What the field has of its own. */
+  /** The props of the text field that differ between the kinds. */
   field: Pick<
     CustomTextInputProps,
     'placeholder' | 'editable' | 'keyboardType' | 'type' | 'number' | 'maxLength' | 'clearButton'
   >;
   buttonIcon: string;
-  /** What the server asks of the text. */
+  /** The server's rules for a typed text. */
   rules?: TextRules;
-  /** The customer's own, as far as the definitions accept them. */
+  /** Loads those of the customer's own rows that the definitions accept. */
   loadOwn?: () => Row[] | Promise<Row[]>;
-  /** They are to be those of the moment. */
+  /** The rows show balances, which are refreshed after loading. */
   hasBalances?: boolean;
   contacts: {
-    /** The definition that asks for them. */
+    /** The name of the definition that asks for these contacts. */
     wantedBy: `CONTACT_${ContactInfoType}`;
     kinds: readonly ContactInfoType[];
     toRow: (contact: ContactItem) => Row;
   };
-  /** As the field holds it. */
+  /** The number as the field holds it. */
   numberOf: (row: Row) => string;
-  /** As it is written where it can only be read. */
+  /** How a read-only field writes the number. */
   format?: (number: string) => string;
   searched: (row: Row) => readonly (string | number | undefined)[];
   renderRow: (row: Row) => ReactElement;
-  /** Gets nothing when the field has been cleared. */
+  /** Called without a row when the field was cleared. */
   onChosen?: (row?: Row) => void;
   closeOnBackdropClick?: boolean;
 }

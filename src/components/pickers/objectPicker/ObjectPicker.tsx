@@ -75,7 +75,7 @@ export abstract class ObjectPicker<
     );
   }
 
-  /** What was picked is as long as it is. */
+  /** The rules for the length apply only to a typed number, not to a picked one. */
   protected get answer(): BpmsInputValue {
     const {id, required} = this.props;
     const {rules = {}} = this.getKind();
@@ -85,9 +85,9 @@ export abstract class ObjectPicker<
     return {id, value: this.toAnswer(text, picked ? {validationPattern} : rules), required};
   }
 
-  /** Of a card number only the digits count, not the blanks between them. */
+  /** For a card number, `typed` has blanks between its groups, `text` only the digits. */
   private readonly type = (typed: string, text = typed) => {
-    // What was picked may be too long.
+    // A picked number may be longer than the rules allow: the customer can still shorten it.
     if (this.mayStand(text, this.state.value, this.getKind().rules ?? {}))
       this.setState({value: text, picked: undefined, isTyped: true});
   };

@@ -6,7 +6,7 @@ export type Definitions = Readonly<Record<string, Definition>>;
 const toList = (definition: Definition): readonly string[] =>
   [definition].flat().flatMap(value => String(value ?? '') || []);
 
-/** Nothing defined accepts everything. */
+/** Without a definition, every value is accepted. */
 export const accepts = (definition: Definition, value: unknown): boolean => {
   const accepted = toList(definition);
   return accepted.length === 0 || accepted.includes(String(value));

@@ -26,7 +26,7 @@ export const PagedList = <Row, Query extends object>({
 }: PagedListProps<Row, Query>) => {
   const {rows, loading, failed} = useObservable(pages);
   const failure = failed && <ErrorMessage error={failed.error} onTrayAgainPress={pages.retry} />;
-  // A further page leaves what is there where it is.
+  // The loader for a further page doesn't cover the rows that are there.
   const isCovered = loading !== undefined && loading !== 'more';
   return (
     <View style={[styles.area, asCards && styles.behindCards]}>

@@ -15,7 +15,7 @@ export interface PickerRequest extends PageRequest {
 
 /** How one kind of picker differs from another. */
 export interface PickerKind<Row> {
-  /** Of the field and of its sheet. */
+  /** The title of the field and of its sheet. */
   title?: string;
   required?: boolean;
   /** The field can only be read, and shows this text. */
@@ -49,9 +49,9 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
   State<Row>
 > {
   override state: State<Row> = {};
-  /** Until a row is chosen. */
+  /** Set from opening the sheet until a row is chosen. */
   private sheet?: OpenModal;
-  /** While the sheet is open. */
+  /** Set while the sheet is open. */
   private pages?: Pages<Row, {searchValue?: string}>;
 
   protected abstract getKind(): PickerKind<Row>;
@@ -111,7 +111,7 @@ export abstract class PagedPicker<Row, Answer extends BpmsInputValue<unknown>, P
   };
 
   private readonly search = (text: string) => {
-    // A single character finds too much: it only takes back a search that has no answer yet.
+    // A single character finds too much: don't search for it, only cancel a search that is still loading.
     if (text.length === 1) this.pages?.takeBack();
     else this.pages?.ask({searchValue: text || undefined}, this.getKind().searchDelay);
   };

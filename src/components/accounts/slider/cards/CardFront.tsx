@@ -82,7 +82,7 @@ const Expiry = ({cardItem: {expireYear, expireMonth}}: Pick<CardFrontProps, 'car
 const BankLook = ({cardItem, watermark}: Pick<CardFrontProps, 'cardItem' | 'watermark'>) => {
   const {logoWithText, color} = bankOf(cardItem);
   const glow = color && {backgroundColor: `${color}10`};
-  // The names are written from the right in every language.
+  // The logos have the bank's name in a right-to-left script, so they stand on the right in every language.
   const [nameEdge, glowEdge] = isRtl() ? [styles.atStart, styles.glowEnd] : [styles.atEnd, styles.glowStart];
   return (
     <View style={styles.still}>

@@ -24,7 +24,7 @@ Face.displayName = 'CardFace';
 
 type CardSliderItemProps = {cardItem: CardItem} & FooterProps;
 
-/** A card to pay from. What stands under it is always the caller's latest. */
+/** A card to pay from. The bar under it is always up to date; the face is drawn again only when its content changes. */
 export const CardSliderItem = ({
   cardItem,
   itemFooterView,

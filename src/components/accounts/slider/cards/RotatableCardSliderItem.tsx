@@ -27,7 +27,7 @@ const row = ViewUtils.getCardAndDepositBackData;
 export class RotatableCardSliderItem extends RotatableItem<RotatableCardSliderItemProps> {
   private readonly leaving = new Animated.Value(0);
 
-  /** The card stays out of sight until it is taken out of the list. */
+  /** The card then stays invisible: remove it from the list in `onGone`. */
   fadeOutCard = (onGone?: () => void) => glide(this.leaving, 1, 500).start(() => onGone?.());
 
   override render() {

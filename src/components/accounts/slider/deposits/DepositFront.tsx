@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   number: {flexDirection: 'row', alignItems: 'center', height: 30, pointerEvents: 'box-none'},
   depositNumber: {fontSize: Typography.sliderDepositNumber, color: Colors.textDark},
   rows: {paddingHorizontal: 15, pointerEvents: 'box-none'},
-  // Unlike an amount, it is cut before its label.
+  // A long title is cut before its label is. With an amount it is the other way round.
   title: {flexShrink: 10_000, fontSize: lines.front.fontSize, color: Colors.textDark2},
   bottom: {
     flex: 1,

@@ -21,7 +21,9 @@ Face.displayName = 'DepositFace';
 
 type DepositSliderItemProps = {depositItem: DepositItem} & FooterProps;
 
-/** A deposit to pay from. What stands under it is always the caller's latest. */
+/**
+ * A deposit to pay from. The bar under it is always up to date; the face is drawn again only when its content changes.
+ */
 export const DepositSliderItem = ({
   depositItem,
   itemFooterView,
