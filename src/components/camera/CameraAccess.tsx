@@ -8,7 +8,7 @@ interface CameraAccessProps {
   onBack: () => void;
 }
 
-/** Lies over the camera's place when the customer hasn't allowed it, and says how they can. */
+/** Covers the camera's place if the customer hasn't allowed its use, and says how to allow it. */
 export const CameraAccess = ({permission: {isGranted, isFinal, askAgain}, onBack}: CameraAccessProps) =>
   isGranted === false && (
     <AndroidPermissionDenyView

@@ -9,12 +9,15 @@ import {ScanMask} from './ScanMask';
 interface CardScannerEvents {
   /** Gets the digits of the card's number. */
   onCardScannerCompleted: (pan: string) => void;
-  /** The customer is told why by a notice. */
+  /** The customer also gets a notice with the reason. */
   onCardScannerFailed?: () => void;
   onCardScannerCanceled?: () => void;
 }
 
-/** Reads a card's number with the camera. Nothing opens for a customer who doesn't allow that. The promise ends with it. */
+/**
+ * Reads a card's number with the camera. Does nothing if the customer doesn't allow the camera. Resolves when the
+ * scanner has closed.
+ */
 export const CardScanner = {
   show: async (events: CardScannerEvents): Promise<void> => {
     const {onCardScannerCompleted, onCardScannerFailed, onCardScannerCanceled} = events;

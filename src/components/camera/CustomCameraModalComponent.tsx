@@ -7,11 +7,11 @@ import {CameraAccess} from './CameraAccess';
 import {ScanMask} from './ScanMask';
 
 interface CustomCameraModalComponentProps {
-  /** The sheet that holds this; it has neither a header nor an inner margin. */
+  /** The sheet that shows this component. Open it without a header and an inner margin. */
   modalRef?: Pick<OpenModal, 'close'>;
-  /** Hears of a code again and again until the sheet is closed. */
+  /** Called again and again for the same code until the sheet is closed. */
   onBarCodeRead?: (read: {data: string}) => void;
-  /** Chooses the window that is drawn; codes of every type are read. */
+  /** Only decides the shape of the window: codes of every type are read. */
   barcodeType?: 'qr' | 'other';
 }
 

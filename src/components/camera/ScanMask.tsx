@@ -9,7 +9,7 @@ import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
 
-/** How far from the middle of the window the line turns. */
+/** Distance from the middle of the window at which the moving line turns back. */
 const REACH = 50;
 
 const ScanLine = () => {
@@ -35,12 +35,12 @@ const CORNERS: ViewStyle[] = [
 ];
 
 interface ScanMaskProps {
-  /** What is to be read decides how the window looks. */
+  /** Decides the shape of the window. */
   target: 'card' | 'barcode' | 'qr';
   onClose: () => void;
 }
 
-/** Lies over the picture of a camera and leaves a window, where the customer holds what is to be read. */
+/** Darkens the camera's picture around a window, into which the customer holds the card or the code. */
 export const ScanMask = ({target, onClose}: ScanMaskProps) => {
   const isCard = target === 'card';
   return (
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     color: Colors.white,
   },
   cardHint: {bottom: 150},
-  /** The icon stands 20 from both edges; what can be pressed is larger. */
+  /** The pressable area is larger than the icon, which stands 20 from both edges. */
   close: {
     position: 'absolute',
     top: 8,

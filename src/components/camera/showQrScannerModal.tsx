@@ -3,10 +3,9 @@ import {vibrate} from '../../util/VibrationUtil';
 import {CustomCameraModalComponent} from './CustomCameraModalComponent';
 
 /**
- * Reads a QR code with the camera, or nothing when the customer closes it. A code stays before the camera for longer
- * than it takes to read it: only the first read counts. The promise ends with the sheet.
- *
- * `find` gives what is wanted of a code; one that doesn't hold it is passed over.
+ * Scans a QR code with the camera and passes on its text, once. If the customer closes the sheet, nothing is passed on.
+ * Resolves when the sheet has closed. `find` returns the wanted part of a code; a code for which it returns undefined
+ * is ignored.
  */
 export const showQrScannerModal = (
   onBarcodeRead: (text: string) => void,

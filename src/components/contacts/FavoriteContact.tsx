@@ -16,7 +16,7 @@ import {askBefore} from '../overlays/askBefore';
 import {askForName, type FoundAccount} from './askForName';
 import {heldBy, removeFromContacts} from './heldBy';
 
-/** Keeps the account of somebody whom the customer has paid in their contact book, or takes it out again. */
+/** Adds the account of somebody whom the customer has paid to the contact book, or removes it again. */
 export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
   const number = convertNumbersToEnglish(shown);
   const [isKept, setKept] = useState(false);

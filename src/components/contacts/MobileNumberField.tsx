@@ -11,7 +11,7 @@ interface MobileNumberFieldProps extends FormField {
   onContacts: AskContacts;
 }
 
-/** Somebody's mobile number: typed, or taken from the phone's contacts. */
+/** A field for a mobile number, with a button that opens the phone's contacts. */
 export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps) => (
   <CustomTextInput
     {...field}

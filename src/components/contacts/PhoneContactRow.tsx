@@ -9,11 +9,11 @@ import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
 import type {PhoneRow} from './phoneRows';
 
-/** What else is told of a number, such as its operator. */
+/** Further information about a number, such as its operator. */
 export interface NumberMark {
   text: string;
   textColor: string;
-  /** Along the edge. */
+  /** Colour of the row's edge. */
   color?: string;
 }
 

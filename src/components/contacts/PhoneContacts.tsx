@@ -21,7 +21,7 @@ interface PhoneContactsProps {
   onBack: () => void;
 }
 
-/** The phone's contacts, once the customer lets the app read them. */
+/** Lists the phone's contacts, or asks for the permission to read them. */
 export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsProps) => {
   const {data, error, loading, load: read} = useLoaded(addressBook.read);
   const [searched, setSearched] = useState<string>();
@@ -30,7 +30,7 @@ export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsPr
   const readAgain = useEffectEvent(read);
   useEffect(() => {
     if (!isFinal) return undefined;
-    // The customer may come back from the settings.
+    // Read again when the app comes back: the customer may have allowed it in the settings.
     const listener = AppState.addEventListener('change', state => {
       if (state === 'active') void readAgain();
     });
@@ -50,9 +50,9 @@ export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsPr
           emptyMessageImage={Images.contact.noContact}
           onTrayAgainPress={hasFailed ? read : undefined}
           keyExtractor={({name, digits}) => `${digits} ${name}`}
-          // Some people know thousands.
+          // Draw few rows ahead: some address books hold thousands of contacts.
           windowSize={11}
-          // Names are there or not.
+          // Rows without a name are lower, so positions can't be calculated.
           getItemLayout={undefined}
           renderItem={({item}) => <PhoneContactRow row={item} mark={markOf?.(item)} onPress={onChosen} />}
         />

@@ -4,13 +4,13 @@ import {PhoneContacts} from './PhoneContacts';
 import type {PhoneRow} from './phoneRows';
 
 export interface PhoneContactsScreenProps {
-  /** Gets the chosen number as the phone has it. */
+  /** Gets the chosen number as it is written in the address book. */
   getPhoneNumberFromContactsModal: (phoneNumber: string, name: string) => void;
   /** The kinds of numbers that are listed, such as "mobile". */
   validTypeList: readonly string[];
 }
 
-/** The base of every screen that chooses a phone number of somebody in the phone's address book. */
+/** Base of the screens that choose a phone number from the phone's address book. */
 export abstract class PhoneContactsScreen<More = object> extends BaseScreen<PhoneContactsScreenProps & More> {
   protected readonly markOf?: (row: PhoneRow) => NumberMark;
 

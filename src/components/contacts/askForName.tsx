@@ -23,7 +23,7 @@ const clean = (name = ''): string => fixPersianString(name.trim()).replaceAll(',
 interface NameFormProps {
   account: FoundAccount;
   sheet: OpenModal;
-  /** Looks whether somebody has it. */
+  /** Checks again whether a contact has the account. */
   reload: () => unknown;
 }
 
@@ -61,7 +61,7 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, reload}: NameForm
   );
 };
 
-/** The customer names a new contact to whom the account belongs. */
+/** Asks for the name of a new contact, and saves the account under it. */
 export const askForName = (account: FoundAccount, reload: () => unknown): void =>
   showModal({
     title: i18n('transfer.addToContacts'),

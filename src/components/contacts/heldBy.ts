@@ -13,7 +13,7 @@ export const heldBy = async (number: string): Promise<ContactPerson | undefined>
   return findHolder(GlobalStore.get(KEYS.CONTACTS_GROUP_BY_PERSON) ?? [], number);
 };
 
-/** Takes the number away from whoever holds it at this moment. */
+/** Removes the number from the contact that has it now. The contact book is loaded again before. */
 export const removeFromContacts = (number: string): Promise<void> =>
   keepingCustomer(async () => {
     const person = findHolder(await ContactUtils.loadPeople(), number);

@@ -5,14 +5,14 @@ import {searchFor} from '../../util/search';
 /** One number of somebody in the phone's address book. */
 export interface PhoneRow {
   name: string;
-  /** As the address book has it. */
+  /** As written in the address book. */
   phoneNumber: string;
-  /** The same, however it was written there. */
+  /** The digits to dial, without spaces and other marks. */
   digits: string;
   thumbnail?: string;
 }
 
-/** The numbers of the given kinds, such as "mobile". One that somebody has twice is there once. */
+/** The numbers of the given kinds, such as "mobile". A number that a person has twice is listed once. */
 export const toPhoneRows = (people: readonly Person[], kinds: readonly string[]): PhoneRow[] => {
   const rows = people.flatMap(({givenName, familyName, phones, thumbnail}) =>
     phones

@@ -8,7 +8,9 @@ import {cleanUsername} from '../../util/texts';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import {PasswordField} from './PasswordField';
 
-/** What is typed lives in the form, and goes with it. `missing` is what the customer reads at an empty field. */
+/**
+ * The form for a user name and a password. Both are kept only in its state. `missing` is the error of an empty field.
+ */
 export const useCredentials = (submit: (typed: Credentials) => Promise<void>, missing: TextKey) => {
   const faultOf = (text: string) => (text === '' ? i18n(missing) : undefined);
   return useForm({

@@ -8,11 +8,11 @@ interface PasswordFieldProps extends Pick<
   'value' | 'onChangeText' | 'error' | 'displayError' | 'icon' | 'placeholder' | 'accessibilityLabel'
 > {
   ref?: Ref<CustomTextInput>;
-  /** Runs when the customer ends the entry on the keyboard. */
+  /** Called when the customer presses the keyboard's enter key. */
   onSubmit: () => Promise<void>;
 }
 
-/** A password may hold every character. */
+/** A password field. Accepts every character, unlike other fields. */
 export const PasswordField = ({
   onSubmit,
   placeholder = i18n('login.password'),

@@ -13,10 +13,10 @@ interface ServerAddressFormProps {
   onSaved: (isOtherServer: boolean) => void;
 }
 
-/** An empty one stands for the build's own. */
+/** An empty address stands for the server of the build. */
 const read = (typed: string) => (typed.trim() === '' ? '' : toServerAddress(typed.trim()));
 
-/** For those who test the app against another server of the bank. */
+/** Lets testers connect the app to another server of the bank. */
 export const ServerAddressForm = ({sheet, onSaved}: ServerAddressFormProps) => {
   const form = useForm({
     first: {address: GlobalStore.get(KEYS.SERVER_URL) ?? ''},

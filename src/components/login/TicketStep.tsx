@@ -8,9 +8,9 @@ import {ActionButtons} from '../basics/ActionButtons';
 import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
 
 interface TicketStepProps {
-  /** Answers whether the ticket was wrong. */
+  /** Returns whether the ticket was wrong. */
   onSubmit: (ticket: string) => Promise<boolean>;
-  /** Where the customer logs in; this app when absent. */
+  /** The channel of the login; this app if absent. */
   channel?: string;
   confirmTitle?: string;
   onCancel?: () => unknown;
@@ -21,7 +21,7 @@ interface State {
   error?: string;
 }
 
-/** Has a ticket sent as soon as it opens, and takes it. */
+/** Requests a ticket as soon as it opens, and asks the customer for it. */
 export class TicketStep extends Component<TicketStepProps, State> {
   override state: State = {ticket: ''};
   private readonly field = createRef<ModernFirstPasswordInput>();
@@ -61,10 +61,10 @@ export class TicketStep extends Component<TicketStepProps, State> {
       this.field.current?.focus();
       return showError(i18n('general.error'), problem);
     }
-    // What was wrong has been corrected.
+    // Remove the notice about the last attempt.
     eventEmitter.emit('dismiss-notice');
     if (await this.props.onSubmit(this.state.ticket)) this.setState({ticket: ''});
-    // Another one may be needed now.
+    // Let the customer request another ticket at once.
     this.field.current?.stopCountDownTimer();
   };
 }

@@ -4,7 +4,7 @@ import {ServerAddressForm} from './ServerAddressForm';
 
 const TAPS = 10;
 
-/** Takes the taps on the head of a page: the tenth one asks for the address of the server. */
+/** Returns the handler for taps on a page's header. The tenth tap opens the form for the server's address. */
 export const serverAddressTaps = (onOtherServer: () => unknown): (() => void) => {
   let taps = 0;
   return () => {

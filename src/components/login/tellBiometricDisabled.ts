@@ -2,7 +2,7 @@ import {showError} from '../../core/overlays/show';
 import {isByFace} from '../../domain/biometrics/sensor';
 import {i18n} from '../../i18n/i18n';
 
-/** Nobody logs in by fingerprint or face any longer, perhaps for a reason that has a text. */
+/** Says that the login by fingerprint or face is switched off now. `reason` comes first in the text. */
 export const tellBiometricDisabled = (reason = ''): void =>
   showError(
     '',

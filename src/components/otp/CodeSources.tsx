@@ -5,7 +5,7 @@ import type {OtpType} from '../../domain/otp/profiles';
 import {Loader} from '../basics/Loader';
 import {InAppCode, type InAppCodeProps} from './InAppCode';
 
-/** Whether this device makes the customer's codes of the type; unknown for a moment. */
+/** Whether this phone makes the customer's codes of this type; undefined until it is known. */
 const useIsActive = (otpType: OtpType): boolean | undefined => {
   const [isActive, setIsActive] = useState<boolean>();
   useEffect(() => {
@@ -15,13 +15,15 @@ const useIsActive = (otpType: OtpType): boolean | undefined => {
 };
 
 interface CodeSourcesProps extends InAppCodeProps {
-  /** The generator on this device may be used here. */
+  /** True if a code from the generator on this phone is accepted here. */
   hasGenerator: boolean;
-  /** Asks for the code by SMS; absent where that isn't possible. */
+  /** The button that requests the code by SMS; absent if that isn't possible. */
   sms: ReactNode;
 }
 
-/** Where the code of the field below may come from. Whoever has a generator that works doesn't need an SMS. */
+/**
+ * Shows above a field where its code can come from. If the generator on this phone makes such codes, no SMS is offered.
+ */
 export const CodeSources = ({hasGenerator, sms, ...inAppCode}: CodeSourcesProps) => {
   const isActive = useIsActive(inAppCode.otpType);
   if (hasGenerator && isActive === undefined)

@@ -16,19 +16,19 @@ import {ShakingText} from './ShakingText';
 
 interface FingerprintPopupProps<Secret> {
   visible: boolean;
-  /** Asks for the owner of the device, and gives what opens to them alone. */
+  /** Asks the system to recognise the phone's owner. Resolves with what only the owner may read. */
   authenticate: (prompt: BiometricPrompt) => Promise<Secret>;
   onAuthenticateSuccess: (secret: Secret) => void;
-  /** The third attempt has failed. */
+  /** Called after the third failed attempt. */
   onAttemptFailure?: () => void;
-  /** The customer wants to go on without it. */
+  /** Called when the customer closes the window: hide it. */
   handlePopupDismissed: () => void;
-  /** Of the veil around the window. */
+  /** Style of the dimmed area around the window. */
   style?: StyleProp<ViewStyle>;
 }
 
 interface State {
-  /** Why nobody was recognised, last time. */
+  /** Why the last attempt failed. */
   errorMessage?: string;
   shakes: number;
 }
@@ -36,7 +36,7 @@ interface State {
 const FAILURES_TO_REPORT = 3;
 const FAILURES_IN_A_ROUND = 5;
 
-/** One showing: it reads the sensor from its beginning to its end. */
+/** Starts to read the sensor when it is drawn, and stops when it is removed. */
 class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Secret>, 'visible'>, State> {
   override state: State = {shakes: 0};
   private failures = 0;
@@ -99,9 +99,9 @@ class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Sec
     const failure =
       error instanceof BiometricFailure ? error : new BiometricFailure('FingerprintScannerUnknownError');
     const {name, type} = failure;
-    // Whoever has cancelled the system's own question needn't close this window, too.
+    // The customer has cancelled the system's own window: close this one, too.
     if (name === 'UserCancel') return this.props.handlePopupDismissed();
-    // A reader that gives up has already said why, attempt by attempt.
+    // A fingerprint reader reports each failed attempt. When it gives up, the message is already shown.
     const isTold =
       name === 'AuthenticationFailed' && type === 'Fingerprint' && this.state.errorMessage !== undefined;
     if (!isTold) this.tell(failure);
@@ -124,7 +124,9 @@ class FingerprintWindow<Secret> extends Component<Omit<FingerprintPopupProps<Sec
   }
 }
 
-/** A small window that asks for the finger (or face) of the device's owner. Whoever shows it also closes it. */
+/**
+ * A small window that asks for the finger (or face) of the phone's owner. It doesn't close itself: change `visible`.
+ */
 export const FingerprintPopup = <Secret,>({visible, ...props}: FingerprintPopupProps<Secret>) => (
   <Modal
     aria-label={ownerPrompt().message}

@@ -22,15 +22,15 @@ export interface InAppCodeProps {
 
 type Stage = 'closed' | 'checking' | 'locked' | 'open' | 'notActive';
 
-/** Codes from the generator on this device, for the field below. */
+/** Fills the field below with codes from the generator on this phone. */
 export const InAppCode = ({otpType, texts, onCode}: InAppCodeProps) => {
   const [stage, setStage] = useState<Stage>('closed');
   const [config, setConfig] = useState<OtpConfig>();
-  /** Opened by its own password or the sensor, not by the login. */
+  /** True if the generator was opened by its password or the sensor, not because of the login. */
   const wasUnlocked = useRef(false);
 
   useEffect(() => {
-    // Whoever comes back may be somebody else.
+    // Close the generator when the app is left: somebody else may come back.
     const listener = AppState.addEventListener('change', state => {
       if (state === 'background' && wasUnlocked.current) setStage(now => (now === 'open' ? 'closed' : now));
     });

@@ -11,7 +11,7 @@ interface LinkButtonProps {
   onPress?: () => unknown;
 }
 
-/** An offer above a field: an icon and a text of any length. */
+/** A button above a field: an icon and a text of any length. */
 export const LinkButton = ({icon, title, onPress}: LinkButtonProps) => (
   <Touchable style={styles.button} onPress={() => onPress?.()}>
     <Icon icon={icon} size={18} color={CustomerColors.primary} />

@@ -20,11 +20,11 @@ interface OtpCardProps {
   otpType: OtpType;
   title: string;
   code?: string;
-  /** Tells how long the code is still good for. */
+  /** Shows how long the code is still valid. */
   timer: ReactNode;
   onPress: () => unknown;
   onCardsManagementPress: () => void;
-  /** The customer has confirmed it. */
+  /** Called after the customer has confirmed the removal. */
   onDeactivate: () => void;
 }
 

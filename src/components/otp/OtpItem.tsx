@@ -10,7 +10,7 @@ import {OtpTimer} from './OtpTimer';
 import {OtpValue} from './OtpValue';
 
 interface BriefView {
-  /** The code over the time that it has left, and nothing else. */
+  /** Shows only the code and the time it has left. */
   briefMode: true;
   otpFontSize?: number;
 }
@@ -34,7 +34,7 @@ interface State {
   secondsLeft?: number;
 }
 
-/** The codes of one profile, as time goes on. */
+/** Shows the present code of one profile, and the next ones as time passes. */
 export class OtpItem extends Component<OtpItemProps, State> {
   override state: State = {};
   private isShown = false;
@@ -86,7 +86,7 @@ export class OtpItem extends Component<OtpItemProps, State> {
       const generator = await openOtpGenerator(otpType, {otpGenerationPeriod, otpLength});
       if (this.isShown) this.stop = followOtp(generator, {onCode: this.onCode, onSecond: this.onSecond});
     } catch {
-      // Without its secret a profile has no codes.
+      // If the profile's secret can't be read, no codes are shown.
     }
   }
 

@@ -3,7 +3,7 @@ import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 
 interface OtpTimerProps {
-  /** Empty before there is a code. */
+  /** Absent while there is no code. */
   secondsLeft?: number;
   /** In milliseconds. */
   otpGenerationPeriod: number;

@@ -11,7 +11,7 @@ import {UnlockPopup} from './UnlockPopup';
 
 interface OtpUnlockProps {
   onUnlocked: () => void;
-  /** There is no password: the generator was never set up here, or has been reset. */
+  /** Called if there is no password: the generator was never set up here, or has been reset. */
   onMissing: () => void;
 }
 

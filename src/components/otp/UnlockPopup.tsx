@@ -7,7 +7,7 @@ import {FingerprintPopup} from './FingerprintPopup';
 interface UnlockPopupProps {
   visible: boolean;
   onUnlocked: () => void;
-  /** From now on only the password opens the generator. */
+  /** Called when the sensor no longer opens the generator, only the password. */
   onDisabled: () => void;
   onClose: () => void;
 }

@@ -2,7 +2,7 @@ import {i18n} from '../../i18n/i18n';
 import {replacePlaceholders} from '../../util/placeholders';
 import type {InAppCodeProps} from './InAppCode';
 
-/** For a field whose code the generator makes as "MODERN_FIRST_PASSWORD". The label is that of the field. */
+/** Texts for a field that takes codes of the type "MODERN_FIRST_PASSWORD". `label` is the label of the field. */
 export const loginCodeTexts = (label: string): InAppCodeProps['texts'] => ({
   getCode: replacePlaceholders(i18n('modernFirstOtp.getFromOtpGenerator'), label),
   autoUpdate: replacePlaceholders(i18n('modernFirstOtp.autoUpdateHint'), label),

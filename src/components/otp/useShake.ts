@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Animated} from 'react-native';
 import {useNativeDriver} from '../../platform/animation';
 
-/** The style of what shakes sideways each time `shakes` grows, through these offsets. */
+/** A style that moves a view sideways through `offsets` each time `shakes` grows. */
 export const useShake = (shakes: number, offsets: readonly number[]) => {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

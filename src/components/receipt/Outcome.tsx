@@ -14,7 +14,7 @@ const COLORS: Record<Receipt['status'], string> = {
   failed: Colors.failedTextColor,
 };
 
-/** What has become of a payment, in words. */
+/** The result of a payment in words. */
 export const Outcome = ({status, outcome, icon}: Pick<Receipt, 'status' | 'outcome' | 'icon'>) =>
   outcome !== '' && (
     <View style={styles.line}>

@@ -38,7 +38,7 @@ interface ReceiptFactsProps {
   place: 'screen' | 'picture';
 }
 
-/** What the screen and the shared picture have in common: when, how much, and between whom. */
+/** The part of a receipt that the screen and the shared picture have in common: date, amount and facts. */
 export const ReceiptFacts = ({receipt, place}: ReceiptFactsProps) => (
   <View style={receipt.color !== undefined && [styles.kind, {borderColor: receipt.color}]}>
     {receipt.date !== undefined && <DateAndTime date={receipt.date} style={styles.date} />}

@@ -7,12 +7,12 @@ import type {FooterButton} from '../frame/screenView/FooterView';
 import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
 
-/** In milliseconds. */
+/** Time in ms without a press before the receipt can be closed. */
 const PAUSE = 1000;
 
 /**
- * "Close" stands where "pay" has stood: whoever is still tapping there, or pressing the back button, would never see
- * what has become of it. The receipt can be closed once they have paused.
+ * "Close" appears where the button "pay" was. A customer who still taps there, or presses back, would close the receipt
+ * unread: allow it only after a pause without presses.
  */
 const useFirstLook = () => {
   const [mayClose, setMayClose] = useState(false);
@@ -35,15 +35,15 @@ const useFirstLook = () => {
 
 interface ReceiptFrameProps extends Pick<ScreenViewProps, 'topBarActionButtons'> {
   children: ReactNode;
-  /** Always in sight, above the buttons. */
+  /** Always visible, above the buttons. */
   foot?: ReactNode;
-  /** What the customer came for beside the proof. */
+  /** Another button beside "Close", for what the customer does next, such as sharing a gift card. */
   mainButton?: Pick<FooterButton, 'text' | 'onPress'>;
-  /** Leads back to where the customer began. */
+  /** Returns to the screen where the payment began. */
   onClose: () => void;
 }
 
-/** The page on which a customer reads what has become of a payment. */
+/** The page that shows the result of a payment. */
 export const ReceiptFrame = ({
   children,
   foot,

@@ -7,7 +7,7 @@ import {Outcome} from './Outcome';
 import type {DrawnReceipt} from './receipt';
 import {ReceiptFacts} from './ReceiptFacts';
 
-/** What is shared as a picture. */
+/** The receipt as drawn for the shared picture. */
 export const ReceiptPicture = ({receipt}: {receipt: DrawnReceipt}) => (
   <View>
     <View style={styles.head}>

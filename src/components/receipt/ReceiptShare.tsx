@@ -3,7 +3,7 @@ import {CustomShare} from '../share/CustomShare';
 import {receiptText, type Receipt} from './receipt';
 import {ReceiptPicture} from './ReceiptPicture';
 
-/** Hands a receipt to another app, as a picture or a text, once `show` is called. */
+/** Shares a receipt with another app, as a picture or a text. Call `show` to start. */
 export const ReceiptShare = ({ref, receipt}: {ref: Ref<CustomShare>; receipt: Receipt}) => (
   <CustomShare
     ref={ref}

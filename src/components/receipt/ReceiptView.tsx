@@ -16,17 +16,17 @@ const ANIMATIONS: Partial<Record<Receipt['status'], 'success' | 'warning'>> = {
 
 interface ReceiptViewProps {
   receipt: Receipt;
-  /** What the customer came for, above the facts; on the screen alone. */
+  /** Drawn above the facts, only on the screen: what the customer needs most, such as a code. */
   highlight?: ReactNode;
-  /** Below the facts, on the screen alone. */
+  /** Drawn below the facts, only on the screen. */
   children?: ReactNode;
-  /** Always in sight, above "Close". */
+  /** Always visible, above "Close". */
   foot?: ReactNode;
-  /** Leads back to where the customer began. */
+  /** Returns to the screen where the payment began. */
   onClose: () => void;
 }
 
-/** The proof of a payment: what has become of it, its facts, and sharing them as a picture or a text. */
+/** The receipt of a payment: its result and its facts. It can be shared as a picture or a text. */
 export const ReceiptView = ({receipt, highlight, children, foot, onClose}: ReceiptViewProps) => {
   const share = useRef<CustomShare>(null);
   const animation = ANIMATIONS[receipt.status];

@@ -5,58 +5,58 @@ import {localizeNumbers} from '../../util/digits';
 
 type Place = 'screen' | 'picture' | 'text';
 
-/** One fact of a receipt. One without a value isn't drawn. */
+/** One fact of a receipt. A fact without a value isn't drawn. */
 export interface ReceiptLine {
   label: string;
   value: string | null | undefined;
-  /** Before the line; those that follow without one stand under it. */
+  /** Drawn before the fact. Facts without one are indented to match. */
   logo?: ImageSourcePropType;
-  /** The label and the value as the shared text has them, such as a number that is partly hidden. */
+  /** Replace the label and the value in the shared text, such as by a number that is partly hidden. */
   textLabel?: string;
   textValue?: string;
-  /** Where it stands; everywhere when absent. */
+  /** The places where the fact is shown; all if absent. */
   only?: readonly Place[];
 }
 
 export interface Receipt {
   /**
-   * "submitted": the bank has taken it and carries it out later; "repeated": it was paid before, and nothing was paid
-   * now; "unknown": it hasn't said what became of it; "failed": it won't be carried out.
+   * "submitted": the bank has accepted the order and carries it out later; "repeated": it was paid before, and nothing
+   * was paid now; "unknown": the bank hasn't confirmed or refused it; "failed": it won't be carried out.
    */
   status: 'done' | 'submitted' | 'repeated' | 'unknown' | 'failed';
-  /** What has become of it, in words; empty where the title says all that is known. */
+  /** The result in words; empty if the title says enough. */
   outcome: string;
-  /** Stands before those words. */
+  /** Drawn before the result. */
   icon?: string;
-  /** Heads the shared picture. */
+  /** Title of the shared picture. */
   title: string;
   date?: ServerDate | Date;
   /** With its currency. */
   amount?: string;
   /** From, to, and the details; the reference number last. */
   lines: readonly (ReceiptLine | false | undefined)[];
-  /** Of the kind of what was paid, along the edge. */
+  /** Colour of the edge, depending on what was paid. */
   color?: string;
-  /** The shared text begins with these lines. Only they say its date and amount there. */
+  /** First lines of the shared text. Date and amount appear in it only if they are here. */
   textHead: readonly string[];
-  /** Its last line. */
+  /** Last line of the shared text. */
   textFoot?: string;
 }
 
-/** What a picture of it needs. */
+/** The parts of a receipt that its picture needs. */
 export type DrawnReceipt = Omit<Receipt, 'textHead' | 'textFoot'>;
 
-/** What stands at one place, in order. */
+/** The facts to show at this place, in order. */
 export const linesAt = (place: Place, {lines}: Pick<Receipt, 'lines'>): ReceiptLine[] =>
   lines.filter((line): line is ReceiptLine =>
     Boolean(line && line.value && (line.only?.includes(place) ?? true)),
   );
 
-/** Numbers, an IBAN's too, keep their order within a text that runs from right to left. */
+/** Keeps the digits of a number or an IBAN in order within a text that runs from right to left. */
 const keepOrder = (value: string): string =>
   /^(?:IR)?[\d۰-۹*#+-]/.test(value) ? Constants.LTR_CHAR + value : value;
 
-/** The receipt as a text for other apps. */
+/** The receipt as a text to share. */
 export const receiptText = (receipt: Receipt): string =>
   localizeNumbers(
     [

@@ -11,13 +11,13 @@ export const sourceLine = ({type, value}: PaidFrom): ReceiptLine => ({
   value: type === 'CARD' ? formatCardNumber(value) : value,
 });
 
-/** From where money has gone, and to whom. The shared text of a debt's payment tells it the other way round. */
+/** The lines of payer and payee. The shared text has them in reverse order. */
 export const partyLines = (parties: readonly ReceiptLine[]): ReceiptLine[] => [
   ...parties.map((line): ReceiptLine => ({...line, only: ['screen', 'picture']})),
   ...parties.map((line): ReceiptLine => ({...line, only: ['text']})).reverse(),
 ];
 
-/** For the shared text, which has no date above its lines. */
+/** The date as a line of the shared text only: screen and picture show it above the lines. */
 export const timeLine = (date: Date): ReceiptLine => ({
   label: i18n('share.dateAndTime'),
   value: dayAndTimeOf(date),
@@ -32,7 +32,7 @@ interface PaymentHead {
   amount: string;
 }
 
-/** How the shared text of a transfer or an instalment begins. */
+/** The first lines in the shared text of a transfer or an instalment. */
 export const paymentTextHead = ({title, timeLabel, date, amount}: PaymentHead): Receipt['textHead'] => [
   bankHeading(),
   title,

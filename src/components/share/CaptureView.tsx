@@ -3,12 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
 
 interface CaptureViewProps {
-  /** What becomes the picture. */
+  /** The view to capture as a picture. */
   ref: Ref<View>;
   children: ReactNode;
 }
 
-/** Draws a picture beside the screen: 400 units wide on every phone, and as high as its content. */
+/**
+ * Draws its content outside the screen, so that it can be captured as a picture. It is 400 units wide on every phone.
+ */
 export const CaptureView = ({ref, children}: CaptureViewProps) => (
   <View aria-hidden style={styles.besideScreen}>
     <View ref={ref} collapsable={false} style={styles.picture}>
@@ -18,7 +20,7 @@ export const CaptureView = ({ref, children}: CaptureViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Upwards from where it stands: below, a sheet in the browser would scroll to it.
+  // Placed by its lower edge, so that it grows upwards: otherwise a sheet in the browser could scroll down to it.
   besideScreen: {position: 'absolute', left: 2000, bottom: 0, pointerEvents: 'none'},
   picture: {width: 400, backgroundColor: Colors.white},
 });

@@ -11,25 +11,28 @@ import {CaptureView} from './CaptureView';
 import {ChooserBody, ChooserButtons} from './ShareChooser';
 
 interface CustomShareProps {
-  /** The receipt as it is to look in the picture. */
+  /** The receipt as drawn for the picture. */
   imageContent?: () => ReactNode;
   /** The receipt as a text. */
   textContent?: () => string;
-  /** Goes with the picture. */
+  /** A text that is sent together with the picture. */
   imageTextContent?: () => string;
   shareByImage?: boolean;
   shareByText?: boolean;
 }
 
-/** What is drawn for a picture of its own may still lack its logos, for so many milliseconds. */
+/**
+ * Time in ms that the logos need to load before the picture is captured. Only needed without the chooser, which draws
+ * the picture earlier.
+ */
 const LOGOS_ARRIVE = 250;
 
-/** Hands a receipt to another app, as a picture or as a text. Nothing of it shows until `show` is called. */
+/** Shares a receipt with another app, as a picture or a text. Draws nothing until `show` is called. */
 export class CustomShare extends Component<CustomShareProps, {isDrawingPicture: boolean}> {
   override state = {isDrawingPicture: false};
   private readonly picture = createRef<View>();
 
-  /** Until the receipt is shared, or the sheet is closed, further calls do nothing. */
+  /** Further calls are ignored until the receipt is shared or the sheet is closed. */
   show = pressOnce(async () => {
     const {imageContent, textContent} = this.props;
     if (imageContent && textContent) await this.openChooser();

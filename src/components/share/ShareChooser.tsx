@@ -9,7 +9,7 @@ import {CustomButton} from '../basics/CustomButton';
 import {CustomButtonStyles} from '../basics/CustomButtonStyles';
 import {CustomText} from '../basics/CustomText';
 
-/** Asks how to share; the picture is drawn meanwhile. */
+/** Asks how to share. Its children are the picture, which is drawn outside the screen meanwhile. */
 export const ChooserBody = ({children}: {children: ReactNode}) => (
   <View style={styles.body}>
     <Image source={Images.modalImages.sendReceipt} style={styles.image} />
@@ -33,7 +33,7 @@ const ChooserButton = ({title, icon, onPress}: {title: string; icon: string; onP
 );
 
 interface ChooserButtonsProps {
-  /** Missing where it can't be shared so. */
+  /** Each is absent if the receipt can't be shared in that form. */
   onTextPress?: () => unknown;
   onImagePress?: () => unknown;
 }

@@ -26,7 +26,7 @@ type Answer = Parameters<typeof Services.confirmDigitalSignature>[0];
 
 const LONGEST_NAME = 25;
 
-/** A rejection is signed like a confirmation. */
+/** Signs the answer and sends it. A rejection has to be signed, too. */
 const send = async (
   {rawData, transactionId = ''}: RequestDigitalSignatureModel,
   status: Answer['status'],
@@ -35,13 +35,13 @@ const send = async (
   await Services.confirmDigitalSignature({transactionId, signature, status});
 };
 
-/** An operation that the bank has pushed to this phone: the customer's signature confirms or rejects it. */
+/** Asks the customer to confirm or reject an operation that the bank has sent to this phone, by a digital signature. */
 export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatureProps) => {
   const answer = (status: Answer['status']) =>
     carryOut(() => send(data, status), {
       asking: modalRef,
       texts: 'digitalSignatureConfirm',
-      // Nothing here says whether the bank has it already: a second answer could be another one.
+      // The bank may already have the answer: close, so that the customer can't send a different one.
       failed: ({isUnknown}) => isUnknown && modalRef.close(),
       done: () => {
         modalRef.close();

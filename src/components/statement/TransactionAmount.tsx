@@ -8,7 +8,7 @@ import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 
-/** Nothing where the bank hasn't said which way the money went. */
+/** Draws nothing if the direction of the payment isn't known. */
 export const DirectionIcon = ({entry, size = 12}: {entry: StatementEntry; size?: number}) =>
   entry.amount !== undefined && (
     <Icon
@@ -23,7 +23,7 @@ const colorOf = ({amount}: StatementEntry) => {
   return Number(amount) > 0 ? Colors.succeedTextColor : Colors.failedTextColor;
 };
 
-/** How much has moved. The arrow and the colour say which way. */
+/** The amount of an entry. Arrow and colour show the direction. */
 export const TransactionAmount = ({entry}: {entry: StatementEntry}) => (
   <View style={styles.line}>
     <DirectionIcon entry={entry} />

@@ -19,11 +19,11 @@ import {TransactionShareItem} from './TransactionShareItem';
 
 export interface TransactionDetailsProps {
   entry: StatementEntry;
-  /** The account's number, as it may be shared. */
+  /** The account's number as written into shared texts. */
   source: string;
-  /** Absent where no notes can be kept. */
+  /** Absent if notes can't be stored. */
   depositNumber?: string;
-  /** Gets the line with its new note. */
+  /** Gets the entry with its new note. */
   onChange: (entry: StatementEntry) => void;
 }
 
@@ -41,10 +41,10 @@ const IconButton = ({icon, label, onPress}: {icon: string; label: string; onPres
   </Touchable>
 );
 
-/** What a row of the statement shows when it is open, and what can be done with its line. */
+/** The details of a statement's entry, with its actions. */
 export const TransactionDetails = ({entry, source, depositNumber, onChange}: TransactionDetailsProps) => {
   const share = useRef<CustomShare>(null);
-  /** What was typed and not saved is there again when the sheet opens again. */
+  /** The unsaved text of the note, shown again when the sheet opens again. */
   const draft = useRef<string>(undefined);
   const {description, payId, note} = entry;
   const writeNote = (deposit: string) =>

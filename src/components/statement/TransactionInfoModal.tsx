@@ -20,7 +20,7 @@ const Fact = ({icon, label, value}: {icon: string; label: string; value?: string
     </View>
   ) : null;
 
-/** All that the row of a statement has no room for. */
+/** Shows the texts of an entry that don't fit into its row. */
 export const showTransactionInfo = ({description, payId, note}: StatementEntry): void =>
   showModal({
     title: i18n('accountInfoScreen.transactionDescriptions'),

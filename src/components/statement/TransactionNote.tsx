@@ -15,11 +15,11 @@ const LONGEST = 150;
 interface NoteOptions {
   entry: StatementEntry;
   depositNumber: string;
-  /** What was typed earlier and not saved. */
+  /** The unsaved text from the last time. */
   draft?: string;
-  /** Gets what stands in the sheet when it closes. */
+  /** Gets the text when the sheet closes. */
   onLeave: (text: string) => void;
-  /** Gets the line with its new note. */
+  /** Gets the entry with its new note. */
   onChange: (entry: StatementEntry) => void;
 }
 
@@ -66,7 +66,7 @@ const TransactionNote = ({
   );
 };
 
-/** The customer writes what one line of their statement was for. The bank keeps it. */
+/** Asks for a note on one entry of a statement. The bank stores it. */
 export const askForNote = (options: NoteOptions): void =>
   showModal({
     bottomSheet: true,

@@ -13,11 +13,11 @@ import {DirectionIcon} from './TransactionAmount';
 
 interface TransactionShareItemProps {
   entry: StatementEntry;
-  /** The account's number, as it may be shared. */
+  /** The account's number as written into shared texts. */
   source: string;
 }
 
-/** One line of a statement as the picture that somebody else receives. */
+/** One entry of a statement, as drawn for the shared picture. */
 export const TransactionShareItem = ({entry, source}: TransactionShareItemProps) => (
   <View>
     <View style={styles.head}>

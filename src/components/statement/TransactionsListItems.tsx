@@ -14,7 +14,7 @@ import {TransactionAmount} from './TransactionAmount';
 import {TransactionDetails, type TransactionDetailsProps} from './TransactionDetails';
 import {UnfoldingView} from './UnfoldingView';
 
-/** Which row of a list shows its details: one at a time. */
+/** The row that shows its details; only one at a time. */
 export type OpenRow = Observable<{key?: string}>;
 
 interface TransactionsListItemsProps extends TransactionDetailsProps {
@@ -23,12 +23,12 @@ interface TransactionsListItemsProps extends TransactionDetailsProps {
 
 const useIsOpen = (openRow: OpenRow, entry: StatementEntry) => {
   const key = keyOfEntry(entry);
-  // Of a long list only the rows that open and close are drawn again.
+  // Watch only whether this row is open: the other rows of a long list aren't drawn again.
   const isOpen = useSyncExternalStore(openRow.watch, () => openRow.state.key === key);
   return [isOpen, () => openRow.change({key: isOpen ? undefined : key})] as const;
 };
 
-/** One line of a statement. A press shows the rest of it. */
+/** One entry of a statement. A press shows its details. */
 export const TransactionsListItems = ({openRow, ...details}: TransactionsListItemsProps) => {
   const {entry} = details;
   const [isOpen, toggle] = useIsOpen(openRow, entry);

@@ -10,7 +10,7 @@ interface UnfoldingViewProps {
   children: ReactNode;
 }
 
-/** Makes room in a list for what belongs to one of its rows, and takes it back. */
+/** Opens and closes the details below a row by animating their height. */
 export const UnfoldingView = ({isOpen, onFolded, children}: UnfoldingViewProps) => {
   const [height] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -18,14 +18,14 @@ export const UnfoldingView = ({isOpen, onFolded, children}: UnfoldingViewProps) 
       toValue: isOpen ? forText(HEIGHT) : 0,
       duration: isOpen ? 250 : 100,
       easing: Easing.out(Easing.cubic),
-      // The system can't animate heights beside the code.
+      // The native driver can't animate heights.
       useNativeDriver: false,
     });
     movement.start(({finished}) => {
       if (finished && !isOpen) onFolded();
     });
     return () => movement.stop();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- who hears of it doesn't start the movement anew
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a new `onFolded` must not start the animation again
   }, [height, isOpen]);
   return <Animated.View style={[styles.window, {height}]}>{isOpen && children}</Animated.View>;
 };

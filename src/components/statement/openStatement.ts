@@ -4,7 +4,7 @@ import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {getCurrentScreen} from '../../store/screenInView';
 
-/** How the screens of statements open. */
+/** The navigation options of every statement. */
 export const asStatement = (title: TextKey) =>
   ({
     title: i18n(title),

@@ -11,7 +11,7 @@ interface ActionsProps {
   isModal: boolean;
   onIgnore: () => void;
   onCancel: () => void;
-  /** The customer wants the update. */
+  /** Starts the update. */
   onSuccess: () => Promise<void>;
 }
 
@@ -33,13 +33,13 @@ const OtherButton = ({title, onPress}: Action) => (
   />
 );
 
-/** The ways on from the prompt. */
+/** The buttons of the prompt. */
 export const Actions = ({update, isUpdating, isModal, onIgnore, onCancel, onSuccess}: ActionsProps) => {
   if (isUpdating) return <OtherButton title="general.cancel" onPress={onCancel} />;
   if (!update.link && !update.forceUpdate)
     return isModal && <MainButton title="update.ok" onPress={onIgnore} />;
   const later = isModal ? 'update.notNow' : 'general.back';
-  // No other system lets an app close itself.
+  // Only Android lets an app close itself.
   const canIgnore = !update.forceUpdate || device.platformName === 'android';
   return (
     <>

@@ -6,10 +6,10 @@ import {Icons} from '../../theme/Icons';
 import {Icon} from '../basics/Icon';
 
 const DURATION = 1600;
-/** How far an arrow is from the middle when it comes and goes. */
+/** Distance from the middle at which an arrow disappears and the next one appears. */
 const REACH = 34;
 
-/** Arrows that fall into the phone, one after the other; while it doesn't play, one rests in the middle. */
+/** Arrows that fall into the phone, one after the other. While `isPlaying` is false, one rests in the middle. */
 export const FallingArrow = ({isPlaying}: {isPlaying: boolean}) => {
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -25,7 +25,7 @@ export const FallingArrow = ({isPlaying}: {isPlaying: boolean}) => {
     };
   }, [fall, isPlaying]);
 
-  // Out below, and in again above.
+  // Leaves at the bottom and comes in again at the top.
   const translateY = fall.interpolate({inputRange: [0, 0.5, 0.5, 1], outputRange: [0, REACH, -REACH, 0]});
   const opacity = fall.interpolate({inputRange: [0, 0.5, 1], outputRange: [1, 0, 1]});
   return (
@@ -38,7 +38,7 @@ export const FallingArrow = ({isPlaying}: {isPlaying: boolean}) => {
 };
 
 const styles = StyleSheet.create({
-  /** Where the picture shows the phone's screen. */
+  /** Position of the phone's screen in the picture. */
   screen: {
     position: 'absolute',
     top: 14,

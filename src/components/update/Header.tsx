@@ -22,7 +22,7 @@ interface State {
   isPlaying: boolean;
 }
 
-/** One that the app can't be used without may come without a link. */
+/** A compulsory update may come without a link. */
 const hasUpdate = ({link, forceUpdate}: UpdateInfo): boolean => Boolean(link) || forceUpdate === true;
 
 const messageOf = (update: UpdateInfo): string => {
@@ -34,7 +34,7 @@ const messageOf = (update: UpdateInfo): string => {
   );
 };
 
-/** A phone on which the new version arrives, or has arrived, and what there is to say of it. */
+/** A picture of a phone that receives the new version, and a message about the update. */
 export class Header extends Component<HeaderProps, State> {
   override state = {hasSucceeded: !hasUpdate(this.props.update), isPlaying: false};
 

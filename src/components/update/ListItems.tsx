@@ -16,10 +16,10 @@ interface ListItemsProps {
   update: UpdateInfo;
 }
 
-/** What the rest of the prompt takes. */
+/** Height of the other parts of the prompt. */
 const OTHER_PARTS = 350;
 
-/** What has changed. It can be folded away, to leave the room to the download. */
+/** Lists what has changed. It can be folded, to make room for the download. */
 export class ListItems extends Component<ListItemsProps, {lines?: string[]}> {
   override state: {lines?: string[]} = {};
   private readonly openHeight = getContainerHeight() - OTHER_PARTS;
@@ -55,7 +55,7 @@ export class ListItems extends Component<ListItemsProps, {lines?: string[]}> {
   }
 
   private resize(toValue: number) {
-    // The system can't animate heights beside the code.
+    // The native driver can't animate heights.
     Animated.timing(this.maxHeight, {toValue, duration: 500, useNativeDriver: false}).start();
   }
 }
@@ -63,7 +63,7 @@ export class ListItems extends Component<ListItemsProps, {lines?: string[]}> {
 const styles = StyleSheet.create({
   content: {paddingVertical: 8, paddingHorizontal: Spacing.edge},
   row: {flexDirection: 'row', paddingVertical: 3},
-  /** On the middle of the first line. */
+  /** Puts the bullet at the middle of the first line. */
   bullet: {marginTop: 9, marginEnd: 10},
   line: {...Typography.text, flex: 1, color: Colors.textDark2},
   loader: {alignItems: 'center'},

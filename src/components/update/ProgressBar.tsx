@@ -11,7 +11,7 @@ interface ProgressBarProps {
   updatePercent: number;
 }
 
-/** How much of the new version has come. */
+/** The progress of the download; only drawn on Android. */
 export const ProgressBar = ({isUpdating, updatePercent}: ProgressBarProps) => {
   if (!isUpdating || device.platformName !== 'android') return null;
   const percentage = Math.floor(updatePercent * 100);

@@ -14,9 +14,9 @@ import {ListItems} from './ListItems';
 import {ProgressBar} from './ProgressBar';
 
 interface UpdateContainerProps {
-  /** In the sheet; otherwise it fills a screen. */
+  /** True in the sheet, false on a screen of its own. */
   isModal: boolean;
-  /** The customer doesn't want to update now. */
+  /** Called when the customer doesn't want to update now. */
   onIgnore: () => void;
 }
 
@@ -25,12 +25,12 @@ interface State {
   updatePercent: number;
 }
 
-/** How long the customer sees that the download has succeeded, in milliseconds. */
+/** Time in ms for which the success of the download is shown. */
 const SUCCESS = 2000;
 
 const IDLE: State = {isUpdating: false, updatePercent: 0};
 
-/** What is new, and the way to get it. */
+/** Shows what is new, and downloads the new version. */
 export class UpdateContainer extends Component<UpdateContainerProps, State> {
   override state = IDLE;
   private readonly update = getPromptedUpdate();

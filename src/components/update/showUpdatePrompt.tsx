@@ -5,8 +5,8 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {UpdateContainer} from './UpdateContainer';
 
 /**
- * Tells of a newer version. The prompt reads the update from where the caller has stored it. A compulsory one comes
- * before everything else, and stays until the app has gone: nothing may be used before the update.
+ * Opens the prompt for a newer version. Store the update before: the prompt reads it from the store. The prompt of a
+ * compulsory update covers everything else and can't be closed without leaving the app.
  */
 export const showUpdatePrompt = (
   {forceUpdate = false}: UpdateInfo,

@@ -18,7 +18,7 @@ type Saved = Pick<FavouriteTransferItem, 'id' | 'title'>;
 interface TitleFormProps {
   info: TransferReceiptInfo;
   sheet: OpenModal;
-  /** Checks after an unknown outcome whether the transfer was saved. */
+  /** Checks again whether the transfer is saved. */
   reload: () => unknown;
   onSaved: (favourite: Saved) => void;
 }
