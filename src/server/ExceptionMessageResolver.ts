@@ -16,7 +16,8 @@ const getMessage = (error: unknown, prefix: SectionKey | `${SectionKey}.` = 'exc
   const textIn = (name: SectionKey, fallback: string) =>
     textOfCode(name, `${key}.${reason}`, textOfCode(name, key, fallback));
   const general = textIn('exceptions', i18n(`exceptions.${GENERAL_UNKNOWN}`));
-  return textIn(section, general);
+  // Some texts name the person concerned in a place like "{0}". Here nobody knows them.
+  return textIn(section, general).replace(/\{\d\}\s*/g, '');
 };
 
 export const ExceptionMessageResolver = {getMessage};

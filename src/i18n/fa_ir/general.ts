@@ -55,5 +55,5 @@ export default {
   moveLater: 'یک جا عقب‌تر',
   contactsList: 'فهرست مخاطبان',
   settings: 'تنظیمات',
-  onlyLastMonth: 'بدون انتخاب تاریخ، فقط ۳۰ روز گذشته جستجو می‌شود',
+  onlyLastMonth: 'بدون انتخاب تاریخ، فقط ۳۰ روز گذشته جست‌وجو می‌شود',
 };

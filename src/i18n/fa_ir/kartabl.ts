@@ -60,7 +60,7 @@ export default {
     sourceDescription: 'توضیحات مبدأ',
     total: 'مجموع',
     ownerName: 'نام صاحب سپرده',
-    factorNumber: 'شناسه واریز',
+    factorNumber: 'شناسه پرداخت',
     startDate: 'تاریخ شروع',
     endDate: 'تاریخ پایان',
     transactionCount: 'تعداد تراکنش‌ها',
@@ -212,7 +212,7 @@ export default {
     DEPOSIT_BATCH_BILL_PAYMENT: 'پرداخت گروهی قبض',
     RECHARGE_CORPORATE_MEMBER: 'شارژ عضو',
     RECHARGE_CORPORATE_GROUP: 'شارژ گروه',
-    ADD_CORPORATE_GROUP_SCHEDULE_JOB: 'زمان‌بندی شارژ گروه',
+    ADD_CORPORATE_GROUP_SCHEDULE_JOB: 'زمان‌بندی عملیات گروه',
     ISSUE_SAYAD_CHEQUE: 'صدور چک صیادی',
   },
   status: {

@@ -40,7 +40,7 @@ export default {
   nextPaidInstalment: 'مبلغ قسط بعدی',
   nextPenaltyAmount: 'جریمه تا امروز',
   payLoan: 'پرداخت تسهیلات',
-  totalPeriodDebtOnSettlement: 'کل بدهی در صورت تسویه',
+  totalPeriodDebtOnSettlement: 'مبلغ قابل پرداخت برای تسویه',
   totalPayDebt: 'کل بدهی سررسید گذشته',
   payment: 'پرداخت',
   paymentSuccess: 'پرداخت تسهیلات با موفقیت انجام شد',

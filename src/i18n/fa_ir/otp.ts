@@ -110,7 +110,7 @@ export default {
   },
   otpActivationCardScreen: {
     title: 'فعال‌سازی کارت‌ها',
-    selectCard: '{0} کارت‌های خود را فعال یا غیرفعال کنید',
+    selectCard: '{0}ی کارت‌های خود را فعال یا غیرفعال کنید',
     cardOtpType: {
       CARD_FIRST_PASSWORD: 'رمز اول پویا',
       CARD_SECOND_PASSWORD: 'رمز دوم پویا',

@@ -55,12 +55,16 @@ export const describeFailure = (key = '', details?: KartablDetail['errorDetails'
   const parameters = details ?? {};
   if (key === 'policy_violated_error' || key === 'rtgs_policy_violated_error')
     return describePolicy(parameters);
-  const message = textOfCode('exceptions', key, i18n('exceptions.general_unknown'));
+  const general = textOfCode('transfer.exceptions', key, i18n('exceptions.general_unknown'));
+  const message = textOfCode('exceptions', key, general);
   if (NAMING_SOMEBODY.includes(key))
     return replacePlaceholders(
       message,
       textOfCode('exceptions.payCheque.ChequeUser', parameters.chequeUser, ''),
     ).replace(/ {2,}/, ' ');
   const subject = SUBJECTS[key];
-  return subject ? `${message}: ${Constants.LTR_CHAR}${parameters[subject] ?? ''}` : message;
+  const number = subject && parameters[subject];
+  return number
+    ? `${message}\n${i18n('accountInfoScreen.depositNumber')}: ${Constants.LTR_CHAR}${number}`
+    : message;
 };

@@ -56,7 +56,7 @@ export class WidgetWebViewScreen extends BaseScreen<Props> {
       title: i18n('general.error'),
       message: i18n('general.sectionUnavailable'),
       cancelable: false,
-      buttons: [{text: i18n('general.confirm'), style: 'warning', onPress: () => this.resetToHomeScreen()}],
+      buttons: [{text: i18n('general.close'), style: 'warning', onPress: () => this.resetToHomeScreen()}],
     });
   }
 }

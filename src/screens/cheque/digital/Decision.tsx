@@ -79,7 +79,9 @@ export const Decision = ({
           }
         : {title: i18n('general.closeAndBack'), onPress: () => sheet.close(onDone)})}
     >
-      <CustomText style={styles.guide}>{i18n('payCheque.screens.approveOrDeny.info')}</CustomText>
+      {mayDecide && (
+        <CustomText style={styles.guide}>{i18n('payCheque.screens.approveOrDeny.info')}</CustomText>
+      )}
       <ChequePreview
         cheque={cheque}
         descriptionField={

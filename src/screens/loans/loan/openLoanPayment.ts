@@ -27,7 +27,7 @@ const warnOfUnknownOwner = (): void =>
   showAlert({
     title: i18n('general.alert'),
     message: i18n('transfer.continueIfYouAreSure'),
-    buttons: [{text: i18n('general.confirm'), style: 'warning'}],
+    buttons: [{text: i18n('general.understood'), style: 'warning'}],
   });
 
 const sourceOf = ({depositNumber, ...order}: OpenOrder): GivenSource => {
