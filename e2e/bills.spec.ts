@@ -129,13 +129,13 @@ test('before login a card pays several bills at once, also when the session has 
   expect(await ask('payments')).toMatchObject([{source}, {source}]);
 });
 
-test('a lost answer and impatient taps pay nothing twice, nor a bill that has left the list; the first payment counts', async ({
+test('a lost answer and impatient taps pay nothing twice, nor a bill that has left the list', async ({
   page,
   openAs,
   order,
   ask,
 }) => {
-  const {billPaymentScreen, contact, exceptions} = en_us;
+  const {billPaymentScreen, contact, exceptions, paymentSource, thirdPartyPayments} = en_us;
   await openAs('sara', 'en_us');
   await openBills(page, 'en_us');
   await inquire(page, electricity);
@@ -156,10 +156,9 @@ test('a lost answer and impatient taps pay nothing twice, nor a bill that has le
   await sheetButton(page).dblclick();
   await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
   await payButton(page).dblclick();
-  const payments = await ask<{amount: number}[]>('payments');
-  expect(payments).toHaveLength(2);
-  const total = payments.reduce((sum, {amount}) => sum + amount, 0);
-  await expect(page.getByText(`${total.toLocaleString('en')} Rial`, {exact: true})).toBeVisible();
+  await expect(page.getByText(thirdPartyPayments.billAlreadyPaid)).toHaveCount(2);
+  await expect(page.getByText(paymentSource.DEPOSIT)).toHaveCount(0);
+  expect(await ask('payments')).toHaveLength(2);
 });
 
 test('a bill of which the bank says nothing is asked for again: by the customer, or after the password', async ({

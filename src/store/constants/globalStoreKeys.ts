@@ -16,7 +16,6 @@ export const CUSTOMER_KEYS = {
   SORTED_IBANS_TRANSFER: 'sortedIbansTransfer',
   LOAN_LIST: 'loanList',
   LOAN_OBJECTS: 'loanObjects',
-  UNHEARD_PAYMENTS: 'unheardPayments',
   RECEIPT_OPENED: 'receiptOpened',
   CONTACTS: 'contacts',
   CONTACTS_GROUP_BY_PERSON: 'contactsGroupByPerson',

@@ -36,14 +36,13 @@ test('an answer that is no record says nothing of the money', async () => {
   expect(await pay().catch((error: ServiceError) => error.isOutcomeUnknown)).toBe(true);
 });
 
-test('what was paid before has no receipt of its own, unless the answer to that payment was lost', async () => {
+test('what was paid before has no receipt of its own, also after a lost answer: somebody else may have paid', async () => {
   const refusal = new ServiceError({data: {error: {key: 'duplicate_entity_error'}}});
   const lost = new ServiceError({data: {error: {key: 'network_error'}}}, true);
   const bank = jest.spyOn(Services, 'paymentServicesPayment').mockRejectedValue(refusal);
   expect(await pay()).toBeUndefined();
   bank.mockRejectedValueOnce(lost);
   await expect(pay()).rejects.toBe(lost);
-  expect(await pay()).toEqual({...known, payDate: expect.any(Number) as number});
   expect(await pay()).toBeUndefined();
 });
 

@@ -26,15 +26,13 @@ const readReceipt = record<Partial<PaymentServiceReceiptInfo>>(
   },
 );
 
-/**
- * Gives no `info` when the same was paid before: then the bank has taken no money. After a payment without an answer,
- * that one has paid it.
- */
+/** Gives no `info` when the same was paid before, perhaps by somebody else: then the bank has taken no money now. */
 export const payService = async (
-  {selectedPayment, confirmData, inputParameters}: PricedService,
+  service: PricedService,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
 ): Promise<Omit<ServiceReceiptInputs, 'service'>> => {
+  const {selectedPayment, confirmData, inputParameters} = service;
   const {amount, currency} = confirmData;
   /** The money has gone: a receipt is shown whatever the answer leaves out. */
   const known = {title: titleOf(confirmData), amount, currency};
@@ -44,9 +42,8 @@ export const payService = async (
     email: contact?.email || undefined,
     mobile: contact?.phone || undefined,
   };
-  const purpose = `service ${selectedPayment.id} ${JSON.stringify(inputParameters)}`;
   try {
-    const {answer, source, date} = await payOnce(purpose, payment, () =>
+    const {answer, source, date} = await payOnce(service, payment, () =>
       acting(async () => {
         const {data} = await Services.paymentServicesPayment(
           payment.paymentSource === 'CARD'

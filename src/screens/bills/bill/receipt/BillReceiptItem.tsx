@@ -16,6 +16,7 @@ import {formatAmountWithCurrency} from '../../../../util/amounts';
 import {localizeNumbers} from '../../../../util/digits';
 import {lookOfBill, nameOfBill} from '../billTypes';
 import {billReceipt} from './billReceipt';
+import {isPaidBefore} from './paidBills';
 
 interface BillReceiptItemProps {
   bill: BillPaymentResult;
@@ -36,7 +37,8 @@ interface Outcome {
   reason?: string;
 }
 
-const outcomeOf = ({success, problem}: BillPaymentResult): Outcome => {
+const outcomeOf = (bill: BillPaymentResult): Outcome => {
+  const {success, problem} = bill;
   if (success === undefined)
     return {
       icon: Icons.warning,
@@ -51,6 +53,14 @@ const outcomeOf = ({success, problem}: BillPaymentResult): Outcome => {
       iconColor: Colors.passAccept,
       color: Colors.succeedTextColor,
       prefix: i18n('billPaymentScreen.successBillPrefix'),
+    };
+  if (isPaidBefore(bill))
+    return {
+      icon: Icons.success,
+      iconColor: Colors.passAccept,
+      color: Colors.textDark,
+      prefix: '',
+      reason: i18n('thirdPartyPayments.billAlreadyPaid'),
     };
   return {
     icon: Icons.error,

@@ -7,7 +7,7 @@ import {Formats, toLocaleDate} from '../../../../util/dateFormats';
 import {resolveDate} from '../../../../util/dates';
 import {localizeNumbers} from '../../../../util/digits';
 import {lookOfBill, nameOfBill} from '../billTypes';
-import {outcomesOf, type PaidBills} from './paidBills';
+import {isPaidBefore, outcomesOf, type PaidBills} from './paidBills';
 
 const outcomeOf = (name: string): string => `${i18n('billPaymentScreen.successBillPrefix')}${name}`;
 
@@ -44,19 +44,24 @@ export const billReceipt = (bill: BillPaymentResult, batchDate: number): Receipt
   };
 };
 
-/** What was paid altogether, and from where. */
+/** What was paid altogether, and from where. If others than this payment have paid, there is neither. */
 export const batchReceipt = (paid: PaidBills): Pick<Receipt, 'date' | 'amount' | 'lines'> => {
   const {payDate, currency, paymentSource} = paid;
   const outcomes = outcomesOf(paid);
   const successes = outcomes.filter(({success}) => success);
+  const totalBills = {
+    label: i18n('billPaymentScreen.totalBills'),
+    value: localizeNumbers(outcomes.length),
+  };
+  if (successes.length === 0 && outcomes.some(isPaidBefore)) return {lines: [totalBills]};
   const amounts = successes.map(({amount}) => amount).filter(amount => amount !== undefined);
   const total = amounts.length === successes.length ? sumOf(amounts) : undefined;
   return {
     date: payDate,
     amount: formatAmountWithCurrency(total, currency),
     lines: [
-      paymentSource && sourceLine(paymentSource),
-      {label: i18n('billPaymentScreen.totalBills'), value: localizeNumbers(outcomes.length)},
+      sourceLine(paymentSource),
+      totalBills,
       {label: i18n('billPaymentScreen.totalSuccess'), value: localizeNumbers(successes.length)},
     ],
   };

@@ -9,11 +9,13 @@ export interface PaidBills {
   /** In milliseconds since 1970. */
   payDate: number;
   currency: string;
-  /** Absent when it isn't known, or not the same for all that were paid. */
-  paymentSource?: PaidFrom;
+  paymentSource: PaidFrom;
 }
 
-export const isAbout =
+/** Somebody has paid it already, perhaps the customer in a payment without an answer. */
+export const isPaidBefore = ({problem}: BillPaymentResult): boolean => problem === 'isPaidBill';
+
+const isAbout =
   ({billId, payId}: BillPaymentResult) =>
   (bill: PayableBill): boolean =>
     bill.billId === Number(billId) && (payId === undefined || bill.payId === Number(payId));
