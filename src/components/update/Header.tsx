@@ -51,7 +51,7 @@ export class Header extends Component<HeaderProps, State> {
           <Image source={Images.update.header} resizeMode="contain" style={styles.phone} />
           {hasSucceeded ? (
             <View style={styles.tick}>
-              {/* Once the customer has taken in the picture around it. */}
+              {/* Starts late, so that the customer sees the phone first. */}
               <Animation source="success" size={36} playAfter={500} />
             </View>
           ) : (

@@ -7,7 +7,7 @@ import {ValidateCardForm} from './ValidateCardForm';
 
 jest.mock('../../platform/http');
 const notice = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue('');
-/** The form is in view, under the id that a screen has without navigation. */
+/** Makes the form count as open: without navigation its id is empty. */
 jest.spyOn(Navigation, 'stack').mockReturnValue([{id: '', name: 'kolva-mobileApp.ValidateCardForm'}]);
 
 const type = (label: string, value: string) =>
@@ -18,7 +18,7 @@ const goOn = () =>
     await new Promise(resolve => setTimeout(resolve, 10));
   });
 
-/** All but the month are typed. The bank accepts the card and fails at the next question. */
+/** Fills all fields but the month. The bank accepts the card and refuses the next request. */
 const show = () => {
   GlobalStore.multiSet([
     {key: 'currentLocale', value: 'en_us'},

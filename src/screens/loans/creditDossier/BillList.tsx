@@ -42,7 +42,7 @@ export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListPro
         }
       />
     ),
-    // What the rows call does the same in each drawing.
+    // The captured functions may be old ones: they do the same as the new ones.
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [],
   );

@@ -1,6 +1,6 @@
 import {toSentFilter} from './billFilter';
 
-/** Also where the day begins before or after that of Greenwich. */
+/** The dates are local ones: the test also has to pass in time zones other than UTC. */
 test.each([
   [new Date(2026, 11, 22, 23, 59, 59, 999), false],
   [new Date(2026, 11, 23), true],

@@ -49,7 +49,7 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
         onDetails={withDetails(onDetails)}
       />
     ),
-    // What the rows call does the same in each drawing.
+    // The captured functions may be old ones: they do the same as the new ones.
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [],
   );

@@ -15,7 +15,7 @@ const lastOverlay = () => overlays.mock.lastCall?.[0].passProps;
 const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 20)));
 const control = () => screen.getByRole<HTMLInputElement>('switch');
 
-/** An empty item counts as none. */
+/** `kept` is the stored user name; an empty one means that there is none. */
 const open = async (kept: string) => {
   await secureStore.set('ownerUsername', kept);
   render(

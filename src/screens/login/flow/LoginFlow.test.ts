@@ -35,7 +35,7 @@ const configuration = {
   },
 };
 
-/** A bank that lets Sara in; the given paths behave otherwise. */
+/** A bank that accepts Sara's login. `others` replaces its answers for single paths. */
 const bank = (others: Record<string, ReturnType<Behaviour>> = {}): HttpRequest[] =>
   fakeServer(({url}) => {
     const path = url.replace(ADDRESS, '');
@@ -69,7 +69,7 @@ const logIn = async (flow = new LoginFlow(page)) => {
   await flow.submitPassword(typed, 'usernamePassword');
   return flow;
 };
-/** Whoever has reached the home screen on this phone. */
+/** Stores the customer as the last one who has logged in on this phone. */
 const rememberCustomer = (nationalCode: string) =>
   KeyStoreUtils.set(
     KEY_STORE_ITEMS.CUSTOMER_INFORMATION,
@@ -184,7 +184,7 @@ test.each([
     const config = {otpLength: 6, otpGenerationPeriod: 60_000, secretKey: '00'};
     await addNewOtp({...config, otpType: 'MODERN_FIRST_PASSWORD', cif: first});
     await addNewOtp({...config, otpType: 'CARD_SECOND_PASSWORD', cif: second});
-    // Branches know the same customer by another number.
+    // The same customer has another number at the branches.
     await addNewOtp({...config, otpType: 'BRANCH', cif: '7001'});
     bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, cif: '1'}}});
     await logIn();

@@ -38,5 +38,5 @@ export const LoginForm = ({flow, sheet, menus, links}: LoginFormProps) => {
   );
 };
 
-/** Steps are equally high, so that the sheet stands still between them. */
+/** A minimum height for every step, so that the sheet doesn't move between them. */
 const styles = StyleSheet.create({form: {minHeight: 350}});

@@ -15,7 +15,7 @@ import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 
 interface PasswordStepProps {
   onSubmit: (credentials: Credentials, type: string) => Promise<void>;
-  /** Absent while the bank lets nobody sign up here. */
+  /** Absent if the bank doesn't offer the sign-up. */
   links?: {onSignUp: () => void; onForgottenPassword: () => void};
 }
 

@@ -11,10 +11,10 @@ import {MainLogo} from './MainLogo';
 import type {LoginPageProps} from './props';
 import {TopRow} from './TopRow';
 
-/** Above the login the menus fade away. */
+/** Height of the area above the login buttons in which the menus fade out. */
 const FADE = 70;
 
-/** The menus lie open below the bank's logo, the login at the lower edge. */
+/** The menus below the bank's logo, and the login buttons at the lower edge. */
 export const LoginTemplate1 = ({children, menus, ...actions}: LoginPageProps) => {
   const [scroll] = useState(() => new Animated.Value(0));
   const [loginHeight, setLoginHeight] = useState(0);

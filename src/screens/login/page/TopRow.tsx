@@ -27,7 +27,7 @@ interface TopRowProps extends TopRowActions {
 const OTP_LOGIN: MenuScreenId = 'kolva-mobileApp.OtpLoginScreen';
 const CALENDAR: MenuScreenId = 'kolva-mobileApp.ChangeCalenderScreen';
 
-/** Date or logo, and what can be set before a login. */
+/** The date or the logo, with the buttons of the login page. */
 export class TopRow extends Component<TopRowProps> {
   private readonly settings = createRef<ActionListModal>();
   private readonly languages = createRef<ChangeLanguageModal>();

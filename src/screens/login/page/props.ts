@@ -9,7 +9,7 @@ export interface TopRowActions {
   onCalendarPress: () => void;
 }
 
-/** What both layouts of the login page are given. */
+/** The properties of both layouts of the login page. */
 export interface LoginPageProps extends TopRowActions {
   menus: Loadable<MenuItem[]>;
   /** The buttons that lead into the login. */

@@ -8,7 +8,7 @@ import {i18n} from '../../../i18n/i18n';
 import {OTP} from '../../../store/constants/login';
 
 interface PasswordFormProps {
-  /** The customer logs in with one-time passwords. */
+  /** True if the customer logs in with one-time passwords. */
   isOtp: boolean;
   onSubmit: (password: string) => Promise<void>;
   onCancel: () => void;

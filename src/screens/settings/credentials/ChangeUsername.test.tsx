@@ -18,7 +18,7 @@ const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 
 const type = (field: string, value: string) =>
   fireEvent.change(screen.getByLabelText(`${field}_textInput`), {target: {value}});
 
-/** The bank's answer comes when the test says so. */
+/** Sends the form. The bank answers when the test calls the returned function. */
 const change = async () => {
   let answer = () => {};
   fakeServer(() => new Promise(resolve => (answer = () => resolve({}))));

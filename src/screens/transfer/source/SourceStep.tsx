@@ -115,7 +115,7 @@ export const SourceStep = ({
 
   return (
     <>
-      {/* Both stay as the customer left them. */}
+      {/* Hidden, not removed, so that each slider keeps its position. */}
       <View style={kind !== 'CARD' && styles.away}>
         <Later behind now={kind === 'CARD'}>
           <CardSlider

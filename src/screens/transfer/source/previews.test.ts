@@ -6,7 +6,7 @@ import {usePreview} from './usePreview';
 const previewed = {currency: 'IRR', commissionInfo: {amount: 5000, currency: 'IRR'}};
 const from = (source: string) => ({source, destination: '3', amount: '10'});
 
-/** Each preview is answered when the test says so. */
+/** Holds back the answer to each preview until the test sends it. */
 const holdPreviews = () => {
   const answers: ((preview: PreviewedTransfer) => void)[] = [];
   jest
