@@ -13,7 +13,7 @@ const describeAge = (time: Date): string => {
   return replaceNamedPlaceholders(i18n('accountInfoScreen.oldBalances'), {TIME});
 };
 
-/** Beside balances that should be newer: how old they are, why, and the way to fresh ones. */
+/** Shown next to outdated balances: how old they are, why, and a button to refresh them. */
 export const OldBalances = ({style}: {style?: StyleProp<ViewStyle>}) => {
   const {balancesOf, oldBalances} = useObservable(deposits);
   if (!balancesOf || !oldBalances) return null;

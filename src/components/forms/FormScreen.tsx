@@ -24,7 +24,7 @@ interface FormProps {
   button?: string;
   /** A glyph code of `Icons`, on the main button. */
   buttonIcon?: string;
-  /** By which tests find the main button; its title when absent. */
+  /** The label by which tests find the main button. Default: its title. */
   buttonLabel?: string;
   /** There is nothing to send yet. */
   disable?: boolean;

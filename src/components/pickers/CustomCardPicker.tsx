@@ -17,7 +17,7 @@ type CardRow = Pick<CardItem, 'pan'> & Partial<CardItem>;
 
 interface CustomCardPickerProps extends ObjectPickerProps, TextRules {
   placeholder?: string;
-  /** Without a number when the field has been cleared. */
+  /** Called without a number when the field was cleared. */
   onCardNumberSelected?: (card: Partial<CardRow>) => void;
 }
 

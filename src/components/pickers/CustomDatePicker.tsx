@@ -14,7 +14,7 @@ import {DateWheels} from './datePicker/DateWheels';
 import {listYears, type OfferedYears} from './datePicker/years';
 
 interface CustomDatePickerProps extends BpmsInputProps, OfferedYears {
-  /** The customer's own when absent. */
+  /** Default: the customer's calendar. */
   calendarType?: CalendarType;
   /** The date that the field starts with, as `getValue` gives it. */
   value?: string | readonly string[] | null;
@@ -23,7 +23,7 @@ interface CustomDatePickerProps extends BpmsInputProps, OfferedYears {
   /** Where the wheels of an empty field start; today when absent. */
   currentDate?: Date | number;
   placeholder?: string;
-  /** A date has been confirmed: `getValue` knows which. */
+  /** Called when a date was confirmed; read it with `getValue`. */
   onChangeText?: () => void;
 }
 

@@ -16,7 +16,7 @@ type DepositRow = Pick<DepositItem, 'depositNumber'> & Partial<DepositItem>;
 interface CustomDepositPickerProps extends ObjectPickerProps, TextRules {
   placeholder?: string;
   editable?: boolean;
-  /** Without a number when the field has been cleared. */
+  /** Called without a number when the field was cleared. */
   onDepositNumberSelected?: (deposit: Partial<DepositRow>) => void;
 }
 

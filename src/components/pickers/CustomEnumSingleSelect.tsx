@@ -13,9 +13,9 @@ import {OptionRow} from './OptionRow';
 import {showChoice} from './showChoice';
 
 interface Option {
-  /** What the field answers. */
+  /** Sent to the bank. */
   name: string | number;
-  /** What the customer reads. */
+  /** Shown to the customer. */
   value: string;
 }
 
@@ -23,7 +23,7 @@ interface CustomEnumSingleSelectProps extends BpmsInputProps {
   definitionValues?: readonly Option[] | null;
   /** The name of the option that the field starts with; of a list the first counts. */
   defaultValue?: Option['name'] | readonly Option['name'][] | null;
-  /** Said when there is nothing to choose from. */
+  /** Shown when there is nothing to choose from. */
   emptyText?: string;
 }
 
@@ -73,7 +73,7 @@ export class CustomEnumSingleSelect extends FormField<
     return this.props.definitionValues ?? [];
   }
 
-  /** A name that none of the options has is no choice: the customer couldn't see it. */
+  /** Ignores a name that none of the options has: the customer couldn't see that choice. */
   private findDefault(): Option | undefined {
     const [wanted] = [this.props.defaultValue].flat();
     return this.options.find(({name}) => name === wanted);

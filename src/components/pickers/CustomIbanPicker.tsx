@@ -28,7 +28,7 @@ interface IbanAnswer extends BpmsInputValue {
   ibanObject?: ContactIban;
 }
 
-/** Without the country, which the field leaves out. */
+/** Without the country code, which the field leaves out. */
 const LENGTH = 24;
 
 const withoutCountry = (iban: string): string => iban.replace(/^IR/i, '');

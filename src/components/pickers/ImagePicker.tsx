@@ -47,7 +47,7 @@ export const ImagePicker = ({imageList, onSelectImage}: ImagePickerProps) => {
     </View>
   );
   return (
-    // Pages run from left to right in every language, as cards do; on each, the language's direction holds.
+    // The pages are laid out from left to right in every language; their content follows the language again.
     <Directed rtl={false}>
       <ScrollView
         role="radiogroup"

@@ -12,7 +12,7 @@ import {requireAnswer} from '../../server/errors';
 type TextFieldOf<Item> = {[Field in keyof Item]: Item[Field] extends string ? Field : never}[keyof Item];
 
 interface SinglePickerProps<Item, List extends string> {
-  /** Of the field and of its sheet. */
+  /** The title of the field and of its sheet. */
   title?: string;
   required?: boolean;
   readOnly?: boolean;
@@ -20,9 +20,9 @@ interface SinglePickerProps<Item, List extends string> {
   defaultValue?: string;
   /** An operation of `Services`. */
   getSinglePickerItems: (page: PickerRequest) => Promise<ServerAnswer<Unread<Record<List, Item[]>>>>;
-  /** Where the answer has its items. */
+  /** The field of the answer that has the items. */
   singlePickerListName: List;
-  /** What the customer reads of an item. */
+  /** The field of an item that the customer reads. */
   singlePickerNameField: TextFieldOf<Item>;
   singlePickerValueField: TextFieldOf<Item>;
   /** Shown before the first page has come. */

@@ -1,6 +1,6 @@
 import {searchFor} from '../../util/search';
 
-/** The rows that have the text in one of their own. */
+/** The rows with the searched text in one of their texts. */
 export const findRows = <Row>(
   rows: readonly Row[],
   text: string,

@@ -40,7 +40,7 @@ export abstract class AccountManagement<Item extends object> extends BaseCompone
   /** Calls `showPart` with the accounts that have arrived while others are still loading. */
   protected abstract request(showPart: (part: Item[]) => void): Promise<Item[]>;
   protected abstract showsBalances(items: Item[]): boolean;
-  /** Why something is missing from what is shown. */
+  /** The error to show if some of the accounts or balances couldn't be loaded. */
   protected abstract failure(): Failure | undefined;
   /** A new `key` builds the slider anew, and it starts at its first account. */
   protected abstract renderSlider(items: Item[], key: number): ReactElement;

@@ -6,9 +6,9 @@ import {Icons} from '../../theme/Icons';
 
 interface NicknameFormProps {
   nickname?: string;
-  /** What the name is good for. */
+  /** Explains what the nickname is for. */
   info: string;
-  /** An empty name takes the old one away. */
+  /** An empty nickname removes the old one. */
   onConfirm: (nickname: string) => unknown;
 }
 

@@ -22,11 +22,11 @@ export const numbersOf = (account: Account): AccountNumber[] => {
   });
 };
 
-/** The bank where the number is known: a saved card may be of any. */
+/** The name of the bank that the number belongs to: a saved card may be from any bank. */
 const bankOf = ({kind, value}: AccountNumber): string | undefined =>
   (kind === 'card' ? CardUtils.getBaseInfo(value) : DepositUtils.getBankInfo())?.title;
 
-/** What somebody else receives. */
+/** The text that is shared. */
 export const toSharedText = (number: AccountNumber): string => {
   const bank = bankOf(number);
   const name = replacePlaceholders(i18n('share.number'), i18n(`transfer.${number.kind}`).trim());

@@ -10,7 +10,7 @@ import {Typography} from '../../theme/Typography';
 
 const {NOT_EXIST} = BPMS.TASK_EXISTENCE_STATUS;
 
-/** Says where a process goes on that doesn't go on here. */
+/** Tells the customer where to continue a process that can't be continued in this app. */
 export const ElsewhereView = ({task}: {task: BpmsTask}) => {
   if (task.existenceStatus === NOT_EXIST)
     return <CustomText style={styles.text}>{i18n('bpms.TaskExistenceStatus.NOT_EXIST')}</CustomText>;

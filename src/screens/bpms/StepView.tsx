@@ -28,9 +28,9 @@ interface StepViewProps {
   /** This step is the bank's answer to the customer cancelling the process. */
   isCancelled?: boolean;
   referenceNumber?: string;
-  /** The bank has answered with what follows. */
+  /** Called with the bank's answer, which has the next step. */
   onStep: (result: Unread<BpmsStepResult>, isCancelled?: boolean) => void;
-  /** Back to where the customer came from. */
+  /** Returns to the screen from which the customer came. */
   onLeave: () => void;
 }
 
@@ -47,7 +47,7 @@ export const StepView = ({
   const {task, isOver, isElsewhere, cancelMarks, formType} = form;
   const [controls] = useState<Controls>(() => new Map());
   const [isWhole, setWhole] = useState(false);
-  /** The form that begins a process has none before it. */
+  /** The start form has no previous step. */
   const [hasBack, setBack] = useState(isTask && form.hasBack);
   const address = {task, isTask, referenceNumber};
 
@@ -89,7 +89,7 @@ export const StepView = ({
 
   const isEmpty = form.groups.every(({parameters}) => parameters.length === 0);
   const {referenceNumber: reference} = task.processDefinition ?? {};
-  /** Some outcomes are told by their title alone. */
+  /** Some receipts have only a title. */
   const isTitleOnly = isEmpty && !isElsewhere && formType === BPMS.RECEIPT && !reference;
   return (
     <FormScreen

@@ -14,9 +14,9 @@ export const loadStartForm = async (flowId: string): Promise<Unread<BpmsTask>> =
 
 interface StepAddress {
   task: BpmsTask;
-  /** Of a process that has begun. */
+  /** False for the start form. */
   isTask: boolean;
-  /** Of a process before login. */
+  /** Only for a process that was begun before login. */
   referenceNumber?: string;
 }
 

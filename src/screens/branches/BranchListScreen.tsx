@@ -16,7 +16,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** After the last letter of a search the customer may go on typing. */
+/** How long a search waits after the last key, in milliseconds. */
 const SEARCH_PAUSE = 1000;
 
 /** The bank's branches, searched by the bank. */

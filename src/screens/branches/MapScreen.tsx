@@ -14,7 +14,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The map with the bank's branches and cash machines. On Android it shows only to those who allow what it asks for. */
+/** The map with the bank's branches and cash machines. On Android it needs a permission (see `phoneState`). */
 export class MapScreen extends BaseScreen<object, {showMap: boolean}> {
   override state = {showMap: false};
   private readonly layers = new MapLayers();

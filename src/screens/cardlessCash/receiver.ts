@@ -1,5 +1,5 @@
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 
-/** Somebody else takes the cash; for the customer the bank has zeros in the number's place. */
+/** Whether somebody else takes the cash. If the customer does, the bank sends zeros as the number. */
 export const isForOther = ({receiverMobileNumber}: Pick<CardlessCashInfo, 'receiverMobileNumber'>): boolean =>
   Number(receiverMobileNumber) !== 0;

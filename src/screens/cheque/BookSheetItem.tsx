@@ -33,7 +33,7 @@ const Status = ({status, passedDocumentSerialNumber: document}: ChequeSheet) => 
   );
 };
 
-/** One cheque, and, opened, what can be done about it. */
+/** One cheque. A press opens it and shows its actions. */
 export const BookSheetItem = ({sheet, isOpen, onToggle, onBlock, onEdit, onRegister}: BookSheetItemProps) => {
   const {serialNumber, amount, currency, status, description, blockable} = sheet;
   return (

@@ -16,7 +16,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** One whose day isn't known comes last. */
+/** A book without a known date comes last. */
 const timeOf = ({issueDate}: ChequeBook): number => resolveDate(issueDate).getTime() || 0;
 
 /** The cheque books of a deposit, the newest first. */

@@ -6,7 +6,7 @@ import {i18n} from '../../i18n/i18n';
 import {ChequeDeposits} from './ChequeDeposits';
 
 interface ChequeManagementProps {
-  /** The customer looks for the cheques of others; without this, for their own cheque books. */
+  /** True to look for cheques from others, false for the customer's own cheque books. */
   forTransferred?: boolean;
 }
 

@@ -14,7 +14,7 @@ interface DayLineProps extends Partial<Pick<IconProps, 'icon' | 'color' | 'role'
   date: ServerDate | undefined;
 }
 
-/** Something that happened to a cheque, or will; nothing where the bank has no day for it. */
+/** A dated event in the life of a cheque; not shown if the bank has sent no date. */
 export const DayLine = ({label, date, ...icon}: DayLineProps) => {
   const day = toLocaleDate(resolveBankDay(date), Formats.simpleDate3);
   return (

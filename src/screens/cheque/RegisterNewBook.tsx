@@ -4,7 +4,7 @@ import {i18n} from '../../i18n/i18n';
 import {NewBookForm} from './NewBookForm';
 
 interface NewBookProps {
-  /** Those that cheques can be drawn on. */
+  /** Only deposits that cheques can be drawn on. */
   deposits: DepositItem[];
 }
 

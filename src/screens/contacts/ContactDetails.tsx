@@ -15,7 +15,7 @@ import type {ShownContact} from './ShownContact';
 interface ContactDetailsProps {
   contact: ShownContact;
   onEdit: () => unknown;
-  /** The bank has no such contact any more. */
+  /** Called when the bank no longer has this contact. */
   onGone: () => unknown;
 }
 

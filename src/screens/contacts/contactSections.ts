@@ -3,7 +3,7 @@ import {fixPersianString} from '../../util/texts';
 import {searchFor} from '../../util/search';
 
 interface ContactSection {
-  /** What the first names in it begin with; empty for whatever is neither a digit nor a letter. */
+  /** The letter or digit that the first names begin with; empty for all others. */
   title: string;
   data: readonly ContactPerson[];
 }
@@ -15,7 +15,7 @@ const beginningOf = ({firstName = ''}: ContactPerson): string => {
   return TITLES.includes(first) ? first : '';
 };
 
-/** In the order of the alphabets; within a section people stay in theirs. */
+/** Sections in alphabetical order; within a section, people keep the order of the list. */
 export const toSections = (people: readonly ContactPerson[]): ContactSection[] => {
   const sections = new Map(TITLES.map(title => [title, [] as ContactPerson[]]));
   for (const person of people) sections.get(beginningOf(person))?.push(person);

@@ -12,7 +12,7 @@ import type {Direction} from './monthFigures';
 
 interface HeaderTabsProps {
   activeTab: Direction;
-  /** Nothing has come yet that could be shown. */
+  /** True until there is something to show. */
   loading: boolean;
   onChange: (tab: Direction) => void;
 }

@@ -24,7 +24,7 @@ export const MonthPicker = ({currentMonth, selectedMonth, onMonthChange}: MonthP
   const list = useRef<ScrollView>(null);
   const months = lastTwelveMonths(currentMonth);
   return (
-    // Places run from left to right; inside each, the language's direction holds again.
+    // The months are laid out from left to right in every language; their content follows the language again.
     <Directed rtl={false}>
       <ScrollView
         ref={list}

@@ -5,7 +5,7 @@ import {DAY, startOfDay} from '../../util/dates';
 
 /** How far away a day is, in words: days of the calendar count, not hours. */
 export const calcRemainDate = (due: Date, today = bankNow()): string => {
-  // A day on which the clocks change is an hour shorter or longer.
+  // Rounded, because a day on which the clocks change has 23 or 25 hours.
   const days = Math.round((startOfDay(due).getTime() - startOfDay(today).getTime()) / DAY);
   if (Number.isNaN(days)) return '-';
   if (days === 0) return i18n('dashboard.today');

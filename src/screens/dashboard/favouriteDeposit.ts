@@ -49,7 +49,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
   private async find(showMeanwhile: (deposit: DepositItem) => void): Promise<DepositItem | null> {
     if (isKnown(deposits.state)) void this.refreshBalances();
     const items = await knownDeposits();
-    // The list runs from left to right, whichever way the customer reads.
+    // For a customer who reads from right to left, the last deposit of the list comes first.
     const first = items.at(isRtl() ? -1 : 0);
     if (!first) return null;
     const patience = setTimeout(() => !this.state.data && showMeanwhile(first), PATIENCE);

@@ -43,7 +43,7 @@ const groupFinder = (groups: [id: string, TransactionGroup][]) => {
   };
 };
 
-/** Each line counts in the first group that has a word of its description. */
+/** Counts each entry in the first group that has a keyword of its description. */
 export const toGroups = (
   entries: readonly StatementEntry[],
   configured: Record<string, TransactionGroup> = {},
@@ -64,7 +64,7 @@ const readSums = listOf(
   ),
 );
 
-/** One way of a month's money. */
+/** The sum and the groups of one direction: incomes or expenses. */
 export const toFlow = (
   sums: readonly (number | undefined)[],
   entries: readonly StatementEntry[],

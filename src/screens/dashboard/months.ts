@@ -25,7 +25,7 @@ export const lastTwelveMonths = ({year, month}: Month): Month[] =>
 
 const dayOf = (month: Month, day: number): Date => noonOf(calendar(), {...month, day});
 
-/** From its first moment to its last, where the customer is. */
+/** The first and the last moment of the month, in the phone's time zone. */
 export const boundsOf = (month: Month): {fromDate: number; toDate: number} => ({
   fromDate: startOfDay(dayOf(month, 1)).getTime(),
   toDate: endOfDay(dayOf(month, getMonthLength(calendar(), month.year, month.month))).getTime(),

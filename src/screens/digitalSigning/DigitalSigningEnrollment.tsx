@@ -51,7 +51,9 @@ declare module '../../store/screens' {
   }
 }
 
-/** A certificate for the customer who is logged in; for anybody else, with it a sign-up to the bank. */
+/**
+ * Gets a certificate for the customer who is logged in. Anybody else gets one and then signs up to the bank with it.
+ */
 export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   override state: State = {loading: true};
   private start?: ReturnType<typeof setTimeout>;

@@ -15,7 +15,7 @@ export const PasswordStrength = ({password}: {password: string}) => {
   const level = Math.floor(calculatePasswordStrengthLevel(password));
   const [shown] = useState(() => new Animated.Value(level));
   useEffect(() => {
-    // The phone's own driver animates neither widths nor colours.
+    // The native driver can't animate widths and colours.
     Animated.spring(shown, {toValue: level, useNativeDriver: false}).start();
   }, [shown, level]);
   const between = (outputRange: string[]) =>

@@ -18,7 +18,7 @@ declare module '../../store/screens' {
   }
 }
 
-/** The bank has a new customer, who is logged in. The only way leads on. */
+/** Welcomes a new customer, who is already logged in. There is no way back from here. */
 export class SuccessfulEnrollment extends BaseScreen<SuccessfulEnrollmentProps> {
   override onBackPress = () => undefined;
 

@@ -26,7 +26,7 @@ export const findAccountFaults = (account: typeof NO_ACCOUNT): Faults<typeof NO_
   ...findMissing(account),
 });
 
-/** Whoever signs the number of a certificate is its owner: so the bank gets to know a new customer. */
+/** Signs the phone number of the certificate, which proves to the bank that the new customer owns it. */
 export const signPhoneNumber = async (): Promise<Pick<NewCustomer, 'signature' | 'rawData'>> => {
   const {phoneNumber: rawData} = await SignatureSdk.getUser();
   return {rawData, signature: await SignatureSdk.sign(rawData, rawData)};

@@ -17,7 +17,7 @@ interface DrawerHeaderProps {
   onLogoutPress: () => void;
 }
 
-/** Whose drawer it is, and the way out of the bank. */
+/** The customer's name and the button to log out. */
 export const DrawerHeader = ({customer, onLogoutPress}: DrawerHeaderProps) => (
   <View style={styles.header}>
     <Image source={Images.background.drawer} resizeMode="cover" style={styles.background} />

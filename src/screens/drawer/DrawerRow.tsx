@@ -11,7 +11,7 @@ interface DrawerRowProps {
   text: string;
   /** A glyph code of `Icons`. */
   icon?: string;
-  /** In place of the glyph. */
+  /** Shown in place of the icon. */
   logo?: ImageSourcePropType;
   count?: number;
   onPress: () => void;

@@ -23,7 +23,7 @@ import {DrawerHeader} from './DrawerHeader';
 import {DrawerRow} from './DrawerRow';
 
 interface State {
-  /** What the drawer shows of the customer; nothing until the home screen says that it may. */
+  /** Absent until the home screen publishes `INITIAL_DRAWER`. */
   content?: {menus: MenuItem[]; customer: LoginParams};
   kartablUnreadCount: number;
 }

@@ -25,7 +25,7 @@ interface GiftCardDesignerProps {
 
 interface Choice extends GiftCardLook {
   imageId?: GiftCardImage['imageId'];
-  /** The colour that goes with the picture. */
+  /** The default text colour of the chosen picture. */
   defaultColor?: string;
 }
 

@@ -36,7 +36,7 @@ const loadDetails = async (pan: string): Promise<GiftCardDetails> =>
 const codeOf = ({token, tokenExpirationDate = ''}: PurchasedGiftCard): GiftCardToken | undefined =>
   token ? {token, tokenExpireDate: tokenExpirationDate} : undefined;
 
-/** The bank has it without the sign that makes it a colour. */
+/** The bank may send the colour without its "#". */
 const toColor = (color: string): string | undefined =>
   (/^[\da-f]{3,8}$/i.test(color) ? `#${color}` : color) || undefined;
 

@@ -35,7 +35,10 @@ interface GiftCardItemProps {
   onOpen: (card: PurchasedGiftCard) => void;
 }
 
-/** A gift card that the customer has bought. One that is activated belongs to its receiver alone. */
+/**
+ * A gift card that the customer has bought. Once it is activated, only its receiver can use it: it has no details to
+ * open.
+ */
 export const GiftCardItem = ({card, picture, onOpen}: GiftCardItemProps) => {
   const {giftCardStatus: status, title, amount, pan, receiverMobile, issueDate} = card;
   const color = STATUS_COLORS[status ?? ''] ?? Colors.failedTextColor;

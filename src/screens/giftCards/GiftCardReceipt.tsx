@@ -18,9 +18,9 @@ import {formatDay} from './giftCardText';
 import {useCodeSharing} from './useCodeSharing';
 
 interface GiftCardReceiptProps extends BoughtGiftCard {
-  /** Whoever has just bought it sees it come out of a gift box. */
+  /** True right after buying: the card comes out of a gift box. */
   isNew?: boolean;
-  /** For whom the card is. */
+  /** Makes the text that is shared with the receiver. */
   text: (code?: GiftCardToken) => string;
   onClose: () => void;
 }

@@ -6,7 +6,7 @@ import {Spacing} from '../../theme/Spacing';
 
 interface StatusMarkProps {
   status?: GiftCardStatus;
-  /** Of the dot: not every one of them can be read as a text. */
+  /** The colour of the dot. Some of these colours are too light for text. */
   color: string;
   fontWeight?: 'bold';
   style: StyleProp<TextStyle>;

@@ -10,7 +10,7 @@ import {localizeNumbers} from '../../util/digits';
 
 interface TextColorPickerProps {
   selectedColor?: string;
-  /** The one that goes with the picture. */
+  /** The default text colour of the chosen picture. */
   defaultColor?: string;
   setTextColor: (color: string) => void;
 }

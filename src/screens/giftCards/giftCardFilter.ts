@@ -10,7 +10,7 @@ export type GiftCardFilter = Partial<
   Record<'pan' | 'mobileNumber' | 'title' | 'status' | 'fromDate' | 'toDate', string>
 >;
 
-/** The bank lists the cards of so many days before and after today, unless the customer says which. */
+/** Without dates in the filter, the list covers this many days before and after today. */
 const USUAL_DAYS = 30;
 
 const daysFromNow = (days: number): number => {

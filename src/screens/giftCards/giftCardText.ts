@@ -16,7 +16,7 @@ export const formatDay = (date: ServerDate | undefined): string =>
   toLocaleDate(resolveDay(date), Formats.simpleDate2);
 
 interface SharedGiftCard extends Partial<GiftCardToken> {
-  /** The customer when absent. */
+  /** Default: the customer. */
   issuerName?: string;
   text?: string;
   pan?: string;
@@ -36,7 +36,7 @@ export const giftCardText = (card: SharedGiftCard): string => {
       }),
     card.text && localizeNumbers(card.text),
     fact('giftCard.panNumber', pan && Constants.LTR_CHAR + formatCardNumber(pan)),
-    // A line that begins with Latin letters would run from left to right.
+    // Without this mark, a line that begins with Latin letters would run from left to right.
     cvv2 && (isRtl() ? Constants.RTL_CHAR : '') + fact('paymentScreen.cvv2', cvv2),
     fact('giftCard.expireDate', formatDay(card.expires)),
     fact('giftCard.tokenNumber', card.token),

@@ -13,7 +13,7 @@ declare module '../../store/GlobalStore' {
   }
 }
 
-/** They come all at once, and are kept until the app ends. */
+/** Loads all pictures at once and keeps them until the app ends. */
 export const loadPictures = async (): Promise<GiftCardImage[]> => {
   const pictures = readPictures((await Services.syncGiftCardImages()).data.newImageFiles) ?? [];
   if (pictures.length === 0) throw unknownError();

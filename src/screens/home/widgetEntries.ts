@@ -5,7 +5,7 @@ import type {MenuItem} from '../../server/services/configuration';
 import type {Widget} from '../../server/services/widgets';
 import {listOf, record, text, withDefault} from '../../util/readers';
 
-/** The bank has widgets for the customer. */
+/** Whether the bank has widgets for the customer. */
 export const hasWidgets = (): boolean =>
   PermissionUtils.userHasPermissions([Permissions.GET_USER_WIDGET_LIST, Permissions.GENERATE_SSO_TOKEN]);
 

@@ -15,7 +15,7 @@ import type {DepositIban} from './savedIbans';
 interface IbanLineProps {
   iban: DepositIban;
   title?: string;
-  /** By which tests find the button that copies it. */
+  /** The label by which tests find the copy button. */
   copyLabel?: string;
 }
 

@@ -11,7 +11,7 @@ import type {DepositIban} from './savedIbans';
 interface IbanResultProps {
   iban: DepositIban;
   isSaved: boolean;
-  /** Saves it, or takes it back. Absent for one that was saved before. */
+  /** Saves the IBAN, or removes it again. Absent if it was saved before. */
   onSave?: () => unknown;
   onBack: () => void;
 }

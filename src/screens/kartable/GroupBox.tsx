@@ -10,9 +10,9 @@ import {Typography} from '../../theme/Typography';
 
 interface GroupBoxProps {
   title?: string;
-  /** Of the title and along the edge. */
+  /** The colour of the title and the edge. */
   backgroundColor?: string;
-  /** Another group follows from this one. */
+  /** Draws an arrow to the next group. */
   arrowDown?: boolean;
   children: ReactNode;
 }

@@ -47,7 +47,7 @@ const UserRow = ({user, serviceName}: {user: KartablUser} & Pick<KartablDetail, 
 
 /** The people whom a request concerns, and what they have done about it. */
 export const UserGroups = ({detail: {kartablUsers, serviceName}}: {detail: KartablDetail}) => {
-  // Who has acted comes first.
+  // Users who have acted come first.
   const users = inOrder(kartablUsers ?? [], ({lastActionDate}) => lastActionDate);
   const groups = GROUPS.map(([role, title]) => ({
     title,

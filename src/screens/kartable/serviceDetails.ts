@@ -21,7 +21,7 @@ export interface Fact {
 /** What a press on a button shows: one block of facts for each entry. */
 export interface DetailList {
   label: Label;
-  /** Of all entries together. */
+  /** The total of all entries. */
   total?: string;
   entries: readonly (readonly Fact[])[];
 }

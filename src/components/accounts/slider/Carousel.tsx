@@ -80,7 +80,7 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
     // After a jump, the neighbours are in sight as well: draw them at once.
     const inSight = drawnAround === startPlace ? 0 : 1;
     return (
-      // Places run from left to right; inside each, the language's direction holds again.
+      // The items are laid out from left to right in every language; their content follows the language again.
       <Directed rtl={false} style={SliderStyles.carouselContainer}>
         <ScrollView
           ref={this.list}

@@ -23,7 +23,7 @@ export const CopyButton = ({label, onPress}: CopyButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Wide enough for a finger, and no higher than its row: the next one copies something else.
+  // Wide enough for a finger, but no higher than its row: the button in the next row copies something else.
   button: {
     alignSelf: 'stretch',
     justifyContent: 'center',

@@ -18,9 +18,9 @@ export type ItemSliderProps<Item> = FooterProps<[item: Item]> & {
   loadingColor?: 'dark' | 'light';
   /** The list is empty because it couldn't be loaded. */
   error?: boolean;
-  /** Faces that turn over, in place of those with a bar under them. */
+  /** Draws faces that turn over instead of faces with a bar under them. */
   rotatable?: boolean;
-  /** Is told which item is in the middle: at first, and whenever that is another one. */
+  /** Called with the item in the middle: at first, and whenever it changes. */
   onSnapToItem?: (item: Item) => void;
 };
 

@@ -17,10 +17,10 @@ import {BalanceLine} from '../BalanceLine';
 export interface AccountLook<Item extends Account> {
   icon: string;
   background?: ImageSourcePropType;
-  /** In place of the sign of the account's bank. */
+  /** Shown instead of the logo of the account's bank. */
   logo?: ImageSourcePropType;
   statusTexts: SectionKey;
-  /** Of an account that can be used. */
+  /** The status of an account that can be used. */
   goodStatus: Item['status'];
 }
 

@@ -13,7 +13,7 @@ interface WheelProps {
   rows: readonly string[];
   /** The position of the row in the middle. */
   chosen: number;
-  /** Runs with each row that passes the middle, so that what stands there is always what is chosen. */
+  /** Called for each row that passes the middle, so that the row in the middle is always the chosen one. */
   onChoose: (position: number) => void;
 }
 

@@ -2,9 +2,9 @@ import type {CalendarType} from '../../../store/GlobalStore';
 import {dayIn} from '../../../util/calendar';
 
 export interface OfferedYears {
-  /** A Gregorian year, whatever the calendar; this year when absent. */
+  /** A Gregorian year in every calendar. Default: this year. */
   fromYear?: string | number | null;
-  /** So many after this one. */
+  /** How many years after the current one are offered. */
   yearsCount?: string | number | null;
 }
 
@@ -25,7 +25,7 @@ export const listYears = (
 ): number[] => {
   const first = read(fromYear) ?? today.getFullYear();
   const count = read(yearsCount) ?? STANDARD_COUNT;
-  // A Jalali year begins in March: the first of February lies in the one that runs when the Gregorian year begins.
+  // A Jalali year begins in March. Of the two that overlap the first Gregorian year, 1 February gives the earlier one.
   const from = Math.min(dayIn(calendar, new Date(first, 1, 1)).year, startYear);
   const to = Math.max(dayIn(calendar, today).year + count, startYear);
   return Array.from({length: to - from + 1}, (_, index) => from + index);

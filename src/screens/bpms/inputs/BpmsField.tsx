@@ -18,7 +18,7 @@ import {CustomSwitch} from './CustomSwitch';
 import type {BpmsFieldProps} from './fieldProps';
 import {CustomTableView} from './table/CustomTableView';
 
-/** The control for a field of a form. A mark, and a kind that this app doesn't know, has none. */
+/** The control for a parameter of a form. Marks, and kinds that this app doesn't know, have none. */
 export const BpmsField = ({parameter, ref}: BpmsFieldProps) => {
   const {id, title, type, required, minLength, maxLength, validationPattern, value} = parameter;
   useEffect(() => {

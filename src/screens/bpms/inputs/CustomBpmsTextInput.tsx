@@ -90,7 +90,7 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
     );
   }
 
-  /** The bank's amounts are decimal numbers. */
+  /** The bank sends amounts as plain numbers: add the separators. */
   private toShown(text: string): string {
     return this.props.bpmsType === 'amount' ? separateNumberWithCommas(text) : text;
   }

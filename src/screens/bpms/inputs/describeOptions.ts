@@ -1,7 +1,7 @@
 import type {BpmsEnumOption} from '../../../server/services/bpmsForms';
 import {joinTexts} from '../../../util/texts';
 
-/** The chosen options in the bank's words, not by their names. */
+/** The texts of the chosen options; the answer contains only their names. */
 export const describeOptions = (
   names: string | readonly string[] | null | undefined,
   options: readonly BpmsEnumOption[] | null | undefined,

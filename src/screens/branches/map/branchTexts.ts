@@ -2,7 +2,7 @@ import {i18n} from '../../../i18n/i18n';
 import {getNameKey} from './mapUtils';
 import type {MapMarker} from './markers';
 
-/** In the customer's language, or else in the other. */
+/** The name in the customer's language if there is one, otherwise in the other language. */
 export const nameOf = (marker: MapMarker): string | undefined =>
   marker[getNameKey()] ?? marker.name ?? marker.foreignName;
 

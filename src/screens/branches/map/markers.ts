@@ -8,7 +8,7 @@ import {decodeJsonString} from '../../../util/texts';
 import {latLngIsValid, resolveObject} from './mapUtils';
 import {requireAnswer} from '../../../server/errors';
 
-/** A pin. A cash machine is nothing but its place. */
+/** A pin on the map. A cash machine has only coordinates. */
 export interface MapMarker extends Partial<Omit<MapBranch, keyof Position>> {
   latlng: Position;
 }
@@ -66,8 +66,7 @@ export const loadKept = async (layer: MapLayer): Promise<KeptLayer> => {
 const NO_CONTENT = 204;
 
 /**
- * The pins of a layer as the bank has them now; those that the device keeps while the bank can't be reached. Nothing
- * when the bank has no such list.
+ * Loads the pins of a layer. If the bank can't be reached, returns the stored ones; undefined if the bank has no list.
  */
 export const loadMarkers = async (layer: MapLayer, kept: KeptLayer): Promise<MapMarker[] | undefined> => {
   try {

@@ -4,6 +4,6 @@ import type {ChequeReason} from './inquireCheque';
 export interface ChequeFormProps {
   sayadId: string;
   reasons: readonly ChequeReason[];
-  /** Leads back to where the customer has begun. */
+  /** Returns to the screen where the customer started. */
   onDone: () => void;
 }

@@ -10,11 +10,11 @@ import type {Person, ShownCheque} from './readCheque';
 
 interface ChequePreviewProps {
   cheque: ShownCheque;
-  /** Whose it is now. */
+  /** The people who hold the cheque now. */
   holders?: readonly Person[];
   /** The agents who act for a company. */
   signers?: readonly Person[];
-  /** Stands in the place of a description that the cheque doesn't have. */
+  /** Shown if the cheque has no description. */
   descriptionField?: ReactNode;
   agentField?: ReactNode;
 }

@@ -9,7 +9,7 @@ import {SayadIdForm} from './SayadIdForm';
 import {ChequePage, showChequePage} from './ChequePage';
 
 interface SayadIdCheckProps {
-  /** What the customer is to the cheque, and so what they may do with it. */
+  /** The customer's role for this cheque (holder, issuer or receiver), which decides what they may do with it. */
   inquiry: ChequeInquiryType;
   /** The number that the field starts with. */
   sayadId?: string;
@@ -21,7 +21,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** Where everything begins that is done with a digital cheque: the customer says which one, and sees it. */
+/** The first step of every action on a digital cheque: the customer enters its number and sees what the bank knows. */
 export class PayChequeSayadIdCheckScreen extends BaseScreen<SayadIdCheckProps> {
   override render() {
     const {inquiry, sayadId} = this.props;

@@ -7,7 +7,7 @@ declare module '../../../store/screens' {
   }
 }
 
-/** The place that the bank keeps for the way of a cheque. It has nothing to show there yet, and no menu leads to it. */
+/** Reserved for the history of a cheque. The bank has nothing to show there yet, and no menu leads to it. */
 export class PayChequeViewStatusScreen extends BaseScreen {
   override render() {
     return <ScreenView hasMargin={false} />;

@@ -11,7 +11,7 @@ interface ChequeRequest extends Pick<ConfirmedRequest, 'sayadId' | 'label'> {
   preview: ReactNode;
   send: () => Promise<ServerAnswer<Unread<ChequeTransferResult>>>;
   texts: FailureTexts;
-  /** The customer has read that the bank has taken it. */
+  /** Called when the customer has closed the confirmation. */
   onDone: () => void;
 }
 

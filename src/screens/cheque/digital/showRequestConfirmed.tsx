@@ -9,9 +9,9 @@ import {Typography} from '../../../theme/Typography';
 
 export interface ConfirmedRequest {
   sayadId: string;
-  /** The state of the cheque, where the bank tells it. */
+  /** The new state of the cheque, if the bank has sent it. */
   result: unknown;
-  /** What the customer has pressed to do it. */
+  /** The title of the button that the customer has pressed. */
   label: string;
 }
 

@@ -19,7 +19,7 @@ interface FavouritesBarProps extends Pick<
   'onDragStart' | 'onDragging' | 'onDragEnd' | 'onDataChange' | 'itemActions'
 > {
   favourites: FavoriteLayoutItem[];
-  /** Stands in the place of favourites that are on their way, or couldn't be loaded. */
+  /** Shown while the favourites are loading or if that failed. */
   instead?: ReactNode;
   kartablUnreadCount: number;
   scroll: Animated.Value;

@@ -7,7 +7,7 @@ import {Colors} from '../../../theme/Colors';
 import {isSmallScreen} from '../../../util/ResponsiveUtils';
 import {FavouriteCircle} from './FavouriteCircle';
 
-/** An entry is held, drawn up to the favourites and left there, again and again. */
+/** An animation that shows how to drag an entry to the favourites. */
 const Guide = () => {
   const size = isSmallScreen() ? 120 : 172;
   const [time] = useState(() => new Animated.Value(0));

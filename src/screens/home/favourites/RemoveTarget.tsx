@@ -8,7 +8,7 @@ import {Icons} from '../../../theme/Icons';
 
 const HIDDEN = -110;
 
-/** Comes down while a favourite is dragged: one that is dropped here goes. */
+/** Appears while a favourite is dragged; dropping it here removes it. */
 export const RemoveTarget = ({visible, isOver}: {visible: boolean; isOver: boolean}) => {
   const [offset] = useState(() => new Animated.Value(HIDDEN));
   const [scale] = useState(() => new Animated.Value(1));

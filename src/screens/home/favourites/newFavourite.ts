@@ -12,7 +12,7 @@ export const rename = (title: Title, text: string): Title =>
     ? text || title
     : {...title, [GlobalStore.get(KEYS.CURRENT_LOCALE) ?? 'fa_ir']: text};
 
-/** An entry as the bank keeps it among the favourites: with what it takes to open it, and nothing empty. */
+/** An entry in the format in which the bank stores favourites: what is needed to open it, without empty fields. */
 export const toFavourite = (entry: MenuItem, title: Title, color: PaletteName): FavoriteLayoutItem => {
   const {name, icon, flowId, urlId, clientId} = entry;
   return {

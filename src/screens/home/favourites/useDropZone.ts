@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-/** A place that shows itself while something is dragged that can be dropped there. */
+/** An area on which something can be dropped. It shows only while something is dragged. */
 class DropZone {
   isActive = false;
   isOver = false;

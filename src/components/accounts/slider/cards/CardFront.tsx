@@ -23,7 +23,7 @@ export const CARD_RADIUS = 20;
 export const bankOf = ({pan}: CardItem): BankOfCard =>
   CardUtils.getBaseInfo(pan) ?? BanksInfo.getInfo('DEFAULT');
 
-/** As the customer writes dates: on the card itself another calendar may be printed. */
+/** In the customer's calendar: the card itself may be printed with another one. */
 export const writeExpiry = (year?: string, month?: string): string => {
   if (!year || !month) return '';
   const expiry = CardUtils.expiryForDisplay({year, month});

@@ -14,7 +14,7 @@ import {bankOf, CARD_RADIUS, CardFront, textOfCard, writeExpiry} from './CardFro
 
 interface RotatableCardSliderItemProps {
   cardItem: CardItem;
-  /** Of the deposit that the card draws on, where it is known. */
+  /** The IBAN of the deposit that the card draws on, if it is known. */
   iban?: string;
   onCopyPanPress: () => unknown;
   onCopyIbanPress: () => unknown;

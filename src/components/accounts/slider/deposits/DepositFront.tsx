@@ -49,7 +49,7 @@ export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositF
   const {depositNumber, title = '', balance, balanceCurrency} = depositItem;
   const color = balance !== undefined && balance < 0 ? Colors.failedTextColor : Colors.priceColor;
   const label = i18n('accountInfoScreen.depositTitle');
-  // A cut title takes presses, and shows the whole of it.
+  // A press on a title that was cut shows the whole of it.
   const isCut = title.length > TITLE_LENGTH;
   const titleText = (
     <CustomText
