@@ -46,7 +46,7 @@ export class CustomConfirm extends Component<CustomConfirmProps> {
   showLoading = () => this.sheet?.showLoading();
   hideLoading = () => this.sheet?.hideLoading();
 
-  /** To be called before `show`. */
+  /** Call before `show`. */
   setConfirmDescription = (description: Description) => {
     this.description = description;
   };

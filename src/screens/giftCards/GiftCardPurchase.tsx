@@ -25,7 +25,7 @@ interface GiftCardPurchaseProps {
   design: GiftCardDesign;
   onContacts: AskContacts;
   onBought: (card: BoughtGiftCard) => void;
-  /** The bank hasn't said whether it has issued the card. */
+  /** Called when it is unknown whether the card was issued. */
   onUnheard: () => void;
 }
 

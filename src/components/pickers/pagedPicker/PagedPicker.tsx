@@ -32,7 +32,7 @@ export interface PickerKind<Row> {
   /** Shown before the first page has come. */
   firstRows?: readonly Row[];
   onChosen?: (row: Row) => void;
-  /** The customer can take the choice back. */
+  /** Whether the customer can clear the field. */
   canClear?: boolean;
   /** What the form that holds the field finds wrong with it. */
   error?: string;

@@ -65,9 +65,7 @@ export const loadKept = async (layer: MapLayer): Promise<KeptLayer> => {
 
 const NO_CONTENT = 204;
 
-/**
- * Loads the pins of a layer. If the bank can't be reached, returns the stored ones; undefined if the bank has no list.
- */
+/** Loads the pins of a layer. If the request fails, returns the stored ones; undefined if the bank has no list. */
 export const loadMarkers = async (layer: MapLayer, kept: KeptLayer): Promise<MapMarker[] | undefined> => {
   try {
     const ask = layer === 'branch' ? Services.getMapBranchList : Services.getMapAtmList;

@@ -9,7 +9,10 @@ import {SayadIdForm} from './SayadIdForm';
 import {ChequePage, showChequePage} from './ChequePage';
 
 interface SayadIdCheckProps {
-  /** The customer's role for this cheque (holder, issuer or receiver), which decides what they may do with it. */
+  /**
+   * What the customer has come for: to issue the cheque (by issuer), to accept or refuse it (by holder), or to pass it
+   * on.
+   */
   inquiry: ChequeInquiryType;
   /** The number that the field starts with. */
   sayadId?: string;

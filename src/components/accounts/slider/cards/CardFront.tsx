@@ -19,7 +19,7 @@ import {faceWidth} from '../SliderStyles';
 
 export const CARD_RADIUS = 20;
 
-/** A number too short to tell its bank has the look of an unknown bank. */
+/** If the number is too short to tell the bank, returns the look of an unknown bank. */
 export const bankOf = ({pan}: CardItem): BankOfCard =>
   CardUtils.getBaseInfo(pan) ?? BanksInfo.getInfo('DEFAULT');
 
