@@ -3,7 +3,7 @@ import {jalaaliMonthLength, toGregorian} from 'jalaali-js';
 import type {ServerDate} from '../../server/values';
 import {gregorianDay, jalaliDay} from '../../util/calendar';
 import {toGregorianDate, toJalaliDate, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {resolveBankDay} from '../../util/dates';
 
 /** Two digits each, as they are printed on a card; requests carry them like this. */
 export interface CardExpiry {
@@ -21,7 +21,7 @@ const isPrintedInJalali = (): boolean => printedCalendar().toLowerCase() === 'ja
 
 /** Year and month are empty if the date is missing. */
 export const toCardExpiry = (value: ServerDate | null | undefined): CardExpiry => {
-  const date = resolveDate(value);
+  const date = resolveBankDay(value);
   const format = isPrintedInJalali() ? toJalaliDate : toGregorianDate;
   return {year: format(date, 'YY'), month: format(date, 'MM')};
 };

@@ -6,7 +6,7 @@ import type {KartablServiceName, KartablServices} from '../../server/services/ka
 import type {ServerDate} from '../../server/values';
 import {formatAmountWithCurrency} from '../../util/amounts';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {resolveBankDay, resolveDate} from '../../util/dates';
 import {text} from '../../util/readers';
 import {inOrder} from './inOrder';
 
@@ -47,8 +47,12 @@ const amountIn = (amount: unknown, currency?: string): string | undefined => {
 /** In a list, every entry shows an amount: "-" if the bank has sent none. */
 const everyAmount = (amount: unknown, currency?: string): string => amountIn(amount, currency) ?? '-';
 
-const dateText = (date: ServerDate | undefined, format: string = Formats.simpleDate): string | undefined =>
+const momentText = (date: ServerDate | undefined, format: string): string | undefined =>
   isGiven(date) ? toLocaleDate(resolveDate(date), format) || undefined : undefined;
+
+/** A due date, for example, is the same day on a phone anywhere. */
+const dayText = (day: ServerDate | undefined): string | undefined =>
+  isGiven(day) ? toLocaleDate(resolveBankDay(day), Formats.simpleDate) || undefined : undefined;
 
 const yesOrNo = (answer: unknown): string => i18n(answer === true ? 'general.yes' : 'general.no');
 
@@ -117,7 +121,7 @@ const DESCRIPTIONS: {
       'achTransferDateDetail',
       inOrder(entriesOf(detail.destinations), dateOfOccurrence),
       occurrence => ({
-        date: dateText(dateOfOccurrence(occurrence)),
+        date: dayText(dateOfOccurrence(occurrence)),
         amount: everyAmount(occurrence.amount, occurrence.currency),
         factorNumber: occurrence.factorNumber ?? occurrence.factorId,
       }),
@@ -153,7 +157,7 @@ const DESCRIPTIONS: {
       ibanNumber: transaction?.ibanNumber,
       reason: reason?.title,
       ownerName: transaction?.ownerName,
-      confirmExpireDate: dateText(detail.confirmExpireDate),
+      confirmExpireDate: dayText(detail.confirmExpireDate),
       transferDescription: detail.transferDescription,
       additionalDocumentDesc: detail.additionalDocumentDesc,
     }),
@@ -161,7 +165,7 @@ const DESCRIPTIONS: {
       'achTransferDateDetail',
       periods,
       ({issueDate, factorNumber}) => ({
-        date: dateText(issueDate),
+        date: dayText(issueDate),
         amount: everyAmount(transaction?.amount, currency),
         factorNumber,
       }),
@@ -252,8 +256,8 @@ const DESCRIPTIONS: {
         ({memberTitle, memberId}) => ({corvana_memberTitle: memberTitle, corvana_memberId: memberId}),
       ),
       ...detailList('schedules', detail.dates, date => ({
-        date: dateText(date),
-        hour: dateText(date, Formats.simpleTime),
+        date: momentText(date, Formats.simpleDate),
+        hour: momentText(date, Formats.simpleTime),
       })),
     ],
   }),
@@ -261,7 +265,7 @@ const DESCRIPTIONS: {
     facts: toFacts({
       description: detail.description,
       destinationIban: detail.destinationIban,
-      dueDate: dateText(dueDate),
+      dueDate: dayText(dueDate),
       sayadId: detail.sayadId,
       serialNumber: detail.serialNumber,
       seriesNumber: detail.seriesNumber,
