@@ -27,7 +27,8 @@ export const timeLine = (date: Date): ReceiptLine => ({
 interface PaymentHead {
   title: string;
   timeLabel: TextKey;
-  date: Date;
+  /** Absent if it isn't known. */
+  date: Date | undefined;
   /** With its currency. */
   amount: string;
 }
@@ -37,6 +38,8 @@ export const paymentTextHead = ({title, timeLabel, date, amount}: PaymentHead): 
   bankHeading(),
   title,
   '',
-  `${i18n(timeLabel)}: ${toLocaleDate(date, `${Formats.simpleDate2} ${Formats.simpleTime}`)}`,
+  ...(date
+    ? [`${i18n(timeLabel)}: ${toLocaleDate(date, `${Formats.simpleDate2} ${Formats.simpleTime}`)}`]
+    : []),
   `${i18n('transfer.amount')}: ${amount}`,
 ];

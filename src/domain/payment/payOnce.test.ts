@@ -28,6 +28,12 @@ test.each([
   expect({source: paid.source?.value, hasDate: paid.date !== undefined}).toEqual(known);
 });
 
+test('an attempt that the bank has refused is not the one that has paid', async () => {
+  const order = {};
+  await expect(payOnce(order, from('1'), refuse('insufficient_funds'))).rejects.toThrow();
+  await expect(payOnce(order, from('1'), refuse('DuplicateTransactionException'))).rejects.toThrow();
+});
+
 test('that somebody has paid the same does not make an attempt without an answer successful', async () => {
   const order = {};
   await expect(payOnce(order, from('1'), lose)).rejects.toThrow();

@@ -1,3 +1,4 @@
+import {bankNow} from '../../server/bankClock';
 import {getCurrentLogin} from '../../server/currentLogin';
 import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {SigningFailure} from '../signing/SigningFailure';
@@ -38,7 +39,7 @@ const PAID_BEFORE = 'DuplicateTransactionException';
 
 /** Without `answer`, the bank has only confirmed that an earlier payment was made. */
 type Paid<Answer> =
-  {answer: Answer; source: PaidFrom; date?: undefined} | ({answer?: undefined} & EarlierPayment);
+  {answer: Answer; source: PaidFrom; date: number} | ({answer?: undefined} & EarlierPayment);
 
 /**
  * Sends a payment. If the bank says "paid before" after an attempt with an unknown outcome, returns that payment. `order`
@@ -51,10 +52,10 @@ export const payOnce = async <Answer>(
   send: () => Promise<Answer>,
 ): Promise<Paid<Answer>> => {
   const earlier = attemptsFor(order);
-  const attempt: Attempt = {source: paidFrom(payment), date: Date.now(), login: getCurrentLogin()};
+  const attempt: Attempt = {source: paidFrom(payment), date: bankNow().getTime(), login: getCurrentLogin()};
   let paid: Paid<Answer>;
   try {
-    paid = {answer: await send(), source: attempt.source};
+    paid = {answer: await send(), source: attempt.source, date: bankNow().getTime()};
   } catch (error) {
     // Everything but a refusal counts as unknown: the app itself may fail after the bank has paid.
     if (!isRefusal(error)) unheard.set(order, [...earlier, attempt]);

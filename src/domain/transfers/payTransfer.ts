@@ -82,7 +82,7 @@ export const payTransfer = async (
   const send = preview.constraints?.includes('digitalSignature')
     ? TransferUtils.doTransferWithDigitalSignature
     : TransferUtils.doTransfer;
-  const {answer, date: paidBefore} = await payOnce(preview, paymentInfo, () =>
+  const {answer, date: paidAt} = await payOnce(preview, paymentInfo, () =>
     send({
       paymentInfo,
       transferType,
@@ -96,7 +96,7 @@ export const payTransfer = async (
   const {
     referenceNumber,
     commissionInfo,
-    date = paidBefore,
+    date = paidAt,
     destination: paidTo,
     amount = transfer.amount,
     currency = transfer.currency,
@@ -114,7 +114,8 @@ export const payTransfer = async (
     amount,
     currency,
     date,
-    payId: paymentInfo.payId,
-    reason: paymentInfo.paymentSource === 'DEPOSIT' ? paymentInfo.reason : undefined,
+    // Without an answer an earlier attempt has counted, and what was typed now wasn't sent with it.
+    payId: answer && paymentInfo.payId,
+    reason: answer && paymentInfo.paymentSource === 'DEPOSIT' ? paymentInfo.reason : undefined,
   };
 };

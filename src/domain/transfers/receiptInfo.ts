@@ -17,6 +17,6 @@ export interface TransferReceiptInfo {
   commissionInfo?: MoneySum;
   payId?: string;
   reason?: TransferReason;
-  /** If absent, the time when the receipt opens. */
+  /** Absent if it isn't known which of several attempts was successful. */
   date?: ServerDate;
 }

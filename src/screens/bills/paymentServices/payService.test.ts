@@ -28,7 +28,7 @@ test.each<[string, unknown, object]>([
   ],
 ])('a payment whose answer %s has a receipt', async (_what, data, receipt) => {
   jest.spyOn(Services, 'paymentServicesPayment').mockReturnValue(answer(data));
-  expect(await pay()).toEqual(receipt);
+  expect(await pay()).toEqual({...receipt, payDate: expect.any(Number) as number});
 });
 
 test('an answer that is no record says nothing of the money', async () => {

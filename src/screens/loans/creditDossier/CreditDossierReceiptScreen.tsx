@@ -1,6 +1,5 @@
 import {ReceiptView} from '../../../components/receipt/ReceiptView';
 import {BaseScreen} from '../../../core/BaseScreen';
-import {bankNow} from '../../../server/bankClock';
 import type {DossierReceiptInfo} from './dossierPayment';
 import {dossierReceipt} from './dossierReceipt';
 
@@ -16,7 +15,7 @@ declare module '../../../store/screens' {
 
 /** The receipt of a payment for a credit line's debt. */
 export class CreditDossierReceiptScreen extends BaseScreen<DossierReceiptProps> {
-  private readonly receipt = dossierReceipt(this.props.receiptInfo, bankNow());
+  private readonly receipt = dossierReceipt(this.props.receiptInfo);
 
   override render() {
     return <ReceiptView receipt={this.receipt} onClose={() => this.navigationPop(true)} />;

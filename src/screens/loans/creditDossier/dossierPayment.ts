@@ -30,7 +30,7 @@ export interface DossierReceiptInfo {
   ownerName: string;
   amount: string;
   currency: string;
-  /** If absent, the receipt shows the time at which it opens. */
+  /** Absent if it isn't known which of several attempts was successful. */
   date?: number;
 }
 

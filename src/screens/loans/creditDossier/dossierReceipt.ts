@@ -5,8 +5,8 @@ import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import type {DossierReceiptInfo} from './dossierPayment';
 
-export const dossierReceipt = (info: DossierReceiptInfo, opened: Date): Receipt => {
-  const date = info.date === undefined ? opened : new Date(info.date);
+export const dossierReceipt = (info: DossierReceiptInfo): Receipt => {
+  const date = info.date === undefined ? undefined : new Date(info.date);
   const title = i18n('creditDossier.creditDossierPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
   const logo = CustomerImages.textLessLogo;

@@ -22,8 +22,9 @@ test('the payment of a debt is told from the credit line to the deposit', async 
     ownerName: 'Sara Karimi',
     amount: '1500000',
     currency: 'IRR',
+    date: date.getTime(),
   };
-  expect(receiptText(dossierReceipt(info, date)).replaceAll('\u200e', '')).toBe(`Bank Narvan
+  expect(receiptText(dossierReceipt(info)).replaceAll('\u200e', '')).toBe(`Bank Narvan
 Credit dossier payment receipt
 
 Payment time: 3 December 2026 07:05

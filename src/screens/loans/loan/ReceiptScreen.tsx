@@ -3,7 +3,6 @@ import {ReceiptView} from '../../../components/receipt/ReceiptView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
-import {bankNow} from '../../../server/bankClock';
 import type {LoanReceiptInfo} from './loanPayment';
 import {loanReceipt} from './loanReceipt';
 
@@ -19,7 +18,7 @@ declare module '../../../store/screens' {
 
 /** The receipt of a payment for a loan. */
 export class ReceiptScreen extends BaseScreen<LoanReceiptProps> {
-  private readonly receipt = loanReceipt(this.props.receiptInfo, bankNow());
+  private readonly receipt = loanReceipt(this.props.receiptInfo);
 
   override render() {
     const {loanTransferType, destination, destinationOwnerFullName: owner = ''} = this.props.receiptInfo;

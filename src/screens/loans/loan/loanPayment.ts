@@ -42,7 +42,7 @@ export interface LoanReceiptInfo {
   referenceNumber?: string;
   commissionInfo?: MoneySum;
   payId?: string;
-  /** If absent, the receipt shows the time at which it opens. */
+  /** Absent if it isn't known which of several attempts was successful. */
   date?: ServerDate;
 }
 

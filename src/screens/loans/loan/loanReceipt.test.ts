@@ -3,8 +3,13 @@ import {GlobalStore} from '../../../store/GlobalStore';
 import type {LoanReceiptInfo} from './loanPayment';
 import {loanReceipt} from './loanReceipt';
 
-const opened = new Date(2026, 11, 3, 7, 5);
-const paid = {amount: '1500000', currency: 'IRR', referenceNumber: '42', payId: '123'};
+const paid = {
+  amount: '1500000',
+  currency: 'IRR',
+  referenceNumber: '42',
+  payId: '123',
+  date: new Date(2026, 11, 3, 7, 5).getTime(),
+};
 const HEAD = `Bank Narvan
 Loan payment receipt
 
@@ -38,5 +43,5 @@ test.each<[string, LoanReceiptInfo, string]>([
     'Destination name: Ali Amini\nTo IBAN: IR2001******00000123456789\nFrom Deposit: 0104-2******0147-1\nPayment ID: 123\n',
   ],
 ])('the shared text of a payment %s says first to whom it went', (_how, info, facts) => {
-  expect(receiptText(loanReceipt(info, opened)).replaceAll('\u200e', '')).toBe(HEAD + facts);
+  expect(receiptText(loanReceipt(info)).replaceAll('\u200e', '')).toBe(HEAD + facts);
 });

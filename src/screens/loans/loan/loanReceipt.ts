@@ -42,12 +42,12 @@ const partiesOf = (info: LoanReceiptInfo): ReceiptLine[] => {
 };
 
 /** An IBAN means a loan of another bank, where the money arrives later. */
-export const loanReceipt = (info: LoanReceiptInfo, opened: Date): Receipt => {
+export const loanReceipt = (info: LoanReceiptInfo): Receipt => {
   const {commissionInfo} = info;
   const isLater = info.loanTransferType === 'depositToIban';
   const title = i18n('loan.loanPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
-  const date = resolveDate(info.date ?? opened);
+  const date = info.date === undefined ? undefined : resolveDate(info.date);
   return {
     status: isLater ? 'submitted' : 'done',
     outcome: i18n(isLater ? 'transfer.transferSubmitted' : 'loan.paymentSuccess'),

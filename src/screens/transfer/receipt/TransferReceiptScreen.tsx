@@ -3,7 +3,6 @@ import {ReceiptView} from '../../../components/receipt/ReceiptView';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
-import {bankNow} from '../../../server/bankClock';
 import {SessionManager} from '../../../server/SessionManager';
 import type {ReceiptInputs} from '../steps';
 import {FavouriteToggle} from './FavouriteToggle';
@@ -17,7 +16,7 @@ declare module '../../../store/screens' {
 
 /** The receipt of a transfer. */
 export class TransferReceiptScreen extends BaseScreen<ReceiptInputs> {
-  private readonly receipt = transferReceipt(this.props.receiptInfo, bankNow());
+  private readonly receipt = transferReceipt(this.props.receiptInfo);
 
   override render() {
     const {receiptInfo, favouriteTransfers, isOwn} = this.props;

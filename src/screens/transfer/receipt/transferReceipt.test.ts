@@ -16,8 +16,8 @@ const info: TransferReceiptInfo = {
   commissionInfo: {amount: 12_000, currency: 'IRR'},
   payId: '123',
   reason: {description: 'Rent'},
+  date: new Date(2026, 11, 3, 7, 5).getTime(),
 };
-const opened = new Date(2026, 11, 3, 7, 5);
 
 beforeEach(() =>
   GlobalStore.multiSet([
@@ -27,7 +27,7 @@ beforeEach(() =>
 );
 
 test('the shared text of a transfer that the bank carries out later', () => {
-  expect(receiptText(transferReceipt(info, opened)).replaceAll('\u200e', '')).toBe(`Bank Narvan
+  expect(receiptText(transferReceipt(info)).replaceAll('\u200e', '')).toBe(`Bank Narvan
 Fund transfer receipt
 
 Transfer time: 3 December 2026 07:05
@@ -45,10 +45,13 @@ Reference number: 42
 
 test('of a card it shows only a part, and no line without a value', () => {
   const card = {transferType: 'cardToCard', sourceType: 'CARD', source: '1111222233334444'} as const;
-  const receipt = transferReceipt(
-    {...info, ...card, payId: '', reason: undefined, commissionInfo: undefined},
-    opened,
-  );
+  const receipt = transferReceipt({
+    ...info,
+    ...card,
+    payId: '',
+    reason: undefined,
+    commissionInfo: undefined,
+  });
   expect(linesAt('screen', receipt).map(({value}) => value)).toEqual([
     '1111-22**-****-4444',
     info.destination,

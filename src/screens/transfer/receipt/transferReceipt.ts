@@ -17,12 +17,12 @@ const format = (number: string, kind: DestinationKind): string =>
 const isSubmitted = ({transferType}: Pick<TransferReceiptInfo, 'transferType'>): boolean =>
   transferType.startsWith('depositToIban');
 
-export const transferReceipt = (info: TransferReceiptInfo, opened: Date): Receipt => {
+export const transferReceipt = (info: TransferReceiptInfo): Receipt => {
   const {source, sourceType, destination, destinationType, amount, currency, commissionInfo} = info;
   const isLater = isSubmitted(info);
   const title = i18n('transfer.transferReceipt');
   const sum = formatAmountWithCurrency(amount, currency);
-  const date = resolveDate(info.date ?? opened);
+  const date = info.date === undefined ? undefined : resolveDate(info.date);
   const reason = {label: i18n('transfer.reason'), value: info.reason?.description};
   const lines: (ReceiptLine | false | undefined)[] = [
     {
