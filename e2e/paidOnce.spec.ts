@@ -80,6 +80,20 @@ test('whoever changes something before trying again reads that the first attempt
   expect(await received()).toBe(AMOUNT);
 });
 
+test('whoever has closed the sheet after a lost answer is warned when they pay the same again', async ({
+  page,
+  order,
+}) => {
+  await order({next: {call: TRANSFER, outcome: 'answerLost'}});
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await page.getByRole('button', {name: 'modal_close_button'}).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await mainButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+});
+
 test('a transfer without an answer is not forgotten when trying again meets the end of the session', async ({
   page,
   order,

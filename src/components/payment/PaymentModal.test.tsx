@@ -120,6 +120,21 @@ test.each([
   expect(ask.mock.calls.map(([, deposit]) => deposit?.depositNumber)).toEqual(asked);
 });
 
+test('a new sheet warns of an equal payment without an answer, until one has succeeded', async () => {
+  const transfer = {transactionType: 'depositToDeposit', destination: '7', amount: 100} as const;
+  const open = (amount = 100, onDoPayment: () => unknown = () => Promise.resolve()) =>
+    openSheet(onDoPayment, {...transfer, amount}).show();
+  const warningOf = ({draw}: ReturnType<typeof open>) => draw().props.warning;
+  await open(100, () => Promise.reject(new TypeError('unheard')))
+    .pay()
+    .catch(() => undefined);
+  expect(warningOf(open(200))).toBeUndefined();
+  const again = open();
+  expect(warningOf(again)).toBe(i18n('exceptions.outcomeUnknown'));
+  await again.pay();
+  expect(warningOf(open())).toBeUndefined();
+});
+
 test('there is one open sheet at most, and one on its way out takes nothing from the next', () => {
   const {modal, show, showOverlay} = openSheet(() => undefined);
   const first = show();

@@ -4,6 +4,7 @@ import {outcomeOf} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
+import {doubtAbout, forgetDoubt, rememberDoubt} from '../../domain/payment/doubts';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
 import {rememberExpiry} from '../../domain/payment/rememberExpiry';
@@ -80,7 +81,7 @@ export class PaymentModal {
           <PaymentSheet
             payment={{...this.options, beforeContinuePromiseCall: this.prepare, onDoPayment: this.pay}}
             sheet={sheet}
-            warning={this.unheard?.message}
+            warning={this.unheard?.message ?? doubtAbout(this.options)}
             search={search}
             cardSlider={cardSlider}
             depositSlider={depositSlider}
@@ -152,6 +153,7 @@ export class PaymentModal {
     }
     if (!isPaid) return;
     this.unheard = undefined;
+    forgetDoubt(this.options);
     rememberExpiry(payment);
     sheet?.close();
   };
@@ -170,6 +172,7 @@ export class PaymentModal {
     const {isUnknown, message} = outcomeOf(failure, this.options.texts);
     if (!isUnknown) return;
     this.unheard = {message, payment};
+    if (!this.options.isPaidOnce) rememberDoubt(this.options, message);
     if (!this.sheet) return this.remind();
     this.updateModalInnerView();
     // The balances on the screen are from before it.

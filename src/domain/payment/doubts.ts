@@ -1,0 +1,45 @@
+import {getCurrentLogin} from '../../server/currentLogin';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
+import type {PaymentOptions} from './PaymentOptions';
+
+interface Doubt {
+  /** What the customer has read about the unknown outcome. */
+  message: string;
+  login: object | undefined;
+}
+
+declare module '../../store/GlobalStore' {
+  interface GlobalState {
+    /** Payments that may have been made, by what they were to pay. */
+    doubts: ReadonlyMap<string, Doubt>;
+  }
+}
+
+/** The same for every payment of the same kind and amount to the same receiver, whatever pays it. */
+const nameOf = (payment: PaymentOptions): string => {
+  const {transactionType, destination, loanPayId, dossierNumber, mobileNumber, amount} = payment;
+  const {paymentServiceId, inputParameters} = payment.paymentServiceDetail ?? {};
+  const receiver = destination ?? loanPayId ?? dossierNumber ?? mobileNumber ?? paymentServiceId;
+  return JSON.stringify([transactionType, receiver, inputParameters, String(amount)]);
+};
+
+const allDoubts = (): ReadonlyMap<string, Doubt> => GlobalStore.get(KEYS.DOUBTS) ?? new Map<string, Doubt>();
+
+/** The warning about an equal payment that this customer may have made before. It may be meant to be made twice. */
+export const doubtAbout = (payment: PaymentOptions): string | undefined => {
+  const doubt = allDoubts().get(nameOf(payment));
+  return doubt?.login === getCurrentLogin() ? doubt?.message : undefined;
+};
+
+/** Call when the outcome of a payment is unknown. The warning lasts until an equal payment succeeds, or the logout. */
+export const rememberDoubt = (payment: PaymentOptions, message: string): void => {
+  const value = new Map([...allDoubts(), [nameOf(payment), {message, login: getCurrentLogin()}]]);
+  GlobalStore.set({key: KEYS.DOUBTS, value});
+};
+
+/** Call when a payment has been made. */
+export const forgetDoubt = (payment: PaymentOptions): void => {
+  const name = nameOf(payment);
+  GlobalStore.set({key: KEYS.DOUBTS, value: new Map([...allDoubts()].filter(([other]) => other !== name))});
+};
