@@ -20,8 +20,8 @@ const LOOKS: Record<NoticeType, {icon: string; color: string}> = {
   info: {icon: Icons.infoBorder, color: Colors.link},
 };
 
-/** The notice that shows at each edge. */
-const shown: Partial<Record<'top' | 'bottom', InAppNotification>> = {};
+/** The notice that shows in each place. */
+const shown: Partial<Record<'top' | 'bottom' | 'foot', InAppNotification>> = {};
 
 /**
  * A notice above the current screen. One that stays until it is tapped stands below the screen's content instead, where
@@ -29,12 +29,14 @@ const shown: Partial<Record<'top' | 'bottom', InAppNotification>> = {};
  */
 export class InAppNotification extends Component<NoticeProps & HostedProps> {
   private readonly edge = this.props.position ?? 'top';
+  /** A notice replaces only the one in its own place: a passing one at the top leaves a lasting one at the foot. */
+  private readonly place = this.props.autoHide ? this.edge : 'foot';
   private readonly notice = createRef<PassingNotice>();
   private listener?: {remove(): void};
 
   override componentDidMount() {
-    shown[this.edge]?.notice.current?.dismiss();
-    shown[this.edge] = this;
+    shown[this.place]?.notice.current?.dismiss();
+    shown[this.place] = this;
     this.listener = eventEmitter.addListener('dismiss-notice', about => {
       const isMeant = about === undefined ? this.props.autoHide : about === this.props.about;
       if (isMeant || about === EVERY_NOTICE) this.notice.current?.dismiss();
@@ -43,7 +45,7 @@ export class InAppNotification extends Component<NoticeProps & HostedProps> {
 
   override componentWillUnmount() {
     this.listener?.remove();
-    if (shown[this.edge] === this) shown[this.edge] = undefined;
+    if (shown[this.place] === this) shown[this.place] = undefined;
   }
 
   override render() {

@@ -116,4 +116,4 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
 
 export const ownCards = new ListCache<CardItem>(KEYS.USER_CARDS, {keepsListOnFailure: true});
 export const savedCards = new ListCache<CardItem>(KEYS.FAVORITE_SOURCE_CARDS, {keepsListOnFailure: false});
-export const deposits = new ListCache<DepositItem>(KEYS.DEPOSIT_LIST, {keepsListOnFailure: false});
+export const deposits = new ListCache<DepositItem>(KEYS.DEPOSIT_LIST, {keepsListOnFailure: true});

@@ -45,8 +45,9 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
       )}
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
         <DeviceInsets>
-          <AboveKeyboard>
-            <AboveFoot>
+          {/* The keyboard covers a notice at the foot: on a small phone there is no room for both. */}
+          <AboveFoot>
+            <AboveKeyboard>
               <Layer reach={stackReach}>
                 {base && (
                   <Layer key={keyOf(base)} reach={reachUnder(open)}>
@@ -79,8 +80,8 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
               ))}
               {/* Blocks touches while a screen or sheet loads: a quick second tap must not open another one. */}
               {awaited > 0 && <View style={StyleSheet.absoluteFill} />}
-            </AboveFoot>
-          </AboveKeyboard>
+            </AboveKeyboard>
+          </AboveFoot>
         </DeviceInsets>
       </SafeAreaProvider>
     </>
