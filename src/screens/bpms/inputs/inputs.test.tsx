@@ -101,7 +101,7 @@ describe('a table', () => {
     expect(answer()).toBeUndefined();
     fireEvent.click(screen.getByRole('button', {name: 'Asked'}));
     fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
-    expect(screen.getByText('This value is required')).toBeTruthy();
+    expect(screen.getByText('Entering the value is required')).toBeTruthy();
     type('Sara');
     fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
     expect(answer()).toEqual({

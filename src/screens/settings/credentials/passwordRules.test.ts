@@ -28,6 +28,6 @@ test('the rules name what the bank demands, and nothing else', () => {
     'At least one digit',
   ]);
   expect(describeRules({minStrengthLength: 4, minLength: 8})).toEqual([
-    'Password minimum length: 8 Character',
+    'Password minimum length: 8 characters',
   ]);
 });
