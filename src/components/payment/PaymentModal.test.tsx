@@ -129,6 +129,8 @@ test('a new sheet warns of an equal payment without an answer, until one has suc
     .pay()
     .catch(() => undefined);
   expect(warningOf(open(200))).toBeUndefined();
+  const byCard = openSheet(() => Promise.resolve(), {...transfer, transactionType: 'cardToDeposit'}).show();
+  expect(warningOf(byCard)).toBe(i18n('exceptions.outcomeUnknown'));
   const again = open();
   expect(warningOf(again)).toBe(i18n('exceptions.outcomeUnknown'));
   await again.pay();

@@ -1,6 +1,7 @@
 import {getCurrentLogin} from '../../server/currentLogin';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {digitsToDial} from '../contacts/phoneNumbers';
 import type {PaymentOptions} from './PaymentOptions';
 
 interface Doubt {
@@ -16,12 +17,17 @@ declare module '../../store/GlobalStore' {
   }
 }
 
-/** The same for every payment of the same kind and amount to the same receiver, whatever pays it. */
+/**
+ * The same for every payment of the same amount to the same receiver, whatever pays it and however a phone number is
+ * written. The type of a transfer names its source too, so it is left out.
+ */
 const nameOf = (payment: PaymentOptions): string => {
   const {transactionType, destination, loanPayId, dossierNumber, mobileNumber, amount} = payment;
   const {paymentServiceId, inputParameters} = payment.paymentServiceDetail ?? {};
-  const receiver = destination ?? loanPayId ?? dossierNumber ?? mobileNumber ?? paymentServiceId;
-  return JSON.stringify([transactionType, receiver, inputParameters, String(amount)]);
+  const topUp = mobileNumber && digitsToDial(mobileNumber);
+  const receiver = destination ?? loanPayId ?? dossierNumber ?? topUp ?? paymentServiceId;
+  const kind = destination === undefined ? transactionType : undefined;
+  return JSON.stringify([kind, receiver, inputParameters, String(amount)]);
 };
 
 const allDoubts = (): ReadonlyMap<string, Doubt> => GlobalStore.get(KEYS.DOUBTS) ?? new Map<string, Doubt>();

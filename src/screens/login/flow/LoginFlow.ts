@@ -68,6 +68,8 @@ export class LoginFlow extends SignIn {
   /** Stored if the customer accepts the login by fingerprint; absent if it isn't offered. */
   private credentials?: Credentials;
   private login?: AcceptedLogin;
+  /** As it was typed, or stored for the login by fingerprint. */
+  private username = '';
 
   constructor(private readonly page: LoginPage) {
     super(page);
@@ -98,11 +100,13 @@ export class LoginFlow extends SignIn {
     if (!(await this.whileWanted(this.takeCertificateAway(login.params)))) return false;
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: true});
     await takeOver(login);
-    await clearFingerprintIfUsernameChanged(username);
+    this.username = username;
     return true;
   }
 
   protected async onIdentified(): Promise<void> {
+    // Not before the second step: a login that is given up there must not end the owner's login by fingerprint.
+    await this.whileWanted(clearFingerprintIfUsernameChanged(this.username));
     if (await this.whileWanted(this.handPhoneOver())) this.change({step: 'activateBiometric'});
     else await this.enter();
   }
