@@ -151,7 +151,7 @@ test('a widget that can’t be opened leads home; one whose session has ended co
   await order({next: {call: token, outcome: {key: 'permission_error'}}});
   await button(page, parking.title.en_us).click();
   await expect(page.getByRole('alertdialog')).toContainText(en_us.general.sectionUnavailable);
-  await button(page, en_us.general.confirm).click();
+  await button(page, en_us.general.close).click();
 
   await order({next: {call: token, outcome: 'sessionExpired'}});
   await button(page, parking.title.en_us).click();
