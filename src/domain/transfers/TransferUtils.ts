@@ -8,7 +8,7 @@ import type {TransferRequestData, TransferResult} from '../../server/services/tr
 import {toCardSecrets} from '../payment/cardPayment';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import {PkcsUtils} from '../signing/PkcsUtils';
-import {readPreview, readReasons, readResult} from './answers';
+import {readPreview, readReasons, readResult} from './readTransfer';
 import {isDepositToIbanReasonConfigEnable} from './rules';
 import {TRANSFERS, type TransferType} from './types';
 

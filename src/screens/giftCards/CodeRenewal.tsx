@@ -8,7 +8,7 @@ import {acting} from '../../server/acting';
 import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
-import {readToken} from './answers';
+import {readToken} from './readGiftCards';
 import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
 import {findNumberFault} from './receiverNumber';
 

@@ -16,7 +16,7 @@ import type {
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {readDetails} from './answers';
+import {readDetails} from './readGiftCards';
 import {GiftCardPreview, type GiftCardFace} from './GiftCardPreview';
 import {GiftCardShare} from './GiftCardShare';
 import {formatDay, giftCardText} from './giftCardText';

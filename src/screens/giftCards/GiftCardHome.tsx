@@ -14,7 +14,7 @@ import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {readConfig} from './answers';
+import {readConfig} from './readGiftCards';
 import {GiftBox} from './GiftBox';
 import {loadPictures} from './usePictures';
 

@@ -5,7 +5,7 @@ import {i18n} from '../../i18n/i18n';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardStatus, PurchasedGiftCard} from '../../server/services/purchasedGiftCards';
-import {readPurchased} from './answers';
+import {readPurchased} from './readGiftCards';
 import {toPeriod, type GiftCardFilter} from './giftCardFilter';
 import {GiftCardList} from './GiftCardList';
 

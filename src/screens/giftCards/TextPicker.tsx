@@ -13,7 +13,7 @@ import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {readCategories} from './answers';
+import {readCategories} from './readGiftCards';
 import {TextList} from './TextList';
 
 interface TextPickerProps {

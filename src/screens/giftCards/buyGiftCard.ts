@@ -11,7 +11,7 @@ import type {Amount} from '../../server/values';
 import {getCurrencyName, separateNumberWithCommas} from '../../util/amounts';
 import {payableAmount} from '../../util/payableAmount';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
-import {readIssued} from './answers';
+import {readIssued} from './readGiftCards';
 import type {GiftCardDesign} from './GiftCardDesigner';
 import type {GiftCardFace} from './GiftCardPreview';
 

@@ -6,7 +6,7 @@ import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
 import {hasEnded} from '../../util/dates';
-import {readToken} from './answers';
+import {readToken} from './readGiftCards';
 
 const renewCode = async (pan: string): Promise<GiftCardToken> =>
   requireAnswer(readToken((await Services.regenerateGiftCardToken({pan})).data));

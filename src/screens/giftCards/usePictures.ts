@@ -5,7 +5,7 @@ import {Services} from '../../server/Services';
 import type {GiftCardImage} from '../../server/services/giftCards';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {readPictures} from './answers';
+import {readPictures} from './readGiftCards';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {

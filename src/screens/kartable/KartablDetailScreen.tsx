@@ -6,7 +6,7 @@ import {Services} from '../../server/Services';
 import type {KartablDetail, KartablItem} from '../../server/services/kartabl';
 import {replacePlaceholders} from '../../util/placeholders';
 import type {KartablAction} from './ActionSheet';
-import {readDetail} from './answers';
+import {readDetail} from './readKartables';
 import {KartablView} from './KartablView';
 
 interface Props {

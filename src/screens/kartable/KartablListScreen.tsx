@@ -6,7 +6,7 @@ import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {KartablItem} from '../../server/services/kartabl';
 import {CustomerColors} from '../../theme/CustomerColors';
-import {readItems} from './answers';
+import {readItems} from './readKartables';
 import {toRequest, type KartablQuery} from './filters';
 import {KartablList} from './KartablList';
 import {number} from '../../util/readers';

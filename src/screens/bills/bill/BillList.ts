@@ -8,7 +8,7 @@ import {SessionManager} from '../../../server/SessionManager';
 import {Observable} from '../../../store/Observable';
 import {sumOf} from '../../../util/amounts';
 import {vibrate} from '../../../util/VibrationUtil';
-import {readInquiry, type KnownBill} from './answers';
+import {readInquiry, type KnownBill} from './readBills';
 
 /** The two numbers printed on a bill; zeros before them don't count. */
 export interface BillNumbers {

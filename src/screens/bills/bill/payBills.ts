@@ -7,7 +7,7 @@ import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {BillPaymentRequest} from '../../../server/services/bills';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
-import {readOutcomes} from './answers';
+import {readOutcomes} from './readBills';
 import type {PayableBill} from './BillList';
 import {isPaidBefore, outcomesOf, type PaidBills} from './receipt/paidBills';
 

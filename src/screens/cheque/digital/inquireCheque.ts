@@ -1,4 +1,4 @@
-import {readReasons} from '../../../domain/transfers/answers';
+import {readReasons} from '../../../domain/transfers/readTransfer';
 import {requireAnswer, unknownError} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';

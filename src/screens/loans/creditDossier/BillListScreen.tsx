@@ -7,7 +7,7 @@ import {Services} from '../../../server/Services';
 import type {CreditBillRecord} from '../../../server/services/creditBills';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {LoanDetails} from '../../../server/services/loans';
-import {readBills} from './answers';
+import {readBills} from './readDossiers';
 import {BillList} from './BillList';
 import {toSentFilter, type BillFilter} from './billFilter';
 import {number} from '../../../util/readers';

@@ -4,7 +4,7 @@ import {Pages} from '../../../core/Pages';
 import {Services} from '../../../server/Services';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
 import {plainAmount} from '../../../util/amounts';
-import {readTransactions} from './answers';
+import {readTransactions} from './readDossiers';
 import {firstMomentOf, lastMomentOf} from './billFilter';
 import {BillTransactions} from './BillTransactions';
 import type {TransactionFilter} from './TransactionListFilter';

@@ -5,7 +5,7 @@ import {i18n} from '../../../i18n/i18n';
 import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
-import {readDossiers} from './answers';
+import {readDossiers} from './readDossiers';
 import type {DossierFilter} from './CreditDossierListFilter';
 import {Debits} from './Debits';
 import {DossierList} from './DossierList';

@@ -2,7 +2,7 @@ import {Loadable, type LoadableState} from '../../../core/Loadable';
 import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {MoneySum} from '../../../server/values';
-import {readDebit} from './answers';
+import {readDebit} from './readDossiers';
 
 /** Undefined after a failed refresh, too: the debt known before may have been paid. */
 export const debitIn = ({data, error}: LoadableState<MoneySum>): MoneySum | undefined =>

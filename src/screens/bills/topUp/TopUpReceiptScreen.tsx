@@ -9,7 +9,7 @@ declare module '../../../store/screens' {
 }
 
 /** The proof that a phone was charged. */
-export class ReceiptScreen extends BaseScreen<TopUpReceiptInputs> {
+export class TopUpReceiptScreen extends BaseScreen<TopUpReceiptInputs> {
   override render() {
     return <ReceiptView receipt={topUpReceipt(this.props)} onClose={() => this.navigationPop(true)} />;
   }

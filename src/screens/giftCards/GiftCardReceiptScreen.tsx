@@ -10,7 +10,7 @@ declare module '../../store/screens' {
 }
 
 /** The gift card that was bought, to be sent to whom it is for. */
-export class ReceiptScreen extends BaseScreen<BoughtGiftCard> {
+export class GiftCardReceiptScreen extends BaseScreen<BoughtGiftCard> {
   override render() {
     const {face, code, receiverMobile} = this.props;
     return (

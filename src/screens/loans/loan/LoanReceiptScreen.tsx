@@ -17,7 +17,7 @@ declare module '../../../store/screens' {
 }
 
 /** The receipt of a payment for a loan. */
-export class ReceiptScreen extends BaseScreen<LoanReceiptProps> {
+export class LoanReceiptScreen extends BaseScreen<LoanReceiptProps> {
   private readonly receipt = loanReceipt(this.props.receiptInfo);
 
   override render() {

@@ -9,7 +9,7 @@ declare module '../../../../store/screens' {
 }
 
 /** What has become of the bills that were paid together. */
-export class ReceiptScreen extends BaseScreen<PaidBills> {
+export class BillReceiptScreen extends BaseScreen<PaidBills> {
   override render() {
     return <BillReceipt paid={this.props} onClose={() => this.navigationPop(true)} />;
   }

@@ -9,7 +9,7 @@ declare module '../../../store/screens' {
 }
 
 /** The proof that an organisation was paid, now or before. */
-export class ReceiptScreen extends BaseScreen<ServiceReceiptInputs> {
+export class PaymentServicesReceiptScreen extends BaseScreen<ServiceReceiptInputs> {
   override render() {
     return <ReceiptView receipt={serviceReceipt(this.props)} onClose={() => this.navigationPop(true)} />;
   }
