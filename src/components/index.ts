@@ -2,7 +2,7 @@
 export {BaseComponent} from '../core/BaseComponent';
 export {BaseScreen} from '../core/BaseScreen';
 export {closeModal, updateModal} from '../store/eventEmitter';
-export {publish} from '../store/observer';
+export {publish} from '../store/topics';
 export {ActionListModal} from './overlays/ActionListModal';
 export {AmountPicker} from './pickers/AmountPicker';
 export {AndroidPermissionDenyView} from './overlays/AndroidPermissionDenyView';

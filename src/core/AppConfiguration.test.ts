@@ -2,7 +2,7 @@ import type {HttpRequest, HttpResponse} from '../platform/http/types';
 import {storage} from '../platform/storage';
 import {ServiceError} from '../server/ServiceError';
 import {GlobalStore} from '../store/GlobalStore';
-import {subscribe} from '../store/observer';
+import {subscribe} from '../store/topics';
 import {AppConfiguration} from './AppConfiguration';
 
 const mockSend = jest.fn<Promise<HttpResponse>, [HttpRequest]>();

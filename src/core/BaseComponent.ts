@@ -1,10 +1,10 @@
 import {Component} from 'react';
-import {subscribe, type Message, type Subscription, type Topic} from '../store/observer';
+import {subscribe, type Message, type Subscription, type Topic} from '../store/topics';
 import {confirmAppExit, exitApp} from './exitApp';
 import {showAlert, showError, showInfo, showModal, showSuccess, showWarning} from './overlays/show';
 
 /**
- * The base of screens, and of components that subscribe to the app-wide observer. Its notices, sheets and alerts come
+ * The base of screens, and of components that subscribe to news from the bank. Its notices, sheets and alerts come
  * from `overlays/show`; other code imports them from there.
  */
 export class BaseComponent<Props = object, State = object> extends Component<Props, State> {

@@ -4,7 +4,7 @@ import {i18n} from '../i18n/i18n';
 import type {TextKey} from '../i18n/keys';
 import {eventEmitter} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
-import {carryOut, tellOutcome, type Asking, type CarryOutOptions, type FailedOutcome} from './carryOut';
+import {carryOut, tellOutcome, type ActionPlace, type CarryOutOptions, type FailedOutcome} from './carryOut';
 
 /** Error texts, by the name of the field. */
 export type Faults<Values> = Partial<Record<keyof Values, string>>;
@@ -32,7 +32,7 @@ export interface FormOptions<Values, Result> extends Pick<
   /** By the bank's error key: the field to mark as wrong, and a text to show in place of the usual one. */
   refusals?: Readonly<Record<string, {field?: keyof Values; text?: TextKey}>>;
   /** The sheet that contains the form, or another object that shows the loader and the outcome. */
-  sheet?: Asking;
+  sheet?: ActionPlace;
 }
 
 interface Focusable {
@@ -155,7 +155,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     if (!submit) await this.finish(values as unknown as Result);
     else
       await carryOut(() => submit(values), {
-        asking: this.asking,
+        place: this.place,
         texts,
         about,
         reload,
@@ -179,7 +179,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   readonly reset = (): void => this.change({values: this.options.first, faults: {}});
 
   /** Pass it to `carryOut` for another action of the same form, which then shows that action's loader and errors. */
-  readonly asking: Asking = {
+  readonly place: ActionPlace = {
     showLoading: () => {
       this.change({isSending: true, faults: {}});
       this.options.sheet?.showLoading();

@@ -1,4 +1,4 @@
-import {acting} from '../server/acting';
+import {sendChange} from '../server/changesUnderWay';
 import {Pages, type Page, type PageRequest} from './Pages';
 
 interface Query {
@@ -101,7 +101,7 @@ test.each<[string, (pages: Pages<string, Query>) => void, object]>([
     load(pages);
     await settle();
     const before = last();
-    await acting(() => Promise.resolve());
+    await sendChange(() => Promise.resolve());
     pages.refresh();
     pages.refresh();
     expect(requests).toHaveLength(3);

@@ -1,4 +1,4 @@
-import {getActsUnderWay} from '../server/acting';
+import {getChangesUnderWay} from '../server/changesUnderWay';
 import {Observable} from '../store/Observable';
 import {LatestOnly} from './LatestOnly';
 
@@ -68,7 +68,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
    * The changes in progress at the bank when the latest request began. If this has changed since, the answer may be
    * outdated.
    */
-  private acts = getActsUnderWay();
+  private changes = getChangesUnderWay();
 
   constructor(private readonly options: PagesOptions<Row, Query>) {
     super({rows: options.firstRows ?? [], query: options.query, loading: 'first'});
@@ -91,7 +91,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   readonly refresh = (): void => {
     const {loading} = this.state;
     const areComing = loading === 'first' || loading === 'again';
-    if (!areComing || this.acts !== getActsUnderWay()) void this.show();
+    if (!areComing || this.changes !== getChangesUnderWay()) void this.show();
   };
 
   /** Call when the customer has logged in again: repeats a load that has failed. */
@@ -154,7 +154,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     const toRefresh = loading === 'more' ? rows.length + this.length : Math.max(rows.length, this.length);
     const length = load === 'again' ? toRefresh : this.nextLength;
     this.nextLength = this.length;
-    this.acts = getActsUnderWay();
+    this.changes = getChangesUnderWay();
     const isLatest = this.questions.ask();
     this.change({loading: load, failed: undefined});
     try {

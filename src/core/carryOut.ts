@@ -7,7 +7,7 @@ import {eventEmitter} from '../store/eventEmitter';
 import {showError, showWarning} from './overlays/show';
 
 /** Where the button is that started the action: a sheet, an alert or a screen. It shows the loader and the outcome. */
-export interface Asking {
+export interface ActionPlace {
   showLoading(): void;
   hideLoading(): void;
   /** Shows a failure in the same place. Without this method, a notice shows it. */
@@ -38,11 +38,11 @@ export interface FailedOutcome {
 export type FailureTexts = SectionKey | ((error: unknown) => string);
 
 export interface CarryOutOptions<Result> {
-  asking?: Asking;
+  place?: ActionPlace;
   texts?: FailureTexts;
   /**
    * Identifies an action that can be started in several places: when it succeeds in one of them, the notice that its
-   * outcome is unknown is removed. Default: `asking`.
+   * outcome is unknown is removed. Default: `place`.
    */
   about?: unknown;
   /** Loads again what the action changes. Also runs after an unknown outcome, since the bank may have done it. */
@@ -56,10 +56,10 @@ export interface CarryOutOptions<Result> {
 /** How long buttons stay disabled after an unknown outcome, in milliseconds. */
 const TIME_TO_READ = 2000;
 
-const running = new WeakSet<Asking>();
+const running = new WeakSet<ActionPlace>();
 
 /** The last message about an unknown outcome, kept until an action succeeds in the same place. */
-const unheard = new WeakMap<Asking, string>();
+const unheard = new WeakMap<ActionPlace, string>();
 
 const messageOf = (error: unknown, texts?: FailureTexts): string => {
   if (typeof texts === 'function') return texts(error);
@@ -82,10 +82,10 @@ export const wordsOf = ({message, isUnknown, earlier}: FailedOutcome) => ({
   lasts: isUnknown || earlier !== undefined,
 });
 
-/** Shows a failure where the action was started if `asking` has `tell`, otherwise in a notice. */
-export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
-  if (asking?.tell) {
-    asking.tell(outcome);
+/** Shows a failure where the action was started if `place` has `tell`, otherwise in a notice. */
+export const tellOutcome = (outcome: FailedOutcome, place?: ActionPlace): void => {
+  if (place?.tell) {
+    place.tell(outcome);
     return;
   }
   const {text, lasts} = wordsOf(outcome);
@@ -94,39 +94,39 @@ export const tellOutcome = (outcome: FailedOutcome, asking?: Asking): void => {
 };
 
 /**
- * Runs an action that the customer has confirmed, such as a payment. `asking` shows the loader and any failure; until
- * the action has ended, calling this again with the same `asking` does nothing. An action with an unknown outcome ends
+ * Runs an action that the customer has confirmed, such as a payment. `place` shows the loader and any failure; until
+ * the action has ended, calling this again with the same `place` does nothing. An action with an unknown outcome ends
  * only after two seconds, so that an impatient tap doesn't send it again.
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,
-  {asking, texts, about = asking, reload, done, failed}: CarryOutOptions<Result> = {},
+  {place, texts, about = place, reload, done, failed}: CarryOutOptions<Result> = {},
 ): Promise<void> => {
-  if (asking && running.has(asking)) return;
-  if (asking) running.add(asking);
-  asking?.showLoading();
+  if (place && running.has(place)) return;
+  if (place) running.add(place);
+  place?.showLoading();
   let result: Result;
   try {
     result = await action();
   } catch (error) {
-    asking?.hideLoading();
+    place?.hideLoading();
     const outcome = outcomeOf(error, texts);
-    const earlier = asking && !outcome.isUnknown ? unheard.get(asking) : undefined;
+    const earlier = place && !outcome.isUnknown ? unheard.get(place) : undefined;
     if (outcome.isUnknown) reload?.();
     failed?.(outcome);
-    tellOutcome({...outcome, earlier, about}, asking);
+    tellOutcome({...outcome, earlier, about}, place);
     if (!outcome.isUnknown) return;
-    if (asking) unheard.set(asking, outcome.message);
-    asking?.setUnread?.(true);
+    if (place) unheard.set(place, outcome.message);
+    place?.setUnread?.(true);
     await new Promise(resolve => setTimeout(resolve, TIME_TO_READ));
-    asking?.setUnread?.(false);
+    place?.setUnread?.(false);
     return;
   } finally {
-    if (asking) running.delete(asking);
+    if (place) running.delete(place);
   }
-  if (asking) unheard.delete(asking);
+  if (place) unheard.delete(place);
   if (about !== undefined) eventEmitter.emit('dismiss-notice', about);
-  asking?.hideLoading();
+  place?.hideLoading();
   reload?.();
   await done?.(result);
 };

@@ -2,7 +2,7 @@ import {getNetworkState} from '../platform/networkState';
 import type {NetworkState} from '../platform/networkState/types';
 import {cookies} from '../platform/cookies';
 import {GlobalStore} from '../store/GlobalStore';
-import {subscribe} from '../store/observer';
+import {subscribe} from '../store/topics';
 import {Networking} from './Networking';
 import type {ServiceError} from './ServiceError';
 import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
@@ -122,7 +122,7 @@ test.each<[string, Behaviour, NetworkState, {key: string; status?: number; unkno
   fakeServer(behaviour);
   // The device had a network when the payment was sent.
   jest.mocked(getNetworkState).mockResolvedValueOnce(online).mockResolvedValue(network);
-  const error = await failureOf(Networking.post('pay', {}, {acts: true}));
+  const error = await failureOf(Networking.post('pay', {}, {isChange: true}));
   expect(error.response.data.error.key).toBe(key);
   expect(error.response.status).toBe(status);
   expect(error.isOutcomeUnknown).toBe(unknown);
@@ -141,16 +141,16 @@ test('sends nothing while the cookies of the system are still there', async () =
 test('without a network no payment is sent, so its outcome is known', async () => {
   const requests = fakeServer(() => ({}));
   jest.mocked(getNetworkState).mockResolvedValue(offline);
-  const error = await failureOf(Networking.post('pay', {}, {acts: true}));
+  const error = await failureOf(Networking.post('pay', {}, {isChange: true}));
   expect([error.message, error.isOutcomeUnknown, requests.length]).toEqual(['noConnection', false, 0]);
 });
 
 test('the phone is told which requests it must never repeat by itself', async () => {
   const requests = fakeServer(() => ({}));
-  await Networking.get('order', {}, {acts: true});
-  await Networking.post('pay', {}, {acts: true});
+  await Networking.get('order', {}, {isChange: true});
+  await Networking.post('pay', {}, {isChange: true});
   await Networking.get('list');
-  expect(requests.map(({acts}) => Boolean(acts))).toEqual([true, true, false]);
+  expect(requests.map(({isChange}) => Boolean(isChange))).toEqual([true, true, false]);
 });
 
 test('tells the payment sheet of a wrong one-time password', async () => {

@@ -1,6 +1,6 @@
-import {OBSERVER_TOPICS, publish} from '../store/observer';
+import {OBSERVER_TOPICS, publish} from '../store/topics';
 import {convertNumbersToEnglish} from '../util/digits';
-import {acting} from './acting';
+import {sendChange} from './changesUnderWay';
 import {whileLoggedIn} from './currentLogin';
 import {demandNetwork, refusalError, unansweredError} from './errors';
 import {exchange, exchangeJson, type RequestHeaders} from './exchange';
@@ -10,16 +10,16 @@ import {errorRecordOf} from './ServiceError';
 import {getSessionAndTryAgain} from './sessionRenewal';
 
 /** The options of a request. */
-export interface Manner {
+export interface RequestOptions {
   /** They override the common headers. */
   headers?: RequestHeaders;
   /** For requests about the phone, not the customer: the promise settles even after a logout. */
   outlivesLogin?: boolean;
   /** The request changes something at the bank. */
-  acts?: boolean;
+  isChange?: boolean;
   /**
    * If nobody is logged in and the session has expired, the request is sent again in a new session. Default: only if
-   * `acts` isn't set.
+   * `isChange` isn't set.
    */
   isRepeatable?: boolean;
   /** Checks that the answer comes from the bank. The login page of a public network has a success status too. */
@@ -46,11 +46,11 @@ const NO_CONTENT = 204;
  */
 const call = <Data>(
   path: string,
-  {headers, outlivesLogin, acts, isRepeatable = !acts, isAnswer, mayBeEmpty}: Manner,
+  {headers, outlivesLogin, isChange, isRepeatable = !isChange, isAnswer, mayBeEmpty}: RequestOptions,
   send: (headers: RequestHeaders) => Promise<ServerAnswer<Data>>,
 ): Promise<ServerAnswer<Data>> => {
   const exchangeIn = async (Cookie: string | undefined) => {
-    if (acts) await demandNetwork();
+    if (isChange) await demandNetwork();
     const answer = await send({Cookie, ...headers});
     const isEmpty = answer.data === undefined && (mayBeEmpty || answer.status === NO_CONTENT);
     if (isAnswer && !isEmpty && !isAnswer(answer.data)) throw await unansweredError();
@@ -58,7 +58,7 @@ const call = <Data>(
   };
   const answer = getSessionAndTryAgain(
     {isRepeatable},
-    acts ? session => acting(() => exchangeIn(session)) : exchangeIn,
+    isChange ? session => sendChange(() => exchangeIn(session)) : exchangeIn,
   );
   return outlivesLogin ? answer : whileLoggedIn(answer);
 };
@@ -94,21 +94,27 @@ const sendForm = async (
 
 /** Every request to the bank's server. The operations in `services/` call it, nobody else does. */
 export const Networking = {
-  get: <Data>(path: string, params?: object, manner: Manner = {}): Promise<ServerAnswer<Data>> =>
-    call(path, manner, headers =>
+  get: <Data>(path: string, params?: object, options: RequestOptions = {}): Promise<ServerAnswer<Data>> =>
+    call(path, options, headers =>
       exchangeJson<Data>({
         method: 'GET',
         path: path + (params ? toQuery(params) : ''),
         headers,
-        acts: manner.acts,
+        isChange: options.isChange,
       }),
     ),
 
-  post: <Data>(path: string, body?: object, manner: Manner = {}): Promise<ServerAnswer<Data>> =>
-    call(path, manner, headers =>
-      exchangeJson<Data>({method: 'POST', path, headers, acts: manner.acts, body: body && toJson(body)}),
+  post: <Data>(path: string, body?: object, options: RequestOptions = {}): Promise<ServerAnswer<Data>> =>
+    call(path, options, headers =>
+      exchangeJson<Data>({
+        method: 'POST',
+        path,
+        headers,
+        isChange: options.isChange,
+        body: body && toJson(body),
+      }),
     ).catch(tellOtpError),
 
-  upload: (path: string, parts: FormPart[], manner: Manner = {}): Promise<ServerAnswer<string>> =>
-    call(path, manner, headers => sendForm(path, headers, parts)).catch(tellOtpError),
+  upload: (path: string, parts: FormPart[], options: RequestOptions = {}): Promise<ServerAnswer<string>> =>
+    call(path, options, headers => sendForm(path, headers, parts)).catch(tellOtpError),
 };

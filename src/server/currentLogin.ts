@@ -19,15 +19,15 @@ export const getCurrentLogin = (): object | undefined => {
   return login;
 };
 
-let voidAnswers = 0;
+let droppedAnswers = 0;
 
 /**
  * Returns a function that says whether `beforeLogin` has dropped an answer since this call. The promise of a dropped
  * answer never settles: stop waiting for it.
  */
-export const watchForVoidAnswers = (): (() => boolean) => {
-  const before = voidAnswers;
-  return () => voidAnswers !== before;
+export const watchForDroppedAnswers = (): (() => boolean) => {
+  const before = droppedAnswers;
+  return () => droppedAnswers !== before;
 };
 
 /**
@@ -38,7 +38,7 @@ export const beforeLogin = async <Answer>(request: Promise<Answer>): Promise<Ans
   if (!SessionManager.isLogin()) {
     await request.catch(() => undefined);
     if (SessionManager.isLogin()) {
-      voidAnswers++;
+      droppedAnswers++;
       return new Promise(() => undefined);
     }
   }

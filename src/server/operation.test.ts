@@ -1,6 +1,6 @@
 import {clearUserDataFromGlobalStore} from '../store/customerData';
 import {GlobalStore} from '../store/GlobalStore';
-import {isActing, keepingCustomer} from './acting';
+import {isChangeUnderWay, asOneChange} from './changesUnderWay';
 import {change, changeWithResult, readByGet, readByPost, send, type Operation} from './operation';
 import type {ServiceError} from './ServiceError';
 import {fakeServer, refuse, type Behaviour} from './testing/fakeServer';
@@ -87,25 +87,25 @@ test('before login only what changes nothing is sent again in a new session', as
 test('the app knows that something is being changed until its answer is there', async () => {
   const seen: boolean[] = [];
   fakeServer(() => {
-    seen.push(isActing());
+    seen.push(isChangeUnderWay());
     return {};
   });
   await KINDS.readByPost(undefined);
   await Promise.all([KINDS.change(undefined), KINDS.change(undefined)]);
   fakeServer(broken);
   await outcomeOf('change');
-  expect([seen, isActing()]).toEqual([[false, true, true], false]);
+  expect([seen, isChangeUnderWay()]).toEqual([[false, true, true], false]);
 });
 
 test('after a logout nobody waits for what the customer had begun', () => {
   const sara = {key: 'loginParams', value: {cif: '7'}} as const;
   GlobalStore.set(sara);
-  void keepingCustomer(() => new Promise(() => undefined));
-  expect(isActing()).toBe(true);
+  void asOneChange(() => new Promise(() => undefined));
+  expect(isChangeUnderWay()).toBe(true);
   clearUserDataFromGlobalStore();
-  expect(isActing()).toBe(false);
+  expect(isChangeUnderWay()).toBe(false);
   GlobalStore.set(sara);
-  expect(isActing()).toBe(false);
+  expect(isChangeUnderWay()).toBe(false);
 });
 
 test('what an answer holds in the wrong place counts as absent', async () => {

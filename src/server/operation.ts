@@ -1,5 +1,5 @@
 import {isRecord} from '../util/readers';
-import {Networking, type Manner} from './Networking';
+import {Networking, type RequestOptions} from './Networking';
 import type {ServerAnswer, Unread} from './ServerAnswer';
 
 /** An operation of the bank. One that needs nothing is called with nothing. */
@@ -11,20 +11,20 @@ type Path<Given> = string | ((given: Given) => string);
 /** The names of the arguments that are sent unchanged, or a function that makes the fields of the request. */
 type Fields<Given> = readonly (keyof Given & string)[] | ((given: Given) => object);
 
-interface OperationManner extends Manner {
+interface OperationOptions extends RequestOptions {
   /** Sends the fields as a query (GET) instead of a JSON body (POST). */
   byQuery?: boolean;
 }
 
 const operation =
-  (kind: OperationManner) =>
+  (kind: OperationOptions) =>
   <Given, Answer = unknown>(
     path: Path<Given>,
     fields: Fields<Given> = () => ({}),
-    manner?: OperationManner,
+    options?: OperationOptions,
   ): Operation<Given, Answer> =>
   async given => {
-    const {byQuery, ...rest} = {...kind, ...manner};
+    const {byQuery, ...rest} = {...kind, ...options};
     const answer = await (byQuery ? Networking.get : Networking.post)<Unread<Answer>>(
       typeof path === 'function' ? path(given) : path,
       typeof fields === 'function'
@@ -39,7 +39,7 @@ const operation =
 type Telling = <Given>(
   path: Path<Given>,
   fields?: Fields<Given>,
-  manner?: OperationManner,
+  options?: OperationOptions,
 ) => Operation<Given>;
 
 /** Reads data, with the arguments in a query: `readByGet<Arguments, Answer>(path, fields)`. */
@@ -55,13 +55,13 @@ export const send: Telling = operation({});
  * Changes something at the bank; the answer has no data: `change<Arguments>(path, fields)`. It is never sent twice,
  * and if no answer comes, the error has `isOutcomeUnknown`.
  */
-export const change: Telling = operation({acts: true});
+export const change: Telling = operation({isChange: true});
 
 /** A `change` whose answer has data, such as a payment: `changeWithResult<Arguments, Answer>(path, fields)`. */
-export const changeWithResult = operation({acts: true, isAnswer: isRecord});
+export const changeWithResult = operation({isChange: true, isAnswer: isRecord});
 
 /**
  * `changeWithResult` for payments from a card, which need no login. If the bank refuses one because the session has
  * expired and nobody is logged in, it is sent once more in a new session.
  */
-export const changeByCard = operation({acts: true, isAnswer: isRecord, isRepeatable: true});
+export const changeByCard = operation({isChange: true, isAnswer: isRecord, isRepeatable: true});

@@ -8,7 +8,7 @@ import * as login from './constants/login';
 import * as payments from './constants/payments';
 import * as receipts from './constants/receipts';
 import * as transfer from './constants/transfer';
-import {OBSERVER_TOPICS} from './observer';
+import {OBSERVER_TOPICS} from './topics';
 
 /** All constants of the app under one name. Many of the texts are also the server's: they must match exactly. */
 export const AppConstants = {

@@ -1,6 +1,6 @@
 import type {ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
-import {keepingCustomer} from '../../server/acting';
+import {asOneChange} from '../../server/changesUnderWay';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 
@@ -15,7 +15,7 @@ export const heldBy = async (number: string): Promise<ContactPerson | undefined>
 
 /** Removes the number from the contact that has it now. The contact book is loaded again before. */
 export const removeFromContacts = (number: string): Promise<void> =>
-  keepingCustomer(async () => {
+  asOneChange(async () => {
     const person = findHolder(await ContactUtils.loadPeople(), number);
     if (!person) return;
     const infoList = person.infoList.filter(({value}) => value !== number);

@@ -3,7 +3,7 @@ import {CustomButton} from '../basics/CustomButton';
 import {BaseScreen} from '../../core/BaseScreen';
 import {pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
-import {acting} from '../../server/acting';
+import {sendChange} from '../../server/changesUnderWay';
 import {ScreenLoader} from './ScreenLoader';
 
 class First extends BaseScreen {
@@ -37,7 +37,7 @@ test('nothing under the loader can be pressed, and only a change at the bank kee
   expect(screen.queryByRole('button', {name: 'Pay'})).toBeNull();
 
   let answer = () => {};
-  const payment = acting(() => new Promise<void>(resolve => (answer = resolve)));
+  const payment = sendChange(() => new Promise<void>(resolve => (answer = resolve)));
   act(() => void pressBack());
   expect(names()).toEqual([FIRST, WAITING]);
   answer();

@@ -2,7 +2,7 @@ import {Component} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, ScreenCover} from '../../platform/navigation';
-import {isActing} from '../../server/acting';
+import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {Colors} from '../../theme/Colors';
 import {Loader} from '../basics/Loader';
 import {glide} from '../basics/motion';
@@ -50,7 +50,7 @@ export class ScreenLoader extends Component<ScreenLoaderProps, {shown: boolean}>
     this.backButton?.remove();
     if (loading) {
       const screen = topScreen();
-      this.backButton = addBackHandler(() => isActing() && topScreen() === screen);
+      this.backButton = addBackHandler(() => isChangeUnderWay() && topScreen() === screen);
       this.setState({shown: true});
       glide(this.opacity, 1, 150).start();
     } else {

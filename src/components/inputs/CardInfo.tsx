@@ -35,7 +35,7 @@ export const CardInfo = ({form, showQuillo, onlyStaticPin, ...payment}: CardInfo
       paymentServiceDetail,
     };
     return carryOut(() => Services.requestOtp({pan, amount, ...process}), {
-      asking: {
+      place: {
         showLoading: () => setAskingForSms(true),
         hideLoading: () => setAskingForSms(false),
         tell: ({message}) => notice.current?.show('error', message),

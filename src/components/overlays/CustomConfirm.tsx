@@ -64,7 +64,7 @@ export class CustomConfirm extends Component<CustomConfirmProps> {
     const {onConfirm, reload} = this.props;
     const work = onConfirm?.();
     return work instanceof Promise
-      ? carryOut(() => work, {asking: this.sheet, reload, done: this.hide})
+      ? carryOut(() => work, {place: this.sheet, reload, done: this.hide})
       : undefined;
   };
 

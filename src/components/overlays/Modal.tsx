@@ -5,7 +5,7 @@ import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
 import {Coverable, moveFocusTo} from '../../platform/reach';
-import {isActing} from '../../server/acting';
+import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Constants} from '../../theme/Constants';
 import {glide} from '../basics/motion';
@@ -201,7 +201,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   }
 
   /** True while an action such as a payment is running: the sheet stays open so that the customer sees the outcome. */
-  private readonly mustWait = () => this.state.loading && isActing();
+  private readonly mustWait = () => this.state.loading && isChangeUnderWay();
 
   private mayDrag(): boolean {
     return this.props.draggable && !this.mustWait();

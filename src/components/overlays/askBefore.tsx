@@ -52,7 +52,7 @@ export const askBefore = <Result,>({
         title={yes}
         onPress={() =>
           carryOut(act, {
-            asking: sheet,
+            place: sheet,
             // The question identifies the action, because asking again opens another sheet.
             about: `${question.question} ${question.explanation}`,
             reload,

@@ -8,7 +8,7 @@ import {showAlert, showError, showModal} from '../../core/overlays/show';
 import exceptions from '../../i18n/en_us/exceptions';
 import {pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
-import {acting} from '../../server/acting';
+import {sendChange} from '../../server/changesUnderWay';
 import {passwordAsked, passwordGiven} from '../../server/afterPassword';
 import {outcomeUnknownError, refusalError} from '../../server/errors';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -89,7 +89,7 @@ describe('a sheet', () => {
     const sheet = await openSheet();
     const closeButton = () => screen.queryByRole('button', {name: 'Close'});
     let answer = () => {};
-    const payment = acting(() => new Promise<void>(resolve => (answer = resolve)));
+    const payment = sendChange(() => new Promise<void>(resolve => (answer = resolve)));
     act(() => sheet.showLoading());
     back();
     await pass(1000);
@@ -108,7 +108,7 @@ describe('a sheet', () => {
   it('that pays when all are to close does so once the payment has ended', async () => {
     const sheet = await openSheet();
     let answer = () => {};
-    const payment = acting(() => new Promise<void>(resolve => (answer = resolve)));
+    const payment = sendChange(() => new Promise<void>(resolve => (answer = resolve)));
     act(() => sheet.showLoading());
     act(() => closeModal());
     expect(sheet.isClosing()).toBe(false);
@@ -156,7 +156,7 @@ describe('a sheet', () => {
         refusalError({data: {error: {key: 'second_password_error'}}, headers: {}, status: 400}),
       );
     const press = () => {
-      act(() => void carryOut(send, {asking: sheet}));
+      act(() => void carryOut(send, {place: sheet}));
       return pass(0);
     };
     await press();
@@ -177,7 +177,7 @@ describe('a sheet', () => {
 
   it('that is closed before anybody could read that something may have happened leaves the words behind', async () => {
     const sheet = await openSheet();
-    act(() => void carryOut(() => Promise.reject(outcomeUnknownError()), {asking: sheet}));
+    act(() => void carryOut(() => Promise.reject(outcomeUnknownError()), {place: sheet}));
     await pass(100);
     back();
     await pass(1000);

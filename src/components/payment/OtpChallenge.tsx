@@ -5,7 +5,7 @@ import type {Loadable} from '../../core/Loadable';
 import {i18n} from '../../i18n/i18n';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
-import {OBSERVER_TOPICS, subscribe} from '../../store/observer';
+import {OBSERVER_TOPICS, subscribe} from '../../store/topics';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';

@@ -5,7 +5,7 @@ import type {DepositItem} from '../../domain/accounts/DepositItem';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
-import {isActing} from '../../server/acting';
+import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {refusalError} from '../../server/errors';
 import type {ServiceError} from '../../server/ServiceError';
 import {PaymentModal} from './PaymentModal';
@@ -54,7 +54,7 @@ test.each<[string, (refuse: Refuse) => unknown]>([
   const opened = openSheet(() => pay(refuse));
   const {sheet, pay: press} = opened.show();
   await press();
-  expect(isActing()).toBe(false);
+  expect(isChangeUnderWay()).toBe(false);
   expect(sheet.tell).toHaveBeenCalledWith({message: 'Too little money', isUnknown: false});
   expect(sheet.close).not.toHaveBeenCalled();
 });

@@ -10,7 +10,7 @@ import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
 import {rememberExpiry} from '../../domain/payment/rememberExpiry';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
-import {keepingCustomer} from '../../server/acting';
+import {asOneChange} from '../../server/changesUnderWay';
 import {afterPassword} from '../../server/afterPassword';
 import {outcomeUnknownError} from '../../server/errors';
 import {ServiceError} from '../../server/ServiceError';
@@ -143,7 +143,7 @@ export class PaymentModal {
     let isPaid: boolean;
     try {
       // The customer stays from the press on, also while a preview or a signature comes before the payment.
-      isPaid = await keepingCustomer(() => this.callOpener(payment));
+      isPaid = await asOneChange(() => this.callOpener(payment));
     } catch (error) {
       const isToldWhy = error instanceof ServiceError || error instanceof SigningFailure;
       // The app itself has failed, perhaps after the bank has paid.

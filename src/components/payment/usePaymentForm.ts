@@ -1,4 +1,4 @@
-import type {Asking} from '../../core/carryOut';
+import type {ActionPlace} from '../../core/carryOut';
 import {useForm, type Faults} from '../../core/Form';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {PaymentStepProps} from './props';
@@ -14,7 +14,7 @@ export const usePaymentForm = <Answers extends object>(
   {payment, sheet}: PaymentStepProps,
   {first, check, toPayment}: PaymentFormOptions<Answers>,
 ) => {
-  const asking: Asking = {
+  const place: ActionPlace = {
     showLoading: () => sheet.showLoading(),
     hideLoading: () => sheet.hideLoading(),
     // That it may have been paid stands above the button already, and stays there whatever is refused next.
@@ -22,5 +22,5 @@ export const usePaymentForm = <Answers extends object>(
     setUnread: isUnread => sheet.setUnread(isUnread),
   };
   const submit = (answers: Answers) => payment.onDoPayment(toPayment(answers));
-  return useForm({first, check, submit, texts: payment.texts, sheet: asking});
+  return useForm({first, check, submit, texts: payment.texts, sheet: place});
 };

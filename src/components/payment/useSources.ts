@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState, type RefObject} from 'react';
 import {Loadable} from '../../core/Loadable';
 import type {BalanceEntry} from '../../domain/accounts/balances';
-import {OBSERVER_TOPICS, subscribe} from '../../store/observer';
+import {OBSERVER_TOPICS, subscribe} from '../../store/topics';
 import {useObservable} from '../../store/Observable';
 
 interface Sources<Item> {

@@ -39,7 +39,7 @@ const send = async (
 export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatureProps) => {
   const answer = (status: Answer['status']) =>
     carryOut(() => send(data, status), {
-      asking: modalRef,
+      place: modalRef,
       texts: 'digitalSignatureConfirm',
       // The bank may already have the answer: close, so that the customer can't send a different one.
       failed: ({isUnknown}) => isUnknown && modalRef.close(),

@@ -3,14 +3,14 @@ import {beforeLogin} from '../../server/currentLogin';
 import type {MenuItem} from '../../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {removeSharedFiles} from '../sharedFiles';
 import {isUpdateForced} from '../update/knownUpdate';
 import {getCardSession} from './anonymousSession';
 import {getPermissions} from './permissions';
 import {getIntegrateConfigList} from './serverConfiguration';
 
-declare module '../../store/observer' {
+declare module '../../store/topics' {
   interface TopicData {
     loginMenus: MenuItem[] | null | undefined;
   }

@@ -1,5 +1,5 @@
 import {SessionManager} from '../../server/SessionManager';
-import {OBSERVER_TOPICS, type Message, type Topic} from '../../store/observer';
+import {OBSERVER_TOPICS, type Message, type Topic} from '../../store/topics';
 import {getCachedCards, loadCards} from './allCards';
 import {deposits} from './CachedList';
 import {loadDeposits} from './loadDeposits';

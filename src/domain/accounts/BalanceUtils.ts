@@ -1,7 +1,7 @@
-import {askedOnce} from '../../server/askedOnce';
+import {sharedRequest} from '../../server/sharedRequest';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
-import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {patchCache, toBalanceEntry, type BalanceEntry} from './balances';
 import {deposits} from './CachedList';
 import {isRecord, listOf} from '../../util/readers';
@@ -24,7 +24,7 @@ const PATIENCE = 3000;
 const tellOld = (error?: unknown): void => deposits.change({oldBalances: {error}});
 
 /** Loads fresh balances, stores them in the cache and publishes them on the topic "balanceList". */
-const refreshBalances = askedOnce(async isLatest => {
+const refreshBalances = sharedRequest(async isLatest => {
   if (deposits.state.oldBalances) tellOld();
   const patience = setTimeout(() => isLatest() && tellOld(), PATIENCE);
   try {

@@ -48,7 +48,7 @@ declare module '../../store/GlobalStore' {
   }
 }
 
-declare module '../../store/observer' {
+declare module '../../store/topics' {
   interface TopicData {
     /** The customer's own cards after each load; empty after a failed one. */
     userCardItems: CardItem[];

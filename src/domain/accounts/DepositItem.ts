@@ -29,7 +29,7 @@ export interface DepositItem {
   title?: string;
 }
 
-declare module '../../store/observer' {
+declare module '../../store/topics' {
   interface TopicData {
     /** All of the customer's deposits after each load; empty after a failed one. */
     userDepositItems: DepositItem[];

@@ -12,7 +12,7 @@ export interface BalanceEntry {
   total?: number;
 }
 
-declare module '../../store/observer' {
+declare module '../../store/topics' {
   interface TopicData {
     balanceList: BalanceEntry[];
   }

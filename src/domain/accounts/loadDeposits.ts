@@ -1,8 +1,8 @@
-import {askedOnce} from '../../server/askedOnce';
+import {sharedRequest} from '../../server/sharedRequest';
 import {requireAnswer, unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
-import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {isRtl} from '../../store/screenInView';
 import {patchDeposits} from './balances';
 import {deposits, isKnown} from './CachedList';
@@ -45,7 +45,7 @@ export const loadDeposits = async (filter: DepositFilter, cache: boolean): Promi
   return toItems(data.depositList);
 };
 
-const loadOnce = askedOnce(() => loadDeposits({}, true));
+const loadOnce = sharedRequest(() => loadDeposits({}, true));
 
 /** The customer's deposits, from the cache where it has them; before login there are none. */
 export const knownDeposits = async (): Promise<DepositItem[]> => {

@@ -1,6 +1,6 @@
 import {setFirstOwnCardSource} from '../../server/ownCards';
 import {Services} from '../../server/Services';
-import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {isKnown, ownCards} from './CachedList';
 import type {CardItem} from './CardItem';
 import {readOwnCardItems} from './cardRecords';

@@ -6,7 +6,7 @@ import type {OwnDeposit} from '../../server/services/deposits';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
 import {GlobalStore} from '../../store/GlobalStore';
-import {subscribe} from '../../store/observer';
+import {subscribe} from '../../store/topics';
 import {getDestinationFault} from '../transfers/destinations';
 import {AccountUtils} from './AccountUtils';
 import {loadCards as loadAllCards} from './allCards';

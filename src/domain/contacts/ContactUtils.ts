@@ -1,4 +1,4 @@
-import {keepingCustomer} from '../../server/acting';
+import {asOneChange} from '../../server/changesUnderWay';
 import {Services} from '../../server/Services';
 import type {Contact, ContactSaveRequest} from '../../server/services/contacts';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
@@ -91,14 +91,14 @@ const saveAndDeleteContact = async (request: ContactSaveRequest): Promise<string
 
 /** Adds a contact, unless an equal one is there: the answer to an earlier attempt may have been lost. */
 const addContact = (person: NewContact): Promise<ContactPerson> =>
-  keepingCustomer(async () => {
+  asOneChange(async () => {
     const known = (await loadPeople()).find(held => isSamePerson(held, person));
     return known ?? {...person, id: await saveAndDeleteContact(toSaveRequest(person))};
   });
 
 /** Deletes a contact if it is still there: the answer to an earlier attempt may have been lost. */
 const deleteContact = ({id, firstName = ''}: ContactPerson): Promise<string> =>
-  keepingCustomer(async () => {
+  asOneChange(async () => {
     const isHeld = (await loadPeople()).some(held => held.id === id);
     return isHeld ? saveAndDeleteContact({name: firstName, contactId: id}) : '';
   });
@@ -109,7 +109,7 @@ const deleteContact = ({id, firstName = ''}: ContactPerson): Promise<string> =>
  * that the customer saw may be outdated.
  */
 const changeContact = (before: ContactPerson, after: ContactPerson): Promise<ContactPerson> =>
-  keepingCustomer(async () => {
+  asOneChange(async () => {
     const held = (await loadPeople()).find(({id}) => id === before.id) ?? before;
     const changed = changePerson(held, before, after);
     return {...changed, id: await saveAndDeleteContact(toSaveRequest(changed))};

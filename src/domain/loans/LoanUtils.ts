@@ -1,4 +1,4 @@
-import {getActsUnderWay} from '../../server/acting';
+import {getChangesUnderWay} from '../../server/changesUnderWay';
 import {Services} from '../../server/Services';
 import type {LoanDetails, LoanRecord} from '../../server/services/loans';
 import {LOAN} from '../../store/constants/payments';
@@ -22,11 +22,11 @@ const keep = (loanNumber: string, details?: LoanDetails): void => {
 };
 
 const load = async (loanNumber: string, length: number): Promise<LoanDetails> => {
-  const acts = getActsUnderWay();
+  const changes = getChangesUnderWay();
   const {data} = await Services.loanDetails({loanNumber, offset: 0, length});
   const details = readLoanDetails(data);
   // If something was changed at the bank during the request, the details may be outdated: don't cache them.
-  if (acts === getActsUnderWay()) keep(loanNumber, details);
+  if (changes === getChangesUnderWay()) keep(loanNumber, details);
   return details;
 };
 

@@ -1,4 +1,4 @@
-import {acting} from '../../server/acting';
+import {sendChange} from '../../server/changesUnderWay';
 import {requireAnswer, requireResult} from '../../server/errors';
 import type {Operation} from '../../server/operation';
 import {Services} from '../../server/Services';
@@ -72,7 +72,7 @@ const loadTransferPreview = async (request: TransferPreviewRequest): Promise<Pre
 export type MadeTransfer = NonNullable<ReturnType<typeof readResult>> & {date?: number};
 
 const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
-  acting(async () => {
+  sendChange(async () => {
     // The type of the request always fits: both depend on `transferType`.
     const send = Services[`${request.transferType}Transfer`] as Operation<
       TransferRequestData,
@@ -84,11 +84,11 @@ const doTransfer = (request: TransferRequest): Promise<MadeTransfer> =>
   });
 
 /**
- * The signed data and the sent data must be the same. `acting` also covers the signing, so that the customer can't
+ * The signed data and the sent data must be the same. `sendChange` also covers the signing, so that the customer can't
  * leave between the two steps and miss the outcome.
  */
 const doTransferWithDigitalSignature = (request: TransferRequest): Promise<MadeTransfer> =>
-  acting(async () => {
+  sendChange(async () => {
     const {paymentInfo, transferType} = request;
     const serviceName = TRANSFERS[transferType].signedAs;
     const digitalSignature = await PkcsUtils.doActionWithDigitalSignature({

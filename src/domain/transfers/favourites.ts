@@ -1,4 +1,4 @@
-import {keepingCustomer} from '../../server/acting';
+import {asOneChange} from '../../server/changesUnderWay';
 import {Services} from '../../server/Services';
 import type {FavouriteTransfer} from '../../server/services/favouriteTransfers';
 import {asSent, code, currency, listOf, number, record, text, withDefault} from '../../util/readers';
@@ -59,7 +59,7 @@ type NewFavourite = Parameters<typeof Services.saveFavouriteTransfer>[0];
 export const saveFavouriteTransfer = (
   favourite: NewFavourite,
 ): Promise<Pick<FavouriteTransferItem, 'id' | 'title'>> =>
-  keepingCustomer(async () => {
+  asOneChange(async () => {
     const {source, destination, amount} = favourite;
     const saved = await loadFavouriteTransfers();
     const known = saved.find(

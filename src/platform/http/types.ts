@@ -4,7 +4,7 @@ export interface HttpRequest {
   headers: Record<string, string>;
   body?: string;
   /** The request changes something at the bank, so the system must not repeat it by itself. iOS may still do so. */
-  acts?: boolean;
+  isChange?: boolean;
   /** In milliseconds; without one the request is never given up. */
   timeout?: number;
 }

@@ -8,7 +8,7 @@ import {BaseComponent} from '../../core/BaseComponent';
 import {Loadable} from '../../core/Loadable';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {deposits} from '../../domain/accounts/CachedList';
-import {OBSERVER_TOPICS} from '../../store/observer';
+import {OBSERVER_TOPICS} from '../../store/topics';
 import {Colors} from '../../theme/Colors';
 
 interface AccountManagementProps<Item> {

@@ -103,7 +103,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
 
   const revokeByCardInfo = (info: TypedCardInfo, sheet: OpenModal) =>
     carryOut(() => revoke(info), {
-      asking: sheet,
+      place: sheet,
       reload,
       done: () => sheet.close(),
       failed: ({key}) => {

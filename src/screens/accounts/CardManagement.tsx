@@ -5,7 +5,7 @@ import type {CardItem} from '../../domain/accounts/CardItem';
 import {deposits} from '../../domain/accounts/CachedList';
 import {knownDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
-import {OBSERVER_TOPICS} from '../../store/observer';
+import {OBSERVER_TOPICS} from '../../store/topics';
 import {AccountManagement} from './AccountManagement';
 import {CardDetails} from './CardDetails';
 import {missingDepositsError} from './cardsAndDeposits';

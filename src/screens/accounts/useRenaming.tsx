@@ -41,7 +41,7 @@ export const useRenaming = <
       faces?.setNicknameLoading(isWaiting);
     };
     return carryOut(() => save(account, nickname), {
-      asking: {showLoading: () => wait(true), hideLoading: () => wait(false)},
+      place: {showLoading: () => wait(true), hideLoading: () => wait(false)},
       done: items => {
         account.nickname = nickname;
         if (faces) show(faces, nickname);

@@ -68,10 +68,10 @@ export const StepView = ({
     done: isOver ? onLeave : onStep,
     failed,
   });
-  const {asking} = sending;
+  const {place} = sending;
   const goBack = () =>
     carryOut(() => askForStepBefore(task), {
-      asking,
+      place,
       texts: generateErrorText,
       done: result => (nextTaskOf(result) ? onStep(result) : setBack(false)),
       // The process has moved on at the bank, so there is no step to go back to: show the home button instead.
@@ -80,7 +80,7 @@ export const StepView = ({
   const cancel = () => {
     const marks = cancelMarks.map(id => ({id, type: 'input' as const, value: ['true']}));
     return carryOut(() => sendStep(address, marks), {
-      asking,
+      place,
       texts: generateErrorText,
       done: result => onStep(result, true),
       failed,

@@ -2,7 +2,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {filterOf} from '../../components/lists/listFilter';
 import {ListScreen} from '../../components/lists/ListScreen';
 import {BaseScreen} from '../../core/BaseScreen';
-import {carryOut, type Asking} from '../../core/carryOut';
+import {carryOut, type ActionPlace} from '../../core/carryOut';
 import {showSuccess} from '../../core/overlays/show';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
@@ -33,9 +33,10 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
     keyOf: ({referenceId}) => referenceId,
   });
   /**
-   * A new `Asking` for each action: a shared one would block the other orders for two seconds after an unknown outcome.
+   * A new `ActionPlace` for each action: a shared one would block the other orders for two seconds after an unknown
+   * outcome.
    */
-  private readonly ask = (): Asking => ({
+  private readonly ask = (): ActionPlace => ({
     showLoading: () => this.setState({isActing: true}),
     hideLoading: () => this.setState({isActing: false}),
   });
@@ -66,7 +67,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
 
   private readonly cancelRequest = (order: CardlessCashReportItem) =>
     carryOut(() => Services.cancelCardlessCash(order.referenceId), {
-      asking: this.ask(),
+      place: this.ask(),
       done: () => {
         showSuccess(i18n('general.success'), i18n('cardlessCash.cancelRequestSuccessMessage'));
         // Mark the order as cancelled at once, so that it can't be cancelled again before the new list is loaded.
@@ -79,7 +80,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
 
   private readonly resendRequestMessage = ({referenceId}: CardlessCashReportItem) =>
     carryOut(() => Services.resendCardlessCashMessage(referenceId), {
-      asking: this.ask(),
+      place: this.ask(),
       done: () => showSuccess(i18n('general.success'), i18n('cardlessCash.resendMsgRequestSuccessMessage')),
     });
 

@@ -59,7 +59,7 @@ export const confirmCash = (
       <ActionButtons
         onPress={() =>
           carryOut(() => orderCash(request), {
-            asking: sheet,
+            place: sheet,
             about: 'cardlessCash',
             // The code for the customer's own order comes only in this answer, so if it is lost, another text explains
             // what to do.

@@ -1,4 +1,4 @@
-import {acting} from '../../server/acting';
+import {sendChange} from '../../server/changesUnderWay';
 import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {CardlessCashInfo} from '../../server/services/cardlessCash';
@@ -7,7 +7,7 @@ import {readOrdered} from './readOrders';
 
 /** If the answer lacks the numbers that the cash machine asks for, the outcome counts as unknown. */
 export const orderCash = ({isForOther, ...request}: CashRequest): Promise<CardlessCashInfo> =>
-  acting(async () => {
+  sendChange(async () => {
     const {data} = await Services.registerCardlessCash({...request, requestForOwner: !isForOther});
     return requireResult(readOrdered(data));
   });

@@ -7,7 +7,7 @@ import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import {knownDeposits} from '../../domain/accounts/loadDeposits';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {Services} from '../../server/Services';
-import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../store/observer';
+import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../store/topics';
 import {isRtl} from '../../store/screenInView';
 import {text} from '../../util/readers';
 

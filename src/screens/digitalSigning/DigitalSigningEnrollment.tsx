@@ -1,7 +1,7 @@
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
-import type {Asking, FailedOutcome} from '../../core/carryOut';
+import type {ActionPlace, FailedOutcome} from '../../core/carryOut';
 import {configureForCustomer} from '../../core/configuration/customerConfiguration';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {getSigningMessage} from '../../domain/signing/SigningFailure';
@@ -79,7 +79,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     return (
       <>
         {step === 'signUp' ? (
-          <SignUpForm asking={this.asking} onSignedUp={this.welcome} onRefused={keepCertificateOf} />
+          <SignUpForm place={this.place} onSignedUp={this.welcome} onRefused={keepCertificateOf} />
         ) : (
           <ScreenView
             hasMargin={false}
@@ -102,7 +102,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     );
   }
 
-  private readonly asking: Asking = {
+  private readonly place: ActionPlace = {
     showLoading: () => this.setState({loading: true}),
     hideLoading: () => this.setState({loading: false}),
     tell: outcome =>

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {SinglePicker} from '../../components/pickers/SinglePicker';
-import {carryOut, type Asking, type FailedOutcome} from '../../core/carryOut';
+import {carryOut, type ActionPlace, type FailedOutcome} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
@@ -31,20 +31,20 @@ const PLACES = {
 
 interface SignUpFormProps {
   /** Shows the loader and the errors of the form. */
-  asking: Asking;
+  place: ActionPlace;
   /** The returned promise must end when the next screen shows: until then the form waits. */
   onSignedUp: (customer: DefinedCustomer) => Promise<void>;
   onRefused: (outcome: FailedOutcome) => void;
 }
 
 /** A sign-up to the bank: what it asks of everybody, then the name and password for the login. */
-export const SignUpForm = ({asking, onSignedUp, onRefused}: SignUpFormProps) => {
+export const SignUpForm = ({place, onSignedUp, onRefused}: SignUpFormProps) => {
   const [step, setStep] = useState<'origin' | 'account'>('origin');
   const origin = useForm({
     first: NO_ORIGIN,
     check: findMissing,
     done: () => setStep('account'),
-    sheet: asking,
+    sheet: place,
   });
   const account = useForm({
     first: NO_ACCOUNT,
@@ -57,7 +57,7 @@ export const SignUpForm = ({asking, onSignedUp, onRefused}: SignUpFormProps) => 
     }),
     done: (newCustomer): Promise<void> =>
       carryOut(async () => onSignedUp(await defineCustomer(newCustomer)), {
-        asking: account.asking,
+        place: account.place,
         texts: 'digitalSigning.exceptions',
         failed: outcome => {
           account.reset();
@@ -65,7 +65,7 @@ export const SignUpForm = ({asking, onSignedUp, onRefused}: SignUpFormProps) => 
           onRefused(outcome);
         },
       }),
-    sheet: asking,
+    sheet: place,
   });
 
   const choice = (name: keyof typeof NO_ORIGIN) => ({

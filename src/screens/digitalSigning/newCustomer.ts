@@ -4,7 +4,7 @@ import {CustomerInformationManager} from '../../domain/notifications/CustomerInf
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {i18n} from '../../i18n/i18n';
 import type {DefinedCustomer, NewCustomer} from '../../server/services/customer';
-import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {flag} from '../../util/readers';
 import {Services} from '../../server/Services';
 import {readLoginParams} from '../../core/signIn/session';

@@ -14,7 +14,7 @@ import {SessionManager} from '../../server/SessionManager';
 import type {MenuItem} from '../../server/services/configuration';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {OBSERVER_TOPICS} from '../../store/observer';
+import {OBSERVER_TOPICS} from '../../store/topics';
 import {Colors} from '../../theme/Colors';
 import {hasLargeText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';

@@ -4,7 +4,7 @@ import {FormScreen} from '../../components/forms/FormScreen';
 import {useForm} from '../../core/Form';
 import {showSuccess} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
-import {acting} from '../../server/acting';
+import {sendChange} from '../../server/changesUnderWay';
 import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
@@ -30,7 +30,7 @@ export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewa
     first: {mobileNumber: ''},
     check: ({mobileNumber}) => ({mobileNumber: findNumberFault(mobileNumber)}),
     submit: ({mobileNumber}) =>
-      acting(async () => {
+      sendChange(async () => {
         const {data} = await Services.generateNewToken({pan: face.pan, mobileNumber});
         return {...(await requireResult(readToken(data))), receiverMobile: mobileNumber};
       }),

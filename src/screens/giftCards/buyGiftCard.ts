@@ -2,7 +2,7 @@ import {toCardSecrets} from '../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {payOnce} from '../../domain/payment/payOnce';
 import {i18n} from '../../i18n/i18n';
-import {acting} from '../../server/acting';
+import {sendChange} from '../../server/changesUnderWay';
 import {outcomeUnknownError, requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardConfig} from '../../server/services/giftCards';
@@ -57,7 +57,7 @@ const toSource = (payment: PaymentInfo) =>
     : ({url: 'CARD', ...toCardSecrets(payment)} as const);
 
 const issue = (order: GiftCardOrder, payment: PaymentInfo): Promise<BoughtGiftCard> =>
-  acting(async () => {
+  sendChange(async () => {
     const {design, amount, currency, receiverMobile, title} = order;
     const {imageId, picture, text, color} = design;
     const {data} = await Services.issueNewVirtualGiftCard({

@@ -21,7 +21,7 @@ import type {MenuItem} from '../../server/services/configuration';
 import {appThemeIsPro} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {OBSERVER_TOPICS, publish} from '../../store/observer';
+import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {Icons} from '../../theme/Icons';
 import {excerptOf, isNewBankNote} from './bankNote';
 import type {HomeMenu} from './favourites/Favourites';

@@ -17,14 +17,14 @@ import type {SensorType} from '../../platform/biometrics/types';
 import {Navigation} from '../../platform/navigation';
 import {storage} from '../../platform/storage';
 import {CrashReporter} from '../../server/CrashReporter';
-import {watchForVoidAnswers} from '../../server/currentLogin';
+import {watchForDroppedAnswers} from '../../server/currentLogin';
 import type {MenuItem} from '../../server/services/configuration';
 import {SessionManager} from '../../server/SessionManager';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {LOGIN_TEMPLATES} from '../../store/constants/login';
 import {GlobalStore} from '../../store/GlobalStore';
-import {OBSERVER_TOPICS} from '../../store/observer';
+import {OBSERVER_TOPICS} from '../../store/topics';
 import {explainEarlierLogin} from './explainEarlierLogin';
 import {LoginButtons} from './form/LoginButtons';
 import {awaitShortcuts, followLaunchedShortcut, goOnWithoutShortcut} from './launcherShortcuts';
@@ -72,7 +72,7 @@ export class LoginScreen extends BaseScreen<object, State> {
   private readonly signUp = signUpWays(this);
   private nextAttempt?: ReturnType<typeof setTimeout>;
   private pause = FIRST_PAUSE;
-  private waitsInVain = watchForVoidAnswers();
+  private waitsInVain = watchForDroppedAnswers();
   /** True once the bank has answered, no update is compulsory and the shortcut that started the app is handled. */
   private isStarted = false;
   private asksForFinger = false;
@@ -159,7 +159,7 @@ export class LoginScreen extends BaseScreen<object, State> {
    */
   readonly connectToTheInternet = async (): Promise<void> => {
     clearTimeout(this.nextAttempt);
-    this.waitsInVain = watchForVoidAnswers();
+    this.waitsInVain = watchForDroppedAnswers();
     await this.menus.load(async () => {
       await AppConfiguration.initServerConfigsAndPermissions();
       // Draws the page again: the answer says whether the generator of one-time passwords is offered.

@@ -7,7 +7,7 @@ import {migrateCif, readProfiles, titleOf, type OtpProfile, type OtpType} from '
 import {getUpdateInfo} from '../../domain/otp/updateInfo';
 import {i18n} from '../../i18n/i18n';
 import {appIsOtp} from '../../store/build';
-import {OBSERVER_TOPICS} from '../../store/observer';
+import {OBSERVER_TOPICS} from '../../store/topics';
 import type {ActivationWays} from './activation/activationWays';
 import {isBankLogin} from './activation/ChannelLogin';
 import {OtpAuthenticationModal} from './lock/OtpAuthenticationModal';

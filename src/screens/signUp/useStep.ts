@@ -1,4 +1,4 @@
-import {carryOut, tellOutcome, type Asking} from '../../core/carryOut';
+import {carryOut, tellOutcome, type ActionPlace} from '../../core/carryOut';
 import {useForm, type FormOptions} from '../../core/Form';
 import type {SectionKey} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';
@@ -29,7 +29,7 @@ export const useStep = <Values extends object>(
   {submit, texts = 'exceptions', ...options}: StepOptions<Values>,
 ) => {
   const isOpen = () => Navigation.stack().some(({id}) => id === screen.currentComponentId);
-  const place: Asking = {
+  const place: ActionPlace = {
     showLoading: () => undefined,
     hideLoading: () => undefined,
     tell: outcome => {
@@ -61,7 +61,7 @@ export const useStep = <Values extends object>(
     },
 
     /** Runs another request of the step, such as sending the code again, with a loader and error texts. */
-    wait: (work: () => Promise<void>) => carryOut(work, {asking: form.asking, texts: wording('exceptions')}),
+    wait: (work: () => Promise<void>) => carryOut(work, {place: form.place, texts: wording('exceptions')}),
 
     /** Resolves when the next step shows. */
     goTo: ({screenId, passProps}: Step, title = wizardTitle(), isLastScreen = false) =>

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {i18n} from '../../../i18n/i18n';
-import {useActing} from '../../../server/acting';
+import {useChangeUnderWay} from '../../../server/changesUnderWay';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
@@ -29,11 +29,11 @@ const WayOut = ({onClose}: {onClose: () => void}) => {
 
 /** Covers a sheet while it waits. The customer can close the sheet, unless something is being changed at the bank. */
 export const SheetCover = ({onClose}: {onClose?: () => void}) => {
-  const isActing = useActing();
+  const isChangeUnderWay = useChangeUnderWay();
   return (
     <View style={styles.cover}>
       <Loader loading color="light" />
-      {onClose && !isActing && <WayOut onClose={onClose} />}
+      {onClose && !isChangeUnderWay && <WayOut onClose={onClose} />}
     </View>
   );
 };

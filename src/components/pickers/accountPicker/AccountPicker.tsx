@@ -6,7 +6,7 @@ import type {BalanceEntry} from '../../../domain/accounts/balances';
 import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {i18n} from '../../../i18n/i18n';
 import type {TextKey} from '../../../i18n/keys';
-import {OBSERVER_TOPICS} from '../../../store/observer';
+import {OBSERVER_TOPICS} from '../../../store/topics';
 import {Icons} from '../../../theme/Icons';
 import {numberOf} from '../../accounts/describeAccount';
 import type {Account} from '../../accounts/SearchUtils';

@@ -3,7 +3,7 @@ import {createRef} from 'react';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
 import {fakeServer, refuse} from '../../../server/testing/fakeServer';
 import {GlobalStore} from '../../../store/GlobalStore';
-import {publish} from '../../../store/observer';
+import {publish} from '../../../store/topics';
 import {CardPicker} from '../CardPicker';
 import {DepositPicker} from '../DepositPicker';
 import {openSheet, settle} from '../testing/openSheet';

@@ -4,7 +4,7 @@ import {BalanceUtils} from '../../../domain/accounts/BalanceUtils';
 import {ContactUtils} from '../../../domain/contacts/ContactUtils';
 import {BPMS} from '../../../store/constants/bpms';
 import {SessionManager} from '../../../server/SessionManager';
-import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../../store/observer';
+import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../../store/topics';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../inputs/formField/contract';

@@ -2,7 +2,7 @@ import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {receiptOpens} from '../../../domain/payment/unreadReceipt';
-import {acting} from '../../../server/acting';
+import {sendChange} from '../../../server/changesUnderWay';
 import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {BillPaymentRequest} from '../../../server/services/bills';
@@ -44,7 +44,7 @@ export const payBills = async (
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
 ): Promise<PaidBills> => {
-  const answer = await acting(async () => {
+  const answer = await sendChange(async () => {
     const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
     const outcomes = readOutcomes(data);
     // An answer that names no bill says nothing of the money.

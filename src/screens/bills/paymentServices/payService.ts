@@ -1,7 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {payOnce} from '../../../domain/payment/payOnce';
-import {acting} from '../../../server/acting';
+import {sendChange} from '../../../server/changesUnderWay';
 import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
@@ -44,7 +44,7 @@ export const payService = async (
   };
   try {
     const {answer, source, date} = await payOnce(service, payment, () =>
-      acting(async () => {
+      sendChange(async () => {
         const {data} = await Services.paymentServicesPayment(
           payment.paymentSource === 'CARD'
             ? {...wanted, paymentSource: 'CARD', ...toCardSecrets(payment)}

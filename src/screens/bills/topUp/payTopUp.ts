@@ -2,7 +2,7 @@ import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {demandFields, type Demanding} from '../../../domain/payment/demands';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {payOnce} from '../../../domain/payment/payOnce';
-import {acting} from '../../../server/acting';
+import {sendChange} from '../../../server/changesUnderWay';
 import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {TopUpPreview, TopUpReceiptInfo} from '../../../server/services/topUp';
@@ -55,7 +55,7 @@ export const payTopUp = async (order: PricedTopUp, payment: PaymentInfo): Promis
   const {amount, appliedAmount, currency, operator} = preview;
   const request = {...toRequest(payment), phoneNumber: simNumber, amount: String(amount)};
   const {answer, source, date} = await payOnce(order, payment, () =>
-    acting(async () => requireResult(readReceipt((await Services.topUpPayment(request)).data))),
+    sendChange(async () => requireResult(readReceipt((await Services.topUpPayment(request)).data))),
   );
   return {
     // The money has gone: a receipt is shown whatever the answer leaves out.

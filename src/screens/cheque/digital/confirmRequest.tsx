@@ -26,7 +26,7 @@ export const confirmRequest = ({title, label, sayadId, preview, send, texts, onD
         title={label}
         onPress={() =>
           carryOut(send, {
-            asking: sheet,
+            place: sheet,
             texts,
             done: ({data}) => {
               sheet.close();

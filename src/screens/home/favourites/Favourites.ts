@@ -80,7 +80,7 @@ export class Favourites extends Observable<FavouritesState> {
       this.change({list: layout});
     };
     return carryOut(() => this.oneByOne(save), {
-      asking: busy ? {showLoading: () => this.wait(true), hideLoading: () => this.wait(false)} : undefined,
+      place: busy ? {showLoading: () => this.wait(true), hideLoading: () => this.wait(false)} : undefined,
       failed: ({isUnknown}) => {
         this.restore();
         if (isUnknown) void this.load();

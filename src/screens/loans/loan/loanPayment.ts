@@ -6,7 +6,7 @@ import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {payOnce} from '../../../domain/payment/payOnce';
 import {ownerOf, payTransfer, type PlannedTransfer} from '../../../domain/transfers/payTransfer';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
-import {acting} from '../../../server/acting';
+import {sendChange} from '../../../server/changesUnderWay';
 import {requireAnswer, requireResult} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {LoanCardPreview} from '../../../server/services/loans';
@@ -97,7 +97,7 @@ const sendPayment = async (
 
 const payOwnBank = async (order: LoanOrder, payment: PaymentInfo): Promise<LoanReceiptInfo> => {
   const {answer, source, date} = await payOnce(order, payment, () =>
-    acting(async () => requireResult(readPaid(await sendPayment(order, payment)))),
+    sendChange(async () => requireResult(readPaid(await sendPayment(order, payment)))),
   );
   const {destination, amount, currency} = order;
   return {

@@ -71,7 +71,7 @@ const CardSwitches = ({otpType, userCards, isActivationProcess, onToken, onBack}
       }
     };
     void carryOut(act, {
-      asking: {showLoading: () => setChanging(true), hideLoading: () => setChanging(false)},
+      place: {showLoading: () => setChanging(true), hideLoading: () => setChanging(false)},
       about: pan,
       texts: 'otp.exceptions',
       done: () => {

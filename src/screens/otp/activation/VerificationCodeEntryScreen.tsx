@@ -1,7 +1,7 @@
 import {colouredTop} from '../../../components/frame/screenView/colouredTop';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../../core/BaseScreen';
-import {OBSERVER_TOPICS, publish} from '../../../store/observer';
+import {OBSERVER_TOPICS, publish} from '../../../store/topics';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import type {OtpQrContent} from './qrContent';
 import {Verification} from './Verification';

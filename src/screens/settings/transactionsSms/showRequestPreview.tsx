@@ -53,7 +53,7 @@ const confirmAndActivate = (
   sheet: OpenModal,
 ): Promise<void> =>
   carryOut(() => Services.activateMessagingSubscription({commissionDepositNumber: depositNumber}), {
-    asking: sheet,
+    place: sheet,
     done: () => {
       onActivated();
       sheet.close(() => showSuccess(onLeave));

@@ -5,7 +5,7 @@ import {knownDeposits} from '../../../domain/accounts/loadDeposits';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {SessionManager} from '../../../server/SessionManager';
 import {useObservable} from '../../../store/Observable';
-import {OBSERVER_TOPICS, subscribe} from '../../../store/observer';
+import {OBSERVER_TOPICS, subscribe} from '../../../store/topics';
 import {DestinationLists} from './DestinationLists';
 
 /**

@@ -1,21 +1,21 @@
-import {getActsUnderWay} from './acting';
+import {getChangesUnderWay} from './changesUnderWay';
 import {getCurrentLogin} from './currentLogin';
 
 /**
  * Makes a request that simultaneous callers share. A call sends a new one if another customer has logged in, or if
  * something has been changed at the bank since the request began; for the older request `isLatest` then returns false.
  */
-export const askedOnce = <Answer>(
+export const sharedRequest = <Answer>(
   ask: (isLatest: () => boolean) => Promise<Answer>,
 ): (() => Promise<Answer>) => {
   let latest = 0;
-  let underWay: {login?: object; acts: readonly object[]; answer: Promise<Answer>} | undefined;
+  let underWay: {login?: object; changes: readonly object[]; answer: Promise<Answer>} | undefined;
   return () => {
-    const [login, acts] = [getCurrentLogin(), getActsUnderWay()];
-    if (underWay?.login === login && underWay?.acts === acts) return underWay.answer;
+    const [login, changes] = [getCurrentLogin(), getChangesUnderWay()];
+    if (underWay?.login === login && underWay?.changes === changes) return underWay.answer;
     const number = ++latest;
     const isLatest = () => number === latest && login === getCurrentLogin();
-    const question = {login, acts, answer: ask(isLatest)};
+    const question = {login, changes, answer: ask(isLatest)};
     underWay = question;
     const end = () => {
       if (underWay === question) underWay = undefined;

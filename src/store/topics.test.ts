@@ -1,4 +1,4 @@
-import {publish, subscribe} from './observer';
+import {publish, subscribe} from './topics';
 
 test('hands each topic to those who listen at that moment, once for each', () => {
   const heard: unknown[] = [];

@@ -1,0 +1,56 @@
+import {Observable, useObservable} from '../store/Observable';
+import {getCurrentLogin} from './currentLogin';
+import {ServiceError} from './ServiceError';
+
+/**
+ * The requests in progress that change something at the bank, each with its login: after a logout they no longer
+ * count.
+ */
+const changes = new Observable<{underWay: readonly {login?: object}[]}>({underWay: []});
+
+/**
+ * Returns another array as soon as such a request has begun or ended. Compare two results with `===` to learn whether
+ * data loaded in between may be outdated.
+ */
+export const getChangesUnderWay = (): readonly object[] => changes.state.underWay;
+
+/**
+ * True while something is being changed at the bank. Don't let the customer leave the screen then: they would not see
+ * the outcome.
+ */
+export const isChangeUnderWay = (): boolean =>
+  changes.state.underWay.some(({login}) => login === getCurrentLogin());
+
+/** `isChangeUnderWay` as a hook. */
+export const useChangeUnderWay = (): boolean => {
+  useObservable(changes);
+  return isChangeUnderWay();
+};
+
+/**
+ * Keeps `isChangeUnderWay` true while `work` runs, so that the customer stays on the screen. For work of several steps
+ * that changes something at the bank in one of them.
+ */
+export const asOneChange = async <Result>(work: () => Promise<Result>): Promise<Result> => {
+  const change = {login: getCurrentLogin()};
+  changes.change({underWay: [...changes.state.underWay, change]});
+  try {
+    return await work();
+  } finally {
+    changes.change({underWay: changes.state.underWay.filter(other => other !== change)});
+  }
+};
+
+/**
+ * Sends a request that changes something at the bank. Unless the bank has refused it, the error gets
+ * `isOutcomeUnknown`.
+ */
+export const sendChange = <Answer>(send: () => Promise<Answer>): Promise<Answer> =>
+  asOneChange(async () => {
+    try {
+      return await send();
+    } catch (error) {
+      if (error instanceof ServiceError) error.isOutcomeUnknown = error.isUnanswered;
+      throw error;
+    }
+  });
