@@ -114,9 +114,10 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
   });
   useEffect(() => {
     if (!isByLink) return undefined;
-    const links = followLinks(link => latest.current(link));
+    // The bank has sent the code for an activation by login just now, long after the app was started.
+    const links = followLinks(link => latest.current(link), {skipsLaunch: selfActivation});
     return () => links.remove();
-  }, [isByLink]);
+  }, [isByLink, selfActivation]);
 
   const sendAgain = () => {
     setMayAskAgain(false);
