@@ -243,7 +243,7 @@ export class Login extends Component<LoginProps, State> {
     if (before === 'active') this.leftFromSensor = this.state.sensorIsOpen;
     if (next === 'background') this.hideSensor();
     // The app was left during the unlocking animation: ask for the password again.
-    if (next !== 'active' && this.state.stage === 'unlocked') void this.start();
+    if (next === 'background' && this.state.stage === 'unlocked') void this.start();
     if (next !== 'active' || this.state.stage !== 'locked') return;
     if (Platform.OS !== 'ios' || !this.leftFromSensor) void this.initBiometric();
   };

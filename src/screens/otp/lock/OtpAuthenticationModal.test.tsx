@@ -1,4 +1,5 @@
 import {act, render, screen} from '@testing-library/react';
+import {AppState, type AppStateStatus} from 'react-native';
 import {Modal} from '../../../components/overlays/Modal';
 import {addNewOtp} from '../../../domain/otp/profiles';
 import {setPassword, setPasswordLenInGlobalStore} from '../../../domain/otp/password';
@@ -15,6 +16,23 @@ const leaveApp = () =>
     Object.defineProperty(document, 'visibilityState', {value: 'hidden', configurable: true});
     document.dispatchEvent(new Event('visibilitychange'));
   });
+
+test('a question of the iPhone’s own hides the codes, and does not ask for the password', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const calls: string[] = [];
+  render(
+    <OtpAuthenticationModal
+      hideMainViewHandler={() => calls.push('hide')}
+      showMainViewHandler={() => calls.push('show')}
+      onCloseButtonPress={jest.fn()}
+    />,
+  );
+  const [, change] = listen.mock.lastCall as [string, (state: AppStateStatus) => void];
+  const showModal = jest.spyOn(Navigation, 'showOverlay');
+  for (const state of ['active', 'inactive', 'active'] as const) change(state);
+  expect(calls).toEqual(['hide', 'show']);
+  expect(showModal).not.toHaveBeenCalled();
+});
 
 test('who leaves the app finds it locked, also when the end of the session closes all other sheets', async () => {
   await setPassword('1357');

@@ -14,7 +14,7 @@ import {OtpPage} from './OtpPage';
 const NO_EDGES = {top: 0, right: 0, bottom: 0, left: 0};
 
 interface OtpAuthenticationModalProps {
-  /** Called when the app leaves the foreground: hide the codes. */
+  /** Called when the app leaves the foreground, or something of the system's own covers it: hide the codes. */
   hideMainViewHandler: () => void;
   showMainViewHandler: () => void;
   /** Called when the customer leaves the generator instead of opening it. */
@@ -25,6 +25,7 @@ interface OtpAuthenticationModalProps {
 export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProps> {
   private listener?: {remove(): void};
   private isLocked = false;
+  private isCovered = false;
   private sheet?: OpenModal;
 
   override componentDidMount() {
@@ -43,13 +44,23 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
   }
 
   private readonly onAppStateChange = (state: AppStateStatus) => {
-    if (state === 'background' || state === 'inactive') void this.lock();
+    if (state === 'background') void this.lock();
+    else if (!this.isLocked) this.cover(state === 'inactive');
   };
+
+  /** An iPhone is "inactive" while it asks for a face or a permission, too: the customer hasn't left the app. */
+  private cover(isCovered: boolean): void {
+    if (isCovered === this.isCovered) return;
+    this.isCovered = isCovered;
+    if (isCovered) this.props.hideMainViewHandler();
+    else this.props.showMainViewHandler();
+  }
 
   /** Hides the codes at once, then checks whether there is anything to lock. */
   private async lock(): Promise<void> {
     if (this.isLocked) return;
     this.isLocked = true;
+    this.isCovered = false;
     this.props.hideMainViewHandler();
     if (await hasProfiles()) this.show();
     else this.reveal();
