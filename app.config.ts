@@ -16,8 +16,6 @@ const pushProject = (name: string): string | undefined => {
   const place = `./builds/google-services/${name}`;
   return existsSync(path.join(__dirname, place)) ? place : undefined;
 };
-const androidPushProject = pushProject(`${build}.json`);
-const iosPushProject = pushProject(`${build}.plist`);
 
 /** Rises with every release, as Android demands: "1.2.3" gives 1002003. */
 const versionCode = Number(
@@ -64,7 +62,7 @@ const config: ExpoConfig = {
   android: {
     package: appId,
     adaptiveIcon: {foregroundImage: `${pictures}/adaptive-icon.png`, backgroundColor: PRIMARY_COLOR},
-    googleServicesFile: androidPushProject,
+    googleServicesFile: pushProject(`${build}.json`),
     versionCode,
     // Sessions and certificates must not travel to another phone with a backup.
     allowBackup: false,
@@ -78,7 +76,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: appId,
-    googleServicesFile: iosPushProject,
+    googleServicesFile: pushProject(`${build}.plist`),
     infoPlist: {
       ...purposesByDefault,
       CFBundleDevelopmentRegion: language,
@@ -92,8 +90,15 @@ const config: ExpoConfig = {
     './tools/iosProject/withIosProject',
     ['expo-splash-screen', {image: `${pictures}/splash-logo@3x.png`, imageWidth: 180}],
     // Must stand before the push library, which takes the icon and its colour from here.
-    ['expo-notifications', {icon: `${pictures}/notification-icon.png`, color: PRIMARY_COLOR}],
-    ...(iosPushProject ? ['@react-native-firebase/app'] : []),
+    [
+      'expo-notifications',
+      {
+        icon: `${pictures}/notification-icon.png`,
+        color: PRIMARY_COLOR,
+        // Messages without a text of their own reach the app only with it, unless it is open.
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     '@react-native-firebase/messaging',
     ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
     ['expo-image-picker', {microphonePermission: false}],
