@@ -203,15 +203,26 @@ test('a payment is tried in a network that Android can’t name, and refused wit
   await phone.find(login.changeUsernameSuccess);
 });
 
-test('papers for the bank: a photograph that is small enough, a file by its name', async ({phone}) => {
+test('papers for the bank: a photograph as the bank takes it, a file by its name', async ({phone}) => {
   await logIn(phone);
   for (const name of [general.more, 'Application for a marriage loan', 'Picture of the certificate'])
     await phone.press(name);
-  await phone.press(general.gallery);
-  await phone.find('IMG_2026.jpg');
-  const sizes = [...phone.kept.files].filter(([uri]) => uri.includes('Image')).map(([, {length}]) => length);
-  expect(sizes).toHaveLength(1);
-  expect(sizes[0]).toBeLessThanOrEqual(BANKS_LIMIT);
+  await phone.press(general.camera);
+  await phone.find(bpms.allowStorage);
+  await phone.press(general.cancel);
+  const areTaken = () =>
+    [...phone.kept.files]
+      .filter(([uri]) => uri.includes('Image'))
+      .map(([uri, {length}]) => uri.endsWith('.jpg') && length <= BANKS_LIMIT);
+  for (const [width, expected] of [
+    [1200, [true]],
+    [4000, [true, true]],
+  ] as const) {
+    phone.setPhotoWidth(width);
+    for (const name of ['Picture of the certificate', general.gallery]) await phone.press(name);
+    await phone.find('IMG_2026.jpg');
+    await expect.poll(areTaken).toEqual(expected);
+  }
   phone.pressBack();
 
   await phone.press(bpms.inboxScreenTitle);

@@ -109,6 +109,11 @@ export class Phone {
     this.state.network = {type, isConnected, isInternetReachable: isConnected};
   }
 
+  /** In pixels. */
+  setPhotoWidth(width: number): void {
+    this.state.photoWidth = width;
+  }
+
   /** Sends an event to one of the phone's own views, such as the camera; `times` repeats it. */
   async happen(kind: string, event: string, details: object, times = 1): Promise<void> {
     const view = await this.findWhere(candidate => candidate.kind === kind, kind);

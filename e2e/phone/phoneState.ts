@@ -18,6 +18,8 @@ export interface PhoneState {
   rtl: boolean;
   /** Without a web view the phone keeps no cookies, and never answers a request to clear them. */
   hasWebView: boolean;
+  /** In pixels, of the photographs on this phone. */
+  photoWidth: number;
   /** Whether the customer has allowed the app to show notifications. */
   mayNotify: boolean;
   /** What the app is told of the notification that has started it. */
@@ -45,6 +47,7 @@ export const freshPhone = ({toBank, restart}: Pick<PhoneState, 'toBank' | 'resta
     network: {type: 'WIFI', isConnected: true, isInternetReachable: true},
     rtl: false,
     hasWebView: true,
+    photoWidth: 4000,
     mayNotify: false,
     opened: null,
     shortcut: null,

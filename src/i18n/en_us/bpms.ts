@@ -22,6 +22,7 @@ export default {
   emptyUserTaskList: 'You have no tasks at the moment',
   downloadFileSuccessfully: 'The file has been saved',
   downloadFileError: 'The file could not be saved. Please try again.',
+  allowStorage: "To take a picture, please allow the app to use the storage in the phone's settings",
   channelsInfo: 'Please continue this process through one of these channels:',
   channelInfo: 'Please continue this process through',
   channelInfoBankName: 'of %BANK_NAME%',

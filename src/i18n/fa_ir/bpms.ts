@@ -21,6 +21,7 @@ export default {
   emptyUserTaskList: 'در حال حاضر کاری برای انجام ندارید',
   downloadFileSuccessfully: 'فایل ذخیره شد',
   downloadFileError: 'فایل ذخیره نشد. لطفاً دوباره تلاش کنید.',
+  allowStorage: 'برای عکس گرفتن، لطفاً در تنظیمات گوشی، اجازه دسترسی به حافظه را بدهید',
   channelsInfo: 'لطفاً این فرایند را از طریق یکی از این درگاه‌ها ادامه دهید:',
   channelInfo: 'لطفاً این فرایند را از طریق',
   channelInfoBankName: '%BANK_NAME% ادامه دهید',

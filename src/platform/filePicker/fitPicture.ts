@@ -1,13 +1,15 @@
 import {File} from 'expo-file-system';
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import type {FileRules} from './types';
 
 interface Picture {
   uri: string;
   /** In pixels. */
   width: number;
+  mimeType?: string;
 }
 
-const saveSmaller = async (uri: string, width: number): Promise<File> => {
+const saveAsJpeg = async (uri: string, width: number): Promise<File> => {
   const context = ImageManipulator.manipulate(uri).resize({width});
   const picture = await context.renderAsync();
   try {
@@ -18,15 +20,20 @@ const saveSmaller = async (uri: string, width: number): Promise<File> => {
   }
 };
 
-/** Replaces a picture that has more than `maxSize` bytes by a smaller JPEG. */
-export const shrink = async ({uri, width}: Picture, maxSize: number): Promise<File> => {
+/** Replaces a picture by a JPEG if it is too large or of a type that isn't allowed, such as an iPhone's HEIC. */
+export const fitPicture = async (
+  {uri, width, mimeType = ''}: Picture,
+  {types, maxSize}: FileRules,
+): Promise<File> => {
   let file = new File(uri);
-  while (file.size > maxSize && width > 1) {
+  let isAllowed = types.length === 0 || types.includes(mimeType);
+  while (!isAllowed || (file.size > maxSize && width > 1)) {
     // The file's size grows roughly with the picture's area. Aim 10% lower, so that one round is usually enough.
-    width = Math.max(1, Math.floor(0.9 * width * Math.sqrt(maxSize / file.size)));
-    const smaller = await saveSmaller(file.uri, width);
+    if (file.size > maxSize) width = Math.max(1, Math.floor(0.9 * width * Math.sqrt(maxSize / file.size)));
+    const jpeg = await saveAsJpeg(file.uri, width);
     file.delete();
-    file = smaller;
+    file = jpeg;
+    isAllowed = true;
   }
   return file;
 };

@@ -7,10 +7,10 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 import {Linking} from 'react-native';
-import {shrink} from './shrink';
-import type {FilePicker, PickedFile} from './types';
+import {fitPicture} from './fitPicture';
+import type {FilePicker, FileRules, PickedFile} from './types';
 
-export type {PickedFile} from './types';
+export type {FileRules, PickedFile, Refused} from './types';
 
 /** Android may know neither name nor type. */
 const toPicked = (file: File, name?: string | null, type?: string | null): PickedFile => ({
@@ -20,11 +20,14 @@ const toPicked = (file: File, name?: string | null, type?: string | null): Picke
   read: () => file.base64(),
 });
 
-const readPicture = async ({assets}: ImagePickerResult, maxSize: number): Promise<PickedFile | undefined> => {
+const readPicture = async (
+  {assets}: ImagePickerResult,
+  rules: FileRules,
+): Promise<PickedFile | undefined> => {
   const [picture] = assets ?? [];
   if (!picture) return undefined;
   const {uri, fileName, mimeType} = picture;
-  const file = await shrink(picture, maxSize);
+  const file = await fitPicture(picture, rules);
   if (file.uri === uri) return toPicked(file, fileName, mimeType);
   return toPicked(file, fileName?.replace(/(\.\w+)?$/, '.jpg'), 'image/jpeg');
 };
@@ -39,11 +42,17 @@ export const filePicker: FilePicker = {
     const [document] = assets ?? [];
     return document && toPicked(new File(document.uri), document.name, document.mimeType);
   },
-  pickPicture: async maxSize => readPicture(await launchImageLibraryAsync({mediaTypes: 'images'}), maxSize),
-  takePicture: async maxSize => {
+  pickPicture: async rules => readPicture(await launchImageLibraryAsync({mediaTypes: 'images'}), rules),
+  takePicture: async rules => {
     const {granted} = await requestCameraPermissionsAsync();
-    if (!granted) return 'refused';
-    return readPicture(await launchCameraAsync({mediaTypes: 'images', allowsEditing: true}), maxSize);
+    if (!granted) return 'camera refused';
+    try {
+      return await readPicture(await launchCameraAsync({mediaTypes: 'images', allowsEditing: true}), rules);
+    } catch (error) {
+      // The library asks for the storage itself.
+      if ((error as {code?: unknown}).code === 'ERR_USER_REJECTED_PERMISSIONS') return 'storage refused';
+      throw error;
+    }
   },
   openSettings: () => void Linking.openSettings(),
 };

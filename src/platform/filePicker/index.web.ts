@@ -1,7 +1,7 @@
 import {toDataAddress} from '../dataAddress';
 import type {FilePicker, PickedFile} from './types';
 
-export type {PickedFile} from './types';
+export type {FileRules, PickedFile, Refused} from './types';
 
 const toPicked = (file: File): PickedFile => ({
   name: file.name,

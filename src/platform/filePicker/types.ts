@@ -8,19 +8,27 @@ export interface PickedFile {
   read(): Promise<string>;
 }
 
+export interface FileRules {
+  /** The allowed MIME types; an empty list allows all. */
+  types: readonly string[];
+  /** In bytes. */
+  maxSize: number;
+}
+
+/** What the app may not use. Up to Android 9, taking a picture needs the phone's storage, too. */
+export type Refused = 'camera refused' | 'storage refused';
+
 /** Nothing when the customer has chosen none. */
 type Picking = Promise<PickedFile | undefined>;
 
 /**
- * The system's own choosers: none of them lets the app see more than the chosen file. A phone makes a picture smaller
- * until it has no more than `maxSize` bytes.
+ * The system's own choosers: none of them lets the app see more than the chosen file. A phone changes pictures so that
+ * they keep the rules.
  */
 export interface FilePicker {
-  /** `types` are the allowed MIME types; an empty list allows all. */
-  pickFile(types: readonly string[]): Picking;
-  pickPicture(maxSize: number): Picking;
-  /** "refused" when the app may not use the camera. */
-  takePicture(maxSize: number): Promise<PickedFile | 'refused' | undefined>;
+  pickFile(types: FileRules['types']): Picking;
+  pickPicture(rules: FileRules): Picking;
+  takePicture(rules: FileRules): Promise<PickedFile | Refused | undefined>;
   /** Opens the phone's settings, where the customer can still allow the camera. */
   openSettings(): void;
 }

@@ -6,7 +6,8 @@ import {FormField} from '../../../components/inputs/formField/FormField';
 import {showActions, type ActionListItem} from '../../../components/overlays/ActionListModal';
 import {showAlert, showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
-import {filePicker, type PickedFile} from '../../../platform/filePicker';
+import type {TextKey} from '../../../i18n/keys';
+import {filePicker, type PickedFile, type Refused} from '../../../platform/filePicker';
 import type {BpmsFileValue} from '../../../server/services/bpmsForms';
 import {BPMS} from '../../../store/constants/bpms';
 import {Colors} from '../../../theme/Colors';
@@ -26,6 +27,11 @@ interface State {
   refusal: string;
   isReading: boolean;
 }
+
+const REFUSALS: Record<Refused, TextKey> = {
+  'camera refused': 'billPaymentScreen.neverAskAgain',
+  'storage refused': 'bpms.allowStorage',
+};
 
 /** A file or a picture that goes to the bank with a form. */
 export class CustomDocumentPicker extends FormField<
@@ -104,10 +110,10 @@ export class CustomDocumentPicker extends FormField<
   }
 
   private readonly takePicture = async () => {
-    const picture = await filePicker.takePicture(readFileRules().maxSize);
-    if (picture !== 'refused') return this.take(picture);
+    const picture = await filePicker.takePicture(readFileRules());
+    if (typeof picture !== 'string') return this.take(picture);
     showAlert({
-      message: i18n('billPaymentScreen.neverAskAgain'),
+      message: i18n(REFUSALS[picture]),
       buttons: [
         {text: i18n('general.settings'), style: 'primary', onPress: () => filePicker.openSettings()},
         {text: i18n('general.cancel')},
@@ -121,7 +127,7 @@ export class CustomDocumentPicker extends FormField<
     else this.empty();
   };
 
-  private readonly pickPicture = async () => this.take(await filePicker.pickPicture(readFileRules().maxSize));
+  private readonly pickPicture = async () => this.take(await filePicker.pickPicture(readFileRules()));
 
   /** If the customer cancels the choice, the previous file stays. */
   private async take(picked: PickedFile | undefined): Promise<void> {

@@ -1,5 +1,5 @@
 import {i18n} from '../../../i18n/i18n';
-import type {PickedFile} from '../../../platform/filePicker';
+import type {FileRules, PickedFile} from '../../../platform/filePicker';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
 
@@ -8,7 +8,7 @@ const KILOBYTE = 1000;
 const USUAL_LIMIT = 800 * KILOBYTE;
 
 /** Which files the bank takes. */
-export const readFileRules = () => ({
+export const readFileRules = (): FileRules => ({
   types: GlobalStore.get(KEYS.VALID_FILE_TYPES) ?? [],
   maxSize: KILOBYTE * Number(GlobalStore.get(KEYS.MAX_FILE_SIZE) ?? 0) || USUAL_LIMIT,
 });
@@ -16,7 +16,7 @@ export const readFileRules = () => ({
 /** Why the bank wouldn't take a file; nothing when it would. */
 export const getFileErrors = (
   {type, size}: Pick<PickedFile, 'type' | 'size'>,
-  {types, maxSize}: ReturnType<typeof readFileRules>,
+  {types, maxSize}: FileRules,
 ): string[] => {
   if (!type) return [i18n('exceptions.document.empty_file_error')];
   return [
