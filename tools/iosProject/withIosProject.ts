@@ -22,7 +22,12 @@ const withPushProject: ConfigPlugin = config =>
     ? withAppDelegate(config, project => {
         const insert = (src: string, tag: string, anchor: RegExp, newSrc: string): string =>
           CodeGenerator.mergeContents({tag, src, comment: '//', anchor, offset: 0, newSrc}).contents;
-        const imported = insert(project.modResults.contents, 'push-import', /^import React$/, 'import FirebaseCore');
+        const imported = insert(
+          project.modResults.contents,
+          'push-import',
+          /^import React$/,
+          'import FirebaseCore',
+        );
         project.modResults.contents = insert(
           imported,
           'push-start',
