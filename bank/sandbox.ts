@@ -148,6 +148,11 @@ export const sandboxRouter = (bank: Bank): Router => {
     bank.sessions.closeAll();
     response.json({});
   });
+  // As if the certificates on all phones had expired.
+  router.post('/voidCertificates', (_request, response) => {
+    bank.signing.authority.voidAll();
+    response.json({});
+  });
   router.post('/expireTickets', (_request, response) => {
     bank.tickets.expireAll();
     response.json({});

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
-import en_us from '../src/i18n/en_us';
-import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
+import {enrol, getCertificate, markCertificateAsUsed, MINA, openSigning} from './certificate';
 import {expect, test, type Cause} from './fixtures';
-import {logInAgain, typePassword} from './logIn';
+import {logInAgain, typePassword, type Language} from './logIn';
+import {en_us, fa_ir} from './texts';
 
 const SARA = '989121530274';
 
@@ -123,21 +123,63 @@ for (const language of ['fa_ir', 'en_us'] as const) {
   });
 }
 
-test('a login that needs a signature takes the one of its customer only', async ({page, open}) => {
-  const comeWithCertificateOf = async (mobileNumber: string) => {
-    await open('narvan', 'en_us');
-    await getCertificate(page, mobileNumber);
-    await expect(page.getByRole('button', {name: 'Next step'})).toBeVisible();
-    await markCertificateAsUsed(page);
-    await open('narvan', 'en_us');
-    await typePassword(page, 'mina', undefined, 'en_us');
-  };
-  await comeWithCertificateOf(SARA);
-  await tap(page, en_us.digitalSigning.acceptLoginWithNewUsername);
-  await expect(page.getByText('no digital signature certificate')).toBeVisible();
-  await comeWithCertificateOf(MINA);
+const tables = {fa_ir, en_us};
+
+/** Mina logs in, signs, and closes the form to do what she reads there. */
+const signInVain = async (page: Page, language: Language, reason: string) => {
+  await typePassword(page, 'mina', undefined, language);
+  await page.getByLabel('sensor_match').click();
+  await expect(page.getByRole('alert').filter({hasText: reason})).toBeVisible();
+};
+
+const replaceCertificate = async (page: Page, language: Language) => {
+  const {buttons, congratulationMessage3, errors} = tables[language].digitalSigning;
+  await signInVain(page, language, tables[language].exceptions.digital_signature_error);
+  await signInVain(page, language, errors.certificateRefused);
+  await page.getByLabel('modal_close_button').click();
+  await openSigning(page, language);
+  await tap(page, buttons.renew);
+  await enrol(page, MINA);
+  await expect(page.getByText(congratulationMessage3)).toBeVisible();
+  await page.keyboard.press('Escape');
+};
+
+const signLogin = async (page: Page, language: Language) => {
+  await typePassword(page, 'mina', undefined, language);
   await page.getByLabel('sensor_match').click();
   await expect(page.getByRole('switch')).toBeVisible();
+};
+
+for (const language of ['fa_ir', 'en_us'] as const)
+  test(`who must sign at the login gets a certificate for it, and a new one when that is void, in ${language}`, async ({
+    page,
+    open,
+    cause,
+  }) => {
+    const {congratulationMessage3, errors} = tables[language].digitalSigning;
+    await open('narvan', language);
+    await typePassword(page, 'mina', undefined, language);
+    await expect(page.getByText(errors.noCertificate)).toBeVisible();
+    await page.getByLabel('modal_close_button').click();
+    await getCertificate(page, MINA, language);
+    await expect(page.getByText(congratulationMessage3)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await signLogin(page, language);
+
+    await open('narvan');
+    await cause('voidCertificates');
+    await replaceCertificate(page, language);
+    await signLogin(page, language);
+  });
+
+test('on a phone that knows no customer, the bank tells whose certificate it is', async ({page, open}) => {
+  await open('narvan', 'en_us');
+  await getCertificate(page, SARA);
+  await expect(page.getByRole('button', {name: 'Next step'})).toBeVisible();
+  await markCertificateAsUsed(page);
+  await open('narvan');
+  await replaceCertificate(page, 'en_us');
+  await signLogin(page, 'en_us');
 });
 
 test.describe('a request that the end of the session has closed', () => {

@@ -58,6 +58,8 @@ const createRoot = async () => {
  */
 export class CertificateAuthority {
   private readonly root = createRoot();
+  /** The serial numbers of the certificates that are good. */
+  private readonly valid = new Set<string>();
 
   /** Undefined when the request isn't signed with its own key. */
   async issue(request: string): Promise<string | undefined> {
@@ -67,10 +69,16 @@ export class CertificateAuthority {
     const certificate = draftFor(name);
     certificate.subjectPublicKeyInfo = asked.subjectPublicKeyInfo;
     await certificate.sign((await this.root).key, 'SHA-256');
+    this.valid.add(certificate.serialNumber.toString());
     return Buffer.from(certificate.toSchema().toBER()).toString('base64');
   }
 
-  /** The mobile number of who has signed the text; nothing when it isn't this text, or not one of our certificates. */
+  /** From now on no certificate is good that was issued before. */
+  voidAll(): void {
+    this.valid.clear();
+  }
+
+  /** The mobile number of who has signed the text; nothing when it isn't this text, or not with a good certificate. */
   async findSigner(signature: string, text: string): Promise<string | undefined> {
     const {certificate} = await this.root;
     try {
@@ -82,7 +90,8 @@ export class CertificateAuthority {
         checkChain: true,
         extendedMode: true,
       });
-      return signatureVerified && signerCertificate ? commonNameOf(signerCertificate) : undefined;
+      const isGood = signatureVerified && this.valid.has(signerCertificate?.serialNumber.toString() ?? '');
+      return isGood && signerCertificate ? commonNameOf(signerCertificate) : undefined;
     } catch {
       return undefined;
     }

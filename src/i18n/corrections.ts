@@ -144,6 +144,8 @@ export const corrections: Corrections = {
       'Please activate a screen lock (such as a PIN, pattern or fingerprint) on your phone',
     'digitalSigning.errors.general': 'Your request could not be carried out. Please contact support.',
     'digitalSigning.errors.generateRawDataServiceError': 'Your request cannot be executed at this time',
+    'digitalSigning.errors.noCertificate':
+      'You have no digital signature certificate. To get one, open “Digital signature” on the login page or the home page.',
     'digitalSigning.errors.passwordsNotMatch': 'The passwords do not match',
     'digitalSigning.errors.signError': 'The information could not be signed',
     'digitalSigning.exceptions.duplicate_entity_error': 'This username is already taken',

@@ -21,6 +21,8 @@ export interface CustomerInformation {
      * while; an empty record means that it may be either.
      */
     RECEIVER?: KnownCustomer;
+    /** Who had to sign at their login since the last customer has logged in. */
+    SIGNER?: {mobileNumber?: string};
   };
   /** The customer whose one-time passwords are made by the app for them. This version reads it, but never writes it. */
   OTP?: {BANK?: {cif: string}};

@@ -1,4 +1,7 @@
 import {PkcsUtils} from '../../domain/signing/PkcsUtils';
+import {heedRefusal} from '../../domain/signing/refusals';
+import {rememberSigner} from '../../domain/signing/signer';
+import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
 import type {LoginParams} from '../../server/LoginParams';
 import {errorRecordOf, ServiceError} from '../../server/ServiceError';
@@ -9,7 +12,7 @@ import type {ShowNotice} from '../../store/CurrentScreen';
 import {Observable} from '../../store/Observable';
 import {outcomeOf} from '../carryOut';
 import {keepForcedUpdate} from '../update/knownUpdate';
-import {noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
+import {NEW_CERTIFICATE, noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
 
 export interface SignInState {
   step: 'userPass' | 'ticket' | 'activateBiometric';
@@ -118,8 +121,12 @@ export abstract class SignIn extends Observable<SignInState> {
 
   protected tell(error: unknown): void {
     const update = keepForcedUpdate(error);
-    if (update) this.teller.showUpdate(update);
-    else this.teller.showError(i18n('general.error'), loginMessageOf(error));
+    if (update) return this.teller.showUpdate(update);
+    const words = [i18n('general.error'), loginMessageOf(error)] as const;
+    // Stays until the customer has found the way to a new certificate.
+    if (error instanceof SigningFailure && error.needsCertificate)
+      this.teller.showError(...words, {autoHide: false, about: NEW_CERTIFICATE});
+    else this.teller.showError(...words);
   }
 
   /** Shows why a ticket was refused. If the bank can't accept any other ticket, the login starts over. */
@@ -135,19 +142,21 @@ export abstract class SignIn extends Observable<SignInState> {
   }
 
   /** If the bank demands a ticket and a signature, only the ticket is asked for. */
-  private async passSecondFactor({constraints = []}: LoginParams): Promise<void> {
+  private async passSecondFactor(params: LoginParams): Promise<void> {
+    const {constraints = []} = params;
     if (constraints.includes('ticket')) {
       this.change({step: 'ticket'});
       return;
     }
     if (constraints.includes('digitalSignature')) {
+      await this.whileWanted(rememberSigner(params).catch(() => undefined));
       const digitalSignature = await this.whileWanted(
         PkcsUtils.doActionWithDigitalSignature({
           requestBody: {serviceName: 'LOGIN'},
           useDeviceCredential: !this.isBiometric,
         }),
       );
-      await this.whileWanted(Services.twoFactorLogin({digitalSignature}));
+      await this.whileWanted(heedRefusal(Services.twoFactorLogin({digitalSignature})));
     }
     await this.onIdentified();
   }

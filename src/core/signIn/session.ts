@@ -43,6 +43,9 @@ export const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
  */
 export const NEW_CREDENTIALS = 'newCredentials';
 
+/** The `about` of notices which say that the customer needs a new certificate to log in. */
+export const NEW_CERTIFICATE = 'newCertificate';
+
 /** The error after which the customer must log in again. */
 export const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
 

@@ -2,7 +2,7 @@ import {signingSdk} from '../../platform/signing';
 import {storage} from '../../platform/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 
-const {DIGITAL_SIGNING_CERTIFICATE_TYPE} = STORED;
+const {DIGITAL_SIGNING_CERTIFICATE_TYPE, DIGITAL_SIGNING_REFUSALS} = STORED;
 
 /** The customer's signing certificate on this phone. */
 export const SignatureSdk = {
@@ -29,6 +29,8 @@ export const SignatureSdk = {
 
   logOut: async (): Promise<void> => {
     await signingSdk.logOut();
-    void storage.removeItem(DIGITAL_SIGNING_CERTIFICATE_TYPE).catch(() => undefined);
+    void storage
+      .multiRemove([DIGITAL_SIGNING_CERTIFICATE_TYPE, DIGITAL_SIGNING_REFUSALS])
+      .catch(() => undefined);
   },
 };

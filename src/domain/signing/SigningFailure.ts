@@ -3,6 +3,7 @@ import {i18n, textOfCode} from '../../i18n/i18n';
 /** Each code has its text in the tables, under "digitalSigning.errors". */
 type SigningFailureCode =
   | 'noCertificate'
+  | 'certificateRefused'
   | 'deviceCredentialFailed'
   | 'authenticationFailed'
   | 'deviceSecurity'
@@ -14,6 +15,11 @@ export class SigningFailure extends Error {
 
   constructor(readonly code: SigningFailureCode) {
     super(code);
+  }
+
+  /** The customer can't sign anything until they get a new certificate. */
+  get needsCertificate(): boolean {
+    return this.code === 'noCertificate' || this.code === 'certificateRefused';
   }
 }
 

@@ -2,10 +2,12 @@ import {biometrics, BiometricFailure} from '../../platform/biometrics';
 import {signingSdk} from '../../platform/signing';
 import {storage} from '../../platform/storage';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
+import {ServiceError} from '../../server/ServiceError';
 import {GlobalStore} from '../../store/GlobalStore';
 import {PkcsUtils, type SigningRequest} from './PkcsUtils';
 import {deactivateDigitalSignature} from './pushed/deactivateDigitalSignature';
 import {RequestDigitalSignatureModel} from './pushed/RequestDigitalSignatureModel';
+import {heedRefusal, isCertificateRefused} from './refusals';
 import {SignatureSdk} from './SignatureSdk';
 import {getSigningMessage} from './SigningFailure';
 
@@ -74,6 +76,22 @@ describe('signing an operation', () => {
     expect(getSigningMessage({code: 'E_17'})).toBe(general);
     expect(getSigningMessage({code: 'noCertificate'})).not.toBe(general);
   });
+});
+
+it.each([
+  ['refused once', ['digital_signature_error'], false],
+  ['refused twice', ['digital_signature_error', 'digital_signature_error'], true],
+  ['accepted in between', ['digital_signature_error', '', 'digital_signature_error'], false],
+  ['never judged', ['general_unknown', 'general_unknown'], false],
+])('a certificate that the bank has %s has to be replaced: %j -> %s', async (_, answers, isRefused) => {
+  await storage.clear();
+  for (const key of answers) {
+    const error = new ServiceError({data: {error: {key}}});
+    await heedRefusal(key ? Promise.reject(error) : Promise.resolve()).catch(() => undefined);
+  }
+  expect(await isCertificateRefused()).toBe(isRefused);
+  await SignatureSdk.logOut();
+  expect(await isCertificateRefused()).toBe(false);
 });
 
 it.each<[string, unknown, boolean]>([

@@ -8,6 +8,7 @@ import type {TransferRequestData, TransferResult} from '../../server/services/tr
 import {toCardSecrets} from '../payment/cardPayment';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import {PkcsUtils} from '../signing/PkcsUtils';
+import {heedRefusal} from '../signing/refusals';
 import {readPreview, readReasons, readResult} from './readTransfer';
 import {isDepositToIbanReasonConfigEnable} from './rules';
 import {TRANSFERS, type TransferType} from './types';
@@ -96,7 +97,7 @@ const doTransferWithDigitalSignature = (request: TransferRequest): Promise<MadeT
       useDeviceCredential: true,
     });
     const constraints = {...paymentInfo.constraints, digitalSignature};
-    return doTransfer({...request, paymentInfo: {...paymentInfo, constraints}});
+    return heedRefusal(doTransfer({...request, paymentInfo: {...paymentInfo, constraints}}));
   });
 
 /** Previews and transfers at the bank. */

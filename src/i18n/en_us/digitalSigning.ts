@@ -17,6 +17,9 @@ export default {
     'The digital signature of another customer is active on this phone. If you log in, it will be removed from this phone.',
   acceptLoginWithNewUsername: 'Log in',
   denyLoginWithNewUsername: 'Cancel',
+  refusedTitle: 'You need a new digital signature',
+  refusedMessage:
+    'The bank no longer accepts the digital signature on this phone. It may have expired, or belong to somebody else. A new one takes its place, and may cost a fee.',
   inaugurateDeposit: 'Inaugurate Deposit',
   errors: {
     general: 'There is some errors on performing your request. Please contact support',
@@ -26,6 +29,8 @@ export default {
       'Please activate one of the lock types (Such as pin, password, fingerprint, ...) on your phone.',
     signError: 'Error while signing data',
     noCertificate: 'You have no digital signature certificate',
+    certificateRefused:
+      'The bank no longer accepts the digital signature on this phone. To get a new one, open “Digital signature” on the login page or the home page.',
     deviceCredentialFailed:
       'Please activate one of the lock types (Such as pin, password, fingerprint, ...) on your phone.',
     authenticationFailed: 'Device authentication failed',
@@ -41,6 +46,7 @@ export default {
     nextStep: 'Next step',
     prevStep: 'Previous step',
     doEnroll: 'Sign up',
+    renew: 'Get a new one',
   },
   formPlaceholders: {
     birthLocation: 'Place of birth',

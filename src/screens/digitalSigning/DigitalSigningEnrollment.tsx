@@ -1,25 +1,31 @@
 import {ScreenLoader} from '../../components/frame/ScreenLoader';
+import type {FooterButton} from '../../components/frame/screenView/FooterView';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
 import type {ActionPlace, FailedOutcome} from '../../core/carryOut';
 import {configureForCustomer} from '../../core/configuration/customerConfiguration';
+import {NEW_CERTIFICATE} from '../../core/signIn/session';
+import {isCertificateRefused} from '../../domain/signing/refusals';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
+import {isOfSigner} from '../../domain/signing/signer';
 import {getSigningMessage} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
 import type {DefinedCustomer} from '../../server/services/customer';
 import {SessionManager} from '../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {eventEmitter} from '../../store/eventEmitter';
 import {GlobalStore} from '../../store/GlobalStore';
 import {succeeds} from '../../util/succeeds';
 import {textWithBank} from '../../util/textWithBank';
 import {handPhoneOver} from './newCustomer';
+import {RefusedPage} from './RefusedPage';
 import {SignUpForm} from './SignUpForm';
 import {SuccessPage} from './SuccessPage';
 import {configOfThisApp} from '../../core/configuration/serverConfigurationFields';
 
 interface State {
   /** Absent until it is known whether the phone has a certificate. */
-  step?: 'signUp' | 'enrolled' | 'alreadyEnrolled';
+  step?: 'signUp' | 'enrolled' | 'alreadyEnrolled' | 'refused';
   loading: boolean;
 }
 
@@ -59,6 +65,8 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   private start?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
+    // The customer has found the way that this notice describes.
+    eventEmitter.emit('dismiss-notice', NEW_CERTIFICATE);
     // Wait until this screen has slid in: the signing component then opens its own screens.
     this.start = setTimeout(() => void this.checkEnrollment(), 250);
   }
@@ -70,8 +78,8 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   override onBackPress = () => {
     const {loading, step} = this.state;
     if (loading) return;
-    if (step === 'enrolled' || step === 'alreadyEnrolled') this.navigationPop();
-    else void this.checkIncompleteEnrollmentOnBackPress();
+    if (step === undefined || step === 'signUp') void this.checkIncompleteEnrollmentOnBackPress();
+    else this.navigationPop();
   };
 
   override render() {
@@ -81,14 +89,9 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
         {step === 'signUp' ? (
           <SignUpForm place={this.place} onSignedUp={this.welcome} onRefused={keepCertificateOf} />
         ) : (
-          <ScreenView
-            hasMargin={false}
-            footerButtonsStyle="flat"
-            footerButtons={[
-              step !== undefined && {text: i18n('general.back'), style: 'primary', onPress: this.onBackPress},
-            ]}
-          >
+          <ScreenView hasMargin={false} footerButtonsStyle="flat" footerButtons={this.getButtons()}>
             {step === 'alreadyEnrolled' && <SuccessPage message={textWithBank('digitalSigning.formHelp3')} />}
+            {step === 'refused' && <RefusedPage />}
             {step === 'enrolled' && (
               <SuccessPage
                 title={i18n('digitalSigning.congratulations')}
@@ -102,6 +105,18 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     );
   }
 
+  private getButtons(): FooterButton[] {
+    const {step} = this.state;
+    if (step === undefined) return [];
+    const back = {text: i18n('general.back'), onPress: this.onBackPress};
+    if (step !== 'refused') return [{...back, style: 'primary'}];
+    const renew = {text: i18n('digitalSigning.buttons.renew'), onPress: this.replaceCertificate};
+    return [
+      {...renew, style: 'primary'},
+      {...back, style: 'secondary'},
+    ];
+  }
+
   private readonly place: ActionPlace = {
     showLoading: () => this.setState({loading: true}),
     hideLoading: () => this.setState({loading: false}),
@@ -111,11 +126,23 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
 
   private async checkEnrollment(): Promise<void> {
     if (await hasCertificate()) {
+      if (await isCertificateRefused()) return this.setState({loading: false, step: 'refused'});
       const signsUpAgain = !SessionManager.isLogin() && (await wasSignUpUnanswered());
       this.setState({loading: false, step: signsUpAgain ? 'signUp' : 'alreadyEnrolled'});
       return;
     }
+    await this.getCertificate();
+  }
+
+  private readonly replaceCertificate = async (): Promise<void> => {
+    if (this.state.loading) return;
+    this.setState({loading: true, step: undefined});
+    await this.getCertificate(SignatureSdk.logOut);
+  };
+
+  private async getCertificate(prepare?: () => Promise<void>): Promise<void> {
     try {
+      await prepare?.();
       await this.enroll();
     } catch (error) {
       this.setState({loading: false});
@@ -130,6 +157,10 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
     else if (outcome === 'refused') await this.removeCertificateAndLeave();
     else if (SessionManager.isLogin()) {
       await SignatureSdk.keepCertificate('after_login');
+      this.setState({loading: false, step: 'enrolled'});
+    } else if (await isOfSigner().catch(() => false)) {
+      // Only the certificate was missing for the login: a sign-up would be refused.
+      await SignatureSdk.keepCertificate('unused');
       this.setState({loading: false, step: 'enrolled'});
     } else this.setState({loading: false, step: 'signUp'});
   }

@@ -6,7 +6,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {showUpdatePrompt} from '../../components/update/showUpdatePrompt';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
-import {NEW_CREDENTIALS} from '../../core/signIn/session';
+import {NEW_CERTIFICATE, NEW_CREDENTIALS} from '../../core/signIn/session';
 import {getUsernameAndPassword, type Credentials} from '../../domain/biometrics/credentials';
 import {i18n} from '../../i18n/i18n';
 import {closeModal, eventEmitter} from '../../store/eventEmitter';
@@ -112,9 +112,9 @@ export class Login extends Component<LoginProps, State> implements LoginPage {
     this.props.onBiometricDisabled();
   };
 
-  /** Removes only notices about new credentials. Other messages of the bank stay open. */
+  /** Removes only notices about the way to log in. Other messages of the bank stay open. */
   onLoggedIn = (): void => {
-    eventEmitter.emit('dismiss-notice', NEW_CREDENTIALS);
+    for (const about of [NEW_CREDENTIALS, NEW_CERTIFICATE]) eventEmitter.emit('dismiss-notice', about);
     // Without a sheet to close, go on at once, so that the customer can't press anything on this page.
     if (!this.sheetIsOpen) return this.props.onLoggedIn();
     this.sheet?.close();

@@ -38,5 +38,6 @@ export const ASYNC_STORAGE_KEYS = {
     PASSWORD_LEN: 'passwordLen',
   },
   DIGITAL_SIGNING_CERTIFICATE_TYPE: 'digitalSigningCertificateType',
+  DIGITAL_SIGNING_REFUSALS: 'digitalSigningRefusals',
   OPENED_MESSAGES: 'openedMessages',
 } as const;

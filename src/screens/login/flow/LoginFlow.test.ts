@@ -282,10 +282,13 @@ test.each<[string, {knows?: string; kept: string; owner: string; isAsked: boolea
     'their own, though their number has changed since',
     {knows: SARA.nationalCode, kept: 'after_login', owner: '989120001122', isAsked: false},
   ],
-  ['one of somebody else on a new phone', {kept: 'unanswered', owner: '989120001122', isAsked: true}],
   [
-    'one that somebody else has left on their phone',
-    {knows: SARA.nationalCode, kept: 'unused', owner: '989120001122', isAsked: true},
+    'one of the customer before them',
+    {knows: 'somebody else', kept: 'after_login', owner: '989120001122', isAsked: true},
+  ],
+  [
+    'one on a phone that knows no customer: only the bank can tell whose it is',
+    {kept: 'after_login', owner: '989120001122', isAsked: false},
   ],
 ])('who finds %s: %j', async (_name, {knows, kept: type, owner, isAsked}) => {
   await KeyStoreUtils.remove(KEY_STORE_ITEMS.CUSTOMER_INFORMATION);

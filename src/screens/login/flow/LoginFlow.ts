@@ -44,20 +44,16 @@ const isOtherCustomer = async (params: LoginParams): Promise<boolean | undefined
 };
 
 /**
- * Whether the signing certificate belongs to the customer who logs in. It names its owner by mobile number, which may
- * change: once the owner has logged in here, the customer stored on this phone is compared instead. Without a number to
- * compare, it counts as theirs.
+ * Whether the signing certificate is known to belong to a customer who was here before. It names its owner by mobile
+ * number, which may change. On a phone that knows no customer, only the bank can tell whose it is.
  */
-const ownsCertificate = async (params: LoginParams): Promise<boolean> => {
+const isOthersCertificate = async (params: LoginParams): Promise<boolean> => {
   const owner = await SignatureSdk.getUser().catch(() => undefined);
-  const isUnused = await SignatureSdk.isUnused().catch(() => false);
-  if (owner && params.mobileNumber && isSameNumber(owner.phoneNumber, params.mobileNumber)) {
-    if (isUnused) await SignatureSdk.keepCertificate('before_login').catch(() => undefined);
-    return true;
-  }
-  const isOther = await isOtherCustomer(params);
-  if (isOther === undefined || (!isOther && isUnused)) return !owner || !params.mobileNumber;
-  return !isOther;
+  if (!owner || !params.mobileNumber || !isSameNumber(owner.phoneNumber, params.mobileNumber))
+    return (await isOtherCustomer(params)) === true;
+  if (await SignatureSdk.isUnused().catch(() => false))
+    await SignatureSdk.keepCertificate('before_login').catch(() => undefined);
+  return false;
 };
 
 /**
@@ -138,7 +134,8 @@ export class LoginFlow extends SignIn {
 
   /** Removes another customer's signing certificate. Returns false if the customer wants to keep it. */
   private async takeCertificateAway(params: LoginParams): Promise<boolean> {
-    if (!(await succeeds(SignatureSdk.certificateIsExist())) || (await ownsCertificate(params))) return true;
+    const hasCertificate = await succeeds(SignatureSdk.certificateIsExist());
+    if (!hasCertificate || !(await isOthersCertificate(params))) return true;
     if (!(await this.page.mayRemoveCertificate())) return false;
     await SignatureSdk.logOut();
     return true;

@@ -1,0 +1,35 @@
+import {storage} from '../../platform/storage';
+import {errorRecordOf} from '../../server/ServiceError';
+import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
+import {SigningFailure} from './SigningFailure';
+
+const {DIGITAL_SIGNING_REFUSALS} = STORED;
+
+/**
+ * So many refusals in a row mean that the bank no longer accepts the certificate. One alone may have another cause, and
+ * a new certificate may cost the customer a fee.
+ */
+const ENOUGH = 2;
+
+const countRefusals = async (): Promise<number> =>
+  Number(await storage.getItem(DIGITAL_SIGNING_REFUSALS).catch(() => null)) || 0;
+
+/** Whether the bank no longer accepts the certificate on this phone: it has expired, was voided, or is somebody else's. */
+export const isCertificateRefused = async (): Promise<boolean> => (await countRefusals()) >= ENOUGH;
+
+/**
+ * Passes on the answer to a request that carries a signature, and keeps in mind whether the bank has accepted that.
+ * When it no longer accepts the certificate, this fails with a `SigningFailure`.
+ */
+export const heedRefusal = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
+  try {
+    const answer = await request;
+    void storage.removeItem(DIGITAL_SIGNING_REFUSALS).catch(() => undefined);
+    return answer;
+  } catch (error) {
+    if (errorRecordOf(error).key !== 'digital_signature_error') throw error;
+    const refusals = (await countRefusals()) + 1;
+    await storage.setItem(DIGITAL_SIGNING_REFUSALS, String(refusals)).catch(() => undefined);
+    throw refusals < ENOUGH ? error : new SigningFailure('certificateRefused');
+  }
+};
