@@ -14,6 +14,10 @@ export default tseslint.config(
       '@typescript-eslint/no-require-imports': ['error', {allow: ['\\.(png|ttf|json|svg)$']}],
       '@typescript-eslint/switch-exhaustiveness-check': ['error', {considerDefaultExhaustiveForUnions: true}],
       'no-console': 'error',
+      'no-restricted-properties': [
+        'error',
+        {property: 'toSorted', message: 'Phones don’t have it. Copy the list and sort the copy.'},
+      ],
     },
   },
   {

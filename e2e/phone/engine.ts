@@ -11,8 +11,23 @@ export interface Engine {
   stop(): void;
 }
 
+/** Removes what Node.js has and Hermes, the engine on phones, doesn't. */
+const LIKE_HERMES = `
+  delete Array.prototype.toSorted;
+  delete Array.fromAsync;
+  delete Object.groupBy;
+  delete Map.groupBy;
+  delete String.prototype.isWellFormed;
+  delete String.prototype.toWellFormed;
+  for (const name of ['toReversed', 'toSorted', 'with']) delete Object.getPrototypeOf(Int8Array.prototype)[name];
+  for (const name of ['FinalizationRegistry', 'SharedArrayBuffer', 'Atomics', 'WebAssembly']) delete globalThis[name];
+  for (const name of Object.getOwnPropertyNames(Intl))
+    if (!['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'].includes(name)) delete Intl[name];
+`;
+
 export const startEngine = (): Engine => {
   const context = vm.createContext({}, {codeGeneration: {strings: false, wasm: false}});
+  vm.runInContext(LIKE_HERMES, context);
   const globals = vm.runInContext('globalThis.global = globalThis', context) as Record<string, unknown>;
   const timers = new Set<number>();
 

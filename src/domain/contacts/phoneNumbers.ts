@@ -31,7 +31,7 @@ export const digitsToDial = (phoneNumber: string): string =>
 export const isSameNumber = (one: string, other: string): boolean => {
   const [shorter = '', longer = ''] = [one, other]
     .map(number => toSimNumber(number).replace(/^[+0]+/, ''))
-    .toSorted((first, second) => first.length - second.length);
+    .sort((first, second) => first.length - second.length);
   return shorter !== '' && longer.endsWith(shorter);
 };
 
