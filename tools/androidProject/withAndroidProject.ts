@@ -41,6 +41,8 @@ const withNativeParts: ConfigPlugin = config =>
     const atStart = linesAt(project.modResults.contents, 'start', /loadReactNative\(this\)/, [
       '    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(com.kolva.http.BankHttpClient)',
       '    registerActivityLifecycleCallbacks(com.kolva.window.RecentApps)',
+      // The app is drawn for light phones only: so must be what the system draws in it, such as its own buttons.
+      '    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)',
       '    com.kolva.web.forgetPhotographs(this)',
     ]);
     project.modResults.contents = linesAt(atStart, 'packages', /Packages that cannot be autolinked/, [
