@@ -231,6 +231,14 @@ test('papers for the bank: a photograph as the bank takes it, a file by its name
   await phone.press('Upload a payslip');
   for (const name of ['Payslip', general.files]) await phone.press(name);
   await phone.find('payslip.pdf');
+
+  await phone.press(general.confirm);
+  await phone.happen('AndroidSwitch', 'topChange', {value: true});
+  for (const name of [general.confirm, 'marriage-loan.txt']) await phone.press(name);
+  await phone.find(bpms.downloadFileSuccessfully);
+  const saved = [...phone.kept.files].find(([uri]) => uri.includes('marriage-loan'));
+  expect(saved?.[0]).toContain('text/plain');
+  expect(saved?.[1]).toContain('Application for a marriage loan');
 });
 
 test('a sheet whose content scrolls is pulled down by it, though the phone keeps the finger', async ({

@@ -2,6 +2,8 @@ import type {PhoneState} from './phoneState';
 import {SharedObject} from './sharedObjects';
 
 export const CACHE = 'file:///data/user/0/app/cache/';
+/** The folder that the customer chooses. */
+const CHOSEN = 'content://com.android.externalstorage.documents/tree/primary%3ADocuments';
 
 /** Expo's module for files, as far as the app's few texts need it. */
 export const fileSystem = ({files, faults}: PhoneState) => {
@@ -22,7 +24,11 @@ export const fileSystem = ({files, faults}: PhoneState) => {
     create() {
       files.set(this.uri, '');
     }
-    write(text: string) {
+    get type() {
+      return this.uri.endsWith('.txt') ? 'text/plain' : null;
+    }
+    write(content: string, options?: {encoding?: string}) {
+      const text = options?.encoding === 'base64' ? atob(content) : content;
       files.set(this.uri, text);
       if (this.uri.includes('/crash/')) faults.add(text);
     }
@@ -42,10 +48,18 @@ export const fileSystem = ({files, faults}: PhoneState) => {
       return this.inside.length > 0;
     }
     validatePath() {}
+    createFile(name: string, type: string) {
+      return new FileSystemFile(`${this.uri}/document/${type} ${name}`);
+    }
     listAsRecords() {
       return this.inside.map(uri => ({uri, isDirectory: false}));
     }
   }
 
-  return {FileSystemFile, FileSystemDirectory, cacheDirectory: CACHE};
+  return {
+    FileSystemFile,
+    FileSystemDirectory,
+    cacheDirectory: CACHE,
+    pickDirectoryAsync: () => Promise.resolve(new FileSystemDirectory(CHOSEN)),
+  };
 };

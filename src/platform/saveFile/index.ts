@@ -1,18 +1,31 @@
-import {File, Paths} from 'expo-file-system';
-import {ResultCode, startActivityAsync} from 'expo-intent-launcher';
+import {Directory, File, Paths} from 'expo-file-system';
 import {Platform} from 'react-native';
 import Share from 'react-native-share';
 import type {SavedFile, SaveFile} from './types';
 
-/** Apps may not write to the downloads folder, so Android asks the customer where to save the file. */
+/** Where Android's choice of a folder begins. It doesn't let the customer choose the downloads folder. */
+const DOCUMENTS = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
+
+/** How the libraries call it when the customer closes their question without an answer. */
+const CANCELLED: unknown[] = ['ERR_PICKER_CANCELLED', 'CANCELLED'];
+
+const unlessCancelled = async (save: () => Promise<boolean>): Promise<boolean> => {
+  try {
+    return await save();
+  } catch (error) {
+    if (CANCELLED.includes((error as {code?: unknown}).code)) return false;
+    throw error;
+  }
+};
+
+/** Android can't tell the type of a file with a Persian name, so we ask for another one with the same ending. */
+const typeOf = (name: string): string =>
+  new File(Paths.cache, `file${Paths.extname(name)}`).type || 'application/octet-stream';
+
 const saveOnAndroid = async ({name, content}: SavedFile): Promise<boolean> => {
-  const {resultCode, data} = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
-    type: 'application/octet-stream',
-    category: 'android.intent.category.OPENABLE',
-    extra: {'android.intent.extra.TITLE': name},
-  });
-  if (resultCode !== ResultCode.Success || !data) return false;
-  new File(data).write(content, {encoding: 'base64'});
+  const folder = await Directory.pickDirectoryAsync(DOCUMENTS);
+  // If there is a file of this name, Android gives the new one a number.
+  folder.createFile(name, typeOf(name)).write(content, {encoding: 'base64'});
   return true;
 };
 
@@ -28,4 +41,5 @@ const saveOnIphone = async ({name, content}: SavedFile): Promise<boolean> => {
   }
 };
 
-export const saveFile: SaveFile = Platform.OS === 'android' ? saveOnAndroid : saveOnIphone;
+export const saveFile: SaveFile = file =>
+  unlessCancelled(() => (Platform.OS === 'android' ? saveOnAndroid(file) : saveOnIphone(file)));
