@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {SALARY} from '../bank/data/customers/sara';
+import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, logInAgain, type Language} from './logIn';
 import {button, written} from './steps';
@@ -227,6 +228,21 @@ test('a process begins once, whatever becomes of the answer', async ({page, open
   await expect(button(page, 'Call me back')).toBeVisible();
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => request.includes('startProcess'))).toHaveLength(2);
+});
+
+test('after a lost answer, the tasks tell whether a step was done', async ({page, openAs, order}) => {
+  const {bpms, general} = en_us;
+  await openAs('sara', 'en_us');
+  await button(page, bpms.inboxScreenTitle).click();
+  await page.getByText('Confirm your postal address').click();
+  await field(page, 'Card').fill(outsiders.reza.card.pan);
+  await field(page, 'Address').fill('Vanak Square 12');
+  await order({next: {call: 'performTask', outcome: 'answerLost'}});
+  await button(page, general.confirm).dblclick();
+  await expect(page.getByText(bpms.exceptions.outcomeUnknown)).toBeVisible();
+  await button(page, bpms.inboxScreenTitle).click();
+  await expect(page.getByText('Upload a payslip')).toBeVisible();
+  await expect(page.getByText('Confirm your postal address')).toHaveCount(0);
 });
 
 for (const language of ['fa_ir', 'en_us'] as const)

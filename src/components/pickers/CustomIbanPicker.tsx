@@ -75,6 +75,7 @@ export class CustomIbanPicker extends ObjectPicker<ContactIban, CustomIbanPicker
         keyboardType: 'number-pad',
         maxLength: LENGTH,
       },
+      rules: {minLength: LENGTH},
       buttonIcon: Icons.iBan,
       contacts: {
         wantedBy: 'CONTACT_IBAN',

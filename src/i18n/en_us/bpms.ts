@@ -41,6 +41,8 @@ export default {
     openRow: 'Please confirm the new row, or cancel it',
     maxRowCount: 'Row count is more than allowed',
     minRowCount: 'Row count is less than allowed',
+    outcomeUnknown:
+      'The answer of the bank did not arrive, so the result is not known. Before you begin again, please look under "My tasks": what is still to be done waits there.',
   },
   TaskExistenceStatus: {
     NOT_EXIST: 'This task no longer exists and cannot be continued',

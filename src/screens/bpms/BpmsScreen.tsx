@@ -11,10 +11,10 @@ import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {generateErrorText, loadStartForm} from './process';
+import {readTask} from './readTask';
 import {endOf, nextTaskOf, readForm, type StepForm} from './stepForm';
 import {StepView} from './StepView';
 import {type Unread} from '../../server/ServerAnswer';
-import {text} from '../../util/readers';
 
 interface BpmsScreenProps {
   /** False for the start form, which begins a process. */
@@ -113,8 +113,9 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
     const task = nextTaskOf(result) ?? endOf(result, isCancelled);
     this.isSent = !this.props.isTask;
     const {task: current} = this.start.state.data ?? {};
+    const {title, processDefinition} = readTask(task);
     this.navigateTo('kolva-mobileApp.BpmsScreen', {
-      title: text(task.title) ?? ' ',
+      title: title ?? processDefinition?.title ?? this.props.title ?? ' ',
       popGesture: false,
       passProps: {
         isTask: true,

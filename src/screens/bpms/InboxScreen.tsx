@@ -31,9 +31,9 @@ export class InboxScreen extends BaseScreen {
     return <TaskList pages={this.pages} onOpen={this.open} />;
   }
 
-  private readonly open = ({processDefinition}: BpmsUserTask, task: Unread<BpmsTask>) => {
+  private readonly open = ({title, processDefinition}: BpmsUserTask, task: Unread<BpmsTask>) => {
     this.navigateTo('kolva-mobileApp.BpmsScreen', {
-      title: processDefinition.title ?? ' ',
+      title: processDefinition.title ?? title ?? ' ',
       isLastScreen: true,
       passProps: {isTask: true, processStartTaskParameters: task},
     });

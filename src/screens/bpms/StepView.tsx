@@ -58,8 +58,8 @@ export const StepView = ({
     faulty?.focus();
     return faulty ? {answers: i18n('bpms.exceptions.formGeneralError')} : {};
   };
-  // If it is unknown whether the process has begun, leave: another press could begin a second one.
-  const failed = ({isUnknown}: FailedOutcome) => isUnknown && !isTask && onLeave();
+  // The step may have been done, and this form can't tell: leave it. What is still to be done waits in the inbox.
+  const failed = ({isUnknown}: FailedOutcome) => isUnknown && onLeave();
   const sending = useForm<{answers: null}, Unread<BpmsStepResult>>({
     first: {answers: null},
     check: isOver ? undefined : check,
@@ -74,8 +74,11 @@ export const StepView = ({
       place,
       texts: generateErrorText,
       done: result => (nextTaskOf(result) ? onStep(result) : setBack(false)),
-      // The process has moved on at the bank, so there is no step to go back to: show the home button instead.
-      failed: ({key}) => key === BPMS.PROCESS_ACTION_ERROR && setBack(false),
+      failed: outcome => {
+        // The process has moved on at the bank, so there is no step to go back to: show the home button instead.
+        if (outcome.key === BPMS.PROCESS_ACTION_ERROR) setBack(false);
+        failed(outcome);
+      },
     });
   const cancel = () => {
     const marks = cancelMarks.map(id => ({id, type: 'input' as const, value: ['true']}));

@@ -1,3 +1,5 @@
+import {Permissions} from '../../domain/permissions/Permissions';
+import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {errorRecordOf} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
@@ -36,5 +38,11 @@ export const askForStepBefore = async ({id}: BpmsTask): Promise<Unread<BpmsStepR
 /** For a process error, the bank's own message is written for the customer: show it. */
 export const generateErrorText = (error: unknown): string => {
   const {key, message} = errorRecordOf(error);
-  return (key === BPMS.PROCESS_ACTION_ERROR && message) || ExceptionMessageResolver.getMessage(error);
+  // After an unknown outcome, the texts of this section lead to the inbox.
+  const section = PermissionUtils.userHasPermissions([Permissions.GET_USER_TASKS])
+    ? 'bpms.exceptions'
+    : undefined;
+  return (
+    (key === BPMS.PROCESS_ACTION_ERROR && message) || ExceptionMessageResolver.getMessage(error, section)
+  );
 };

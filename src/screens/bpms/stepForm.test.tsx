@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react';
 import {GlobalStore} from '../../store/GlobalStore';
 import {BpmsField} from './inputs/BpmsField';
-import {readForm} from './stepForm';
+import {endOf, readForm} from './stepForm';
 
 // Its reader is compiled code, which these tests can't load.
 jest.mock('../../platform/codeCamera', () => ({}));
@@ -61,3 +61,16 @@ test('numbers and lists of one are read as texts; a column may write its kind as
   act(() => screen.getByRole('button', {name: 'Table'}).click());
   expect(screen.getByPlaceholderText('Name')).toBeTruthy();
 });
+
+test.each([
+  [undefined, false, {isElsewhere: false, formType: 'RECEIPT'}],
+  ['EXIST_RELATED_TO_CHANNEL', false, {isElsewhere: false, formType: 'RECEIPT'}],
+  ['EXIST_NOT_RELATED_TO_CHANNEL', false, {isElsewhere: true, formType: ''}],
+  ['NOT_EXIST', false, {isElsewhere: true, formType: ''}],
+  ['NOT_EXIST', true, {isElsewhere: false, formType: 'RECEIPT'}],
+])(
+  'without a next step, and the status %s, the process has not always ended here',
+  (existenceStatus, isCancelled, form) => {
+    expect(readForm(endOf({existenceStatus}, isCancelled))).toMatchObject({...form, isOver: true});
+  },
+);

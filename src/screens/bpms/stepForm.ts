@@ -12,7 +12,7 @@ import {i18n} from '../../i18n/i18n';
 import {BPMS} from '../../store/constants/bpms';
 import {readTask} from './readTask';
 import {type Unread} from '../../server/ServerAnswer';
-import {isRecord} from '../../util/readers';
+import {isRecord, text} from '../../util/readers';
 
 /** The parameter with this id isn't a field: its value is the kind of form. */
 const FORM_TYPE = 'formType';
@@ -52,7 +52,7 @@ export interface StepForm {
   groups: BpmsParameterGroup[];
   /** This is the last step here: the process has ended or continues elsewhere. */
   isOver: boolean;
-  /** The process continues in another service of the bank, or no longer exists. */
+  /** See `goesOnElsewhere`. */
   isElsewhere: boolean;
   /** The customer can go back to the previous step. */
   hasBack: boolean;
@@ -60,14 +60,18 @@ export interface StepForm {
   cancelMarks: string[];
 }
 
+/** The process continues in another service of the bank, or no longer exists. */
+const goesOnElsewhere = (existenceStatus: unknown): boolean => {
+  const status = text(existenceStatus);
+  return status !== undefined && status !== BPMS.TASK_EXISTENCE_STATUS.EXIST_RELATED_TO_CHANNEL;
+};
+
 export const readForm = (sent: Unread<BpmsTask>): StepForm => {
   const task = readTask(sent);
   const {groupedParameters: groups} = task;
   const all = groups.flatMap(({parameters}) => parameters);
   const named = all.find(({id}) => id === FORM_TYPE)?.value.values as BpmsFormType | undefined;
-  const {existenceStatus} = task;
-  const isElsewhere =
-    Boolean(existenceStatus) && existenceStatus !== BPMS.TASK_EXISTENCE_STATUS.EXIST_RELATED_TO_CHANNEL;
+  const isElsewhere = goesOnElsewhere(task.existenceStatus);
   return {
     task,
     formType: named ?? task.type ?? '',
@@ -89,15 +93,21 @@ export const nextTaskOf = (result: Unread<BpmsStepResult>): Unread<BpmsTask> | u
   return {...nextTask, processDefinition, existenceStatus, relatedChannelInfo};
 };
 
-/** A closing page for when the bank sends no further step: the customer can only leave it. */
+/**
+ * A closing page for when the bank sends no further step: the customer can only leave it. A process that goes on
+ * elsewhere isn't done: the page says where.
+ */
 export const endOf = (
-  {processDefinition}: Unread<BpmsStepResult>,
+  {processDefinition, existenceStatus, relatedChannelInfo}: Unread<BpmsStepResult>,
   isCancelled: boolean,
-): Unread<BpmsTask> => ({
-  type: BPMS.RECEIPT,
-  title: i18n(isCancelled ? 'bpms.cancelled' : 'bpms.successReceipt'),
-  processDefinition,
-});
+): Unread<BpmsTask> =>
+  !isCancelled && goesOnElsewhere(existenceStatus)
+    ? {processDefinition, existenceStatus, relatedChannelInfo}
+    : {
+        type: BPMS.RECEIPT,
+        title: i18n(isCancelled ? 'bpms.cancelled' : 'bpms.successReceipt'),
+        processDefinition,
+      };
 
 const toAnswer = (type: 'input' | 'file' | 'table', {id, value, isSecure}: BpmsInputValue<unknown>) =>
   ({

@@ -51,7 +51,7 @@ export const RequestFacts = ({item, errorDetails, isPicture}: RequestFactsProps)
           <CustomText fontWeight="bold" style={[styles.statusText, {color}]}>
             {textOfCode('kartabl.status', status)}
           </CustomText>
-          {status === 'UNSUCCESSFUL' && !isPicture && (
+          {status === 'UNSUCCESSFUL' && item.failureReason && !isPicture && (
             <Touchable hitSlop={12} style={styles.reason} onPress={showFailure}>
               <CustomText style={styles.reasonText}>
                 {i18n('kartabl.serviceDetailLabels.kartablErrorDetails')}

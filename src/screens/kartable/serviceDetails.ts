@@ -54,7 +54,7 @@ const momentText = (date: ServerDate | undefined, format: string): string | unde
 const dayText = (day: ServerDate | undefined): string | undefined =>
   isGiven(day) ? toLocaleDate(resolveBankDay(day), Formats.simpleDate) || undefined : undefined;
 
-const yesOrNo = (answer: unknown): string => i18n(answer === true ? 'general.yes' : 'general.no');
+const yesOrNo = (answer: unknown): string => i18n(String(answer) === 'true' ? 'general.yes' : 'general.no');
 
 /** An empty list if the bank has sent something else. */
 const entriesOf = <Entry>(list: readonly Entry[] | undefined): readonly Entry[] =>

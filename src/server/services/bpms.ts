@@ -6,6 +6,14 @@ import type {BpmsProcessDefinition, BpmsStepResult, BpmsSubmission, BpmsTask} fr
 /** The bank offers some processes to customers who are logged in and others before login. */
 type Access = 'private' | 'public';
 
+const mayBeList = (value: unknown): boolean => value === undefined || Array.isArray(value);
+
+/** A form whose fields can't be read must not look like one without fields, which the customer would confirm. */
+const isForm = (task: unknown): boolean =>
+  isRecord(task) &&
+  mayBeList(task.groupedParameters) &&
+  [task.groupedParameters ?? []].flat().every(group => isRecord(group) && mayBeList(group.parameters));
+
 const isNothing = (step: unknown): boolean =>
   step === undefined || step === null || step === '' || (Array.isArray(step) && step.length === 0);
 
@@ -16,7 +24,7 @@ const isNothing = (step: unknown): boolean =>
 const mannerOf = (access: Access) => ({
   isRepeatable: access === 'public',
   mayBeEmpty: true,
-  isAnswer: (data: unknown) => isRecord(data) && (isRecord(data.nextTask) || isNothing(data.nextTask)),
+  isAnswer: (data: unknown) => isRecord(data) && (isForm(data.nextTask) || isNothing(data.nextTask)),
 });
 
 const searchProcess = (access: Access) =>
@@ -26,7 +34,7 @@ export const searchProcessBeforeLogin = searchProcess('public');
 
 /** The form that starts the process with this flow id. */
 const startForm = (access: Access) =>
-  readByGet<string, BpmsTask>(`bpms/${access}/processStartTaskParameters`, id => ({id}));
+  readByGet<string, BpmsTask>(`bpms/${access}/processStartTaskParameters`, id => ({id}), {isAnswer: isForm});
 export const processStartTaskParametersAfterLogin = startForm('private');
 export const processStartTaskParametersBeforeLogin = startForm('public');
 
@@ -41,7 +49,9 @@ export const startProcessBeforeLogin = startProcess('public');
 
 /** The form of the task with this id. */
 const taskForm = (access: Access) =>
-  readByGet<string, BpmsTask>(`bpms/${access}/processTaskParameters`, id => ({id}));
+  readByGet<string, BpmsTask>(`bpms/${access}/processTaskParameters`, id => ({id}), {
+    isAnswer: task => isForm(task) && Object.keys(task as object).length > 0,
+  });
 export const processTaskParametersAfterLogin = taskForm('private');
 export const processTaskParametersBeforeLogin = taskForm('public');
 

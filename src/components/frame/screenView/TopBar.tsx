@@ -2,6 +2,7 @@ import {Component, type ReactNode} from 'react';
 import {StyleSheet, View, type GestureResponderEvent} from 'react-native';
 import {getTopBarMargin} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
+import type {TextKey} from '../../../i18n/keys';
 import {Coverable} from '../../../platform/reach';
 import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
@@ -47,6 +48,12 @@ interface State {
 /** Points to where the customer has come from. */
 export const backArrow = (): string => (isRtl() ? Icons.generalMedium.right : Icons.generalMedium.left);
 
+/** For screen readers. */
+const labelOf = (navigationIcon?: string): TextKey => {
+  if (navigationIcon === Icons.home) return 'bottomTabs.home';
+  return navigationIcon === Icons.generalMedium.close ? 'general.close' : 'general.back';
+};
+
 export class TopBar extends Component<TopBarProps, State> {
   override state: State = {};
 
@@ -79,7 +86,7 @@ export class TopBar extends Component<TopBarProps, State> {
               <TopBarButton
                 icon={navigationIcon ?? backArrow()}
                 color={textAndIconColor}
-                label={i18n(navigationIcon === Icons.generalMedium.close ? 'general.close' : 'general.back')}
+                label={i18n(labelOf(navigationIcon))}
                 onPress={event => this.props.onNavigationPress?.(event)}
               />
             )}

@@ -48,7 +48,9 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
     startTransition(() => this.forceUpdate());
   };
 
-  getError = (): boolean => this.hasError;
+  getError(): boolean {
+    return this.hasError;
+  }
   getErrorMessage = (): FieldErrorCode | '' => this.errorCode;
 
   /**

@@ -48,10 +48,10 @@ const toPlainAmount = (text: string, fractionDigits: number): string => {
 };
 
 /** True if more separators follow a point. Refuse such a text: a part of it would be another amount. */
-const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
+export const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
 
 /** True if a comma isn't followed by exactly three digits: "1,50" doesn't mean 150. */
-const hasLooseComma = (amount: string): boolean => /,(?!\d{3}(?!\d))\d/.test(amount);
+export const hasLooseComma = (amount: string): boolean => /,(?!\d{3}(?!\d))\d/.test(amount);
 
 /** Characters to ignore: dashes between the groups of a card number, and the country of an IBAN. */
 const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};

@@ -5,6 +5,7 @@ import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/fo
 import {FormField} from '../../../components/inputs/formField/FormField';
 import {ReadOnlyField} from '../../../components/inputs/formField/ReadOnlyField';
 import type {TextRules} from '../../../components/inputs/formField/rules';
+import {hasLooseComma, isUnclear} from '../../../components/inputs/textInput/entry';
 import type {CustomTextInputProps} from '../../../components/inputs/textInput/props';
 import {i18n} from '../../../i18n/i18n';
 import {BPMS} from '../../../store/constants/bpms';
@@ -12,6 +13,7 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {getCurrencyName, plainAmount, separateNumberWithCommas} from '../../../util/amounts';
 import {Currencies} from '../../../util/Currencies';
+import {withoutMarks} from '../../../util/texts';
 
 type Kind = 'string' | 'long' | 'amount' | 'description' | 'password';
 
@@ -31,7 +33,7 @@ interface State {
 
 const LOOKS: Record<Kind, CustomTextInputProps> = {
   string: {number: true},
-  long: {keyboardType: 'number-pad'},
+  long: {keyboardType: 'numeric', allowSecureCharacters: true},
   amount: {type: 'amount', keyboardType: 'numeric'},
   description: {number: true, multiline: true, inputStyles: {height: 150, textAlignVertical: 'top'}},
   password: {secureTextEntry: true, allowSecureCharacters: true},
@@ -43,12 +45,12 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
 
   getValue = (): BpmsInputValue => {
     const {id, required, bpmsType} = this.props;
-    return {
-      id,
-      required,
-      value: this.toAnswer(this.plain(this.state.text), this.props),
-      isSecure: bpmsType === 'password',
-    };
+    const {text} = this.state;
+    const answer = this.toAnswer(this.plain(text), this.props);
+    // "12,5" may be meant as 12.5 or as 125.
+    const isAmbiguous = bpmsType === 'long' && (isUnclear(text) || hasLooseComma(text));
+    if (isAmbiguous) this.setError(true, BPMS.VALIDATION_PATTERN);
+    return {id, required, value: isAmbiguous ? '' : answer, isSecure: bpmsType === 'password'};
   };
 
   override render() {
@@ -95,8 +97,11 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
     return this.props.bpmsType === 'amount' ? separateNumberWithCommas(text) : text;
   }
 
+  /** As it is sent: without the separators of a number, or what keyboards and copied texts add to other answers. */
   private plain(text: string): string {
-    return this.props.bpmsType === 'amount' ? plainAmount(text) : text;
+    const {bpmsType} = this.props;
+    if (bpmsType === 'password') return text;
+    return bpmsType === 'amount' || bpmsType === 'long' ? plainAmount(text) : withoutMarks(text).trim();
   }
 
   private readonly type = (text: string) => {

@@ -43,6 +43,11 @@ export class CustomDocumentPicker extends FormField<
 
   override getType = () => 'file' as const;
 
+  /** A refused file holds the form up: the customer would think that it was sent. */
+  override getError(): boolean {
+    return this.state.refusal !== '' || super.getError();
+  }
+
   getValue = (): BpmsInputValue<BpmsFileValue | ''> => {
     const {id, required} = this.props;
     return {id, value: this.state.file ?? '', required};
@@ -129,9 +134,9 @@ export class CustomDocumentPicker extends FormField<
 
   private readonly pickPicture = async () => this.take(await filePicker.pickPicture(readFileRules()));
 
-  /** If the customer cancels the choice, the previous file stays. */
+  /** If the customer cancels the choice, the previous file stays, and a refused one is forgotten. */
   private async take(picked: PickedFile | undefined): Promise<void> {
-    if (!picked) return;
+    if (!picked) return this.setState({refusal: ''});
     const errors = getFileErrors(picked, readFileRules());
     if (errors.length > 0) return this.empty(errors.join('\n'));
     // The loader covers the form, so that it can't be sent before the whole file is read.

@@ -1,7 +1,8 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import type {BpmsInput} from '../../../components/inputs/formField/contract';
 import {takeAnswer} from '../../../components/inputs/formField/takeAnswer';
 import type {BpmsParameter} from '../../../server/services/bpmsForms';
+import {filePicker, type PickedFile} from '../../../platform/filePicker';
 import {GlobalStore} from '../../../store/GlobalStore';
 import {BpmsField} from './BpmsField';
 import {getFileErrors} from './fileRules';
@@ -9,6 +10,10 @@ import {getFileErrors} from './fileRules';
 // Its reader is compiled code, which these tests can't load.
 jest.mock('../../../platform/codeCamera', () => ({}));
 jest.mock('../../../core/overlays/show');
+// Chooses the first action at once.
+jest.mock('../../../components/overlays/ActionListModal', () => ({
+  showActions: ([first]: {onPress: () => unknown}[]) => void first?.onPress(),
+}));
 
 const show = (parameter: Omit<Partial<BpmsParameter>, 'value'> & {value: object}) => {
   GlobalStore.set({key: 'currentLocale', value: 'en_us'});
@@ -58,6 +63,19 @@ test('a text that came with a comma can be corrected, and gets no other forbidde
   type('Vanak, 13');
   type('Vanak, 13;');
   expect(answer()).toBe('Vanak, 13');
+});
+
+test.each([
+  ['NUMBER', '12.5', '12.5'],
+  ['NUMBER', '1,200', '1200'],
+  ['NUMBER', '12,5', 'invalid'],
+  ['STRING', ' 0012345678\u200f ', '0012345678'],
+  ['STRING', '   ', 'invalid'],
+  ['IBAN', '62054', 'invalid'],
+])('a required %s typed as "%s" is answered as %s', (valueType, typed, answered) => {
+  const {type, answer} = show({required: true, maxLength: 10, value: {valueType}});
+  type(typed);
+  expect(answer()).toBe(answered);
 });
 
 test('a password is answered exactly as it was typed', () => {
@@ -126,6 +144,15 @@ describe('a table', () => {
     expect(answer()).toEqual({values: [row]});
   });
 
+  test('keeps the row that is being entered when another one is deleted', () => {
+    const {type, answer} = show(table({}, [row]));
+    fireEvent.click(screen.getByRole('button', {name: 'Asked'}));
+    type('Sara');
+    fireEvent.click(screen.getByRole('button', {name: 'Remove'}));
+    fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+    expect(answer()).toMatchObject({values: [{columnValues: [{value: 'Sara'}, {value: 'guest'}]}]});
+  });
+
   test('shows what was chosen in words', () => {
     const options = [{name: 'X1', value: 'Furniture'}];
     const columns = [
@@ -148,6 +175,19 @@ describe('a table', () => {
   ])('with %s rows', (_, limits, answered) => {
     expect(show(table(limits, [row])).answer()).toEqual(answered);
   });
+});
+
+test('a refused file holds the form up until the customer takes it back', async () => {
+  const {answer} = show({value: {valueType: 'FILE'}});
+  const pick = (file?: object) => {
+    jest.spyOn(filePicker, 'pickFile').mockResolvedValue(file as PickedFile | undefined);
+    fireEvent.click(screen.getAllByRole('button', {name: 'Asked'})[0]!);
+  };
+  pick({name: 'payslip.pdf', type: 'application/pdf', size: 800_001});
+  await screen.findByText('The file is too large. Please choose another one.');
+  expect(answer()).toBe('invalid');
+  pick();
+  await waitFor(() => expect(answer()).toBeUndefined());
 });
 
 test.each([

@@ -125,12 +125,15 @@ export class CustomTableView extends FormField<
   }
 
   private remove(row: BpmsTableRow): void {
-    if (this.definition.rowRemovable) this.change(this.state.rows.filter(other => other !== row));
+    const {rows, isAdding} = this.state;
+    const others = rows.filter(other => other !== row);
+    // A new row may be half entered: its editor stays open.
+    if (this.definition.rowRemovable) this.change(others, isAdding);
     else showError(i18n('general.error'), i18n('bpms.exceptions.rowIsNotRemovable'));
   }
 
-  private change(rows: readonly BpmsTableRow[]): void {
-    this.setState({rows, isAdding: false}, this.checkRowCount);
+  private change(rows: readonly BpmsTableRow[], isAdding = false): void {
+    this.setState({rows, isAdding}, this.checkRowCount);
   }
 
   private readonly checkRowCount = (): void => {
