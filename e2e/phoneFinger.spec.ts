@@ -6,6 +6,7 @@ import {REFUSALS} from './phone/Sensor';
 import {en_us} from './texts';
 
 const {
+  billPaymentScreen,
   biometricType,
   drawer,
   exceptions,
@@ -159,6 +160,22 @@ test('the phone asks for no finger in front of the screen of a shortcut, or of a
   // Asked only once: when the login by finger was switched on.
   const isQuestion = (event: string) => event === `Asked: ${homeScreen.fingerPrintLogin}`;
   expect(phone.events.filter(isQuestion)).toHaveLength(1);
+});
+
+test('whoever comes back by a shortcut is asked for no finger in front of its screen', async ({
+  phone,
+  order,
+}) => {
+  await order({delay: 300});
+  await logInWithFinger(phone);
+  phone.restart();
+  await phone.find(words.en_us.login);
+  phone.leaveApp();
+  await wait(1500);
+  const before = phone.events.length;
+  phone.returnToApp('kolva-mobileApp.BillPaymentScreen');
+  await phone.find(billPaymentScreen.billId);
+  expect(phone.events.slice(before)).toEqual([]);
 });
 
 test('the generator opens to the owner’s finger, and to a finger that was added later only with its password', async ({

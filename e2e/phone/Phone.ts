@@ -3,6 +3,7 @@ import {startEngine, type Engine} from './engine';
 import {findUnheard, isHidden, textOf} from './hearing';
 import {installModules} from './installModules';
 import {freshPhone, type PhoneState} from './phoneState';
+import type {EventEmitter} from './sharedObjects';
 import {createViews, type View, type Views} from './views';
 
 /** Parts of the app's code that the phone calls by name. */
@@ -90,8 +91,14 @@ export class Phone {
     this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state: 'background'});
   }
 
-  returnToApp(): void {
+  /** Perhaps by a shortcut of the launcher: the app hears of that first. */
+  returnToApp(shortcut?: string): void {
     this.state.sensor.isCovered = false;
+    if (shortcut) {
+      const {modules} = this.engine.globals.expo as {modules: Record<string, EventEmitter>};
+      const action = {id: shortcut, title: '', params: {url: shortcut, offered: '2'}};
+      this.engine.call(() => modules.ExpoQuickActions!.emit('onQuickAction', action));
+    }
     this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state: 'active'});
   }
 

@@ -4,6 +4,7 @@ import {UpdateModal} from '../../components/update/UpdateModal';
 import {AppConfiguration} from '../../core/AppConfiguration';
 import {BaseScreen, type ScreenProps} from '../../core/BaseScreen';
 import {Loadable} from '../../core/Loadable';
+import {isShortcutOpening} from '../../core/menus/launcherShortcuts';
 import {isNavigationLocked} from '../../core/navigation/navigationLock';
 import {preloadHome} from '../../core/navigation/stackResets';
 import {getUpdateInfo} from '../../core/update/knownUpdate';
@@ -15,6 +16,7 @@ import {SignatureSdk} from '../../domain/signing/SignatureSdk';
 import {i18n} from '../../i18n/i18n';
 import type {SensorType} from '../../platform/biometrics/types';
 import {Navigation} from '../../platform/navigation';
+import {inFront} from '../../platform/inFront';
 import {storage} from '../../platform/storage';
 import {CrashReporter} from '../../server/CrashReporter';
 import {watchForDroppedAnswers} from '../../server/currentLogin';
@@ -218,16 +220,19 @@ export class LoginScreen extends BaseScreen<object, State> {
 
   private readonly onStarted = () => {
     this.isStarted = true;
-    this.askForFinger();
+    void this.askForFinger();
   };
 
   /**
    * Waits for the end of the start-up: the app can't close the system's fingerprint window, which would cover an update
    * prompt or the screen of a shortcut.
    */
-  private askForFinger(): void {
+  private async askForFinger(): Promise<void> {
     if (!this.isStarted || !this.asksForFinger) return;
     this.asksForFinger = false;
+    // The customer may have left the app meanwhile, and come back for something else.
+    await inFront();
+    if (await isShortcutOpening()) return;
     // Don't interrupt a customer who has begun something else.
     const isFree = Navigation.isInReach(this.currentComponentId) && !isNavigationLocked();
     if (isFree && !getUpdateInfo()) this.login.current?.showSensor();
@@ -243,7 +248,7 @@ export class LoginScreen extends BaseScreen<object, State> {
       const sensor = (await findBiometricUsername()) === undefined ? undefined : type;
       this.setState({sensor});
       this.asksForFinger = mayAsk && sensor !== undefined && sensor !== 'Face ID';
-      this.askForFinger();
+      void this.askForFinger();
     } catch {
       this.setState({sensor: undefined});
     }

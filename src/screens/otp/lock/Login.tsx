@@ -8,6 +8,7 @@ import {Loader} from '../../../components/basics/Loader';
 import {Touchable} from '../../../components/basics/Touchable';
 import {UnlockPopup} from '../../../components/otp/UnlockPopup';
 import {UpdateModal} from '../../../components/update/UpdateModal';
+import {isShortcutOpening} from '../../../core/menus/launcherShortcuts';
 import {showError} from '../../../core/overlays/show';
 import {mustUpdateOtpApp} from '../../../core/update/otpUpdate';
 import {getBiometricIconAndTitle, type BiometricInfo} from '../../../domain/biometrics/sensor';
@@ -245,7 +246,8 @@ export class Login extends Component<LoginProps, State> {
     // The app was left during the unlocking animation: ask for the password again.
     if (next === 'background' && this.state.stage === 'unlocked') void this.start();
     if (next !== 'active' || this.state.stage !== 'locked') return;
-    if (Platform.OS !== 'ios' || !this.leftFromSensor) void this.initBiometric();
+    if (Platform.OS === 'ios' && this.leftFromSensor) return;
+    void isShortcutOpening().then(isLeaving => this.initBiometric(!isLeaving));
   };
 }
 
