@@ -83,10 +83,10 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await button(page, giftCard.giftCardDetails).click();
     expect(await readCode(page, texts)).toBe(code);
     await button(page, giftCard.updateTokenNumber).click();
-    await page.getByRole('textbox', {name: giftCard.givenMobileNumber}).fill('0912730641');
+    await page.getByRole('textbox', {name: giftCard.givenMobileNumber}).fill('98912730641');
     await button(page, giftCard.confirm).click();
     await expect(page.getByRole('alert')).toContainText(giftCard.mobileNumberInvalid);
-    await page.getByRole('textbox', {name: giftCard.givenMobileNumber}).fill('09127306418');
+    await page.getByRole('textbox', {name: giftCard.givenMobileNumber}).fill('+98 912 730-6418');
     await button(page, giftCard.confirm).click();
     await expect(page.getByText(giftCard.UpdateInfoSuccess)).toBeVisible();
     await expect.poll(() => readCode(page, texts)).not.toBe(code);

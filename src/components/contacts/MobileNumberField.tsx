@@ -1,4 +1,5 @@
 import type {FormField} from '../../core/Form';
+import {digitsToDial, isMobileNumber} from '../../domain/contacts/phoneNumbers';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
 import {CustomTextInput} from '../inputs/CustomTextInput';
@@ -12,17 +13,27 @@ interface MobileNumberFieldProps extends FormField {
 }
 
 /** A field for a mobile number, with a button that opens the phone's contacts. */
-export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps) => (
-  <CustomTextInput
-    {...field}
-    keyboardType="number-pad"
-    buttons={[
-      {
-        icon: Icons.addContacts,
-        iconSize: 25,
-        accessibilityLabel: i18n('topUp.getSimFromContact'),
-        onPress: () => onContacts(field.onChangeText),
-      },
-    ]}
-  />
-);
+export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps) => {
+  /** A copied number may have dashes or the country's code, which the field itself refuses. */
+  const takePasted = (pasted: string): boolean => {
+    const number = digitsToDial(pasted);
+    if (/^\p{Nd}{11}$/u.test(pasted) || !isMobileNumber(number)) return false;
+    field.onChangeText(number);
+    return true;
+  };
+  return (
+    <CustomTextInput
+      {...field}
+      keyboardType="number-pad"
+      takePasted={takePasted}
+      buttons={[
+        {
+          icon: Icons.addContacts,
+          iconSize: 25,
+          accessibilityLabel: i18n('topUp.getSimFromContact'),
+          onPress: () => onContacts(field.onChangeText),
+        },
+      ]}
+    />
+  );
+};

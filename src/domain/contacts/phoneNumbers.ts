@@ -35,5 +35,8 @@ export const isSameNumber = (one: string, other: string): boolean => {
   return shorter !== '' && longer.endsWith(shorter);
 };
 
-/** True for a mobile number of this country, in digits only. */
-export const isMobileNumber = (text: string): boolean => /^\d{11}$/.test(text);
+/**
+ * True for a mobile number of this country, in digits only. Without the zero it would be one with the country's code
+ * whose end is missing.
+ */
+export const isMobileNumber = (text: string): boolean => /^0\d{10}$/.test(text);
