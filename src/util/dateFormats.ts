@@ -1,6 +1,6 @@
 import {textOfCode} from '../i18n/i18n';
 import {gregorianDay, isJalali, jalaliDay, type CalendarDay} from './calendar';
-import {resolveBankDay, resolveDate, resolveDay} from './dates';
+import {isDayAlone, resolveBankDay, resolveDay} from './dates';
 
 /** The letters that stand for a part of a date, and the formats built from them. */
 export const Formats = {
@@ -85,15 +85,19 @@ export const toJalaliDate = (date: Date, format: string = Formats.fullDate): str
 export const toLocaleDate = (date: Date, format: string): string =>
   isJalali() ? toJalaliDate(date, format) : toGregorianDate(date, format);
 
-type Moment = Parameters<typeof resolveDate>[0];
+type Moment = Parameters<typeof resolveDay>[0];
 
-/** When something happened, in the customer's calendar; "-" when the bank hasn't told it. */
+const TIME_IN_FORMAT = /[ -]*H:I(:S)?/;
+
+/**
+ * When something happened, in the customer's calendar; "-" when the bank hasn't told it. If it has told only the day,
+ * the time is left out.
+ */
 export const dateOf = (moment: Moment, format: string): string =>
-  toLocaleDate(resolveDate(moment), format) || '-';
+  toLocaleDate(resolveDay(moment), isDayAlone(moment) ? format.replace(TIME_IN_FORMAT, '') : format) || '-';
 
 /** On which day something happened. */
-export const dayWhen = (moment: Parameters<typeof resolveDay>[0]): string =>
-  dateOf(resolveDay(moment), Formats.simpleDate2);
+export const dayWhen = (moment: Moment): string => dateOf(moment, Formats.simpleDate2);
 
 /** For dates without a time, such as that of a cheque: the day at the bank, in whichever time zone the phone is. */
 export const dayOf = (

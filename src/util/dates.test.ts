@@ -1,6 +1,6 @@
 import {i18n} from '../i18n/i18n';
 import {GlobalStore} from '../store/GlobalStore';
-import {Formats, toGregorianDate, toJalaliDate, toLocaleDate} from './dateFormats';
+import {dayAndTimeOf, Formats, toGregorianDate, toJalaliDate, toLocaleDate} from './dateFormats';
 import {endOfDay, hasEnded, resolveBankDay, resolveDate, resolveDay, startOfDay} from './dates';
 import {getCurrentTimezone} from './timeZone';
 
@@ -73,6 +73,20 @@ test.each([
   ['2024-03-05T16:00:00', '2024-03-05T16:00:00'],
 ])('%s is the day, or the moment, %s where the customer is', (sent, read) => {
   expect(toGregorianDate(resolveDay(sent), Formats.fullDate3)).toBe(read);
+});
+
+test.each([
+  ['2024-03-05', '5 March 2024'],
+  [Date.UTC(2024, 2, 4, 20, 30), '5 March 2024'],
+  ['2024-03-05T09:03:07', '5 March 2024 - 09:03'],
+  [new Date(2024, 2, 5), '5 March 2024 - 00:00'],
+  ['1402/12/15', '-'],
+])('what happened at %s is dated %s: no hour is made up', (sent, written) => {
+  GlobalStore.multiSet([
+    {key: 'currentLocale', value: 'en_us'},
+    {key: 'currentCalendarType', value: 'GREGORIAN' as 'jalali'},
+  ]);
+  expect(dayAndTimeOf(sent)).toBe(written);
 });
 
 test.each([

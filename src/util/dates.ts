@@ -2,12 +2,15 @@ import configuration from 'build/configuration';
 
 /** In milliseconds. Don't add it to get the next day: when the clocks change, a day has 23 or 25 hours. */
 export const DAY = 86_400_000;
+const QUARTER = 900_000;
 
 /** Converts a date from the server: an ISO 8601 text or milliseconds since 1970. */
 export const resolveDate = (value: string | number | Date | null | undefined): Date => {
   if (value === null || value === undefined) return new Date(Number.NaN);
   if (typeof value !== 'string') return new Date(value);
   if (/^\d{10,}$/.test(value)) return new Date(Number(value));
+  // A year of the Jalali calendar, which would be read as one of the Middle Ages.
+  if (/^1[34]\d\d\D/.test(value)) return new Date(Number.NaN);
   // Not every JavaScript engine reads an offset without its colon.
   return new Date(value.replace(/(T.*[+-]\d{2})(\d{2})$/, '$1:$2'));
 };
@@ -39,10 +42,13 @@ const writtenDay = (text: string): string | undefined => {
   return /^\d{4}-\d{2}-\d{2}(?=$|T[^Z+-]*$)/.exec(text)?.[0] ?? dayAtBank(moment);
 };
 
-/** Whether only the day is known: the text has no time, or it is midnight in UTC or at the bank. */
-const isDayAlone = (text: string): boolean => {
+/** Whether only the day is known: the bank has sent no time, or midnight in UTC or at the bank. */
+export const isDayAlone = (value: Written | Date): boolean => {
+  if (value instanceof Date) return false;
+  const text = String(value ?? '');
   const moment = resolveDate(text).getTime();
-  if (Number.isNaN(moment) || /T[^Z+-]*$/.test(text)) return false;
+  // No day begins between the quarters of an hour. This spares long lists the slow look into the bank's calendar.
+  if (Number.isNaN(moment) || moment % QUARTER !== 0 || /T[^Z+-]*$/.test(text)) return false;
   return moment % DAY === 0 || dayAtBank(moment) !== dayAtBank(moment - 1);
 };
 
@@ -54,7 +60,8 @@ export const resolveBankDay = (value: Written): Date =>
   new Date(`${writtenDay(String(value ?? ''))}T12:00:00`);
 
 /** For events with a time. If the bank tells only the day, returns noon of that day in the phone's time zone. */
-export const resolveDay = (value: Written): Date => {
+export const resolveDay = (value: Written | Date): Date => {
+  if (value instanceof Date) return value;
   const text = String(value ?? '');
   return isDayAlone(text) ? resolveBankDay(text) : resolveDate(text);
 };

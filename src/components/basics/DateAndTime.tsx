@@ -5,7 +5,7 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {isDayAlone, resolveDay} from '../../util/dates';
 import {CustomText} from './CustomText';
 import {Icon} from './Icon';
 
@@ -18,7 +18,10 @@ interface DateAndTimeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** When something happened, in the customer's calendar: the day and the hour, each behind its icon; "-" when it isn't known. */
+/**
+ * When something happened, in the customer's calendar: the day and the hour, each behind its icon; "-" when it isn't
+ * known. If the bank has told only the day, it stands alone.
+ */
 export const DateAndTime = ({
   date,
   format = Formats.simpleDate2,
@@ -27,11 +30,9 @@ export const DateAndTime = ({
   color = Colors.textDark,
   style,
 }: DateAndTimeProps) => {
-  const moment = resolveDate(date);
-  const parts = [
-    [Icons.date, format],
-    [Icons.clock, Formats.simpleTime],
-  ] as const;
+  const moment = resolveDay(date);
+  const parts: [icon: string, format: string][] = [[Icons.date, format]];
+  if (!isDayAlone(date)) parts.push([Icons.clock, Formats.simpleTime]);
   return (
     <View accessible style={[styles.line, style]}>
       {parts.map(([icon, part]) => (

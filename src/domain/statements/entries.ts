@@ -3,8 +3,7 @@ import {i18n} from '../../i18n/i18n';
 import type {StatementEntry} from '../../server/services/statements';
 import {Constants} from '../../theme/Constants';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amounts';
-import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveDate} from '../../util/dates';
+import {dateOf, Formats} from '../../util/dateFormats';
 import {localizeNumbers} from '../../util/digits';
 import {asSent, listOf, number, record, text, withDefault} from '../../util/readers';
 import {requireAnswer} from '../../server/errors';
@@ -69,7 +68,7 @@ export const toSharedText = (entry: StatementEntry, source: string): string =>
       entry.transactionDescription ?? '',
       // Keeps the minus sign in front of the number in a text from right to left.
       Constants.LTR_CHAR + write(entry.amount, entry.currency),
-      toLocaleDate(resolveDate(entry.date), Formats.fullDate),
+      dateOf(entry.date, Formats.fullDate),
       entry.description,
     ].join('\n'),
   );
