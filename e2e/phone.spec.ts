@@ -134,6 +134,7 @@ test('a code that a widget’s page wants reaches that page, as it is, and no ot
 });
 
 test('the map asks what it must, and tells about the branch whose pin was pressed', async ({phone}) => {
+  phone.kept.storage.set('mapBranchList', 'too long to be read'.repeat(200_000));
   for (const name of [fa_ir.general.settings, fa_ir.login.changeLanguage, 'English']) await phone.press(name);
   await phone.press('Branch map');
   await phone.findWhere(

@@ -7,14 +7,17 @@ const nothing = () => undefined;
 const CONTAINED_BY = 16;
 const events = {addListener: nothing, removeListeners: nothing};
 
-type Done = (errors: null, values?: unknown) => void;
+type Done = (error: {message: string} | null, values?: unknown) => void;
+
+const LONGEST_ROW = 2 * 1024 * 1024;
 
 const keyValueStore = (stored: PhoneState['storage']) => ({
-  multiGet: (keys: string[], done: Done) =>
-    done(
-      null,
-      keys.map(key => [key, stored.get(key) ?? null]),
-    ),
+  multiGet: (keys: string[], done: Done) => {
+    const rows = keys.map(key => [key, stored.get(key) ?? null]);
+    const isTooLong = rows.some(([, value]) => (value?.length ?? 0) > LONGEST_ROW);
+    if (isTooLong) done({message: 'Row too big to fit into CursorWindow'});
+    else done(null, rows);
+  },
   multiSet: (entries: [string, string][], done: Done) => {
     for (const [key, value] of entries) stored.set(key, value);
     done(null);

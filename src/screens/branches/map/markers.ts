@@ -59,7 +59,9 @@ export interface KeptLayer {
  */
 export const loadKept = async (layer: MapLayer): Promise<KeptLayer> => {
   const {list, hash} = KEPT[layer];
-  const markers = readMarkers(decodeJsonString(await storage.getItem(list)));
+  // Android stores a text of any length, but can't read one above 2 MB.
+  const kept = await storage.getItem(list).catch(() => null);
+  const markers = readMarkers(decodeJsonString(kept));
   return markers.length > 0 ? {markers, hash: await storage.getItem(hash)} : {markers};
 };
 
