@@ -189,9 +189,11 @@ test('a sheet of the customer’s own book is issued once, though the answer get
   // Looked up again, the cheque shows what the bank has registered.
   await button(page, en_us.general.continue).click();
   await expect(page.getByText('9,000,000 Rial')).toBeVisible();
+  const refreshed = page.waitForResponse(/sheets\/list/);
   await button(page, en_us.general.closeAndBack).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(sheet).toBeVisible();
+  await refreshed;
 });
 
 test('a cheque of which only the number is known is decided about with the words that were typed', async ({

@@ -153,6 +153,12 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await expect(card).toBeChecked();
     await expect(page.getByRole('alert')).toHaveCount(0);
     await button(page, general.continue).click();
+    await order({next: {call: 'otp/activate', outcome: 'answerLost'}});
+    await typeCode(page, ask, texts);
+    const unanswered = page.getByText(otp.exceptions.activationUnanswered.selfActivation);
+    await expect(unanswered).toBeVisible();
+    await button(page, otp.verificationCodeEntryScreen.sendAgain).click();
+    await expect(unanswered).toHaveCount(0, {timeout: 3000});
     await typeCode(page, ask, texts);
     await expect(otpCard(page, otp.types.CARD_SECOND_PASSWORD)).toBeVisible();
     await page.goBack();

@@ -129,5 +129,11 @@ export default {
       selfActivation:
         'Entered security code is invalid. Please press "Send Again" button and get a new security code',
     },
+    activationUnanswered: {
+      qrActivation:
+        'The answer of the bank did not arrive, so this phone cannot generate the password yet. Please get a new QR code and repeat the activation.',
+      selfActivation:
+        'The answer of the bank did not arrive, so this phone cannot generate the password yet. Please press "Send again" and repeat the activation.',
+    },
   },
 };

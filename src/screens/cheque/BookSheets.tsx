@@ -51,8 +51,9 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
     length: this.props.item.sheetsCount || MOST_SHEETS,
   });
 
+  /** A sheet may have been issued as a digital cheque meanwhile. */
   override onShow() {
-    this.pages.resume();
+    this.pages.refresh();
   }
 
   override render() {

@@ -31,7 +31,7 @@ export const BookSizes = ({depositNumber, chosen, onChoose}: BookSizesProps) => 
   const load = useCallback(async () => {
     await sizes.load(async () => {
       const {data} = await Services.getAvailableChequeBookSheets({depositNumber});
-      return requireAnswer(readSizes(data.availableCount)).sort((one, other) => one - other);
+      return [...new Set(requireAnswer(readSizes(data.availableCount)))].sort((one, other) => one - other);
     });
     const {data: known} = sizes.state;
     if (known) onChoose(known[0] ?? USUAL_SIZE);

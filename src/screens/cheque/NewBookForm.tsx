@@ -22,10 +22,9 @@ export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
   const missing = i18n('general.fillAllInputs');
   const form = useForm({
     first: {branchCode: '', depositNumber: '', sheetsCount: 0},
-    check: ({branchCode, depositNumber, sheetsCount}) => ({
+    check: ({branchCode, depositNumber}) => ({
       branchCode: branchCode ? undefined : missing,
       depositNumber: depositNumber ? undefined : missing,
-      sheetsCount: sheetsCount ? undefined : missing,
     }),
     submit: Services.registerChequeBookRequest,
     texts: chequeFailure,
@@ -44,6 +43,8 @@ export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
       subTitle={i18n('cheque.registerNewChequeBook')}
       subTitleIcon={Icons.cheque.chequeNew}
       form={form}
+      // Until the bank has told which numbers of sheets this deposit may have, there is nothing to order.
+      disable={depositNumber !== '' && sheetsCount === 0}
       other={{title: i18n('general.cancel'), onPress: onLeave}}
     >
       <CustomBranchPicker {...form.picker('branchCode')} id="branch" required />

@@ -11,6 +11,6 @@ test('what the bank sends wrong takes nothing else with it', () => {
   expect(readTransferredSheets([{serialNumber: '7', amount: 5, status: 'CASH'}, {amount: 5}])).toHaveLength(
     1,
   );
-  expect(readSizes([10, 'few', '25'])).toEqual([10, 25]);
+  expect(readSizes([10, 'few', 0, 2.5, '25'])).toEqual([10, 25]);
   expect(readSheets(undefined)).toEqual([]);
 });

@@ -1,20 +1,31 @@
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
 import type {TransferredSheet} from '../../server/services/transferredCheques';
-import {code, currency, flag, listOf, moment, number, record, text, withDefault} from '../../util/readers';
+import {
+  code,
+  count,
+  currency,
+  flag,
+  listOf,
+  moment,
+  number,
+  record,
+  text,
+  withDefault,
+} from '../../util/readers';
 
-const count = withDefault(number, 0);
+const counter = withDefault(number, 0);
 
 export const readBooks = listOf(
   record<ChequeBook>(
     {
       serialNumber: text,
-      unUsedSheets: count,
-      passedSheets: count,
-      partialCashedSheets: count,
-      rejectedSheets: count,
-      expiredSheets: count,
-      permanentBlockedSheets: count,
-      temporaryBlockedSheets: count,
+      unUsedSheets: counter,
+      passedSheets: counter,
+      partialCashedSheets: counter,
+      rejectedSheets: counter,
+      expiredSheets: counter,
+      permanentBlockedSheets: counter,
+      temporaryBlockedSheets: counter,
     },
     {sheetsCount: number, issueDate: moment},
   ),
@@ -50,4 +61,4 @@ export const readTransferredSheets = listOf(
 );
 
 /** The numbers of sheets that a new book may have. */
-export const readSizes = listOf(number);
+export const readSizes = listOf(count);

@@ -96,6 +96,7 @@ export class OtpMainScreen extends BaseScreen<object, {isHidden: boolean}> {
     else if (byLogin) this.navigateTo('kolva-mobileApp.OtpChannelAuthenticationScreen');
     else if (byQr)
       this.navigateTo('kolva-mobileApp.OtpQrScannerScreen', {title: i18n('otp.qrScannerScreen.title')});
+    else this.showError(i18n('general.error'), i18n('exceptions.general_unknown'));
   };
 
   private readonly openCards = (otpType: OtpType, userCards: CardItem[]) => {

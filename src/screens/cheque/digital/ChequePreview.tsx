@@ -9,6 +9,7 @@ import {People} from './People';
 import type {Person, ShownCheque} from './readCheque';
 
 interface ChequePreviewProps {
+  /** Its receivers are shown in reverse order, as are the other people. */
   cheque: ShownCheque;
   /** The people who hold the cheque now. */
   holders?: readonly Person[];

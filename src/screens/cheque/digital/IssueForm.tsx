@@ -36,7 +36,9 @@ export const IssueForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         title: i18n('payCheque.screens.register.title'),
         label: i18n('payCheque.screens.register.confirmAndProceed'),
         sayadId,
-        preview: <ChequePreview cheque={{...cheque, currency, reason}} />,
+        preview: (
+          <ChequePreview cheque={{...cheque, currency, reason, receivers: cheque.receivers.toReversed()}} />
+        ),
         send: () => Services.issueChequeRequest(cheque),
         texts: 'exceptions.payCheque',
         onDone,

@@ -41,7 +41,12 @@ export const TransferForm = ({sayadId, reasons, onDone}: ChequeFormProps) => {
         title: i18n('payCheque.screens.transfer.transferChequeRequest'),
         label: i18n('payCheque.screens.transfer.confirmAndProceed'),
         sayadId,
-        preview: <ChequePreview cheque={{sayadId, description, reason, receivers}} signers={signers} />,
+        preview: (
+          <ChequePreview
+            cheque={{sayadId, description, reason, receivers: receivers.toReversed()}}
+            signers={signers}
+          />
+        ),
         send: () => Services.transferChequeRequest({...written, sayadId}),
         texts: transferFailure,
         onDone,

@@ -22,7 +22,7 @@ beforeEach(() => {
 
 test('what the bank has left out or got wrong is no part of a cheque', async () => {
   const receivers = [{name: 'Sara'}, null, {name: 'Navid', nationalId: 12}];
-  const data = {amount: 0, dueDate: 0, serialNumber: 0, seriesNumber: '0', reasonCode: '7', receivers};
+  const data = {amount: 'much', dueDate: 0, serialNumber: 0, seriesNumber: '0', reasonCode: '7', receivers};
   fakeServer(answer(() => ({body: {data}})));
   const {cheque} = await inquireCheque('inquiryChequeByHolder', SAYAD_ID);
   expect(cheque).toEqual({

@@ -1,6 +1,6 @@
 import type {ChequeReceiver, ChequeSigner, DigitalCheque} from '../../../server/services/digitalCheques';
 import type {ServerDate} from '../../../server/values';
-import {asSent, code, listOf, record, text, type Reader} from '../../../util/readers';
+import {asSent, code, listOf, number, record, text, type Reader} from '../../../util/readers';
 
 /** Somebody on a cheque: a receiver, or an agent of one. */
 export type Person = Partial<ChequeReceiver & ChequeSigner> & {
@@ -32,7 +32,7 @@ export const readCheque = record<ShownCheque>(
   {
     sayadId: text,
     chequeStatus: code(),
-    amount: asSent(known),
+    amount: asSent(number),
     currency: text,
     dueDate: asSent(known),
     sourceIban: text,

@@ -14,6 +14,7 @@ import {DayLine} from '../DayLine';
 /** Somebody else's cheque, and how far its money is. */
 export const TransferredSheetItem = ({sheet}: {sheet: TransferredSheet}) => {
   const {serialNumber, amount, currency, thirdPartyBank, sheetDate, issueDate, passDate, status} = sheet;
+  /** Absent for a status that the app doesn't know. */
   const color = status && Colors.transferredSheetStatus[status];
   return (
     <ListCard color={color}>
@@ -31,12 +32,13 @@ export const TransferredSheetItem = ({sheet}: {sheet: TransferredSheet}) => {
       )}
       <DayLine label={i18n('cheque.issueDate')} date={sheetDate} />
       <DayLine
-        {...(status && {
-          icon: Icons.transferredSheetStatus[status],
-          color,
-          role: 'img',
-          accessibilityLabel: textOfCode('cheque.transferredSheetStatus', status),
-        })}
+        {...(status &&
+          color && {
+            icon: Icons.transferredSheetStatus[status],
+            color,
+            role: 'img',
+            accessibilityLabel: textOfCode('cheque.transferredSheetStatus', status),
+          })}
         label={i18n('cheque.dueDate')}
         date={issueDate}
       />

@@ -120,6 +120,8 @@ export const Verification = ({qrContent, selfActivation, onEnd}: VerificationPro
   }, [isByLink, selfActivation]);
 
   const sendAgain = () => {
+    // Remove the notice that asks for this.
+    eventEmitter.emit('dismiss-notice');
     setMayAskAgain(false);
     void ask(() => requestToken(content.serviceChannelOtpType), setContent);
   };

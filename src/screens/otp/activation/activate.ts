@@ -3,7 +3,7 @@ import {addNewOtp} from '../../../domain/otp/profiles';
 import {i18n} from '../../../i18n/i18n';
 import {requireResult, unknownError} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
-import {errorRecordOf} from '../../../server/ServiceError';
+import {errorRecordOf, ServiceError} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import type {OtpQrContent} from './qrContent';
 import {number, record, text} from '../../../util/readers';
@@ -28,8 +28,13 @@ export const activate = async (content: OtpQrContent, verificationCode: string):
   }
 };
 
-/** The text about a wrong code depends on how the activation began: by a login or by a QR code. */
-export const describeFailure = (error: unknown, selfActivation: boolean): string =>
-  errorRecordOf(error).key === 'invalid_credential_error'
-    ? i18n(`otp.exceptions.invalid_credential_error.${selfActivation ? 'selfActivation' : 'qrActivation'}`)
-    : ExceptionMessageResolver.getMessage(error, 'otp.exceptions');
+/** How the customer gets another code depends on how the activation began: by a login or by a QR code. */
+export const describeFailure = (error: unknown, selfActivation: boolean): string => {
+  const way = selfActivation ? 'selfActivation' : 'qrActivation';
+  if (errorRecordOf(error).key === 'invalid_credential_error')
+    return i18n(`otp.exceptions.invalid_credential_error.${way}`);
+  // The secret was in the lost answer. Whatever the bank has done, only another activation helps.
+  if (error instanceof ServiceError && error.isOutcomeUnknown)
+    return i18n(`otp.exceptions.activationUnanswered.${way}`);
+  return ExceptionMessageResolver.getMessage(error, 'otp.exceptions');
+};

@@ -2,6 +2,7 @@ import configuration from 'build/configuration';
 import {readServerConfig} from '../../../core/configuration/bankValues';
 import type {OtpType} from '../../../domain/otp/profiles';
 import type {LoginParams} from '../../../server/LoginParams';
+import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -29,7 +30,7 @@ const readChannel = oneOf<Channel>('mobile', 'internetBank');
 /** Asks the bank how a generator can be activated now, and stores the settings that the next steps need. */
 export const loadActivationWays = async (): Promise<ActivationWays> => {
   const {data} = await Services.getConfigList(configuration.APP_TYPE);
-  const {selfActivation, qrActivation, ...otp} = readServerConfig(data).otp ?? {};
+  const {selfActivation, qrActivation, ...otp} = requireAnswer(readServerConfig(data).otp);
   const channels = selfActivation?.availableChannels.map(readChannel) ?? [];
   GlobalStore.multiSet([
     {key: KEYS.OTP_AVAILABLE_CHANNELS, value: channels.filter(channel => channel !== undefined)},
