@@ -1,6 +1,4 @@
-import {afterPassword, isAwaitingPassword} from '../server/afterPassword';
-import {errorRecordOf} from '../server/ServiceError';
-import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
+import {hasSessionAgain} from '../server/afterPassword';
 import {Observable} from '../store/Observable';
 import {LatestOnly} from './LatestOnly';
 
@@ -11,15 +9,6 @@ export interface LoadableState<Data> {
   error?: unknown;
   loading: boolean;
 }
-
-/**
- * True when a request failed because the session had expired, and the customer has entered the password since. Waits
- * while the customer is being asked for it.
- */
-export const hasSessionAgain = async (error: unknown): Promise<boolean> =>
-  isAwaitingPassword() &&
-  errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR &&
-  (await new Promise<boolean>(afterPassword));
 
 /**
  * Something that a screen loads and shows. It tells "still loading", "failed" and "there is nothing" apart, keeps what

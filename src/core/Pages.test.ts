@@ -1,3 +1,4 @@
+import {passwordAsked, passwordGiven} from '../server/afterPassword';
 import {sendChange} from '../server/changesUnderWay';
 import {Pages, type Page, type PageRequest} from './Pages';
 
@@ -7,23 +8,24 @@ interface Query {
 const requests: {
   request: Query & PageRequest;
   answer: (page: Page<string>) => Promise<void>;
-  fail: () => Promise<void>;
+  fail: (error?: object) => Promise<void>;
 }[] = [];
 const last = () => requests[requests.length - 1]!;
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const rowsOf = (name: string, count: number) => Array.from({length: count}, (_, index) => `${name}${index}`);
 
-const open = async () => {
+const open = async (options?: {hasSecrets: boolean}) => {
   const pages = new Pages<string, Query>({
     query: {},
     length: 10,
     keyOf: row => row.replace(' changed', ''),
+    ...options,
     load: request =>
       new Promise((answer, fail) =>
         requests.push({
           request,
           answer: page => (answer(page), settle()),
-          fail: () => (fail(new Error('offline')), settle()),
+          fail: (error = new Error('offline')) => (fail(error), settle()),
         }),
       ),
   });
@@ -117,6 +119,20 @@ test('whoever comes back to a list that is being loaded asks for nothing more', 
   void pages.show();
   pages.refresh();
   expect(requests).toHaveLength(2);
+});
+
+test.each([
+  [{hasSecrets: false}, 3],
+  [{hasSecrets: true}, 2],
+])('what an expired session kept away is asked for after the password; %j', async (options, asked) => {
+  const pages = await open(options);
+  pages.more();
+  passwordAsked();
+  await last().fail({response: {data: {error: {key: 'session_expire_error'}}}});
+  expect(pages.state.failed?.load).toBe('more');
+  passwordGiven();
+  await settle();
+  expect(requests).toHaveLength(asked);
 });
 
 test('a search begins when the customer stops typing, and one that is taken back asks nothing', async () => {

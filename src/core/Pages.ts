@@ -1,3 +1,4 @@
+import {hasSessionAgain} from '../server/afterPassword';
 import {getChangesUnderWay} from '../server/changesUnderWay';
 import {Observable} from '../store/Observable';
 import {LatestOnly} from './LatestOnly';
@@ -41,6 +42,8 @@ interface PagesOptions<Row, Query> {
   firstLength?: number;
   /** Drawn until the first page has come. */
   firstRows?: readonly Row[];
+  /** The request has secrets that may work only once: it isn't repeated after an expired session. */
+  hasSecrets?: boolean;
 }
 
 /** A field without a value counts like one that isn't there. */
@@ -51,7 +54,8 @@ const isSame = <Query extends object>(one: Query, other: Query): boolean =>
 
 /**
  * A list that the bank sends page by page. Only the answer to the latest question counts, and what was loaded stays
- * when a refresh or a further page fails.
+ * when a refresh or a further page fails. After an expired session it loads again as soon as the customer has entered
+ * the password.
  */
 export class Pages<Row, Query extends object = object> extends Observable<PagesState<Row, Query>> {
   /** The React key of a row. */
@@ -92,11 +96,6 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     const {loading} = this.state;
     const areComing = loading === 'first' || loading === 'again';
     if (!areComing || this.changes !== getChangesUnderWay()) void this.show();
-  };
-
-  /** Call when the customer has logged in again: repeats a load that has failed. */
-  readonly resume = (): void => {
-    if (this.state.failed) this.retry();
   };
 
   /** Loads with a new filter after a delay in ms; does nothing if these rows are already shown. */
@@ -164,6 +163,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
       if (!isLatest()) return;
       if (load === 'first') this.answered = undefined;
       this.change({loading: undefined, failed: {load, error}, ...(load === 'first' && {rows: []})});
+      if (!this.options.hasSecrets && (await hasSessionAgain(error)) && isLatest()) this.retry();
     }
   }
 

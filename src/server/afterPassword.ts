@@ -1,5 +1,6 @@
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {GlobalStore} from '../store/GlobalStore';
+import {errorRecordOf} from './ServiceError';
 
 type Waiting = (isGiven: boolean) => void;
 
@@ -32,6 +33,15 @@ export const afterPassword = (action: Waiting): void => {
   if (!waiting) return action(true);
   GlobalStore.set({key: KEYS.WAIT_FOR_LOGIN_SERVICES, value: [...waiting, action]});
 };
+
+/**
+ * True when a request that only reads failed because the session had expired, and the customer has entered the password
+ * since: send it again. Waits while the customer is being asked for it.
+ */
+export const hasSessionAgain = async (error: unknown): Promise<boolean> =>
+  isAwaitingPassword() &&
+  errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR &&
+  (await new Promise<boolean>(afterPassword));
 
 const endWaiting = (isGiven: boolean): void => {
   const waiting = getWaiting() ?? [];

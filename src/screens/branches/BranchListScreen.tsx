@@ -30,10 +30,6 @@ export class BranchListScreen extends SearchableScreen {
     length: 1000,
   });
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   override render() {
     return (
       <ScreenView

@@ -38,10 +38,6 @@ export class MapScreen extends BaseScreen<object, {showMap: boolean}> {
     this.ownPosition.forget();
   }
 
-  override onShow() {
-    this.layers.resume();
-  }
-
   override render() {
     return (
       this.state.showMap && (

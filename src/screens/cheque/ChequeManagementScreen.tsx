@@ -29,10 +29,6 @@ export class ChequeManagementScreen extends BaseScreen<ChequeManagementProps> {
     keyOf: ({depositNumber}) => depositNumber,
   });
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   override render() {
     return this.props.forTransferred ? (
       <ChequeDeposits pages={this.pages} onOpen={this.openTransferred} />

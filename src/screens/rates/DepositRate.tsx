@@ -36,10 +36,6 @@ export class DepositRate extends BaseScreen {
     length: 30,
   });
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   override render() {
     return <RateList pages={this.pages} />;
   }

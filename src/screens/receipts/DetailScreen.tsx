@@ -35,10 +35,6 @@ export class DetailScreen extends BaseScreen<DetailScreenProps> {
     },
   });
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   override render() {
     const {pages, mayReadDestinations} = this;
     const {detail, title} = this.props;

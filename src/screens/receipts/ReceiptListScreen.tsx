@@ -48,7 +48,6 @@ export class ReceiptListScreen extends BaseScreen {
 
   /** Loads again what was refused because the session had ended. */
   override onShow() {
-    this.pages.resume();
     const mayRead = PermissionUtils.userHasPermissions([Permissions.GET_RECEIPT_CONFIGURATION]);
     if (mayRead && this.validDays.state.data === undefined) void this.validDays.load(loadValidDays);
   }

@@ -39,10 +39,6 @@ export class ReportDetails extends BaseScreen<ReportDetailsProps> {
     length: 30,
   });
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   readonly getReport = () => this.pages.show();
 
   override render() {

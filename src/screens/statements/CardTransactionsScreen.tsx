@@ -44,11 +44,6 @@ export class CardTransactionsScreen extends BaseScreen<OwnCard | ProvenCard> {
     });
   }
 
-  /** Doesn't reload a statement that needs the card's secrets: they may work only once. */
-  override onShow() {
-    if (!this.props.needCardInfo) this.pages.resume();
-  }
-
   override render() {
     const {pan, depositNumber} = this.props;
     const shared = {

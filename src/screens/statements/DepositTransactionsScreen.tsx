@@ -20,10 +20,6 @@ declare module '../../store/screens' {
 export class DepositTransactionsScreen extends BaseScreen<DepositTransactionsProps> {
   private readonly pages = pagesOfDeposit(this.props.depositNumber);
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   override render() {
     const {depositNumber, currency} = this.props;
     return (

@@ -14,12 +14,15 @@ export type StatementPages = Pages<StatementEntry, StatementQuery>;
 
 const ENTRIES_ON_A_PAGE = 20;
 
-const createPages = (load: ConstructorParameters<typeof Pages<StatementEntry, StatementQuery>>[0]['load']) =>
+type Options = ConstructorParameters<typeof Pages<StatementEntry, StatementQuery>>[0];
+
+const createPages = (load: Options['load'], hasSecrets = false) =>
   new Pages<StatementEntry, StatementQuery>({
     query: {filterTransactionAction: 'ALL'},
     length: ENTRIES_ON_A_PAGE,
     keyOf: keyOfEntry,
     load,
+    hasSecrets,
   });
 
 /** The statement of one of the customer's deposits. */
@@ -31,4 +34,4 @@ export const pagesOfCard = (card: CardSecrets): StatementPages =>
   createPages(async () => {
     const {data} = await Services.getTransactionsListByCardInfo(card);
     return {rows: readEntries(data.transactionList), hasMore: false};
-  });
+  }, true);

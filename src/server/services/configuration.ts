@@ -25,7 +25,10 @@ interface CardPaymentConfig {
   cvv2AndExp?: {public?: {show: boolean}; private?: {show: boolean}};
 }
 
-/** The configuration of one kind of app. */
+/**
+ * The configuration of one kind of app. A new field is also read in `bankValues.ts` and, if others need it, stored by
+ * `serverConfigurationFields.ts`.
+ */
 export interface AppConfig {
   menuList?: {LoginMenus?: MenuItem[]; DrawerMenus?: MenuItem[]; HomeMenus?: MenuItem[]};
   user?: {

@@ -1,5 +1,5 @@
-import {hasSessionAgain} from '../../../core/Loadable';
 import {readDemands} from '../../../domain/payment/demands';
+import {hasSessionAgain} from '../../../server/afterPassword';
 import {requireAnswer} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';

@@ -2,6 +2,7 @@ import {outcomeOf, tellOutcome} from '../../../core/carryOut';
 import {LatestOnly} from '../../../core/LatestOnly';
 import {showError} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
+import {hasSessionAgain} from '../../../server/afterPassword';
 import {Observable} from '../../../store/Observable';
 import {loadKept, loadMarkers, type MapLayer, type MapMarker} from './markers';
 
@@ -24,7 +25,6 @@ const NOTHING = {
 /** The branches and the cash machines, of which the map shows one at a time. */
 export class MapLayers extends Observable<LayersState> {
   private readonly questions = new LatestOnly();
-  private hasFailed = false;
 
   constructor() {
     super({layer: 'branch', markers: [], isSwitching: false});
@@ -39,7 +39,6 @@ export class MapLayers extends Observable<LayersState> {
   readonly load = async (): Promise<void> => {
     const {layer} = this.state;
     const isLatest = this.questions.ask();
-    this.hasFailed = false;
     try {
       const kept = await loadKept(layer);
       if (isLatest() && kept.markers.length > 0) this.show(kept.markers);
@@ -51,9 +50,9 @@ export class MapLayers extends Observable<LayersState> {
       if (!markers?.length) showError(i18n('general.error'), i18n(NOTHING[layer]));
     } catch (error) {
       if (!isLatest()) return;
-      this.hasFailed = true;
       this.change({isSwitching: false});
       tellOutcome(outcomeOf(error));
+      if ((await hasSessionAgain(error)) && isLatest()) await this.load();
     }
   };
 
@@ -61,11 +60,6 @@ export class MapLayers extends Observable<LayersState> {
     const isBranches = this.state.layer === 'branch';
     this.change({markers, isSwitching: false, ...(isBranches && {branches: markers})});
   }
-
-  /** Call when the screen shows again: what failed because the session had ended may succeed after a new login. */
-  readonly resume = (): void => {
-    if (this.hasFailed) void this.load();
-  };
 
   /** Call when the map closes. */
   readonly forget = (): void => this.questions.forget();

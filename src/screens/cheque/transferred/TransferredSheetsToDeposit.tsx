@@ -45,7 +45,6 @@ export class TransferredSheetsToDeposit extends BaseScreen<TransferredSheetsProp
   });
 
   override onShow() {
-    this.pages.resume();
     void this.banks.load(loadSystemBanks);
   }
 

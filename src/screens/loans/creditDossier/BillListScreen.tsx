@@ -36,10 +36,6 @@ export class BillListScreen extends BaseScreen<BillListProps> {
     keyOf: ({billId}) => billId,
   });
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   override render() {
     return (
       <BillList

@@ -39,10 +39,6 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
     },
   });
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   override render() {
     return (
       <BillTransactions

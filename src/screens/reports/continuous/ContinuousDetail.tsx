@@ -83,10 +83,6 @@ export class ContinuousDetail extends BaseScreen<{serial: string}> {
     length: 1000,
   });
 
-  override onShow() {
-    this.pages.resume();
-  }
-
   override render() {
     return (
       <ListScreen
