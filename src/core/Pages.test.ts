@@ -62,6 +62,11 @@ test('without a total, a page that is not full is the last', async () => {
   pages.more();
   expect(requests).toHaveLength(3);
   expect(pages.state.rows).toHaveLength(21);
+  // A refresh asks for all rows at once, and the bank sends no more than it does otherwise: the others follow again.
+  void pages.show();
+  await last().answer({rows: rowsOf('all', 10)});
+  pages.more();
+  expect(last().request).toEqual({offset: 10, length: 10});
 });
 
 test('a page that brings nothing new is the last, though the bank counts more rows than it shows', async () => {

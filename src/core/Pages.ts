@@ -172,7 +172,9 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     const before = load === 'more' ? this.state.rows : [];
     const rows = [...before, ...this.newOnes(arrived, before, total)];
     this.answered = query;
-    const mayFollow = total === undefined ? arrived.length >= length : rows.length < total;
+    // A bank may send no more than a page, however many rows a refresh asks for.
+    const fullPage = Math.min(length, this.length);
+    const mayFollow = total === undefined ? arrived.length >= fullPage : rows.length < total;
     // Without new rows the list ends here, or it would request the same page again and again.
     this.hasMore = rows.length > before.length && (hasMore ?? mayFollow);
     this.change({rows, loading: undefined});
