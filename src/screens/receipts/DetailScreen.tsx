@@ -27,8 +27,8 @@ export class DetailScreen extends BaseScreen<DetailScreenProps> {
   private readonly pages = new Pages<ReceiptDestination>({
     query: {},
     load: async ({offset}) => {
-      if (!this.mayReadDestinations) return {rows: [], total: 0};
       const {receiptId, operationDate} = this.props.detail;
+      if (!this.mayReadDestinations || receiptId === undefined) return {rows: [], total: 0};
       const {data} = await Services.getReceiptDetail({receiptId, operationDate, offset});
       const rows = requireAnswer(readDestinations(data.receiptDestinationDetails));
       return {rows, hasMore: flag(data.hasMoreItem)};

@@ -41,7 +41,7 @@ export class ReceiptListScreen extends BaseScreen {
       });
       return {rows: requireAnswer(readReceipts(data.receiptDetails)), hasMore: flag(data.hasMoreItem)};
     },
-    keyOf: ({receiptId, operationDate}) => `${receiptId} ${operationDate}`,
+    keyOf: ({receiptId, operationDate}) => receiptId && `${receiptId} ${operationDate}`,
     length: GlobalStore.get(KEYS.LENGTH_SERVICE_LIST) ?? undefined,
   });
   private readonly validDays = new Loadable<number>();

@@ -6,15 +6,15 @@ const nameAndValue = {name: text, value: text};
 export const readReceipts = listOf(
   record<ReceiptSummary>(
     {
-      // These two are sent back unchanged: the bank finds the receipt by them.
-      receiptId: asSent(text),
-      operationDate: withDefault(asSent(text), ''),
       serviceId: withDefault(number, 0),
       serviceTitle: withDefault(text, ''),
       totalAmount: withDefault(number, -1),
       currency,
     },
     {
+      // These two are sent back unchanged: the bank finds the receipt by them.
+      receiptId: asSent(text),
+      operationDate: asSent(text),
       totalSuccessfulAmount: number,
       source: text,
       sourceType: code(),

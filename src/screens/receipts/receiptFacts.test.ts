@@ -19,6 +19,7 @@ const summary = {
     {name: 'CURRENCY', value: 'USD'},
     {params: [{name: 'CHEQUE_NUMBER', value: '12'}]},
     {name: 'COMMISSION_AMOUNT', value: '5000'},
+    {name: 'DATE', value: '1405/10/02'},
   ],
 };
 const payee = {destination: '0104-1', type: 'DEPOSIT', amount: 1000, operationStatus: 'SUCCESSFUL'};
@@ -42,6 +43,7 @@ test('the shared text tells the operation, its amounts last, and never a date th
       'Total amount: 3,000 Rial',
       'From Card: 6037-99**-****-4455',
       'Cheque number: 12',
+      'Date: 1405/10/02',
       'Amount: 1,000 USD',
       'Commission amount: 5,000 Rial',
       '',
@@ -49,17 +51,21 @@ test('the shared text tells the operation, its amounts last, and never a date th
   );
 });
 
+test('a receipt is listed though the bank has sent nothing by which it finds it again', () =>
+  expect(readReceipts([{...summary, receiptId: undefined}])).toMatchObject([{serviceTitle: 'Transfer'}]));
+
 test('without a total, the sum that went well is what the receipt is about', () => {
   const [receipt] = read();
   const {amount, lines} = toReceipt({...receipt, totalAmount: -1, totalSuccessfulAmount: 2000});
-  expect(amount).toBe('2,000 Rial');
+  expect(amount).toBe('Total of successful payments: 2,000 Rial');
   expect(linesAt('text', {lines}).map(({label}) => label)).not.toContain('Total amount');
 });
 
-test('one payee of several gets to know neither the others nor the total', () => {
+test('one payee of several isn’t told that the total has reached them', () => {
   const text = textFor(...read(), false);
   expect(text).toContain('To Deposit: 0104-1');
   expect(text).not.toContain('3,000');
+  expect(toReceipt(...read(), false)).toMatchObject({outcome: '', amount: 'Total: 3,000 Rial'});
 });
 
 test.each([

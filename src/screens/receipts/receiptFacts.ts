@@ -11,6 +11,7 @@ import {maskPan} from '../../util/cards';
 import {dayAndTimeOf} from '../../util/dateFormats';
 import {format} from '../../util/masks';
 import {replacePlaceholders} from '../../util/placeholders';
+import {moment} from '../../util/readers';
 import {summarizeText} from '../../util/texts';
 
 const LONGEST = 30;
@@ -32,7 +33,7 @@ const describeValue = (key: string, value: string, currency?: string): string =>
     case 'DATE':
     case 'EXPIRATION_DATE':
     case 'TRANSACTION_DATE':
-      return dayAndTimeOf(value);
+      return moment(value) === undefined ? value : dayAndTimeOf(value);
     case 'PAN':
       return Constants.LTR_CHAR + dashedPan(value);
     case 'DEPOSIT_NUMBER':
@@ -84,8 +85,14 @@ const parameterLines = (params: readonly ReceiptParameter[]): ReceiptLine[] => {
 const sumIn = (currency: string, sum = -1): string | undefined =>
   sum >= 0 ? formatAmountWithCurrency(sum, currency) : undefined;
 
+const sumsOf = ({currency, totalAmount, totalSuccessfulAmount}: ReceiptSummary) => ({
+  total: {label: i18n('receipt.total'), value: sumIn(currency, totalAmount)},
+  successful: {label: i18n('receipt.totalSuccessfulAmount'), value: sumIn(currency, totalSuccessfulAmount)},
+});
+
 const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
   const {source, sourceType} = receipt;
+  const {total, successful} = sumsOf(receipt);
   const type = sourceType?.toLowerCase() as 'card' | 'deposit' | 'iban' | undefined;
   return [
     {
@@ -95,11 +102,8 @@ const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
     },
     {label: i18n('receipt.performer'), value: receipt.sourceName},
     ...parameterLines(receipt.params ?? []),
-    {
-      label: i18n('receipt.totalSuccessfulAmount'),
-      value: sumIn(receipt.currency, receipt.totalSuccessfulAmount),
-      only: ['screen', 'picture'],
-    },
+    // Without a total it stands above the lines.
+    ...(total.value ? [{...successful, only: ['screen', 'picture'] as const}] : []),
     {label: i18n('receipt.reasonTitle'), value: receipt.reasonTitle, only: ['screen', 'picture']},
     {label: i18n('receipt.channelTitle'), value: summarizeText(receipt.channelTitle ?? '', LONGEST)},
     {label: i18n('receipt.referenceNumber'), value: receipt.referenceNumber},
@@ -146,15 +150,17 @@ const STATUSES: Readonly<Record<string, Receipt['status']>> = {SUCCESSFUL: 'done
  */
 export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination, isOnlyOne = true): Receipt => {
   const title = replacePlaceholders(i18n('receipt.receipt'), receipt.serviceTitle);
-  const total = sumIn(receipt.currency, receipt.totalAmount);
+  const {total, successful} = sumsOf(receipt);
+  const {label, value} = total.value ? total : successful;
   return {
     status: to ? (STATUSES[to.operationStatus] ?? 'submitted') : 'submitted',
-    outcome: to ? statusText(to) : '',
+    // Beside the total, one payee's outcome would pass for that of all.
+    outcome: to && isOnlyOne ? statusText(to) : '',
     title,
     date: receipt.operationDate,
-    amount: total ?? sumIn(receipt.currency, receipt.totalSuccessfulAmount),
+    amount: value && `${label}: ${value}`,
     lines: [
-      isOnlyOne && {label: i18n('receipt.totalAmount'), value: total, only: ['text']},
+      isOnlyOne && {label: i18n('receipt.totalAmount'), value: total.value, only: ['text']},
       ...sourceLines(receipt),
       ...(to ? destinationLines(to) : []),
     ],

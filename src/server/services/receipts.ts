@@ -13,8 +13,9 @@ export interface ReceiptParameter {
 
 /** The bank's record of an operation that the customer carried out. */
 export interface ReceiptSummary {
-  receiptId: number | string;
-  operationDate: ServerDate;
+  /** If it is missing, the bank can't be asked for the payees. */
+  receiptId?: number | string;
+  operationDate?: ServerDate;
   serviceId: number;
   serviceTitle: string;
   /** Below zero when there is none. */
