@@ -30,7 +30,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
       const {data} = await Services.getCardlessCashReport(toRequest(filter));
       return {rows: requireAnswer(readOrders(data.infos)), hasMore: false};
     },
-    keyOf: ({referenceId}) => referenceId,
+    keyOf: ({referenceId}) => referenceId || undefined,
   });
   /**
    * A new `ActionPlace` for each action: a shared one would block the other orders for two seconds after an unknown

@@ -46,20 +46,21 @@ export const CashOrderCard = ({
   onSendAgain,
 }: CashOrderActions & {order: CardlessCashReportItem}) => {
   const share = useTimeLeft(order);
-  const isUsable = share > 0;
+  // The bank needs the reference number for both actions.
+  const mayAct = share > 0 && order.referenceId !== '';
   const {status, currency} = order;
   const color = (status && Colors.cardlessCash[status]) ?? Colors.lightGray;
   return (
     <ListCard
       color={color}
       actions={[
-        isUsable && {
+        mayAct && {
           icon: Icons.close,
           color: Colors.failedTextColor,
           title: i18n('cardlessCash.cancelRequest'),
           onPress: () => onCancel(order),
         },
-        isUsable &&
+        mayAct &&
           isForOther(order) && {
             icon: Icons.envelope,
             color: Colors.shareButton,

@@ -1,6 +1,7 @@
 import {fakeServer} from '../../server/testing/fakeServer';
 import {cashReceipt} from './cashReceipt';
 import {orderCash} from './orderCash';
+import {readOrders} from './readOrders';
 
 jest.mock('../../platform/http');
 
@@ -20,3 +21,6 @@ test('whatever else the answer leaves out is left out of the receipt', async () 
   const told = lines.flatMap(line => (line && line.value ? [line.value] : []));
   expect(told).toEqual(['012345', '7']);
 });
+
+test('an order stays in the list though the bank leaves out its number: otherwise it is placed again', () =>
+  expect(readOrders([{title: 'taxi', status: 'REGISTERED'}])).toMatchObject([{title: 'taxi'}]));

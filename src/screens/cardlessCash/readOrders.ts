@@ -21,8 +21,7 @@ export const readOrdered = record<CardlessCashInfo>(
 
 export const readOrders = listOf(
   record<CardlessCashReportItem>(
-    // Without its reference number an order can't be cancelled.
-    {...facts, referenceId: text, registrationDate: time},
+    {...facts, referenceId: words, registrationDate: time},
     {status: code(), withdrawalAmount: number},
   ),
 );

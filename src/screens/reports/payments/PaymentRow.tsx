@@ -16,7 +16,7 @@ const logos: Readonly<Record<string, number>> = Images.thirdParty;
 const isBill = ({billType}: PaymentReportItem): boolean => Boolean(billType) && billType !== 'UNKNOWN';
 
 const nameOf = (item: PaymentReportItem): string | undefined =>
-  isBill(item) ? textOfCode('bill.types', item.billType) : item.paymentServiceName;
+  isBill(item) ? textOfCode('bill.types', item.billType, item.paymentServiceName) : item.paymentServiceName;
 
 const factsOf = (item: PaymentReportItem) => [
   [i18n('transferReport.payment_billType'), nameOf(item)] as const,
