@@ -31,6 +31,10 @@ export interface Teller {
 
 export const loginMessageOf = (error: unknown): string => outcomeOf(error, 'exceptions.login').message;
 
+/** What the customer has to prove after the password. If the bank demands both, only the ticket is asked for. */
+export const secondStepOf = ({constraints = []}: LoginParams): 'ticket' | 'digitalSignature' | undefined =>
+  constraints.includes('ticket') ? 'ticket' : constraints[0];
+
 /** Thrown in a login that the customer has cancelled, to stop what is still running. Never shown. */
 class Cancelled extends Error {}
 
@@ -141,23 +145,24 @@ export abstract class SignIn extends Observable<SignInState> {
     this.tell(isOver ? noSession() : error);
   }
 
-  /** If the bank demands a ticket and a signature, only the ticket is asked for. */
   private async passSecondFactor(params: LoginParams): Promise<void> {
-    const {constraints = []} = params;
-    if (constraints.includes('ticket')) {
+    const next = secondStepOf(params);
+    if (next === 'ticket') {
       this.change({step: 'ticket'});
       return;
     }
-    if (constraints.includes('digitalSignature')) {
-      await this.whileWanted(rememberSigner(params).catch(() => undefined));
-      const digitalSignature = await this.whileWanted(
-        PkcsUtils.doActionWithDigitalSignature({
-          requestBody: {serviceName: 'LOGIN'},
-          useDeviceCredential: !this.isBiometric,
-        }),
-      );
-      await this.whileWanted(heedRefusal(Services.twoFactorLogin({digitalSignature})));
-    }
+    if (next === 'digitalSignature') await this.sign(params);
     await this.onIdentified();
+  }
+
+  private async sign(params: LoginParams): Promise<void> {
+    await this.whileWanted(rememberSigner(params).catch(() => undefined));
+    const digitalSignature = await this.whileWanted(
+      PkcsUtils.doActionWithDigitalSignature({
+        requestBody: {serviceName: 'LOGIN'},
+        useDeviceCredential: !this.isBiometric,
+      }),
+    );
+    await this.whileWanted(heedRefusal(Services.twoFactorLogin({digitalSignature})));
   }
 }

@@ -273,6 +273,23 @@ test("another customer's certificate stays when the login is declined, whose own
   expect(sent(requests)).toEqual(['login/signin -', 'logout id=sara', 'login/session -']);
 });
 
+test('a login that is given up at its second step costs nobody on this phone anything', async () => {
+  await rememberCustomer('somebody else');
+  await enableFingerPrint('somebody', 'secret');
+  jest.spyOn(SignatureSdk, 'certificateIsExist').mockResolvedValue(undefined);
+  const remove = jest.spyOn(SignatureSdk, 'logOut').mockResolvedValue();
+  bank({'login/signin': {headers: {'set-cookie': ['id=sara']}, body: {...SARA, constraints: ['ticket']}}});
+  const flow = await logIn();
+  expect([flow.state.step, page.mayRemoveCertificate.mock.calls.length]).toEqual(['ticket', 1]);
+  flow.cancel();
+  expect(remove).not.toHaveBeenCalled();
+  expect(await kept()).toEqual({username: 'somebody', password: 'secret'});
+  await logIn(flow);
+  await flow.submitTicket('123456');
+  expect(remove).toHaveBeenCalledTimes(1);
+  expect(await kept()).toBeUndefined();
+});
+
 test.each<[string, {knows?: string; kept: string; owner: string; isAsked: boolean}]>([
   [
     'their own new one on the phone of somebody else',

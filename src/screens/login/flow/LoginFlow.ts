@@ -2,7 +2,7 @@ import {configureForCustomer} from '../../../core/configuration/customerConfigur
 import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
 import {endLogin, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
-import {loginMessageOf, SignIn, type Teller} from '../../../core/signIn/SignIn';
+import {loginMessageOf, secondStepOf, SignIn, type Teller} from '../../../core/signIn/SignIn';
 import {isUpdateForced} from '../../../core/update/knownUpdate';
 import {
   clearFingerprintIfUsernameChanged,
@@ -44,10 +44,11 @@ const isOtherCustomer = async (params: LoginParams): Promise<boolean | undefined
 };
 
 /**
- * Whether the signing certificate is known to belong to a customer who was here before. It names its owner by mobile
- * number, which may change. On a phone that knows no customer, only the bank can tell whose it is.
+ * Whether the phone holds a signing certificate that is known to belong to a customer who was here before. It names its
+ * owner by mobile number, which may change. On a phone that knows no customer, only the bank can tell whose it is.
  */
-const isOthersCertificate = async (params: LoginParams): Promise<boolean> => {
+const hasOthersCertificate = async (params: LoginParams): Promise<boolean> => {
+  if (!(await succeeds(SignatureSdk.certificateIsExist()))) return false;
   const owner = await SignatureSdk.getUser().catch(() => undefined);
   if (!owner || !params.mobileNumber || !isSameNumber(owner.phoneNumber, params.mobileNumber))
     return (await isOtherCustomer(params)) === true;
@@ -66,6 +67,8 @@ export class LoginFlow extends SignIn {
   private login?: AcceptedLogin;
   /** As it was typed, or stored for the login by fingerprint. */
   private username = '';
+  /** The customer has agreed to remove the signing certificate of another one. */
+  private removesCertificate = false;
 
   constructor(private readonly page: LoginPage) {
     super(page);
@@ -93,7 +96,10 @@ export class LoginFlow extends SignIn {
 
   protected async accept(login: AcceptedLogin, {username}: LoginRequest): Promise<boolean> {
     this.login = login;
-    if (!(await this.whileWanted(this.takeCertificateAway(login.params)))) return false;
+    this.removesCertificate = await this.whileWanted(hasOthersCertificate(login.params));
+    if (this.removesCertificate && !(await this.whileWanted(this.page.mayRemoveCertificate()))) return false;
+    // Nobody may sign with it.
+    if (secondStepOf(login.params) === 'digitalSignature') await this.removeCertificate();
     GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: true});
     await takeOver(login);
     this.username = username;
@@ -101,7 +107,9 @@ export class LoginFlow extends SignIn {
   }
 
   protected async onIdentified(): Promise<void> {
-    // Not before the second step: a login that is given up there must not end the owner's login by fingerprint.
+    // Not before the second step: a login that is given up there must not cost the owner their certificate or their
+    // login by fingerprint.
+    await this.removeCertificate();
     await this.whileWanted(clearFingerprintIfUsernameChanged(this.username));
     if (await this.whileWanted(this.handPhoneOver())) this.change({step: 'activateBiometric'});
     else await this.enter();
@@ -132,13 +140,10 @@ export class LoginFlow extends SignIn {
     await this.submit({...credentials, type});
   }
 
-  /** Removes another customer's signing certificate. Returns false if the customer wants to keep it. */
-  private async takeCertificateAway(params: LoginParams): Promise<boolean> {
-    const hasCertificate = await succeeds(SignatureSdk.certificateIsExist());
-    if (!hasCertificate || !(await isOthersCertificate(params))) return true;
-    if (!(await this.page.mayRemoveCertificate())) return false;
-    await SignatureSdk.logOut();
-    return true;
+  private async removeCertificate(): Promise<void> {
+    if (!this.removesCertificate) return;
+    this.removesCertificate = false;
+    await this.whileWanted(SignatureSdk.logOut());
   }
 
   /** Removes what another customer has stored here. Returns whether to offer the login by fingerprint. */
