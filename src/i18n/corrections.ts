@@ -197,7 +197,8 @@ export const corrections: Corrections = {
       'The Shahab code of a person on the cheque is invalid',
     'exceptions.invalid_id_pan_error': 'The national code or card number is invalid',
     'exceptions.login.invalid_cheque_number_error': 'Cheque serial number is invalid',
-    'exceptions.login.invalid_cheque_status_error': 'Cheque is not blockable',
+    'exceptions.login.invalid_cheque_status_error':
+      'This is not possible in the current status of the cheque',
     'exceptions.login.invalid_passwordStrength_error':
       'The password is too weak. For help, press the information button.',
     'exceptions.login.invalid_repNewPassword_error': 'The new password and its repetition do not match',

@@ -217,7 +217,7 @@ export default {
     invalid_repNewPassword_error: 'رمز جدید و تکرار آن یکسان نیست. لطفاً هر دو را دوباره وارد کنید.',
     invalid_passwordStrength_error: 'رمز به اندازه کافی قوی نیست. برای راهنمایی، دکمه اطلاعات را بزنید.',
     invalid_ticket: 'کد امنیتی درست نیست. لطفاً دوباره تلاش کنید.',
-    invalid_cheque_status_error: 'مسدود کردن این چک ممکن نیست',
+    invalid_cheque_status_error: 'این عملیات در وضعیت فعلی چک ممکن نیست',
     invalid_cheque_number_error: 'شماره سریال چک معتبر نیست. لطفاً آن را بررسی کنید.',
   },
   credentials: {

@@ -91,7 +91,7 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
         return (
           // The sheet already keeps clear of the phone's edges.
           <SafeAreaInsetsContext value={NO_EDGES}>
-            <OtpPage onBack={appIsOtp() ? undefined : () => this.leave(sheet)}>
+            <OtpPage title="" onBack={appIsOtp() ? undefined : () => this.leave(sheet)}>
               <Login onCorrectPassword={() => this.unlock(sheet)} />
             </OtpPage>
           </SafeAreaInsetsContext>

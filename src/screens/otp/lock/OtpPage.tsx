@@ -8,6 +8,11 @@ import {Spacing} from '../../../theme/Spacing';
 import {BankHeader} from './BankHeader';
 
 interface OtpPageProps {
+  /**
+   * Default: the title with which the screen was opened. A sheet needs another one: that of the screen below it may ask
+   * for another code.
+   */
+  title?: string;
   /** Absent if the page has no back button. */
   onBack?: () => void;
   /** Drawn above the emblem. */
@@ -16,8 +21,9 @@ interface OtpPageProps {
 }
 
 /** The pages around the generator's password: the bank's emblem, and under it what to type. */
-export const OtpPage = ({onBack, top, children}: OtpPageProps) => (
+export const OtpPage = ({title, onBack, top, children}: OtpPageProps) => (
   <ScreenView
+    title={title}
     backgroundImage={CustomerImages.otpHomeBackground}
     backgroundImageOpacity={1}
     backgroundColor={Colors.white}
