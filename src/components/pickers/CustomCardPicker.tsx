@@ -12,6 +12,9 @@ import type {ObjectKind} from './objectPicker/ObjectKind';
 import {ObjectPicker, type ObjectPickerProps} from './objectPicker/ObjectPicker';
 import {ObjectRow} from './objectPicker/ObjectRow';
 
+/** A shorter number is no card, also when the form sets no limit. */
+const LENGTH = 16;
+
 /** One of the customer's own, or the number and name of somebody else's. */
 type CardRow = Pick<CardItem, 'pan'> & Partial<CardItem>;
 
@@ -30,7 +33,7 @@ export class CustomCardPicker extends ObjectPicker<CardRow, CustomCardPickerProp
     return {
       title,
       field: {placeholder: placeholder || title, type: 'card', keyboardType: 'number-pad', clearButton: true},
-      rules: this.props,
+      rules: {...this.props, minLength: this.props.minLength || LENGTH},
       buttonIcon: Icons.bpms.card,
       loadOwn: () => this.loadAccepted(),
       hasBalances: true,

@@ -33,12 +33,15 @@ type Refused = {
   character: string;
 };
 
+/** Digits and separators as ASCII, whatever the keyboard types: "۱۲٫۵" is 12.5. */
+const toPlainNumber = (typed: string): string =>
+  withoutUnseen(convertNumbersToEnglish(typed)).replace(/[٬،]/g, ',').replace(/٫/g, '.');
+
 /**
- * Reads pasted amounts too: with Persian separators, or with points between groups and a comma before the fraction. A
- * single group behind a point counts as the fraction if the currency has one.
+ * Reads pasted amounts too, with points between groups and a comma before the fraction. A single group behind a point
+ * counts as the fraction if the currency has one.
  */
-const toPlainAmount = (text: string, fractionDigits: number): string => {
-  const plain = text.replace(/[٬،]/g, ',').replace(/٫/g, '.');
+const toPlainAmount = (plain: string, fractionDigits: number): string => {
   const [whole = '', ...fraction] = plain.split(',');
   const isFraction = fractionDigits > 0 && fraction.length === 0;
   const grouped = isFraction ? /^\d{1,3}(\.\d{3}){2,}$/ : /^\d{1,3}(\.\d{3})+$/;
@@ -78,7 +81,7 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   const {type, numeric, allowSecureCharacters, before = ''} = rules;
   const {maxLength = type === 'card' ? 16 : Infinity} = rules;
   const isNumber = numeric || Boolean(type);
-  const number = isNumber ? withoutUnseen(convertNumbersToEnglish(typed)) : typed;
+  const number = isNumber ? toPlainNumber(typed) : typed;
   const seen = type === 'amount' ? toPlainAmount(number, rules.fractionDigit ?? 0) : number;
   // Forbidden characters already in the field are allowed; only new ones are refused.
   const {secureCharacter} = checkSecureCharacters(seen, before);

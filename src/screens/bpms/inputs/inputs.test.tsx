@@ -66,12 +66,13 @@ test('a text that came with a comma can be corrected, and gets no other forbidde
 });
 
 test.each([
-  ['NUMBER', '12.5', '12.5'],
+  ['NUMBER', '۱۲٫۵', '12.5'],
   ['NUMBER', '1,200', '1200'],
   ['NUMBER', '12,5', 'invalid'],
   ['STRING', ' 0012345678\u200f ', '0012345678'],
   ['STRING', '   ', 'invalid'],
   ['IBAN', '62054', 'invalid'],
+  ['CARD', '9097 0110', 'invalid'],
 ])('a required %s typed as "%s" is answered as %s', (valueType, typed, answered) => {
   const {type, answer} = show({required: true, maxLength: 10, value: {valueType}});
   type(typed);

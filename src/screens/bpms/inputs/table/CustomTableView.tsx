@@ -101,7 +101,7 @@ export class CustomTableView extends FormField<
         {row.columnValues.map(cell => {
           const column = this.columns.find(({id}) => id === cell.columnName);
           return (
-            <LabelledLine key={cell.columnName} label={column?.title ?? cell.columnName}>
+            <LabelledLine key={cell.columnName} label={column?.title || cell.columnName}>
               {describeCell(cell, column)}
             </LabelledLine>
           );
