@@ -79,6 +79,8 @@ export class Bank {
   wordings: Record<string, Record<string, string>> = {};
   /** HTML that replaces the terms in `data/agreement.ts`; an empty text when there are no terms to accept. */
   agreement: string | undefined;
+  /** Whether customers type the code that activates a generator, or press a link with it. */
+  ticketMethod: 'INPUT' | 'LINK' = 'INPUT';
   /** The bank's message to all its customers. */
   note: Words | undefined;
   /** Called with each request that the sandbox doesn't understand: either the app or the sandbox is wrong. */

@@ -24,6 +24,7 @@ const orders = z.strictObject({
   /** Milliseconds that each answer waits. */
   delay: z.number().optional(),
   agreement: z.string().optional(),
+  ticketMethod: z.enum(['INPUT', 'LINK']).optional(),
   /** The update information that comes with each new session; null ends it. */
   update: z.looseObject({forceUpdate: z.boolean()}).nullable().optional(),
   /** Told to every customer; null takes it back. */

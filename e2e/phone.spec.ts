@@ -1,10 +1,11 @@
 import {runInNewContext} from 'node:vm';
 import {widgets} from '../bank/data/widgets';
-import {words} from './logIn';
+import {passwordOf, words} from './logIn';
 import {CACHE} from './phone/fileSystem';
-import {expect, logIn, test} from './phone/journey';
+import {expect, logIn, speakEnglish, test} from './phone/journey';
 import {ownNotification, startedWith} from './phone/openedNotification';
 import type {Phone} from './phone/Phone';
+import {latestCode} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const {
@@ -16,6 +17,7 @@ const {
   homeScreen,
   login,
   messages,
+  otp,
   paymentScreen,
   settingMenus,
   share,
@@ -263,4 +265,58 @@ test('a sheet whose content scrolls is pulled down by it, though the phone keeps
   expect(phone.shown).toContain(transfer.iban);
   await pull(0, 2);
   await expect.poll(() => phone.shown).not.toContain(transfer.iban);
+});
+
+test('a generator is activated by new links only, and locked when the customer leaves it', async ({
+  phone,
+  ask,
+  order,
+}) => {
+  const {activationMethodScreen, authenticationScreen, mainScreen, types, verificationCodeEntryScreen} = otp;
+  const PIN = '1357';
+  const typePin = async () => {
+    for (const digit of PIN) await phone.press(digit);
+  };
+  const pressNewLink = async () => {
+    await phone.find(verificationCodeEntryScreen.clickOnLinkVerificationCode);
+    phone.openLink(`com.kolva.mobilebank.narvan://activate?token=${await latestCode(ask)}`);
+  };
+  const seeCodesOf = (type: keyof typeof types) =>
+    expect.poll(() => phone.shown.join()).toContain(`${types[type]}: `);
+
+  await order({ticketMethod: 'LINK'});
+  phone.openLink('com.kolva.mobilebank.narvan://activate?token=000000');
+  phone.restart();
+  await speakEnglish(phone);
+  await phone.press(paymentScreen.otp);
+  await typePin();
+  await phone.find(authenticationScreen.loginConfig.enterRepeatPassword);
+  await typePin();
+  for (const name of [general.continue, mainScreen.activateNewOtp]) await phone.press(name);
+  await phone.press(activationMethodScreen.activateByUserAndPass);
+  await phone.type('login_form_username_textInput', 'sara');
+  await phone.type('login_form_password_textInput', passwordOf('sara'));
+  for (const name of ['confirm_button', types.MODERN_FIRST_PASSWORD]) await phone.press(name);
+  await pressNewLink();
+  await seeCodesOf('MODERN_FIRST_PASSWORD');
+
+  phone.leaveApp();
+  phone.returnToApp();
+  await phone.find(authenticationScreen.login.otpLoginPassword.replace('{0}', 'Narvan Key'));
+  expect(phone.shown.join()).not.toContain(`${types.MODERN_FIRST_PASSWORD}: `);
+  await typePin();
+  await seeCodesOf('MODERN_FIRST_PASSWORD');
+
+  // The phone reports the followed link to the new start, too.
+  phone.restart();
+  await phone.press(paymentScreen.otp);
+  await typePin();
+  for (const name of [mainScreen.activateNewOtp, activationMethodScreen.activateByQr])
+    await phone.press(name);
+  const data = JSON.stringify(await ask('otpActivation/sara/BRANCH'));
+  await phone.happen('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', {data});
+  await pressNewLink();
+  await seeCodesOf('BRANCH');
+  const requests = await ask<string[]>('requests');
+  expect(requests.filter(request => request.endsWith('otp/activate'))).toHaveLength(2);
 });

@@ -133,7 +133,7 @@ const appConfig = (bank: Bank, request: Request): AppConfig => ({
   reasonType: 'ACH',
   card: {cvv2AndExp: {public: {show: true}, private: {show: true}}},
   ticketLength: TICKET_LENGTH,
-  ticketMethod: 'INPUT',
+  ticketMethod: bank.ticketMethod,
   ticketGeneratedMethod: 'OTP',
   showOnlyUserCardsInSource: false,
   giftCardSetPassActivationLink: 'https://bank.example/gift-card?page=1',

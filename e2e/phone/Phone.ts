@@ -134,6 +134,12 @@ export class Phone {
     this.call('RNCWebViewMessagingModule', method, {messagingModuleName, nativeEvent});
   }
 
+  /** The customer presses a link for this app, such as in an SMS. */
+  openLink(url: string): void {
+    this.state.link = url;
+    this.call('RCTDeviceEventEmitter', 'emit', 'url', {url});
+  }
+
   pressBack(): void {
     this.call('RCTDeviceEventEmitter', 'emit', 'hardwareBackPress');
   }

@@ -24,6 +24,8 @@ export interface PhoneState {
   mayNotify: boolean;
   /** What the app is told of the notification that has started it. */
   opened: OpenedNotification | null;
+  /** The link that was opened last. The phone tells each new start of the app of it. */
+  link: string | null;
   /** The launcher's shortcut that has started the app. */
   shortcut: string | null;
   /** What the app looked for and no phone has, and the app's crashes. A journey with any of these fails. */
@@ -50,6 +52,7 @@ export const freshPhone = ({toBank, restart}: Pick<PhoneState, 'toBank' | 'resta
     photoWidth: 4000,
     mayNotify: false,
     opened: null,
+    link: null,
     shortcut: null,
     faults: new Set(),
     events,

@@ -83,6 +83,7 @@ const mapModules = ({events: told}: PhoneState) => ({
 /** What React Native and its libraries find on a phone with Android 15. */
 export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<string, object | null> => {
   const screen = {...WINDOW, scale: 2.625, fontScale: 1, densityDpi: 420};
+  const launchLink = phone.link;
   const pixels = {...screen, width: WINDOW.width * screen.scale, height: WINDOW.height * screen.scale};
   return {
     PlatformConstants: {
@@ -171,6 +172,7 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
       },
     },
     IntentAndroid: {
+      getInitialURL: () => Promise.resolve(launchLink),
       openURL: (address: string) => {
         phone.events.push(`Opened: ${address}`);
         return Promise.resolve();
