@@ -7,5 +7,8 @@ import {PixelRatio} from 'react-native';
 export const forText = (size: number, maxMultiplier = Infinity): number =>
   size * Math.min(Math.max(1, PixelRatio.getFontScale()), maxMultiplier);
 
+/** For `maxFontSizeMultiplier`: the groups of a card's number stay on one line. */
+export const LARGEST_CARD_NUMBER = 1.5;
+
 /** If true, put a label and its value below each other: side by side, long numbers would break. */
 export const hasLargeText = PixelRatio.getFontScale() > 1.3;

@@ -33,8 +33,9 @@ export const kolvaFontIcon = {
   e01c: 'funnel-fill',
   e01d: 'funnel',
   e01e: 'broom',
-  e01f: 'sort-ascending',
-  e020: 'sort-descending',
+  // The set has these two the other way round: here, what ascends has its arrow up.
+  e01f: 'sort-descending',
+  e020: 'sort-ascending',
   e021: 'own/iban',
   e022: 'text-aa',
   e023: 'list',

@@ -1,5 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
+import {LARGEST_CARD_NUMBER} from '../../theme/forText';
 import {listRow} from '../../theme/listRow';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
@@ -24,7 +25,7 @@ export const AccountRow = ({account, places}: {account: Account; places: SearchP
     <Touchable style={styles.row} onPress={choose}>
       <Image source={logo} style={styles.logo} resizeMode="contain" />
       <View style={styles.texts}>
-        <CustomText fontWeight="bold" style={styles.text}>
+        <CustomText fontWeight="bold" maxFontSizeMultiplier={LARGEST_CARD_NUMBER} style={styles.text}>
           {number}
         </CustomText>
         {names !== '' && <CustomText style={[styles.text, styles.names]}>{names}</CustomText>}

@@ -4,6 +4,9 @@ import {Fonts} from '../../theme/Fonts';
 
 const SECOND_FONT = 'V2_';
 
+/** With large text an icon grows only as far as the room that buttons, fields and rows have for it. */
+const LARGEST_GROWTH = 1.3;
+
 export interface IconProps extends Omit<TextProps, 'children'> {
   /** A glyph code of `Icons`. */
   icon?: string;
@@ -24,6 +27,7 @@ export const Icon = ({icon = '', color, size, style, resizable = true, ...textPr
     <Text
       aria-hidden={textProps.accessibilityLabel === undefined}
       selectable={false}
+      maxFontSizeMultiplier={LARGEST_GROWTH}
       {...textProps}
       allowFontScaling={resizable}
       style={[

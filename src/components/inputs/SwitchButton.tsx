@@ -57,7 +57,8 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
       children,
     } = this.props;
     const height = forText(switchHeight);
-    const width = Math.max(switchWidth, Math.min(forText(switchWidth), Constants.screenWidth / 2));
+    // In a top bar, buttons stand at both sides of it.
+    const width = Math.max(switchWidth, Math.min(forText(switchWidth), Constants.screenWidth * 0.45));
     const segment = {
       width: width / buttonTextList.length,
       height,

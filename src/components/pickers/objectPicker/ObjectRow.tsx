@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
+import {LARGEST_CARD_NUMBER} from '../../../theme/forText';
 import {Typography} from '../../../theme/Typography';
 import {CustomText} from '../../basics/CustomText';
 import {Icon} from '../../basics/Icon';
@@ -20,7 +21,7 @@ export const ObjectRow = ({icon, iconColor, number, name, logo, children}: Objec
   <>
     <Icon icon={icon} size={20} color={iconColor} />
     <View style={styles.texts}>
-      <CustomText number fontWeight="bold" style={styles.number}>
+      <CustomText number fontWeight="bold" maxFontSizeMultiplier={LARGEST_CARD_NUMBER} style={styles.number}>
         {Constants.LTR_CHAR + number}
       </CustomText>
       {Boolean(name) && <CustomText style={styles.name}>{name}</CustomText>}

@@ -14,6 +14,7 @@ import type {ServerDate} from '../../../server/values';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
+import {LARGEST_CARD_NUMBER} from '../../../theme/forText';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -128,7 +129,7 @@ export const CreditDossierItem = ({isOpen, onToggle, onPay, onBills, ...item}: C
       {defaultCard && (
         <View style={styles.card}>
           <Icon icon={Icons.homeButtons.card} size={20} color={Colors.textDark2} />
-          <CustomText number style={styles.cardNumber}>
+          <CustomText number maxFontSizeMultiplier={LARGEST_CARD_NUMBER} style={styles.cardNumber}>
             {formatCardNumber(defaultCard.pan)}
           </CustomText>
         </View>

@@ -8,6 +8,7 @@ import type {TransferDestinationItem} from '../../../domain/contacts/sortedDesti
 import {Colors} from '../../../theme/Colors';
 import {listRow} from '../../../theme/listRow';
 import {Spacing} from '../../../theme/Spacing';
+import {LARGEST_CARD_NUMBER} from '../../../theme/forText';
 import {Typography} from '../../../theme/Typography';
 
 interface DestinationRowProps {
@@ -27,7 +28,9 @@ export const DestinationRow = memo(({item, onPress}: DestinationRowProps) => {
           {names}
         </CustomText>
         <View style={styles.numberLine}>
-          <CustomText style={[styles.text, styles.number]}>{number}</CustomText>
+          <CustomText maxFontSizeMultiplier={LARGEST_CARD_NUMBER} style={[styles.text, styles.number]}>
+            {number}
+          </CustomText>
           {kind && <Badge {...kind} fontSize={11} />}
         </View>
       </View>
