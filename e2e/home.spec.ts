@@ -36,7 +36,7 @@ for (const language of ['fa_ir', 'en_us'] as Language[]) {
   }) => {
     await openAs('sara', language);
     await expect(page.getByRole('heading', {name})).toBeFocused();
-    await expect(page.getByLabel(bpms.inboxScreenTitle)).toHaveText(new RegExp(tasks));
+    await expect(button(page, `${bpms.inboxScreenTitle}: ${tasks}`)).toBeVisible();
     for (const entry of [transfer, loans]) await expect(button(page, entry)).toBeVisible();
     // Its name includes the number of requests that wait for her.
     await expect(page.getByRole('button', {name: new RegExp(approvals)})).toBeVisible();
@@ -131,7 +131,7 @@ test('the next customer finds nothing of the one before', async ({page, openAs})
 
   await logIn(page, 'arash', 'en_us');
   await expect(page.getByRole('heading', {name: 'Arash Karimi'})).toBeVisible();
-  await expect(page.getByLabel(en_us.bpms.inboxScreenTitle)).toHaveText(/^\D*$/);
+  await expect(button(page, en_us.bpms.inboxScreenTitle)).toBeVisible();
   await button(page, en_us.general.more).click();
   await expect(page.getByText(en_us.drawer.firstLoginMessage)).toBeVisible();
   await expect(page.locator('body')).not.toContainText(/Mohammadi|5820147/);

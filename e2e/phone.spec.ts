@@ -228,7 +228,7 @@ test('papers for the bank: a photograph as the bank takes it, a file by its name
   }
   phone.pressBack();
 
-  await phone.press(bpms.inboxScreenTitle);
+  await phone.press(`${bpms.inboxScreenTitle}: 2`);
   await phone.openKeyboard();
   // While the keyboard is open, the first press on a result must open it, not just close the keyboard.
   await phone.press('Upload a payslip');

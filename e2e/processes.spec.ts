@@ -76,7 +76,8 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await expect(field(page, words.spouse)).toBeFocused();
 
     await field(page, words.spouse).fill('0012345678');
-    await button(page, words.date).click();
+    // Its name says what is wrong with it.
+    await page.getByRole('button', {name: words.date}).click();
     await confirm(page);
     await field(page, words.amount).fill('4000000000');
     await field(page, words.months).fill('60');
@@ -123,7 +124,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await button(page, 'marriage-loan.txt').click();
     expect((await saving).suggestedFilename()).toBe('marriage-loan.txt');
     await button(page, bpms.endOfProcess).click();
-    await expect(button(page, bpms.inboxScreenTitle)).toBeVisible();
+    await expect(page.getByRole('button', {name: bpms.inboxScreenTitle})).toBeVisible();
   });
 }
 
@@ -191,7 +192,7 @@ test('whoever has no login can ask for a call; what has begun elsewhere waits in
   await button(page, bpms.endOfProcess).click();
 
   await logIn(page, 'sara', 'en_us');
-  await button(page, bpms.inboxScreenTitle).click();
+  await page.getByRole('button', {name: bpms.inboxScreenTitle}).click();
   await page
     .getByRole('searchbox')
     .or(page.getByRole('textbox', {name: general.search}))

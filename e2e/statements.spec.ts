@@ -135,7 +135,9 @@ for (const language of LANGUAGES) {
     await button(page, accountInfoScreen.filterModalResetForm).click();
     // The pickers begin a month ago and today, so that confirming is enough.
     for (const day of [bpms.fromCalendar, bpms.toCalendar]) {
-      await button(page, day).first().click();
+      // Its icon does the same, and is no second stop for keyboard and screen reader.
+      await expect(page.getByRole('button', {name: day})).toHaveCount(1);
+      await button(page, day).click();
       await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
       await expect(page.getByRole('dialog')).toHaveCount(0);
     }

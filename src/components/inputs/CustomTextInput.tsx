@@ -54,7 +54,8 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
 
   override render() {
     const {accessibilityLabel, placeholder, required, displayLabel = true, displayError, error} = this.props;
-    const {onPress, editable = true, backgroundStyles, placeholderTextColor} = this.props;
+    const {onPress, editable = true, backgroundStyles, placeholderTextColor, buttons} = this.props;
+    const isPicker = onPress !== undefined && !editable;
     const isEmpty = this.shown === '';
     const shownError = displayError && error ? error : undefined;
     return (
@@ -65,7 +66,12 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         style={[displayLabel && styles.labelled, backgroundStyles]}
       >
         {(displayLabel || shownError) && (
-          <FieldTopLine label={this.label} labelVisible={displayLabel && !isEmpty} error={shownError} />
+          <FieldTopLine
+            label={this.label}
+            labelVisible={displayLabel && !isEmpty}
+            error={shownError}
+            errorIsHeard={!isPicker}
+          />
         )}
         <Touchable
           accessible={false}
@@ -76,6 +82,14 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         >
           <FieldBox
             {...this.props}
+            // What does the same as the field is no second stop for keyboard and screen reader.
+            buttons={
+              isPicker
+                ? buttons?.map(button =>
+                    button.onPress === onPress ? {...button, onPress: undefined} : button,
+                  )
+                : buttons
+            }
             attention={this.attention}
             isEmpty={isEmpty}
             isWrong={shownError !== undefined}
@@ -83,7 +97,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
             {isEmpty && (
               <FieldPlaceholder text={placeholder} color={placeholderTextColor} required={required} />
             )}
-            {onPress && !editable ? this.renderPicker(onPress) : this.renderInput()}
+            {isPicker ? this.renderPicker(onPress, shownError) : this.renderInput()}
           </FieldBox>
         </Touchable>
       </View>
@@ -156,14 +170,16 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
   }
 
   /** A field that can't be typed into and reacts to a press is a button with a text. */
-  private renderPicker(onPress: () => unknown) {
-    const heard = [this.label, this.shown].filter(Boolean).join(': ');
+  private renderPicker(onPress: () => unknown, error?: string) {
+    const named = [this.label, this.shown].filter(Boolean).join(': ');
+    const heard = error ? `${named}. ${error}` : named;
     const {accessibilityLabel} = this.props;
     return (
       <Touchable
         ref={this.picker}
         accessibilityLabel={accessibilityLabel ?? heard}
         accessibilityHint={accessibilityLabel && heard}
+        aria-live={error ? 'polite' : 'off'}
         activeOpacity={1}
         style={styles.picker}
         onPress={() => onPress()}

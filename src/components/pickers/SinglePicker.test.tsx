@@ -23,7 +23,7 @@ test('a form shows what is wrong with a choice, and leads there', () => {
   const {rerender} = render(draw('Choose a city'));
   expect(screen.queryByText('Choose a city')).toBeTruthy();
   act(() => picker.current?.focus());
-  expect(document.activeElement?.getAttribute('aria-label')).toBe('City');
+  expect(document.activeElement?.getAttribute('aria-label')).toBe('City. Choose a city');
   rerender(draw());
   expect(screen.queryByText('Choose a city')).toBeNull();
 });

@@ -11,6 +11,7 @@ import {hasLargeText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
 import {Formats, toLocaleDate} from '../../util/dateFormats';
+import {localizeNumbers} from '../../util/digits';
 import {isSmallScreen} from '../../util/ResponsiveUtils';
 
 interface HomeTopRowProps {
@@ -59,7 +60,11 @@ interface TopButtonProps {
 }
 
 const TopButton = ({icon, label, count = 0, onPress}: TopButtonProps) => (
-  <Touchable accessibilityLabel={label} style={styles.button} onPress={onPress}>
+  <Touchable
+    accessibilityLabel={count > 0 ? `${label}: ${localizeNumbers(count)}` : label}
+    style={styles.button}
+    onPress={onPress}
+  >
     <Icon icon={icon} size={isSmallScreen() ? 25 : 30} color={Colors.textDark} />
     <CountBadge count={count} size={18} style={styles.badge} />
   </Touchable>

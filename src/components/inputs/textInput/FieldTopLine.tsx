@@ -9,10 +9,12 @@ interface FieldTopLineProps {
   label?: string;
   labelVisible: boolean;
   error?: string;
+  /** If false, the field tells the error itself, as a part of its name. */
+  errorIsHeard?: boolean;
 }
 
 /** Above the box: what the field is, once a text hides its placeholder, and what is wrong with the text. */
-export const FieldTopLine = ({label, labelVisible, error}: FieldTopLineProps) => (
+export const FieldTopLine = ({label, labelVisible, error, errorIsHeard = true}: FieldTopLineProps) => (
   <View style={styles.line}>
     <FadingView visible={labelVisible} aria-hidden style={[styles.label, !labelVisible && styles.makingRoom]}>
       <CustomText resizable={false} numberOfLines={1} style={styles.labelText}>
@@ -20,7 +22,7 @@ export const FieldTopLine = ({label, labelVisible, error}: FieldTopLineProps) =>
       </CustomText>
     </FadingView>
     {/* A phone reads changes aloud of a view, not of a text. */}
-    <View aria-live="polite" style={styles.error}>
+    <View aria-live="polite" aria-hidden={!errorIsHeard} style={styles.error}>
       <CustomText style={styles.errorText}>{error}</CustomText>
     </View>
   </View>
