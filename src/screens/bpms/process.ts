@@ -7,6 +7,7 @@ import {SessionManager} from '../../server/SessionManager';
 import type {BpmsParameterAnswer, BpmsStepResult, BpmsTask} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
 import {type Unread} from '../../server/ServerAnswer';
+import {text} from '../../util/readers';
 
 /** Read for each request: the customer may log in while a process begun before login is still open. */
 const setting = () => (SessionManager.isLogin() ? 'AfterLogin' : 'BeforeLogin');
@@ -43,6 +44,7 @@ export const generateErrorText = (error: unknown): string => {
     ? 'bpms.exceptions'
     : undefined;
   return (
-    (key === BPMS.PROCESS_ACTION_ERROR && message) || ExceptionMessageResolver.getMessage(error, section)
+    (key === BPMS.PROCESS_ACTION_ERROR && text(message)) ||
+    ExceptionMessageResolver.getMessage(error, section)
   );
 };
