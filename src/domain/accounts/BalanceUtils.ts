@@ -2,7 +2,7 @@ import {sharedRequest} from '../../server/sharedRequest';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, publish} from '../../store/topics';
-import {patchCache, toBalanceEntry, type BalanceEntry} from './balances';
+import {patchCache, setAge, toBalanceEntry, type BalanceEntry} from './balances';
 import {deposits} from './CachedList';
 import {isRecord, listOf} from '../../util/readers';
 import {requireAnswer} from '../../server/errors';
@@ -25,12 +25,14 @@ const tellOld = (error?: unknown): void => deposits.change({oldBalances: {error}
 
 /** Loads fresh balances, stores them in the cache and publishes them on the topic "balanceList". */
 const refreshBalances = sharedRequest(async isLatest => {
+  const asked = new Date();
   if (deposits.state.oldBalances) tellOld();
   const patience = setTimeout(() => isLatest() && tellOld(), PATIENCE);
   try {
     const balances = await requestBalances();
     if (!isLatest()) return;
     patchCache(balances);
+    setAge(balances, asked);
     publish([OBSERVER_TOPICS.BALANCE_LIST], balances);
   } catch (error) {
     if (!isLatest()) return;

@@ -12,7 +12,7 @@ export interface CachedList<Item> {
   error?: unknown;
   /** True after the first load, also if it failed. */
   initialized: boolean;
-  /** When the balances were last loaded. */
+  /** When the bank was asked for the balances. */
   balancesOf?: Date;
   /** Set when the balances are out of date: loading newer ones has failed (`error`) or takes long. */
   oldBalances?: {error?: unknown};
@@ -62,6 +62,7 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
    */
   async load<Answer>(ask: () => Promise<Answer>, toItems: (answer: Answer) => Item[]): Promise<Item[]> {
     const load = ++this.loads;
+    const [asked, {oldBalances}] = [new Date(), this.state];
     try {
       const answer = await this.askForLatest(ask);
       if (load < this.latestSuccess) return this.state.data;
@@ -69,8 +70,7 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
         data: toItems(answer),
         error: undefined,
         initialized: true,
-        balancesOf: new Date(),
-        oldBalances: undefined,
+        ...this.ageOfBalances(asked, oldBalances),
       });
       this.latestSuccess = load;
     } catch (error) {
@@ -107,6 +107,16 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
     const {changes} = this;
     const answer = await ask();
     return changes === this.changes ? answer : this.askForLatest(ask);
+  }
+
+  /**
+   * Newer balances may have been loaded, or have failed to load, while the bank was answering: the list must not pass for
+   * fresh then, for it may be from before a payment.
+   */
+  private ageOfBalances(asked: Date, oldBefore: CachedList<Item>['oldBalances']): Partial<CachedList<Item>> {
+    const {balancesOf, oldBalances} = this.state;
+    if (balancesOf && balancesOf > asked) return {};
+    return {balancesOf: asked, oldBalances: oldBalances === oldBefore ? undefined : oldBalances};
   }
 
   fail(error: unknown): void {

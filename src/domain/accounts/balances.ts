@@ -43,15 +43,18 @@ export const patchDeposits = (items: readonly DepositItem[], balances: readonly 
   }
 };
 
-export const patchCache = (balances: readonly BalanceEntry[]): void => {
+export const patchCache = (balances: readonly BalanceEntry[]): void =>
+  patchDeposits(deposits.state.data, balances);
+
+/** Stores how old the cached balances are, after the bank was asked for new ones at `asked`. */
+export const setAge = (balances: readonly BalanceEntry[], asked: Date): void => {
   const {data, initialized} = deposits.state;
-  patchDeposits(data, balances);
   if (!initialized) return;
   const told = new Set(
     balances.filter(({balance}) => balance !== undefined).map(entry => entry.depositNumber),
   );
   const areFresh = data.every(({balance, depositNumber}) => balance === undefined || told.has(depositNumber));
   deposits.change(
-    areFresh ? {balancesOf: new Date(), oldBalances: undefined} : {oldBalances: {error: unknownError()}},
+    areFresh ? {balancesOf: asked, oldBalances: undefined} : {oldBalances: {error: unknownError()}},
   );
 };

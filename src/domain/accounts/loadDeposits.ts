@@ -20,13 +20,14 @@ const toItems = (depositList: unknown): DepositItem[] => {
 };
 
 const loadAll = async (): Promise<DepositItem[]> => {
-  const {balancesOf} = deposits.state;
+  const asked = new Date();
   const ask = () => Promise.all([Services.depositList({}), readOrder('sortedDeposits')]);
   const load = deposits.load(ask, ([{data}, applySavedOrder]) => {
     applySavedOrder();
     const items = toItems(data.depositList);
-    // Balances loaded while this request was running are newer: keep them.
-    if (deposits.state.balancesOf !== balancesOf) patchDeposits(items, deposits.state.data);
+    const {balancesOf} = deposits.state;
+    // Balances that were requested later than this list are newer: keep them.
+    if (balancesOf && balancesOf > asked) patchDeposits(items, deposits.state.data);
     return items;
   });
   const items = await load.catch((error: unknown) => {

@@ -176,6 +176,20 @@ describe('balances that were asked for before a payment', () => {
   });
 });
 
+test('a list that was asked for before a payment does not pass for fresh when newer balances have failed', async () => {
+  const before = later();
+  answers({
+    'deposit/list': [{depositList: [deposit('d1', 99)]}, before.answer],
+    'deposit/list/lite': [{}],
+  });
+  await loadDeposits({}, true);
+  const list = loadDeposits({}, true);
+  await BalanceUtils.refreshBalances().catch(() => undefined);
+  before.arrive({depositList: [deposit('d1', 99)]});
+  await list;
+  expect(DepositUtils.getDepositsFromCache().oldBalances?.error).toBeDefined();
+});
+
 test.each([
   ['no list', {}],
   ['no deposit', {depositList: []}],

@@ -24,8 +24,9 @@ export class CreditDossierManagement extends BaseScreen {
   private readonly pages = new Pages<CreditDossierRecord, DossierFilter>({
     query: {status: 'ACTIVE'},
     load: async request => {
-      const {data} = await Services.creditDossierList(request);
+      // At once: if the list fails, a debt that was paid must not stay either.
       if (request.offset === 0) this.debits.refresh();
+      const {data} = await Services.creditDossierList(request);
       return {rows: requireAnswer(readDossiers(data.dossiers)), total: number(data.totalRecordCount)};
     },
     keyOf: ({dossierNumber}) => dossierNumber,

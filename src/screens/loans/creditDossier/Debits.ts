@@ -28,7 +28,10 @@ export class Debits {
   /** Asks the bank for the present debt. Call before it is paid. */
   async askNow(dossierNumber: string): Promise<MoneySum> {
     const data = await ask(dossierNumber);
-    this.of(dossierNumber).change({data, error: undefined});
+    const debit = this.of(dossierNumber);
+    // An answer still to come is older.
+    debit.forget();
+    debit.change({data, error: undefined, loading: false});
     return data;
   }
 
