@@ -116,7 +116,7 @@ test.describe('an instalment by card', () => {
     await sheet.getByRole('button', {name: general.back}).click();
     await sheet.getByText(paymentScreen.cards, {exact: true}).click();
     await goOn(page).click();
-    await expect(sheet).toContainText(exceptions.outcomeUnknown);
+    await expect(sheet).toContainText(exceptions.perhapsPaid);
     await expect(page.getByRole('textbox', {name: paymentScreen.cvv2})).toHaveCount(0);
     await sheet.getByText(paymentScreen.deposits, {exact: true}).click();
     await goOn(page).click();

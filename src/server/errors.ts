@@ -5,7 +5,7 @@ import type {ServerAnswer} from './ServerAnswer';
 import {GENERAL_UNKNOWN, ServiceError, UNDECIDED, type ErrorRecord} from './ServiceError';
 import type {UpdateInfo} from './UpdateInfo';
 
-type OwnKey = 'noConnection' | 'invalid_amount_error' | typeof GENERAL_UNKNOWN;
+type OwnKey = 'noConnection' | 'invalid_amount_error' | 'perhapsPaid' | typeof GENERAL_UNKNOWN;
 
 const errorRecord = (key: OwnKey): ErrorRecord => ({key, message: i18n(`exceptions.${key}`)});
 

@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react';
+import type {ComponentProps, ReactElement} from 'react';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
@@ -9,7 +9,8 @@ import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {refusalError} from '../../server/errors';
 import type {ServiceError} from '../../server/ServiceError';
 import {PaymentModal} from './PaymentModal';
-import type {PaymentModalProps, PaymentStepProps} from './props';
+import type {PaymentSheet} from './PaymentSheet';
+import type {PaymentModalProps} from './props';
 
 const PAYMENT: PaymentInfo = {paymentSource: 'DEPOSIT', depositNumber: '1', payId: ''};
 
@@ -26,7 +27,7 @@ const openSheet = (onDoPayment: () => unknown, course: Partial<PaymentModalProps
     const sheet = {close, isClosing, tell, hideLoading, updateInnerView};
     const draw = () =>
       options.innerView?.(sheet as unknown as OpenModal) as ReactElement<
-        Pick<PaymentStepProps, 'payment' | 'warning'>
+        Pick<ComponentProps<typeof PaymentSheet>, 'payment' | 'prepare' | 'warning'>
       >;
     return {sheet, draw, pay: () => draw().props.payment.onDoPayment(PAYMENT), onClose: options.onClose};
   };
@@ -96,7 +97,12 @@ test.each([
 });
 
 test.each([
-  ['only the source that may have paid can pay again, without another preview', false, ['1', '2'], 'unknown'],
+  [
+    'only the source that may have paid can pay again, without another preview',
+    false,
+    ['1', '2'],
+    'perhapsPaid',
+  ],
   ['what is paid only once can be paid from another source', true, ['1', '2', '1', '2'], 'asked'],
 ])('after a payment without an answer %s', async (_, isPaidOnce, asked, other) => {
   const ask = jest.fn((_kind: string, deposit?: DepositItem) =>
@@ -106,18 +112,28 @@ test.each([
     isPaidOnce,
     beforeContinuePromiseCall: ask,
   }).show();
-  const choose = (depositNumber: string) =>
-    draw().props.payment.beforeContinuePromiseCall?.('DEPOSIT', {depositNumber} as DepositItem);
+  const choose = (depositNumber: string) => draw().props.prepare({deposit: {depositNumber} as DepositItem});
   await choose('1');
   await choose('2');
   await pay().catch(() => undefined);
   expect(await choose('1')).toEqual({destination: '1'});
-  const outcome = await choose('2')?.then(
+  const outcome = await choose('2').then(
     () => 'asked',
-    (error: ServiceError) => error.isOutcomeUnknown && 'unknown',
+    (error: ServiceError) => error.message,
   );
   expect(outcome).toBe(other);
   expect(ask.mock.calls.map(([, deposit]) => deposit?.depositNumber)).toEqual(asked);
+});
+
+test('after a payment without an answer no other card can pay either, also where the bank is asked nothing before', async () => {
+  const {draw} = openSheet(() => Promise.reject(new TypeError('unheard'))).show();
+  const card = {paymentSource: 'CARD', pan: '1', pin: '2', payId: ''} as const;
+  await draw()
+    .props.payment.onDoPayment(card)
+    .catch(() => undefined);
+  const choose = (pan: string) => draw().props.prepare({card: {id: pan, pan}});
+  expect(await choose('1')).toEqual({});
+  await expect(choose('2')).rejects.toThrow('perhapsPaid');
 });
 
 test('a new sheet warns of an equal payment without an answer, until one has succeeded', async () => {

@@ -5,6 +5,7 @@ import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';
 import {doubtAbout, forgetDoubt, rememberDoubt} from '../../domain/payment/doubts';
+import {paidFrom} from '../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
 import {rememberExpiry} from '../../domain/payment/rememberExpiry';
@@ -12,7 +13,7 @@ import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
 import {asOneChange} from '../../server/changesUnderWay';
 import {afterPassword} from '../../server/afterPassword';
-import {outcomeUnknownError} from '../../server/errors';
+import {appError, outcomeUnknownError} from '../../server/errors';
 import {ServiceError} from '../../server/ServiceError';
 import {Colors} from '../../theme/Colors';
 import {accountSearch} from '../accounts/accountSearch';
@@ -20,13 +21,8 @@ import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
 import {ACCOUNT_TABS, SearchUtils, type SearchPlaces} from '../accounts/SearchUtils';
 import {getMainButtonTitle} from './getMainButtonTitle';
-import {PaymentSheet} from './PaymentSheet';
+import {PaymentSheet, type ChosenSource} from './PaymentSheet';
 import type {PaymentModalProps} from './props';
-
-type Prepare = NonNullable<PaymentModalProps['beforeContinuePromiseCall']>;
-
-const depositOf = (payment: PaymentInfo): string | undefined =>
-  payment.paymentSource === 'DEPOSIT' ? payment.depositNumber : undefined;
 
 const refreshBalances = () => afterPassword(() => BalanceUtils.getDepositListLite());
 
@@ -42,8 +38,8 @@ export class PaymentModal {
   private sheet?: OpenModal;
   /** Since the bank hasn't answered, a payment may have been made: says so until one has been made for certain. */
   private unheard?: {message: string; payment: PaymentInfo};
-  /** What the bank has said of each deposit that was chosen, and of paying from a card. */
-  private readonly prepared = new Map<string | undefined, Partial<PaymentOptions>>();
+  /** What the bank has said of each card or deposit that was chosen, by its number. */
+  private readonly prepared = new Map<string, Partial<PaymentOptions>>();
   /** Ends the waiting for an opener that returns no promise. */
   private stopWaiting?: () => void;
   /** The opener has said in the sheet what went wrong: the customer reads it there, and tries again. */
@@ -79,7 +75,8 @@ export class PaymentModal {
         if (!opened) this.sheet = opened = sheet;
         return (
           <PaymentSheet
-            payment={{...this.options, beforeContinuePromiseCall: this.prepare, onDoPayment: this.pay}}
+            payment={{...this.options, onDoPayment: this.pay}}
+            prepare={this.prepare}
             sheet={sheet}
             warning={this.unheard?.message ?? doubtAbout(this.options)}
             search={search}
@@ -121,20 +118,19 @@ export class PaymentModal {
   readonly updateModalInnerView = (): void => this.sheet?.updateInnerView();
 
   /**
-   * While a payment may have been made, the bank isn't asked again, and only the same source can pay: the bank would take
-   * the next attempt for another payment, and make both.
+   * Runs when a card or deposit has been chosen. While a payment may have been made, the bank isn't asked again, and only
+   * the same source can pay: the bank would take the next attempt for another payment, and make both.
    */
-  private readonly prepare: Prepare = async (kind, deposit, amount) => {
-    const {beforeContinuePromiseCall: ask, isPaidOnce} = this.options;
-    if (!ask) return {};
-    const source = deposit?.depositNumber;
+  private readonly prepare = async (source: ChosenSource): Promise<Partial<PaymentOptions>> => {
+    const {beforeContinuePromiseCall: ask, isPaidOnce, amount} = this.options;
+    const deposit = 'deposit' in source ? source.deposit : undefined;
+    const number = 'card' in source ? source.card.pan : source.deposit.depositNumber;
     if (this.unheard && !isPaidOnce) {
-      const known = source === depositOf(this.unheard.payment) ? this.prepared.get(source) : undefined;
-      if (!known) throw outcomeUnknownError();
-      return known;
+      if (number !== paidFrom(this.unheard.payment).value) throw appError('perhapsPaid');
+      return this.prepared.get(number) ?? {};
     }
-    const options = await ask(kind, deposit, amount);
-    this.prepared.set(source, options);
+    const options = (await ask?.(deposit ? 'DEPOSIT' : 'CARD', deposit, amount)) ?? {};
+    this.prepared.set(number, options);
     return options;
   };
 

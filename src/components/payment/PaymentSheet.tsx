@@ -21,8 +21,12 @@ import type {PaymentStepProps} from './props';
 import {SheetPage} from './SheetPage';
 import {SourceChoice} from './SourceChoice';
 
+export type ChosenSource = {card: CardItem} | {deposit: DepositItem};
+
 interface PaymentSheetProps extends Pick<PaymentStepProps, 'sheet' | 'warning'> {
   payment: PaymentStepProps['payment'] & GivenSource;
+  /** Gives what the bank says of paying from there. */
+  prepare: (source: ChosenSource) => Promise<Partial<PaymentOptions>>;
   search: SearchUtils;
   cardSlider: RefObject<CardSlider | null>;
   depositSlider: RefObject<DepositSlider | null>;
@@ -36,7 +40,7 @@ const givenSource = ({sourceType, source}: GivenSource): Source | undefined => {
 };
 
 /** First the card or deposit that pays, unless that is settled; then what confirms the payment. */
-export const PaymentSheet = ({payment, sheet, warning, ...sliders}: PaymentSheetProps) => {
+export const PaymentSheet = ({payment, prepare, sheet, warning, ...sliders}: PaymentSheetProps) => {
   const given = givenSource(payment);
   const [chosen, setChosen] = useState<{source: Source; options?: Partial<PaymentOptions>}>();
   const [isAdding, setAdding] = useState(false);
@@ -46,9 +50,9 @@ export const PaymentSheet = ({payment, sheet, warning, ...sliders}: PaymentSheet
   /** What is asked about a choice counts until the customer turns to something else. */
   const {isAsking, ask, forget} = useInquiry(sheet);
 
-  const choose = (source: Source, deposit?: DepositItem) =>
+  const choose = (source: ChosenSource) =>
     ask(
-      async () => payment.beforeContinuePromiseCall?.(deposit ? 'DEPOSIT' : 'CARD', deposit, payment.amount),
+      () => prepare(source),
       options => setChosen({source, options}),
       'loan.exceptions',
     );
@@ -86,7 +90,7 @@ export const PaymentSheet = ({payment, sheet, warning, ...sliders}: PaymentSheet
             onCardsLoaded={cards => setHasCards(cards.length > 0 || SessionManager.isLogin())}
             isWorking={isAsking}
             onCard={card => choose({card})}
-            onDeposit={deposit => choose({deposit}, deposit)}
+            onDeposit={deposit => choose({deposit})}
           />
         </View>
       )}

@@ -9,7 +9,7 @@ import type {Receipt} from './receipt';
 const COLORS: Record<Receipt['status'], string> = {
   done: Colors.succeedTextColor,
   submitted: Colors.textDark,
-  repeated: Colors.failedTextColor,
+  repeated: Colors.textDark,
   unknown: Colors.alertButtonColors.warning,
   failed: Colors.failedTextColor,
 };

@@ -35,7 +35,8 @@ const allDoubts = (): ReadonlyMap<string, Doubt> => GlobalStore.get(KEYS.DOUBTS)
 /** The warning about an equal payment that this customer may have made before. It may be meant to be made twice. */
 export const doubtAbout = (payment: PaymentOptions): string | undefined => {
   const doubt = allDoubts().get(nameOf(payment));
-  return doubt?.login === getCurrentLogin() ? doubt?.message : undefined;
+  // Who pays from a card before login, and logs in to see whether it was paid, must be warned too.
+  return [undefined, getCurrentLogin()].includes(doubt?.login) ? doubt?.message : undefined;
 };
 
 /** Call when the outcome of a payment is unknown. The warning lasts until an equal payment succeeds, or the logout. */

@@ -28,6 +28,9 @@ interface EarlierPayment {
 const attemptsFor = (order: object): readonly Attempt[] =>
   (unheard.get(order) ?? []).filter(({login}) => login === getCurrentLogin());
 
+/** True if the order may have been paid: an attempt of this customer has an unknown outcome. */
+export const mayBePaid = (order: object): boolean => attemptsFor(order).length > 0;
+
 const isRefusal = (error: unknown): boolean =>
   error instanceof SigningFailure || (error instanceof ServiceError && !error.isOutcomeUnknown);
 

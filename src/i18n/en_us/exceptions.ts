@@ -20,6 +20,8 @@ export default {
   server_busy_error: 'The bank is handling many requests at the moment. Please try again in a few minutes.',
   outcomeUnknown:
     'The answer of the bank did not arrive, so the result is not known. Before you try again, please check whether it was done. Payments and transfers are in your statement.',
+  perhapsPaid:
+    'This may have been paid already. Please check your statement first. If it was not paid, start again to pay from another card or deposit.',
   service_timeout_error:
     'The answer took too long. If you were paying or transferring money, please check your statement before you try again.',
   serviceError: 'Your request can not be executed',

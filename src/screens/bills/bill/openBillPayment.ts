@@ -16,6 +16,7 @@ interface Opener {
 
 export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, onUnheard}: Opener): void => {
   const {bills, isBatch, ...cost} = order;
+  let mayBePaid = false;
   new PaymentModal({
     ...cost,
     // Before login there are only cards, and a card may pay several bills then.
@@ -29,9 +30,12 @@ export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, 
     beforeContinuePromiseCall: async source => (source === 'DEPOSIT' ? demandsFor(cost.amount) : {}),
     onDoPayment: async payment => {
       try {
-        onPaid(await payBills(order, payment, contact));
+        onPaid(await payBills(order, payment, contact, mayBePaid));
       } catch (error) {
-        if (outcomeOf(error).isUnknown) onUnheard();
+        if (outcomeOf(error).isUnknown) {
+          mayBePaid = true;
+          onUnheard();
+        }
         throw error;
       }
     },

@@ -23,17 +23,23 @@ const paidBefore = {success: false, problem: 'isPaidBill'};
 const refused = {success: false, problem: 'insufficient_funds'};
 
 test.each([
-  ['all are paid', [paid, paid], {needsNoRepeat: true, source: '1', hasDate: true}],
-  ['one is paid, and one was before', [paid, paidBefore], {needsNoRepeat: true, source: '1', hasDate: true}],
-  ['one is refused', [paid, refused], {needsNoRepeat: false, source: '1', hasDate: true}],
-  ['the bank says nothing of one', [paid], {needsNoRepeat: false, source: '1', hasDate: true}],
-  ['somebody has paid before', [paidBefore, paidBefore], {needsNoRepeat: false, hasDate: false}],
-])('of two bills, when %s, the receipt claims no more than that', async (_, results, expected) => {
+  ['all are paid', false, [paid, paid], {needsNoRepeat: true, source: '1', hasDate: true}],
+  [
+    'one is paid, and one was before',
+    false,
+    [paid, paidBefore],
+    {needsNoRepeat: true, source: '1', hasDate: true},
+  ],
+  ['one is refused', false, [paid, refused], {needsNoRepeat: false, source: '1', hasDate: true}],
+  ['the bank says nothing of one', false, [paid], {needsNoRepeat: false, source: '1', hasDate: true}],
+  ['somebody has paid before', false, [paidBefore, paidBefore], {needsNoRepeat: false, hasDate: false}],
+  ['an earlier attempt has paid', true, [paidBefore, paidBefore], {needsNoRepeat: true, hasDate: false}],
+])('of two bills, when %s, the receipt claims no more than that', async (_, mayBePaid, results, expected) => {
   GlobalStore.reset();
   const billsPaymentInfo = results.map((result, index) => ({...result, billId: '1', payId: `${index + 1}0`}));
   jest.spyOn(Services, 'batchBillPayment').mockResolvedValue({data: {billsPaymentInfo}} as never);
   const order = {bills: [bill(10, 100), bill(20, 200)], amount: 300, currency: 'IRR', isBatch: true};
-  const receipt = batchReceipt(await payBills(order, payment, undefined));
+  const receipt = batchReceipt(await payBills(order, payment, undefined, mayBePaid));
   expect({
     needsNoRepeat: isReceiptUnread(Date.now()),
     source: linesAt('screen', receipt).find(({label}) => label === i18n('paymentSource.DEPOSIT'))?.value,

@@ -5,7 +5,7 @@ import {receiptOpens} from '../../../domain/payment/unreadReceipt';
 import {sendChange} from '../../../server/changesUnderWay';
 import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
-import type {BillPaymentRequest} from '../../../server/services/bills';
+import type {BillPaymentRequest, BillPaymentResult} from '../../../server/services/bills';
 import type {ReceiptContact} from '../receiptContact/receiptContact';
 import {readOutcomes} from './readBills';
 import type {PayableBill} from './BillList';
@@ -38,11 +38,19 @@ const requestOf = (
   return {...wanted, paymentSource: 'CARD', card: {...card, expDate}};
 };
 
-/** The bank pays no bill twice: whatever became of an earlier attempt, its answer says what is paid. */
+/** What the bank says of a bill that was paid before is about the refusal: only its numbers are of use. */
+const countAsPaid = (bill: BillPaymentResult): BillPaymentResult =>
+  isPaidBefore(bill) ? {billId: bill.billId, payId: bill.payId, success: true} : bill;
+
+/**
+ * The bank pays no bill twice: whatever became of an earlier attempt, its answer says what is paid. `mayBePaid` tells that
+ * such an attempt has an unknown outcome.
+ */
 export const payBills = async (
   order: BillOrder,
   payment: PaymentInfo,
   contact: ReceiptContact | undefined,
+  mayBePaid = false,
 ): Promise<PaidBills> => {
   const answer = await sendChange(async () => {
     const {data} = await Services.batchBillPayment(requestOf(order, payment, contact));
@@ -52,12 +60,12 @@ export const payBills = async (
     return outcomes;
   });
   const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
+  const hasPaidEarlier = mayBePaid && billsPaymentInfo.some(isPaidBefore);
   const paid: PaidBills = {
-    batchBillPaymentResultDTOs: billsPaymentInfo,
+    batchBillPaymentResultDTOs: hasPaidEarlier ? billsPaymentInfo.map(countAsPaid) : billsPaymentInfo,
     requestBills: order.bills,
-    payDate,
     currency,
-    paymentSource: paidFrom(payment),
+    ...(!hasPaidEarlier && {payDate, paymentSource: paidFrom(payment)}),
   };
   const outcomes = outcomesOf(paid);
   const isAllPaid = outcomes.every(bill => bill.success || isPaidBefore(bill));

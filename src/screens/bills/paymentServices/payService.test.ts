@@ -36,14 +36,15 @@ test('an answer that is no record says nothing of the money', async () => {
   expect(await pay().catch((error: ServiceError) => error.isOutcomeUnknown)).toBe(true);
 });
 
-test('what was paid before has no receipt of its own, also after a lost answer: somebody else may have paid', async () => {
+test('what was paid before has a receipt only if an attempt without an answer may have paid it', async () => {
   const refusal = new ServiceError({data: {error: {key: 'duplicate_entity_error'}}});
   const lost = new ServiceError({data: {error: {key: 'network_error'}}}, true);
   const bank = jest.spyOn(Services, 'paymentServicesPayment').mockRejectedValue(refusal);
-  expect(await pay()).toBeUndefined();
+  const fine = {...service};
+  expect(await payService(fine, payment, undefined)).toEqual({});
   bank.mockRejectedValueOnce(lost);
-  await expect(pay()).rejects.toBe(lost);
-  expect(await pay()).toBeUndefined();
+  await expect(payService(fine, payment, undefined)).rejects.toBe(lost);
+  expect(await payService(fine, payment, undefined)).toEqual({info: known});
 });
 
 test('a service is called what the list calls it, and isn’t paid without an amount', async () => {

@@ -1,6 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {payOnce} from '../../../domain/payment/payOnce';
+import {mayBePaid, payOnce} from '../../../domain/payment/payOnce';
+import {receiptOpens} from '../../../domain/payment/unreadReceipt';
 import {sendChange} from '../../../server/changesUnderWay';
 import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
@@ -26,7 +27,7 @@ const readReceipt = record<Partial<PaymentServiceReceiptInfo>>(
   },
 );
 
-/** Gives no `info` when the same was paid before, perhaps by somebody else: then the bank has taken no money now. */
+/** Gives no `info` if somebody has paid the same before: then the bank has taken no money now. */
 export const payService = async (
   service: PricedService,
   payment: PaymentInfo,
@@ -60,7 +61,10 @@ export const payService = async (
     );
     return {info: {...known, payDate: date, ...answer}, paymentSource: source};
   } catch (error) {
-    if (errorRecordOf(error).key === 'duplicate_entity_error') return {};
-    throw error;
+    if (errorRecordOf(error).key !== 'duplicate_entity_error') throw error;
+    if (!mayBePaid(service)) return {};
+    // The attempt whose answer was lost has counted. The bank doesn't say when, nor from where it was paid.
+    receiptOpens();
+    return {info: known};
   }
 };

@@ -9,7 +9,7 @@ import {formatAmountWithCurrency} from '../../../util/amounts';
 import {resolveDate} from '../../../util/dates';
 import {localizeNumbers} from '../../../util/digits';
 import {replacePlaceholders} from '../../../util/placeholders';
-import {detailsOf} from './details';
+import {detailsOf, subjectOf} from './details';
 import type {PricedService} from './previewService';
 import {titleOf} from './titles';
 
@@ -34,7 +34,7 @@ const paidNow = (
   info: PaymentServiceReceiptInfo,
   {paymentSource, service}: ServiceReceiptInputs,
 ): Receipt => {
-  const {title, payDate, switchResponseRRN, outputParameters = []} = info;
+  const {title, payDate, switchResponseRRN, outputParameters} = info;
   const amount = formatAmountWithCurrency(info.amount, info.currency);
   const date = payDate ? resolveDate(payDate) : undefined;
   return {
@@ -44,11 +44,11 @@ const paidNow = (
     date,
     amount,
     lines: [
-      ...outputParameters.map((output, index) => ({
+      ...(outputParameters?.map((output, index) => ({
         label: titleOf(output),
         value: localizeNumbers(output.value),
         logo: index === 0 ? pictureOf(service) : undefined,
-      })),
+      })) ?? subjectOf(service)),
       paymentSource && {...sourceLine(paymentSource), only: ['screen']},
       {label: i18n('thirdPartyPayments.paymentAmount'), value: amount, only: ['text']},
       date && timeLine(date),

@@ -20,8 +20,8 @@ import {isPaidBefore} from './paidBills';
 
 interface BillReceiptItemProps {
   bill: BillPaymentResult;
-  /** When the whole list was paid. */
-  batchDate: number;
+  /** When the whole list was paid, if it is known. */
+  batchDate?: number;
   /** What the customer calls it, if it is one of their favourites. */
   favoriteTitle?: string;
   onFavoriteBill: () => void;

@@ -12,7 +12,7 @@ import {isPaidBefore, outcomesOf, type PaidBills} from './paidBills';
 const outcomeOf = (name: string): string => `${i18n('billPaymentScreen.successBillPrefix')}${name}`;
 
 /** The proof that one bill was paid, to be shared. */
-export const billReceipt = (bill: BillPaymentResult, batchDate: number): Receipt => {
+export const billReceipt = (bill: BillPaymentResult, batchDate?: number): Receipt => {
   const {billId, payId = '-', type, amount, currency, referenceNumber, payDate: date = batchDate} = bill;
   const name = nameOfBill(type);
   const cost = formatAmountWithCurrency(amount, currency);
@@ -27,7 +27,7 @@ export const billReceipt = (bill: BillPaymentResult, batchDate: number): Receipt
     lines: [
       {
         label: i18n('billPaymentScreen.payTime'),
-        value: toLocaleDate(resolveDate(date), simpleDateAndTime),
+        value: date === undefined ? undefined : toLocaleDate(resolveDate(date), simpleDateAndTime),
         only: ['text'],
       },
       {
@@ -60,7 +60,7 @@ export const batchReceipt = (paid: PaidBills): Pick<Receipt, 'date' | 'amount' |
     date: payDate,
     amount: formatAmountWithCurrency(total, currency),
     lines: [
-      sourceLine(paymentSource),
+      paymentSource && sourceLine(paymentSource),
       totalBills,
       {label: i18n('billPaymentScreen.totalSuccess'), value: localizeNumbers(successes.length)},
     ],

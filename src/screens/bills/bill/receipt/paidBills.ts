@@ -6,13 +6,13 @@ import type {PayableBill} from '../BillList';
 export interface PaidBills {
   batchBillPaymentResultDTOs: readonly BillPaymentResult[];
   requestBills: readonly PayableBill[];
-  /** In milliseconds since 1970. */
-  payDate: number;
+  /** In milliseconds since 1970. Like the source, absent if an earlier attempt has paid some of them. */
+  payDate?: number;
   currency: string;
-  paymentSource: PaidFrom;
+  paymentSource?: PaidFrom;
 }
 
-/** Somebody has paid it already, perhaps the customer in a payment without an answer. */
+/** It was paid before this payment. */
 export const isPaidBefore = ({problem}: BillPaymentResult): boolean => problem === 'isPaidBill';
 
 const isAbout =
