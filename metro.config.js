@@ -33,6 +33,11 @@ module.exports = {
   },
   transformer: {
     ...config.transformer,
+    // Persian letters as they are: written as "\u0627", each would take three times the space.
+    minifierConfig: {
+      ...config.transformer.minifierConfig,
+      output: {...config.transformer.minifierConfig.output, ascii_only: false},
+    },
     getTransformOptions: async () => ({transform: {experimentalImportSupport: true, inlineRequires: true}}),
   },
 };

@@ -3,6 +3,7 @@ import {Text} from 'react-native';
 import {exitApp} from '../platform/appExit';
 import {pressBack} from '../platform/backButton';
 import {Navigation, NavigationRoot} from '../platform/navigation';
+import {pause} from '../platform/pause';
 import {isAwaitingPassword, passwordAsked} from '../server/afterPassword';
 import {Services} from '../server/Services';
 import {GlobalStore} from '../store/GlobalStore';
@@ -66,7 +67,8 @@ const names = () => Navigation.stack().map(({name}) => name.replace('kolva-mobil
 const run = (action: () => void) =>
   act(async () => {
     action();
-    await new Promise(resolve => setTimeout(resolve));
+    await Navigation.atRest();
+    await pause();
   });
 const open = (name: string, options?: NavigateOptions) =>
   run(() => current().navigateToMenuScreen(id(name), options));

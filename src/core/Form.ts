@@ -201,9 +201,11 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
   }
 
   private readonly finish = (result: Result): unknown => {
-    const {first, secrets = [], done} = this.options;
-    const emptied = Object.fromEntries(secrets.map(name => [name, first[name]])) as Partial<Values>;
-    this.change({values: {...this.state.values, ...emptied}});
+    const {first, secrets, done} = this.options;
+    if (secrets) {
+      const emptied = Object.fromEntries(secrets.map(name => [name, first[name]])) as Partial<Values>;
+      this.change({values: {...this.state.values, ...emptied}});
+    }
     return done?.(result);
   };
 

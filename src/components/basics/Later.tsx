@@ -1,4 +1,5 @@
 import {useEffect, useState, type ReactNode} from 'react';
+import {Navigation} from '../../platform/navigation';
 
 interface Props {
   /** The content is visible now: draw it at once. */
@@ -35,9 +36,19 @@ export const Later = ({now = false, behind = false, children}: Props) => {
     if (isDrawn) return undefined;
     const queue = behind ? behindOthers : atEdges;
     const draw = () => setIsDrawn(true);
-    if (atEdges.size + behindOthers.size === 0) setTimeout(drawNext, PAUSE);
-    queue.add(draw);
-    return () => void queue.delete(draw);
+    let isWanted = true;
+    const join = () => {
+      if (!isWanted) return;
+      if (atEdges.size + behindOthers.size === 0) setTimeout(drawNext, PAUSE);
+      queue.add(draw);
+    };
+    // Nobody sees it yet, so it mustn't hold up a screen that is moving in.
+    if (behind) void Navigation.atRest().then(join);
+    else join();
+    return () => {
+      isWanted = false;
+      queue.delete(draw);
+    };
   }, [isDrawn, behind]);
 
   return isDrawn && children;

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState, type RefObject} from 'react';
 import {Loadable} from '../../core/Loadable';
 import type {BalanceEntry} from '../../domain/accounts/balances';
+import {pause} from '../../platform/pause';
 import {OBSERVER_TOPICS, subscribe} from '../../store/topics';
 import {useObservable} from '../../store/Observable';
 
@@ -16,7 +17,11 @@ interface Sources<Item> {
 export const useSources = <Item>({load, onLoad, takeBalances, slider}: Sources<Item>) => {
   const [sources] = useState(() => new Loadable<Item[]>());
   const reload = async () => {
-    await sources.load(load);
+    await sources.load(async showPart => {
+      // Known accounts are there at once: let the screen around them be drawn first.
+      await pause();
+      return load(showPart);
+    });
     const {data, error} = sources.state;
     if (data && !error) onLoad(data);
   };

@@ -2,7 +2,9 @@ import type {GeoJSONSource, Map as VectorMap, MapMouseEvent, StyleSpecification}
 import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {throughHost} from '../http/throughHost';
+import {Navigation} from '../navigation';
 import {ownPositionPaint, pinPaint, toFeatures, toLngLat, WITHOUT_DRAWING} from './pins';
+import {pause} from '../pause';
 import {within} from '../within';
 import type {MapViewProps} from './types';
 
@@ -25,15 +27,13 @@ const fetchStyle = async (address: string): Promise<StyleSpecification> => {
   }
 };
 
-/** Load the library and start its worker at once, while the screen is still sliding in. */
-const loadLibrary = () => import('maplibre-gl');
-loadLibrary().then(
-  ({setWorkerUrl, prewarm}) => {
-    setWorkerUrl('/maplibre-gl-worker.mjs');
-    prewarm();
-  },
-  () => undefined,
-);
+const loadLibrary = async () => {
+  // Its code is so large that it would hold up the screen while it moves in.
+  await Navigation.atRest();
+  const library = await import('maplibre-gl');
+  library.setWorkerUrl('/maplibre-gl-worker.mjs');
+  return library;
+};
 
 /** The map's data, by the name of their source. */
 type MapData = Record<'pins' | 'ownPosition', ReturnType<typeof toFeatures>>;
@@ -122,6 +122,7 @@ export const MapView = ({
     const drawing = fetchStyle(address);
     const inTime = within(PATIENCE, drawing).catch(() => undefined);
     const [{Map: VectorMap}, style] = await Promise.all([loadLibrary(), inTime]);
+    await pause();
     if (isGone()) return;
     map.current = new VectorMap({
       container: place.current as unknown as HTMLElement,

@@ -1,4 +1,5 @@
 import {isRtl} from '../layoutDirection';
+import {pause} from '../pause';
 import {within} from '../within';
 import {isRegistered, loadScreen, registerScreen} from './screens';
 import {changeScene, contains, cutTo, EMPTY, inView, Life, selectedTab} from './state';
@@ -34,6 +35,9 @@ const loadBase = async (root: RootLayout): Promise<Base> => {
   return {kind: 'screen', scene, drawer: drawer && {scene: drawer, width, visible: false, enabled: true}};
 };
 
+const isMoving = () =>
+  state.awaited > 0 || state.leaving.length > 0 || state.pushed.some(({settled}) => !settled);
+
 /**
  * Counters of the calls so far. If one has changed while the code of a screen was loading, that screen is no longer
  * wanted.
@@ -57,9 +61,16 @@ const expectScenes = (change: 1 | -1): void =>
 const LONGEST_LOAD = 15_000;
 
 /** Touches are blocked while the screen loads: before a receipt appears, the button that pays is still in sight. */
-const loadAbove = (screen: ScreenLayout): Promise<Scene> => {
+const loadAbove = async (screen: ScreenLayout): Promise<Scene> => {
   expectScenes(1);
-  return within(LONGEST_LOAD, load(screen)).finally(() => expectScenes(-1));
+  try {
+    const scene = await within(LONGEST_LOAD, load(screen));
+    // The press shows before the new screen is drawn.
+    await pause();
+    return scene;
+  } finally {
+    expectScenes(-1);
+  }
 };
 
 export const Navigation: Interface = {
@@ -122,6 +133,16 @@ export const Navigation: Interface = {
     if (!base) return [];
     return [base.kind === 'tabs' ? {id: selectedTab(base).id, name: base.name} : base.scene, ...pushed];
   },
+  atRest: () =>
+    new Promise(resolve => {
+      const check = () => {
+        if (isMoving()) return;
+        watchers.delete(check);
+        resolve();
+      };
+      watchers.add(check);
+      check();
+    }),
   isInReach: componentId =>
     inView(state).includes(componentId) && !state.overlays.some(overlay => overlay.modal),
 

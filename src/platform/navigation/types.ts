@@ -121,6 +121,8 @@ export interface Navigation {
   dismissGuard(): Promise<void>;
   /** The open screens, the first at the bottom. Bottom tabs count as one, under their common name. */
   stack(): readonly {id: ComponentId; name: string}[];
+  /** Resolves when no screen is opening or closing; at once if none is. */
+  atRest(): Promise<void>;
   /** In view, and under no modal overlay. */
   isInReach(componentId: ComponentId): boolean;
   mergeOptions(componentId: ComponentId, options: ScreenOptions): void;

@@ -160,7 +160,7 @@ test('the caller learns which card has taken the place of a removed one', () => 
   expect(onSnapToItem).toHaveBeenLastCalledWith(loan);
 });
 
-test('records with gaps: no row says "undefined", and nothing that is missing can be copied', () => {
+test('records with gaps: no row says "undefined", and nothing that is missing can be copied', async () => {
   const bare: DepositItem = {
     depositNumber: '1',
     type: '',
@@ -178,7 +178,7 @@ test('records with gaps: no row says "undefined", and nothing that is missing ca
       <DepositSlider depositList={[bare]} rotatable />
     </>,
   );
-  wait();
+  await act(() => jest.advanceTimersByTimeAsync(500));
   expect(container.textContent).not.toMatch(/undefined|NaN|missing|Blocked/);
   expect(screen.getAllByText('- - -')).toHaveLength(4);
   const copies = screen.getAllByRole('button', {name: /^Copy/, hidden: true});

@@ -46,8 +46,8 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
     check: ({amount}) => ({
       amount: payableAmount(amount, currency) ? undefined : i18n('transfer.validation.enterAmount'),
     }),
-    submit: ({amount}) => Promise.resolve(payableAmount(amount, currency) ?? ''),
-    done: amount => onAmount(amount, currency, favourites.state.data ?? []),
+    done: ({amount}) =>
+      onAmount(payableAmount(amount, currency) ?? '', currency, favourites.state.data ?? []),
   });
 
   const open = (favourite: FavouriteTransferItem) =>

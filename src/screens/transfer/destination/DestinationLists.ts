@@ -10,6 +10,8 @@ import {
   type TransferDestinationItem,
 } from '../../../domain/contacts/sortedDestinations';
 import type {DestinationKind} from '../../../domain/transfers/types';
+import {Navigation} from '../../../platform/navigation';
+import {pause} from '../../../platform/pause';
 import {rememberScreen} from '../../../store/screenInView';
 
 const OWN = {CARD: ownCards, DEPOSIT: deposits, IBAN: undefined};
@@ -30,7 +32,11 @@ export class DestinationLists extends Loadable<Lists> {
     this.load(async () => {
       await Promise.all(this.kinds.map(loadSortedItems));
       const contacts = this.kinds.every(getSortedItems) ? {} : await this.getContacts();
+      // There may be thousands of contacts: don't hold up the screen while it moves in, nor do everything at once.
+      await Navigation.atRest();
+      await pause();
       const items = this.kinds.map(kind => [kind, getOrCreateSortedItems(kind, contacts)] as const);
+      await pause();
       const incomplete = this.kinds.filter(kind => !contacts || OWN[kind]?.state.error);
       return {items: Object.fromEntries(items), incomplete};
     });

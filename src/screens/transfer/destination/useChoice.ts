@@ -55,35 +55,38 @@ export const useChoice = (
       const {kind, number, isOwn} = chosen;
       const fault = getDestinationFault(kind, number, currency);
       if (fault) return showError(i18n('general.error'), i18n(fault));
+      const goOn = (owner: Partial<OwnerInfo>, isCommissionEnabled: boolean) => {
+        const open = (info: Partial<OwnerInfo>) => {
+          const {firstName, lastName, fullName} = ownerOf({destination: info});
+          onDestination({
+            amount,
+            currency,
+            favouriteTransfers,
+            destinationType: kind,
+            destination: number,
+            destinationOwnerFirstName: firstName,
+            destinationOwnerLastName: lastName,
+            destinationOwnerFullName: fullName,
+            destinationBank: kind === 'DEPOSIT' ? bankName() : (info.bankName ?? ''),
+            isCommissionEnabled,
+            isOwn,
+          });
+        };
+        if (kind === 'IBAN' && !owner.fullName)
+          askForIbanOwner((firstName, lastName) =>
+            open({...owner, firstName, lastName, fullName: `${firstName} ${lastName}`}),
+          );
+        else open(owner);
+      };
+      // Only transfers to deposits may have a fee. For others, there is nothing left to ask.
+      if (chosen.owner && kind !== 'DEPOSIT') return goOn(chosen.owner, false);
       await ask(
         isAwaited =>
           Promise.all([
             chosen.owner ?? getOwner(kind, number),
             kind === 'DEPOSIT' && SessionManager.isLogin() && askForCommission(isAwaited),
           ]).finally(() => isAwaited() && onAnswer()),
-        ([owner, isCommissionEnabled]) => {
-          const goOn = (info: Partial<OwnerInfo>) => {
-            const {firstName, lastName, fullName} = ownerOf({destination: info});
-            onDestination({
-              amount,
-              currency,
-              favouriteTransfers,
-              destinationType: kind,
-              destination: number,
-              destinationOwnerFirstName: firstName,
-              destinationOwnerLastName: lastName,
-              destinationOwnerFullName: fullName,
-              destinationBank: kind === 'DEPOSIT' ? bankName() : (info.bankName ?? ''),
-              isCommissionEnabled,
-              isOwn,
-            });
-          };
-          if (kind === 'IBAN' && !owner.fullName)
-            askForIbanOwner((firstName, lastName) =>
-              goOn({...owner, firstName, lastName, fullName: `${firstName} ${lastName}`}),
-            );
-          else goOn(owner);
-        },
+        ([owner, isCommissionEnabled]) => goOn(owner, isCommissionEnabled),
         'transfer.exceptions',
       );
     },

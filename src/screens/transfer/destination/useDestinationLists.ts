@@ -18,13 +18,22 @@ const askForMissingAccounts = () => {
 
 const areAccountsLoaded = () => deposits.state.initialized && ownCards.state.initialized;
 
+/** What the lists show of the customer's own accounts. */
+const ownAccounts = () => [deposits, ownCards].flatMap(({state}) => [state.data, state.error]);
+
 /** Shows the lists once the customer's own accounts are loaded. */
 export const useDestinationLists = (kinds: readonly DestinationKind[]) => {
   const [lists] = useState(() => new DestinationLists(kinds));
   useEffect(() => {
     if (!SessionManager.isLogin()) return undefined;
+    let shown: readonly unknown[] = [];
     const show = () => {
-      if (areAccountsLoaded()) void lists.show();
+      const accounts = ownAccounts();
+      // The next steps announce the same accounts again.
+      const areNew = accounts.some((part, place) => part !== shown[place]);
+      if (!areAccountsLoaded() || !areNew) return;
+      shown = accounts;
+      void lists.show();
     };
     show();
     askForMissingAccounts();
