@@ -3,6 +3,7 @@ import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showSuccess, showWarning} from '../../core/overlays/show';
 import {PkcsUtils} from '../../domain/signing/PkcsUtils';
+import {heedRefusal} from '../../domain/signing/refusals';
 import type {RequestDigitalSignatureModel} from '../../domain/signing/pushed/RequestDigitalSignatureModel';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
@@ -32,7 +33,7 @@ const send = async (
   status: Answer['status'],
 ) => {
   const signature = await PkcsUtils.doActionWithDigitalSignature({rawData, useDeviceCredential: true});
-  await Services.confirmDigitalSignature({transactionId, signature, status});
+  await heedRefusal(Services.confirmDigitalSignature({transactionId, signature, status}), transactionId);
 };
 
 /** Asks the customer to confirm or reject an operation that the bank has sent to this phone, by a digital signature. */

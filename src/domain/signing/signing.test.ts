@@ -78,16 +78,48 @@ describe('signing an operation', () => {
   });
 });
 
-it.each([
-  ['refused once', ['digital_signature_error'], false],
-  ['refused twice', ['digital_signature_error', 'digital_signature_error'], true],
-  ['accepted in between', ['digital_signature_error', '', 'digital_signature_error'], false],
-  ['never judged', ['general_unknown', 'general_unknown'], false],
-])('a certificate that the bank has %s has to be replaced: %j -> %s', async (_, answers, isRefused) => {
+const REFUSED = 'digital_signature_error';
+
+it.each<[string, [key: string, operation: string][], boolean]>([
+  ['has refused once', [[REFUSED, 'a']], false],
+  [
+    'has refused twice',
+    [
+      [REFUSED, 'a'],
+      [REFUSED, 'b'],
+    ],
+    true,
+  ],
+  [
+    'has refused twice for the same operation',
+    [
+      [REFUSED, 'a'],
+      [REFUSED, 'a'],
+    ],
+    false,
+  ],
+  [
+    'has accepted in between',
+    [
+      [REFUSED, 'a'],
+      ['', 'b'],
+      [REFUSED, 'c'],
+    ],
+    false,
+  ],
+  [
+    'has not judged',
+    [
+      ['general_unknown', 'a'],
+      ['general_unknown', 'b'],
+    ],
+    false,
+  ],
+])('a certificate that the bank %s: %j; has to be replaced: %s', async (_, answers, isRefused) => {
   await storage.clear();
-  for (const key of answers) {
+  for (const [key, operation] of answers) {
     const error = new ServiceError({data: {error: {key}}});
-    await heedRefusal(key ? Promise.reject(error) : Promise.resolve()).catch(() => undefined);
+    await heedRefusal(key ? Promise.reject(error) : Promise.resolve(), operation).catch(() => undefined);
   }
   expect(await isCertificateRefused()).toBe(isRefused);
   await SignatureSdk.logOut();
