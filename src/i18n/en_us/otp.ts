@@ -131,9 +131,9 @@ export default {
     },
     activationUnanswered: {
       qrActivation:
-        'The answer of the bank did not arrive, so this phone cannot generate the password yet. Please get a new QR code and repeat the activation.',
+        'The answer of the bank did not arrive, so the activation is not complete. Please get a new QR code and repeat the activation.',
       selfActivation:
-        'The answer of the bank did not arrive, so this phone cannot generate the password yet. Please press "Send again" and repeat the activation.',
+        'The answer of the bank did not arrive, so the activation is not complete. Please press "Send again" and repeat the activation.',
     },
   },
 };

@@ -48,7 +48,7 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
     },
     keyOf: ({serialNumber}) => serialNumber,
     // All sheets come in one page.
-    length: this.props.item.sheetsCount || MOST_SHEETS,
+    length: this.props.item.sheetsCount ?? MOST_SHEETS,
   });
 
   /** A sheet may have been issued as a digital cheque meanwhile. */

@@ -27,7 +27,7 @@ export const readBooks = listOf(
       permanentBlockedSheets: counter,
       temporaryBlockedSheets: counter,
     },
-    {sheetsCount: number, issueDate: moment},
+    {sheetsCount: count, issueDate: moment},
   ),
 );
 
