@@ -234,14 +234,14 @@ test('a process begins once, whatever becomes of the answer', async ({page, open
 test('after a lost answer, the tasks tell whether a step was done', async ({page, openAs, order}) => {
   const {bpms, general} = en_us;
   await openAs('sara', 'en_us');
-  await button(page, bpms.inboxScreenTitle).click();
+  await page.getByRole('button', {name: bpms.inboxScreenTitle}).click();
   await page.getByText('Confirm your postal address').click();
   await field(page, 'Card').fill(outsiders.reza.card.pan);
   await field(page, 'Address').fill('Vanak Square 12');
   await order({next: {call: 'performTask', outcome: 'answerLost'}});
   await button(page, general.confirm).dblclick();
   await expect(page.getByText(bpms.exceptions.outcomeUnknown)).toBeVisible();
-  await button(page, bpms.inboxScreenTitle).click();
+  await page.getByRole('button', {name: bpms.inboxScreenTitle}).click();
   await expect(page.getByText('Upload a payslip')).toBeVisible();
   await expect(page.getByText('Confirm your postal address')).toHaveCount(0);
 });
