@@ -1,5 +1,5 @@
 import {useState, type RefObject} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet} from 'react-native';
 import {useInquiry} from '../../core/useInquiry';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
@@ -10,6 +10,7 @@ import type {
   PaymentOptions,
 } from '../../domain/payment/PaymentOptions';
 import {i18n} from '../../i18n/i18n';
+import {Coverable} from '../../platform/reach';
 import {SessionManager} from '../../server/SessionManager';
 import type {CardSlider} from '../accounts/CardSlider';
 import type {DepositSlider} from '../accounts/DepositSlider';
@@ -62,6 +63,7 @@ export const PaymentSheet = ({payment, prepare, sheet, warning, ...sliders}: Pay
     setAdding(false);
   };
   const addCard = isAdding || !hasCards;
+  const isFurther = addCard || chosen !== undefined;
 
   const source = given ?? chosen?.source;
   const step = {
@@ -74,7 +76,7 @@ export const PaymentSheet = ({payment, prepare, sheet, warning, ...sliders}: Pay
     <>
       {!given && (
         // It keeps its place while the customer is a step further.
-        <View style={(chosen || addCard) && styles.away}>
+        <Coverable covered={isFurther} style={isFurther && styles.away}>
           <SourceChoice
             {...sliders}
             sheet={sheet}
@@ -92,7 +94,7 @@ export const PaymentSheet = ({payment, prepare, sheet, warning, ...sliders}: Pay
             onCard={card => choose({card})}
             onDeposit={deposit => choose({deposit})}
           />
-        </View>
+        </Coverable>
       )}
       {addCard && (
         <SheetPage

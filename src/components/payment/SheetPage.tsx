@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react';
+import {useEffect, useRef, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
+import {moveFocusTo} from '../../platform/reach';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
@@ -31,26 +32,35 @@ interface HeaderTitleProps {
   title: string;
   subtitle?: string;
   color?: string;
+  /** The button that led here has gone: keyboard and screen reader go on at the title. */
+  takesFocus: boolean;
 }
 
-const HeaderTitle = ({title, subtitle, color}: HeaderTitleProps) => (
-  <>
-    <CustomText
-      role="heading"
-      fontWeight="bold"
-      numberOfLines={2}
-      maxFontSizeMultiplier={1.3}
-      style={[styles.title, {color}]}
-    >
-      {title}
-    </CustomText>
-    {subtitle && (
-      <CustomText numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.subtitle, {color}]}>
-        {subtitle}
-      </CustomText>
-    )}
-  </>
-);
+const HeaderTitle = ({title, subtitle, color, takesFocus}: HeaderTitleProps) => {
+  const heading = useRef<View>(null);
+  useEffect(() => {
+    if (takesFocus) moveFocusTo(heading.current);
+  }, [takesFocus]);
+  return (
+    <>
+      <View ref={heading} accessible role="heading" tabIndex={-1} style={styles.heading}>
+        <CustomText
+          fontWeight="bold"
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.3}
+          style={[styles.title, {color}]}
+        >
+          {title}
+        </CustomText>
+      </View>
+      {subtitle && (
+        <CustomText numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.subtitle, {color}]}>
+          {subtitle}
+        </CustomText>
+      )}
+    </>
+  );
+};
 
 const Warning = ({children}: {children: string}) => (
   <View role="alert" style={styles.warning}>
@@ -87,7 +97,11 @@ export const SheetPage = ({
     <PaymentModalHeader
       {...header}
       closeButtonColor={color}
-      titleView={title && <HeaderTitle title={title} subtitle={subtitle} color={color} />}
+      titleView={
+        title && (
+          <HeaderTitle title={title} subtitle={subtitle} color={color} takesFocus={onBack !== undefined} />
+        )
+      }
       actionView={
         onBack && (
           <HeaderAction icon={backArrow()} label={i18n('general.back')} color={color} onPress={onBack} />
@@ -114,6 +128,7 @@ export const SheetPage = ({
 const styles = StyleSheet.create({
   step: {flexShrink: 1, backgroundColor: Colors.white},
   action: {width: 50, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  heading: {maxWidth: '100%', outlineStyle: 'solid', outlineWidth: 0},
   // A number that finds no room in one line goes on in the next.
   title: {fontSize: 16, lineHeight: 26, textAlign: 'center'},
   subtitle: {fontSize: 12, lineHeight: 20},
