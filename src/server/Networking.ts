@@ -2,7 +2,7 @@ import {OBSERVER_TOPICS, publish} from '../store/topics';
 import {convertNumbersToEnglish} from '../util/digits';
 import {sendChange} from './changesUnderWay';
 import {whileLoggedIn} from './currentLogin';
-import {demandNetwork, refusalError, unansweredError} from './errors';
+import {demandNetwork, namesError, refusalError, unansweredError} from './errors';
 import {exchange, exchangeJson, type RequestHeaders} from './exchange';
 import {toMultipart, type FormPart} from './multipart';
 import type {ServerAnswer} from './ServerAnswer';
@@ -54,6 +54,8 @@ const call = <Data>(
     const answer = await send({Cookie, ...headers});
     const isEmpty = answer.data === undefined && (mayBeEmpty || answer.status === NO_CONTENT);
     if (isAnswer && !isEmpty && !isAnswer(answer.data)) throw await unansweredError();
+    // A success that names an error contradicts itself: nobody knows whether the change was made.
+    if (isChange && namesError(answer.data)) throw await unansweredError();
     return answer;
   };
   const answer = getSessionAndTryAgain(

@@ -70,6 +70,8 @@ export const outcomeUnknownError = (): ServiceError => {
 const isErrorRecord = (value: unknown): value is ErrorRecord =>
   isRecord(value) && typeof value.key === 'string';
 
+export const namesError = (data: unknown): boolean => isRecord(data) && isErrorRecord(data.error);
+
 /**
  * The error for an answer with an error status. It counts as a refusal only if the bank names a reason. Otherwise it
  * is `isUnanswered`: it may come from a proxy, or the bank doesn't know itself what has happened.

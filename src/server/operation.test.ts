@@ -50,6 +50,11 @@ test.each<[string, Behaviour, Record<Kind, string>]>([
     {readByGet: 'failed', readByPost: 'failed', send: 'done', change: 'done', changeWithResult: 'unknown'},
   ],
   [
+    'a success that names an error',
+    () => ({body: '{"error": {"key": "insufficient_funds"}}'}),
+    {readByGet: 'done', readByPost: 'done', send: 'done', change: 'unknown', changeWithResult: 'unknown'},
+  ],
+  [
     'a page of the network that the customer has to agree to first',
     () => ({body: '<html>'}),
     {
