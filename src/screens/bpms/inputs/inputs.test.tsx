@@ -182,7 +182,7 @@ test('a refused file holds the form up until the customer takes it back', async 
   const {answer} = show({value: {valueType: 'FILE'}});
   const pick = (file?: object) => {
     jest.spyOn(filePicker, 'pickFile').mockResolvedValue(file as PickedFile | undefined);
-    fireEvent.click(screen.getAllByRole('button', {name: 'Asked'})[0]!);
+    fireEvent.click(screen.getByRole('button', {name: /^Asked/}));
   };
   pick({name: 'payslip.pdf', type: 'application/pdf', size: 800_001});
   await screen.findByText('The file is too large. Please choose another one.');
