@@ -2,6 +2,7 @@ import type {FormField} from '../../core/Form';
 import {digitsToDial, isMobileNumber} from '../../domain/contacts/phoneNumbers';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
+import {convertNumbersToEnglish} from '../../util/digits';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 import type {AskContacts} from './contactsFor';
 
@@ -17,7 +18,7 @@ export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps
   /** A copied number may have dashes or the country's code, which the field itself refuses. */
   const takePasted = (pasted: string): boolean => {
     const number = digitsToDial(pasted);
-    if (/^\p{Nd}{11}$/u.test(pasted) || !isMobileNumber(number)) return false;
+    if (convertNumbersToEnglish(pasted) === number || !isMobileNumber(number)) return false;
     field.onChangeText(number);
     return true;
   };
