@@ -7,9 +7,18 @@ import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, type Ask} from './fixtures';
 import {en_us} from './texts';
 
-/** The button in view. Covered screens and sheets may have one of the same name. */
-export const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+/**
+ * The button in view. Covered screens and sheets may have one of the same name. A field that opens a picker says its
+ * value and what is wrong with it behind its name: "From date: 1/March/2026".
+ */
+export const button = (page: Page, name: string) => {
+  const escaped = name.trim().replace(/[$()*+.?[\\\]^{|}]/g, '\\$&');
+  return page
+    .getByRole('button', {name, exact: true})
+    .or(page.getByRole('button', {name: new RegExp(`^${escaped}[:.] `)}))
+    .filter({visible: true})
+    .last();
+};
 
 /** The app writes digits as its language does. */
 export const written = (text: string, language: string): string =>
