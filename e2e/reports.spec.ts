@@ -11,7 +11,7 @@ const ENTRY = {fa_ir: 'گزارش‌ها', en_us: 'Reports'};
 type Texts = typeof en_us;
 
 for (const language of ['fa_ir', 'en_us'] as const) {
-  const {general, transfer, transferReport} = TEXTS[language];
+  const {exceptions, general, transfer, transferReport} = TEXTS[language];
   const {ACH, continuousDestination} = transfer.transferTypes;
 
   test(`${language}: a transfer to another bank is found, shared and called off once`, async ({
@@ -48,6 +48,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, transferReport.achCancel).click();
     await button(page, general.yes).dblclick();
     await expect(page.getByText(transferReport.emptyList).filter({visible: true})).toBeVisible();
+    await expect(page.getByText(exceptions.cancellation.outcomeUnknown)).toBeVisible();
     // Nobody is asked a second time.
     await expect(page.getByRole('dialog')).toHaveCount(0);
     expect((await ask<PaymentReport[]>('payments')).map(({state}) => state)).toEqual(['CALLED_OFF']);

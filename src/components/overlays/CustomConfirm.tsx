@@ -1,6 +1,6 @@
 import {Component} from 'react';
 import type {ImageSourcePropType} from 'react-native';
-import {carryOut} from '../../core/carryOut';
+import {carryOut, type FailureTexts} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
@@ -22,6 +22,7 @@ interface CustomConfirmProps {
   onConfirm?: () => unknown;
   /** Loads again what the action changes. Also runs after an unknown outcome. */
   reload?: () => unknown;
+  texts?: FailureTexts;
   /** If given, the caller has to close the sheet here. */
   onCancel?: () => unknown;
 }
@@ -61,10 +62,10 @@ export class CustomConfirm extends Component<CustomConfirmProps> {
   }
 
   private readonly confirm = () => {
-    const {onConfirm, reload} = this.props;
+    const {onConfirm, reload, texts} = this.props;
     const work = onConfirm?.();
     return work instanceof Promise
-      ? carryOut(() => work, {place: this.sheet, reload, done: this.hide})
+      ? carryOut(() => work, {place: this.sheet, texts, reload, done: this.hide})
       : undefined;
   };
 

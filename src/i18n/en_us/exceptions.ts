@@ -250,6 +250,9 @@ export default {
     outcomeUnknown:
       'The answer of the bank did not arrive, and with it the pass code. If the request is in the list, it cannot be used without the code: please cancel it before you order again.',
   },
+  cancellation: {
+    outcomeUnknown: 'The answer of the bank did not arrive. The list shows whether it was canceled.',
+  },
   biometrics: {
     sensorDeactivated: '%biometricType% sensor is deactivated',
     faceID: {

@@ -230,6 +230,9 @@ export default {
     outcomeUnknown:
       'پاسخ بانک و رمز برداشت نرسید. اگر درخواست در فهرست هست، بدون رمز قابل استفاده نیست: لطفاً پیش از درخواست دوباره آن را لغو کنید.',
   },
+  cancellation: {
+    outcomeUnknown: 'پاسخ بانک نرسید. در فهرست می‌بینید که لغو شده است یا نه.',
+  },
   biometrics: {
     sensorDeactivated: 'ورود با %biometricType% غیرفعال شد',
     faceID: {

@@ -67,6 +67,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
 
   private readonly cancelRequest = (order: CardlessCashReportItem) =>
     carryOut(() => Services.cancelCardlessCash(order.referenceId), {
+      texts: 'exceptions.cancellation',
       place: this.ask(),
       done: () => {
         showSuccess(i18n('general.success'), i18n('cardlessCash.cancelRequestSuccessMessage'));

@@ -50,6 +50,7 @@ export class AchItemDetail extends BaseScreen<AchItemDetailProps> {
           ref={this.question}
           confirmIcon={Images.modalImages.recycleBin}
           confirmDescription={[i18n('transferReport.cancelAchConfirmation')]}
+          texts="exceptions.cancellation"
           onConfirm={this.cancel}
         />
       </>
