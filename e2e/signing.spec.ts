@@ -187,8 +187,10 @@ test.describe('a request that the end of the session has closed', () => {
     await openAs('sara', 'en_us');
     await getCertificate(page, SARA);
     await page.keyboard.press('Escape');
-    await cause('expireSessions');
     await openRequest(page, cause, 'first', SARA);
+    await expect(page.getByText('12,500,000 Rial')).toBeVisible();
+    // Not earlier: the home screen below may ask the bank by itself.
+    await cause('expireSessions');
     await answer(page, 'Confirm');
     await expect(page.getByRole('textbox', {name: 'Password'})).toBeVisible();
     await expect(page.getByText('12,500,000 Rial')).toHaveCount(0);
