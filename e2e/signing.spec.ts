@@ -179,6 +179,9 @@ test('on a phone that knows no customer, the bank tells whose certificate it is'
   await markCertificateAsUsed(page);
   await open('narvan');
   await replaceCertificate(page, 'en_us');
+  // As if the phone had ended the app before it could store how the customer got the certificate.
+  await page.evaluate(() => localStorage.removeItem('digitalSigningCertificateType'));
+  await open('narvan');
   await signLogin(page, 'en_us');
 });
 

@@ -13,6 +13,7 @@ import {findBiometricUsername} from '../../domain/biometrics/credentials';
 import {getBiometricInfo} from '../../domain/biometrics/sensor';
 import {PushNotificationManager} from '../../domain/notifications/PushNotificationManager';
 import {SignatureSdk} from '../../domain/signing/SignatureSdk';
+import {isOfSigner} from '../../domain/signing/signer';
 import {i18n} from '../../i18n/i18n';
 import type {SensorType} from '../../platform/biometrics/types';
 import {Navigation} from '../../platform/navigation';
@@ -53,10 +54,15 @@ const LONGEST_PAUSE = 60_000;
 const cachedMenus = (): MenuItem[] | undefined =>
   (GlobalStore.get(KEYS.PERMISSIONS) && GlobalStore.get(KEYS.LOGIN_MENU_LIST)) || undefined;
 
-/** Removes a signing certificate without a stored type: its enrolment was never completed. */
+/**
+ * Removes a signing certificate without a stored type: its sign-up was never completed. A customer who needed it for
+ * their login keeps it: the phone may have ended the app behind the screens of the signing component.
+ */
 const removeOrphanedCertificate = async (): Promise<void> => {
   await SignatureSdk.certificateIsExist();
-  if (!(await storage.getItem(STORED.DIGITAL_SIGNING_CERTIFICATE_TYPE))) await SignatureSdk.logOut();
+  if (await storage.getItem(STORED.DIGITAL_SIGNING_CERTIFICATE_TYPE)) return;
+  if (await isOfSigner()) await SignatureSdk.keepCertificate('unused');
+  else await SignatureSdk.logOut();
 };
 
 declare module '../../store/screens' {
