@@ -67,9 +67,10 @@ const compareStarts = async (browser: Browser, app: string, empty: string) => {
     const figures = `${Math.round(own)} ${unit}, ${Math.round(plain)} ${unit}`;
     report(what, {text: `${value.toFixed(2)} times an empty page (${figures})`, value, limit});
   };
-  compare('Work until the app’s first picture', 'ms', start => start.firstPicture, 3);
-  compare('Work until the login page is usable', 'ms', start => start.usable, 6.5);
-  compare('Transferred until then', 'kB', start => start.bytes / 1000, 6);
+  // An app that is a fifth slower than when this was written breaks them.
+  compare('Work until the app’s first picture', 'ms', start => start.firstPicture, 2.35);
+  compare('Work until the login page is usable', 'ms', start => start.usable, 5.6);
+  compare('Transferred until then', 'kB', start => start.bytes / 1000, 5.7);
 };
 
 const openHome = async (browser: Browser, address: string): Promise<Page> => {
