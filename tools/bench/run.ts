@@ -17,6 +17,12 @@ const CUSTOMERS = 3;
 /** The limits for whatever is opened. */
 const LIMITS: Opening = {firstPicture: 250, longestBlock: 100, elements: 1600};
 
+const UNITS: Record<keyof Opening, string> = {
+  firstPicture: 'ms to the first picture',
+  longestBlock: 'ms without an answer',
+  elements: 'elements',
+};
+
 /** It has a limit of its own, as it waits for several answers of the bank, one after the other. */
 const FROM_PASSWORD = 'Home, from the password';
 const LOGIN_LIMIT = 1000;
@@ -121,7 +127,7 @@ const reportOpenings = (visits: readonly [string, Opening][][]) => {
         const value = median(same.map(opening => opening[part]));
         const limit = name === FROM_PASSWORD && part === 'firstPicture' ? LOGIN_LIMIT : LIMITS[part];
         return {
-          text: `${Math.round(value)} ${part === 'elements' ? part : 'ms'}`,
+          text: `${Math.round(value)} ${UNITS[part]}`,
           value,
           limit,
         };
@@ -139,11 +145,11 @@ const main = async () => {
     withHost(empty, emptyAddress => compareStarts(browser, appAddress, emptyAddress)),
   );
 
-  console.log('\nOn a phone, from the tap to the first picture, and the longest time without an answer:');
+  console.log('\nOn a phone, from the tap:');
   reportOpenings(await Promise.all(Array.from({length: CUSTOMERS}, () => visit(app))));
   const frame = await withHost(app, async address => measureScrolling(await openHome(browser, address)));
   report('Scrolling a long statement', {
-    text: `${Math.round(frame)} ms`,
+    text: `${Math.round(frame)} ${UNITS.longestBlock}`,
     value: frame,
     limit: LIMITS.longestBlock,
   });

@@ -30,10 +30,13 @@ export class DestinationLists extends Loadable<Lists> {
 
   readonly show = (): Promise<void> =>
     this.load(async () => {
-      await Promise.all(this.kinds.map(loadSortedItems));
-      const contacts = this.kinds.every(getSortedItems) ? {} : await this.getContacts();
+      // The screen that asks comes into view only after this call.
+      await pause();
+      const isStillThere = rememberScreen();
       // There may be thousands of contacts: don't hold up the screen while it moves in, nor do everything at once.
       await Navigation.atRest();
+      await Promise.all(this.kinds.map(loadSortedItems));
+      const contacts = this.kinds.every(getSortedItems) ? {} : await this.getContacts(isStillThere);
       await pause();
       const items = this.kinds.map(kind => [kind, getOrCreateSortedItems(kind, contacts)] as const);
       await pause();
@@ -42,8 +45,7 @@ export class DestinationLists extends Loadable<Lists> {
     });
 
   /** Undefined if they can't be loaded: the lists still show the customer's own accounts. */
-  private async getContacts(): Promise<ContactGroups | undefined> {
-    const isStillThere = rememberScreen();
+  private async getContacts(isStillThere: () => boolean): Promise<ContactGroups | undefined> {
     try {
       return await ContactUtils.getContactList();
     } catch (failure) {
