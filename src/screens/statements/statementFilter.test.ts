@@ -32,6 +32,12 @@ test.each<[string, TypedFilter, Date, Date]>([
   expect([fromDate, toDate]).toEqual([begin.getTime(), end.getTime() - 1]);
 });
 
+test('chosen days come back to the form as the same days, wherever the customer is', () => {
+  const days = {fromDay: '2026-03-01', toDay: '2026-03-31'};
+  const filter = toFilter(between(days.fromDay, days.toDay), 30, now);
+  expect(toTyped(filter)).toMatchObject(days);
+});
+
 test('what is searched for comes back to the form as it was, and nothing is sent of what was left empty', () => {
   const filter = toFilter(
     typed({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200.', description: 'rent'}),

@@ -2,6 +2,7 @@ import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {StatementRequest} from '../../server/services/statements';
 import {plainAmount, separateNumberWithCommas} from '../../util/amounts';
+import {toGregorianDate} from '../../util/dateFormats';
 import {DAY, dayAt, endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {bankNow} from '../../server/bankClock';
@@ -52,13 +53,17 @@ export type TypedFilter = Partial<
   >
 >;
 
+/** The customer's day, as a date field holds it: given the moment itself, it would show the day at the bank. */
+const dayTextOf = (moment: number | undefined): string | undefined =>
+  moment === undefined ? undefined : toGregorianDate(new Date(moment), 'YYYY-MM-DD');
+
 /** The filter as its fields show it. The date fields are filled only if the customer has chosen days. */
 export const toTyped = ({dateFlag, fromDate, toDate, ...typed}: StatementFilter): TypedFilter => ({
   ...typed,
   fromAmount: typed.fromAmount && separateNumberWithCommas(typed.fromAmount),
   toAmount: typed.toAmount && separateNumberWithCommas(typed.toAmount),
   period: dateFlag,
-  ...(dateFlag === PERIODS.CHOSEN && {fromDay: String(fromDate), toDay: String(toDate)}),
+  ...(dateFlag === PERIODS.CHOSEN && {fromDay: dayTextOf(fromDate), toDay: dayTextOf(toDate)}),
 });
 
 /** The chosen days. If only one is given, the period is as long as the bank allows; undefined if that isn't known. */
