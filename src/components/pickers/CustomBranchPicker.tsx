@@ -74,7 +74,7 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
       readOnlyText: type === BPMS.CONSTANT ? String(defaultValue ?? '') : undefined,
       buttonIcon: Icons.bpms.branch,
       nameOf: ({name}) => name,
-      keyOf: ({code}) => code,
+      keyOf: ({code}) => code || undefined,
       renderRow: renderBranch,
       asCards: true,
       searchDelay: 1000,

@@ -74,7 +74,7 @@ export const TransactionDetails = ({entry, source, depositNumber, onChange}: Tra
         </Touchable>
       </View>
       <View style={styles.buttons}>
-        {depositNumber && (
+        {depositNumber && entry.id !== '' && (
           <IconButton
             icon={note ? Icons.note : Icons.noNote}
             label={i18n('general.note')}

@@ -14,15 +14,15 @@ import {TransactionAmount} from './TransactionAmount';
 import {TransactionDetails, type TransactionDetailsProps} from './TransactionDetails';
 import {UnfoldingView} from './UnfoldingView';
 
-/** The row that shows its details; only one at a time. */
-export type OpenRow = Observable<{key?: string}>;
+/** The row that shows its details; only one at a time. An entry without a key stands for itself. */
+export type OpenRow = Observable<{key?: string | StatementEntry}>;
 
 interface TransactionsListItemsProps extends TransactionDetailsProps {
   openRow: OpenRow;
 }
 
 const useIsOpen = (openRow: OpenRow, entry: StatementEntry) => {
-  const key = keyOfEntry(entry);
+  const key = keyOfEntry(entry) ?? entry;
   // Watch only whether this row is open: the other rows of a long list aren't drawn again.
   const isOpen = useSyncExternalStore(openRow.watch, () => openRow.state.key === key);
   return [isOpen, () => openRow.change({key: isOpen ? undefined : key})] as const;

@@ -23,10 +23,10 @@ type Moved = Pick<StatementEntry, 'amount' | 'currency'>;
 
 /**
  * Identifies a line, whatever its note is. The id isn't enough: the bank may give the same one to two lines of a
- * payment.
+ * payment. Undefined without an id: equal lines are then several payments.
  */
-export const keyOfEntry = ({id, date, amount, description}: StatementEntry): string =>
-  [id, date, amount, description].join(' ');
+export const keyOfEntry = ({id, date, amount, description}: StatementEntry): string | undefined =>
+  id === '' ? undefined : [id, date, amount, description].join(' ');
 
 /** Money has left the account. */
 export const isWithdrawal = ({amount}: Pick<Moved, 'amount'>): boolean => Number(amount) < 0;

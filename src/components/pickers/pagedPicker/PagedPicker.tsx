@@ -22,8 +22,8 @@ export interface PickerKind<Row> {
   readOnlyText?: string | null;
   buttonIcon?: string;
   nameOf: (row: Row) => string;
-  /** Tells rows apart. */
-  keyOf: (row: Row) => string;
+  /** Tells rows apart; undefined for a row that the bank gave no id. */
+  keyOf: (row: Row) => string | undefined;
   renderRow: (row: Row) => ReactElement;
   asCards?: boolean;
   withSearch?: boolean;

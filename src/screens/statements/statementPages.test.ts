@@ -1,0 +1,21 @@
+import {fakeServer} from '../../server/testing/fakeServer';
+import {GlobalStore} from '../../store/GlobalStore';
+import {pagesOfDeposit} from './statementPages';
+
+jest.mock('../../platform/http');
+
+test('equal charges that the bank gives no id are all listed, also on the next page', async () => {
+  GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
+  fakeServer(({body}) => {
+    const {offset} = JSON.parse(String(body)) as {offset: number};
+    const charges = Array.from({length: 19}, () => ({amount: -5000, description: 'SMS fee'}));
+    const others = [{amount: -1, description: `Page ${offset}`}];
+    return {body: {billStatements: [...charges, ...others], hasMoreItem: offset === 0}};
+  });
+  const pages = pagesOfDeposit('0104-1');
+  await pages.show();
+  const all = new Promise(resolve => pages.watch(() => !pages.state.loading && resolve(undefined)));
+  pages.more();
+  await all;
+  expect(new Set(pages.state.rows.map(pages.keyOf)).size).toBe(40);
+});
