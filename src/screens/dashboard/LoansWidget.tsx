@@ -18,7 +18,6 @@ import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {resolveBankDay} from '../../util/dates';
 import {calcRemainDate} from './calcRemainDate';
 import {chooseLoan, loadFavouriteLoan, type ShownLoan} from './favouriteLoan';
 import {showLoanPicker} from './showLoanPicker';
@@ -43,6 +42,8 @@ const Loan = ({loan, details: {paid, rows}}: ShownLoan) => {
   const {payCount = rows.length} = loan;
   const next = rows.find(({status}) => status !== 'PAID');
   const paidCount = paid?.count ?? rows.filter(({status}) => status === 'PAID').length;
+  // The bank may have left out the unpaid instalments.
+  const isClosed = !next && paidCount >= payCount;
   return (
     <>
       <View style={styles.title}>
@@ -65,7 +66,7 @@ const Loan = ({loan, details: {paid, rows}}: ShownLoan) => {
       <View style={styles.next}>
         <Icon icon={Icons.date} size={14} color={Colors.white} />
         <CustomText number style={styles.text}>
-          {next ? calcRemainDate(resolveBankDay(next.payDate)) : i18n('dashboard.loanEnd')}
+          {isClosed ? i18n('dashboard.loanEnd') : calcRemainDate(next?.payDate)}
         </CustomText>
       </View>
     </>

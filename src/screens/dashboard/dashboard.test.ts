@@ -28,15 +28,16 @@ test.each([
 });
 
 test.each([
-  [new Date(2026, 4, 10, 0, 0), 'Today'],
-  [new Date(2026, 4, 11, 0, 0), 'Tomorrow'],
-  [new Date(2026, 4, 9, 23, 59), '1 day ago'],
-  [new Date(2026, 4, 13, 1, 0), '3 days'],
-  [new Date(NaN), '-'],
-])('an instalment due on %s', async (due, text) => {
+  ['2026-05-10', '05:00', 'Today'],
+  ['2026-05-10', '23:30', 'Today'],
+  ['2026-05-11', '23:30', 'Tomorrow'],
+  ['2026-05-09', '00:30', '1 day ago'],
+  ['2026-05-13', '12:00', '3 days'],
+  [undefined, '12:00', '-'],
+])('an instalment due on %s, looked at on 10 May at %s at the bank', async (due, time, text) => {
   GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
   await loadTexts('en_us');
-  expect(calcRemainDate(due, new Date(2026, 4, 10, 22, 30))).toBe(text);
+  expect(calcRemainDate(due, new Date(`2026-05-10T${time}:00+03:30`))).toBe(text);
 });
 
 describe('a month’s lines', () => {

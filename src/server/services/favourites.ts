@@ -1,12 +1,13 @@
-import {change, readByGet, readByPost} from '../operation';
+import {change, readByGet, readByPost, send} from '../operation';
 import type {MenuItem} from './configuration';
 
-/** The dashboard shows one favourite deposit and one favourite loan. */
+/**
+ * The dashboard shows one favourite deposit and one favourite loan. Nothing else depends on them, so saving one is no
+ * `change`, after which loans and lists would be loaded anew.
+ */
 export const getDepositFavorite = readByGet<void, {depositNumber?: string}>('deposit/favorite');
 
-export const saveDepositFavorite = change<{depositNumber: string}>('deposit/favorite/save', [
-  'depositNumber',
-]);
+export const saveDepositFavorite = send<{depositNumber: string}>('deposit/favorite/save', ['depositNumber']);
 
 export const removeDepositFavorite = change<{depositNumber: string}>('deposit/favorite/remove', [
   'depositNumber',
@@ -16,7 +17,7 @@ export const depositFavoriteList = readByPost<{deposits: string[]}>('deposit/fav
 
 export const getLoanFavorite = readByGet<void, {loanNumber?: string}>('loan/favorite');
 
-export const saveLoanFavorite = change<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
+export const saveLoanFavorite = send<{loanNumber: string}>('loan/favorite/save', ['loanNumber']);
 
 /** A menu entry that the customer has put first, with a label and a colour of their own. */
 export interface FavoriteLayoutItem extends MenuItem {
