@@ -33,7 +33,8 @@ const TransactionNote = ({
 }: NoteOptions & {sheet: OpenModal}) => {
   const form = useForm({
     first: {note: draft ?? entry.note ?? ''},
-    submit: async ({note}) => {
+    submit: async typed => {
+      const note = typed.note.trim();
       await Services.setTransactionNote({depositNumber, id: entry.id, note});
       return note;
     },

@@ -40,7 +40,7 @@ const toOwnCardItem = ({card, customer}: OwnCard): CardItem => {
   return {
     id: card.pan,
     pan: card.pan,
-    ownerName: `${customer.firstName ?? ''} ${customer.lastName ?? ''}`,
+    ownerName: [customer.firstName, customer.lastName].filter(Boolean).join(' '),
     nickname: card.nickname,
     cif: customer.cif ?? login?.cif,
     gender: login?.gender,

@@ -13,7 +13,7 @@ interface NicknameFormProps {
 }
 
 export const NicknameForm = ({nickname = '', info, onConfirm}: NicknameFormProps) => {
-  const form = useForm({first: {nickname}, done: typed => onConfirm(typed.nickname)});
+  const form = useForm({first: {nickname}, done: typed => onConfirm(typed.nickname.trim())});
   const erase = () => form.set('nickname', '');
   return (
     <FormSheet

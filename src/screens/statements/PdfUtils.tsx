@@ -20,6 +20,7 @@ import {getCurrencyName} from '../../util/amounts';
 import {isJalali} from '../../util/calendar';
 import {lastDays} from './statementFilter';
 import {text} from '../../util/readers';
+import {isAwaitingPassword} from '../../server/afterPassword';
 import {requireAnswer} from '../../server/errors';
 
 const DAYS = 30;
@@ -43,7 +44,8 @@ const writePdf = async (request: StatementPdfRequest, sheet: OpenModal): Promise
     await files.writeBase64(path, document);
     if (!sheet.isClosing()) sheet.close(() => void open(path));
   } catch (error) {
-    if (!sheet.isClosing()) sheet.close(() => tellOutcome(outcomeOf(error)));
+    // When the session has ended, it isn't the customer who closed the sheet: say that no document comes.
+    if (!sheet.isClosing() || isAwaitingPassword()) sheet.close(() => tellOutcome(outcomeOf(error)));
   }
 };
 
