@@ -2,12 +2,9 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {i18n} from '../i18n/i18n';
 import {addBackHandler} from '../platform/backButton';
 import {Navigation, type HostedProps} from '../platform/navigation';
-import {Services} from '../server/Services';
 import {appIsOtp, appThemeIsPro} from '../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../store/CurrentScreen';
-import {clearUserDataFromGlobalStore} from '../store/customerData';
-import {closeOverlays, EVERY_NOTICE, eventEmitter} from '../store/eventEmitter';
 import {GlobalStore} from '../store/GlobalStore';
 import type {FrameProps, MenuScreenId, NavigateOptions, OpeningOf, ScreenId} from '../store/screens';
 import {AppConfiguration} from './AppConfiguration';
@@ -24,7 +21,7 @@ import {
   type FirstScreenOptions,
 } from './navigation/stackResets';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './navigation/statusBar';
-import {removeSharedFiles} from './sharedFiles';
+import {logOut} from './signIn/logOut';
 
 /** What every screen receives beside its own properties. */
 export interface ScreenProps extends Partial<HostedProps>, FrameProps {
@@ -176,14 +173,7 @@ export class BaseScreen<Props = object, State = object>
 
   /** Removes the customer's data and opens the login screen, even while another screen is opening. */
   logoutAndResetToLoginScreen(callLogout = true): void {
-    clearUserDataFromGlobalStore();
-    GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
-    closeOverlays();
-    // A notice about this customer's payment must not stay for the next customer.
-    eventEmitter.emit('dismiss-notice', EVERY_NOTICE);
-    removeSharedFiles().catch(() => undefined);
-    // The customer is logged out here, whatever the bank answers.
-    if (callLogout) Services.logout().catch(() => undefined);
+    logOut({tellsBank: callLogout});
     // In the app for one-time passwords nothing lies behind the login screen: "back" asks whether to leave the app.
     const passProps = appIsOtp() ? {customBackButtonBehavior: this.confirmAppExit} : undefined;
     const loginScreen = appIsOtp() ? OTP_LOGIN_SCREEN : LOGIN_SCREEN;

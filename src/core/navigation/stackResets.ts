@@ -58,16 +58,16 @@ export const preloadHome = async (): Promise<void> => {
 };
 
 /** The login is complete: the bank waits for no second step. */
-const endLogin = (): void => {
+const completeLogin = (): void => {
   GlobalStore.set({key: KEYS.IS_TEMPORARY_SESSION, value: false});
 };
 
 export const resetToBasicHomeScreen = (passProps?: object): Promise<boolean> => {
-  endLogin();
+  completeLogin();
   return replaceStackByScreen(HOME, {passProps, statusBar: TRANSPARENT_STATUSBAR_CONFIGS}, true);
 };
 
 export const resetToProHomeScreen = (passProps?: object): Promise<boolean> => {
-  endLogin();
+  completeLogin();
   return replaceStack({tabs: getBottomTabs(passProps)});
 };

@@ -77,8 +77,10 @@ export const takeOver = async ({params, cookies}: AcceptedLogin): Promise<void> 
   }
 };
 
-/** Logs out on the device and at the bank, then opens an anonymous session, as before the login. */
-export const endLogin = async ({cookies}: AcceptedLogin): Promise<void> => {
+/**
+ * For a customer who stops at the second step: logs them out again, and opens an anonymous session as before the login.
+ */
+export const cancelLogin = async ({cookies}: AcceptedLogin): Promise<void> => {
   clearUserDataFromGlobalStore();
   SessionManager.setSession(cookies.join(';'));
   Services.logout().catch(() => undefined);

@@ -1,7 +1,7 @@
 import {configureForCustomer} from '../../../core/configuration/customerConfiguration';
 import {preloadHome} from '../../../core/navigation/stackResets';
 import {resetStoredData} from '../../../core/resetStoredData';
-import {endLogin, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
+import {cancelLogin, takeOver, type AcceptedLogin, type LoginRequest} from '../../../core/signIn/session';
 import {loginMessageOf, secondStepOf, SignIn, type Teller} from '../../../core/signIn/SignIn';
 import {isUpdateForced} from '../../../core/update/knownUpdate';
 import {
@@ -119,7 +119,7 @@ export class LoginFlow extends SignIn {
     const {login} = this;
     this.forget();
     if (!login) return;
-    void endLogin(login);
+    void cancelLogin(login);
     this.page.onCancelled();
   }
 
