@@ -7,7 +7,7 @@ import {exchange, exchangeJson, type RequestHeaders} from './exchange';
 import {toMultipart, type FormPart} from './multipart';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
-import {getSessionAndTryAgain} from './sessionRenewal';
+import {getSessionAndTryAgain} from './expiredSession';
 
 /** The options of a request. */
 export interface RequestOptions {

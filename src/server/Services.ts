@@ -35,7 +35,7 @@ import * as transferPreviews from './services/transferPreviews';
 import * as transferredCheques from './services/transferredCheques';
 import * as transfers from './services/transfers';
 import * as widgets from './services/widgets';
-import {getSessionAndTryAgain} from './sessionRenewal';
+import {getSessionAndTryAgain} from './expiredSession';
 
 /** Every operation of the bank's server under one name; each area has its file. */
 export const Services = {

@@ -1,7 +1,7 @@
 import {useForm} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {findProofFault, NO_PROOF, toSentProof} from '../../domain/accounts/cardProof';
-import type {TypedCardInfo} from '../../domain/accounts/revokeCard';
+import type {TypedCardInfo} from '../../domain/accounts/blockCard';
 import {i18n} from '../../i18n/i18n';
 import {FormSheet} from '../forms/FormScreen';
 import {CardInfo} from '../inputs/CardInfo';

@@ -104,12 +104,12 @@ test.each([
     'perhapsPaid',
   ],
   ['what is paid only once can be paid from another source', true, ['1', '2', '1', '2'], 'asked'],
-])('after a payment without an answer %s', async (_, isPaidOnce, asked, other) => {
+])('after a payment without an answer %s', async (_, bankRefusesRepeat, asked, other) => {
   const ask = jest.fn((_kind: string, deposit?: DepositItem) =>
     Promise.resolve({destination: deposit?.depositNumber}),
   );
   const {draw, pay} = openSheet(() => Promise.reject(new TypeError('unheard')), {
-    isPaidOnce,
+    bankRefusesRepeat,
     beforeContinuePromiseCall: ask,
   }).show();
   const choose = (depositNumber: string) => draw().props.prepare({deposit: {depositNumber} as DepositItem});

@@ -122,10 +122,10 @@ export class PaymentModal {
    * the same source can pay: the bank would take the next attempt for another payment, and make both.
    */
   private readonly prepare = async (source: ChosenSource): Promise<Partial<PaymentOptions>> => {
-    const {beforeContinuePromiseCall: ask, isPaidOnce, amount} = this.options;
+    const {beforeContinuePromiseCall: ask, bankRefusesRepeat, amount} = this.options;
     const deposit = 'deposit' in source ? source.deposit : undefined;
     const number = 'card' in source ? source.card.pan : source.deposit.depositNumber;
-    if (this.unheard && !isPaidOnce) {
+    if (this.unheard && !bankRefusesRepeat) {
       if (number !== paidFrom(this.unheard.payment).value) throw appError('perhapsPaid');
       return this.prepared.get(number) ?? {};
     }
@@ -168,7 +168,7 @@ export class PaymentModal {
     const {isUnknown, message} = outcomeOf(failure, this.options.texts);
     if (!isUnknown) return;
     this.unheard = {message, payment};
-    if (!this.options.isPaidOnce) rememberDoubt(this.options, message);
+    if (!this.options.bankRefusesRepeat) rememberDoubt(this.options, message);
     if (!this.sheet) return this.remind();
     this.updateModalInnerView();
     // The balances on the screen are from before it.

@@ -11,7 +11,7 @@ interface PaymentCourse extends PaymentOptions {
   /**
    * Runs when the customer goes on from a card or deposit; the deposit is absent when a card pays. Ask the bank here for
    * what depends on the source, and return it: it takes the place of what the sheet was opened with. The sheet shows the
-   * waiting, and can be left meanwhile. It doesn't run while a payment may have been made, unless `isPaidOnce`.
+   * waiting, and can be left meanwhile. It doesn't run while a payment may have been made, unless `bankRefusesRepeat`.
    */
   beforeContinuePromiseCall?: (
     source: 'CARD' | 'DEPOSIT',
@@ -22,7 +22,7 @@ interface PaymentCourse extends PaymentOptions {
    * The bank refuses to be paid twice for this, as for a bill: after a payment without an answer, the customer may try
    * another source.
    */
-  isPaidOnce?: boolean;
+  bankRefusesRepeat?: boolean;
   /** Whether the header names the card or deposit that pays; it does when absent. */
   showSourceInfoHeader?: boolean;
 }

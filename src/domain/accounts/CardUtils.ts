@@ -16,7 +16,7 @@ import {cardItemHasCif, sortCardItems} from './cardOrder';
 import {bankByCardPrefix, codeByCardPrefix} from './cardPrefixes';
 import {DepositUtils} from './DepositUtils';
 import {matching} from './matching';
-import {revokeCard, type RevokedCard} from './revokeCard';
+import {blockCard, type CardToBlock} from './blockCard';
 import {savedCardsAfterLogin} from './savedCardsAfterLogin';
 import {savedCardsBeforeLogin} from './savedCardsBeforeLogin';
 import {removeOrder, saveOrder} from './savedOrder';
@@ -172,6 +172,6 @@ export const CardUtils = {
   removeItemFromUserSavedListCard: (pan: string, onRemoved: (cards: CardItem[]) => void): void =>
     void Promise.resolve(savedCardsNow().remove(pan)).then(onRemoved, ignore),
 
-  revokeCardItem: (card: RevokedCard, onSuccess: (cards?: CardItem[]) => void, onFailure: OnFailure): void =>
-    void revokeCard(card).then(onSuccess, onFailure),
+  revokeCardItem: (card: CardToBlock, onSuccess: (cards?: CardItem[]) => void, onFailure: OnFailure): void =>
+    void blockCard(card).then(onSuccess, onFailure),
 };

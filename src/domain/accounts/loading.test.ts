@@ -15,7 +15,7 @@ import type {CardItem} from './CardItem';
 import {CardUtils} from './CardUtils';
 import {DepositUtils} from './DepositUtils';
 import {loadDeposits} from './loadDeposits';
-import {revokeCard} from './revokeCard';
+import {blockCard} from './blockCard';
 import {savedCardsAfterLogin} from './savedCardsAfterLogin';
 
 jest.mock('../../platform/http');
@@ -70,7 +70,7 @@ test('nobody knows whether a card is blocked when no answer came: the bank is as
     'card/easyRevoke': [Promise.reject(new Error('The connection broke.'))],
   });
   const [cardItem] = await loadCards();
-  await expect(revokeCard({cardItem: cardItem!})).rejects.toThrow();
+  await expect(blockCard({cardItem: cardItem!})).rejects.toThrow();
   expect(await loadCards()).toMatchObject([{pan: '1', status: 'HOT'}]);
 });
 

@@ -4,7 +4,7 @@ import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {SigningFailure} from '../signing/SigningFailure';
 import {paidFrom, sameSource, type PaidFrom} from './paidFrom';
 import type {PaymentInfo} from './PaymentInfo';
-import {receiptOpens} from './unreadReceipt';
+import {rememberReceiptOpened} from './unreadReceipt';
 
 interface Attempt {
   source: PaidFrom;
@@ -69,6 +69,6 @@ export const payOnce = async <Answer>(
     };
   }
   unheard.delete(order);
-  receiptOpens();
+  rememberReceiptOpened();
   return paid;
 };

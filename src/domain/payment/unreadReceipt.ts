@@ -12,7 +12,7 @@ declare module '../../store/GlobalStore' {
 const TIME_TO_READ = 5000;
 
 /** Call when the receipt of a new payment opens. */
-export const receiptOpens = (): void => {
+export const rememberReceiptOpened = (): void => {
   GlobalStore.set({key: KEYS.RECEIPT_OPENED, value: Date.now()});
 };
 

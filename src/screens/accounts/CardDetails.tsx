@@ -8,7 +8,7 @@ import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal, showSuccess} from '../../core/overlays/show';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
-import {revokeCard, type TypedCardInfo} from '../../domain/accounts/revokeCard';
+import {blockCard, type TypedCardInfo} from '../../domain/accounts/blockCard';
 import {i18n} from '../../i18n/i18n';
 import {getCurrentScreen} from '../../store/screenInView';
 import type {Screens} from '../../store/screens';
@@ -97,7 +97,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
   };
 
   const revoke = async (cardInfo?: TypedCardInfo) => {
-    await revokeCard({cardItem: card, cardInfo});
+    await blockCard({cardItem: card, cardInfo});
     tellRevoked(card);
   };
 

@@ -7,7 +7,7 @@ import type {ServerAnswer} from '../ServerAnswer';
 import {SessionManager} from '../SessionManager';
 import type {TicketRequestData} from './tickets';
 
-export {openSession as cardLogin} from '../sessionRenewal';
+export {openSession as cardLogin} from '../expiredSession';
 
 export type LoginRequest =
   | {type: 'panWithNationalCode'; nationalCode: string; pan: string}

@@ -25,7 +25,7 @@ export const openBillPayment = (order: BillOrder, {contact, demandsFor, onPaid, 
     processDetailType: 'TEXT',
     processDetailValue: bills[0]?.title,
     transactionType: 'depositBatchBillPayment',
-    isPaidOnce: true,
+    bankRefusesRepeat: true,
     // The bank demands nothing beside a card.
     beforeContinuePromiseCall: async source => (source === 'DEPOSIT' ? demandsFor(cost.amount) : {}),
     onDoPayment: async payment => {

@@ -1,7 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
-import {receiptOpens} from '../../../domain/payment/unreadReceipt';
+import {rememberReceiptOpened} from '../../../domain/payment/unreadReceipt';
 import {sendChange} from '../../../server/changesUnderWay';
 import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
@@ -69,6 +69,6 @@ export const payBills = async (
   };
   const outcomes = outcomesOf(paid);
   const isAllPaid = outcomes.every(bill => bill.success || isPaidBefore(bill));
-  if (isAllPaid && outcomes.some(({success}) => success)) receiptOpens();
+  if (isAllPaid && outcomes.some(({success}) => success)) rememberReceiptOpened();
   return paid;
 };

@@ -1,7 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {mayBePaid, payOnce} from '../../../domain/payment/payOnce';
-import {receiptOpens} from '../../../domain/payment/unreadReceipt';
+import {rememberReceiptOpened} from '../../../domain/payment/unreadReceipt';
 import {sendChange} from '../../../server/changesUnderWay';
 import {requireResult} from '../../../server/errors';
 import {errorRecordOf} from '../../../server/ServiceError';
@@ -64,7 +64,7 @@ export const payService = async (
     if (errorRecordOf(error).key !== 'duplicate_entity_error') throw error;
     if (!mayBePaid(service)) return {};
     // The attempt whose answer was lost has counted. The bank doesn't say when, nor from where it was paid.
-    receiptOpens();
+    rememberReceiptOpened();
     return {info: known};
   }
 };

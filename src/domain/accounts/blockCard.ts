@@ -6,7 +6,7 @@ import type {CardItem} from './CardItem';
 /** What the customer types of a card that isn't their own. */
 export type TypedCardInfo = Parameters<typeof Services.revokeCard>[0];
 
-export interface RevokedCard {
+export interface CardToBlock {
   cardItem: CardItem;
   /** Not needed for an own card. */
   cardInfo?: TypedCardInfo;
@@ -23,7 +23,7 @@ const blockInCache = (pan: string): CardItem[] => {
 };
 
 /** Blocks a card for good. For an own card, returns the cached list that contains it, otherwise undefined. */
-export const revokeCard = async ({cardItem, cardInfo}: RevokedCard): Promise<CardItem[] | undefined> => {
+export const blockCard = async ({cardItem, cardInfo}: CardToBlock): Promise<CardItem[] | undefined> => {
   if (cardInfo && !cardItemHasCif(cardItem)) {
     await Services.revokeCard(cardInfo);
     return undefined;
