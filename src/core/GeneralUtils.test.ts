@@ -2,6 +2,7 @@ import {savedCardsBeforeLogin} from '../domain/accounts/savedCardsBeforeLogin';
 import {Navigation} from '../platform/navigation';
 import {secureStore} from '../platform/secureStore';
 import {storage} from '../platform/storage';
+import {ASYNC_STORAGE_KEYS} from '../store/constants/asyncStorageKeys';
 import {GlobalStore} from '../store/GlobalStore';
 import {Constants} from '../theme/Constants';
 import {GeneralUtils} from './GeneralUtils';
@@ -15,12 +16,21 @@ jest.mock('../platform/secureStore', () => ({
   },
 }));
 
+/** What another customer may find on the phone. Whatever else is stored there goes with its owner. */
+const OF_THE_DEVICE = [
+  'appVersion UpdateChangeList serverUrl countryCode defaultCurrency depositPattern internalOtpEnabled',
+  'currentLocale isRtl currentCalendarType languageChangeList languageChangeListHashCode',
+  'mapBranchHashCode mapBranchList mapAtmHashCode mapAtmList permissions loginMenuList openedMessages',
+  // They go with the certificate.
+  'digitalSigningCertificateType digitalSigningRefusals',
+].flatMap(line => line.split(' '));
+
 describe('forgetting the customer before', () => {
   beforeEach(async () => {
     await storage.clear();
-    const ofTheCustomer = ['cardItems', 'emailAndPhone', 'sortedIbansTransfer', 'activeItems', 'passwordLen'];
-    const ofTheDevice = ['currentLocale', 'serverUrl', 'permissions', 'loginMenuList'];
-    await storage.multiSet([...ofTheCustomer, ...ofTheDevice].map(key => [key, 'something']));
+    const {OTP, ...others} = ASYNC_STORAGE_KEYS;
+    const keys = new Set([...Object.values(others), ...Object.values(OTP)]);
+    await storage.multiSet([...keys].map(key => [key, 'something']));
     const ofLogins = ['ownerUsername', 'ownerPassword', 'username', 'password'];
     [...ofLogins, 'otpSecretKey_BRANCH', 'otpLoginPassword'].forEach(item => mockSecrets.set(item, '1'));
   });
@@ -28,12 +38,7 @@ describe('forgetting the customer before', () => {
   test('removes the customer’s data and leaves the device’s', async () => {
     await GeneralUtils.resetStoredData();
     expect([...mockSecrets.keys()]).toEqual([]);
-    expect([...(await storage.getAllKeys())].sort()).toEqual([
-      'currentLocale',
-      'loginMenuList',
-      'permissions',
-      'serverUrl',
-    ]);
+    expect(new Set(await storage.getAllKeys())).toEqual(new Set(OF_THE_DEVICE));
   });
 
   test('takes the cards away that the login page would still show', async () => {
@@ -47,7 +52,7 @@ describe('forgetting the customer before', () => {
     remove.mockImplementationOnce(() => Promise.reject(new Error('locked')));
     await expect(GeneralUtils.resetStoredData()).rejects.toThrow('locked');
     expect([...mockSecrets.keys()]).toEqual(['ownerUsername']);
-    expect(await storage.getAllKeys()).toHaveLength(4);
+    expect(await storage.getAllKeys()).toHaveLength(OF_THE_DEVICE.length);
   });
 });
 

@@ -1,5 +1,7 @@
 import {GlobalStore} from '../../store/GlobalStore';
+import {deposits} from '../accounts/CachedList';
 import type {CardItem} from '../accounts/CardItem';
+import type {DepositItem} from '../accounts/DepositItem';
 import {firstCardAnswers} from './cardPayment';
 import {demandsOf, firstAnswers, getConstraintsValues, readDemands} from './demands';
 import {
@@ -8,7 +10,7 @@ import {
   reasonsToChoose,
   toDepositPayment,
 } from './depositPayment';
-import {filterSourceCards} from './sources';
+import {filterSourceCards, loadSourceDeposits} from './sources';
 import {getTicketRequestData} from './ticketRequest';
 
 beforeEach(() => {
@@ -35,6 +37,8 @@ test('cards pay that are able to, and those whose deposit is not known; an own c
     {id: 3, pan: 'locked'},
     own('euro', {balanceCurrency: 'EUR'}),
     own('bonus', {type: 'BONUS'}),
+    own('stolen', {status: 'HOT'}),
+    own('not for payments', {epaymentStatus: 'INACTIVE'}),
     own('locked', {depositCanBeSource: false}),
     own('unknown deposit', {balanceCurrency: '', depositCanBeSource: undefined}),
     own('both'),
@@ -42,6 +46,18 @@ test('cards pay that are able to, and those whose deposit is not known; an own c
   const found = filterSourceCards(cards, 'IRR');
   expect(found.map(({pan}) => pan)).toEqual(['both', 'unknown deposit', 'saved']);
   expect(found[0]?.cif).toBe('7');
+});
+
+test('deposits pay in their own currency, if the bank lets them', async () => {
+  const able = {depositNumber: 'able', canBeSource: true, currency: 'IRR'};
+  const data = [
+    {...able, depositNumber: 'saves', canBeSource: false},
+    {...able, depositNumber: 'euro', currency: 'EUR'},
+    able,
+  ] as DepositItem[];
+  GlobalStore.set({key: 'loginParams', value: {username: 'sara'}});
+  deposits.change({data, initialized: true});
+  expect(await loadSourceDeposits('IRR')).toEqual([able]);
 });
 
 test.each([

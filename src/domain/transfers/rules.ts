@@ -14,7 +14,7 @@ export const isToOwnTransfer = (
   destination: string,
 ): boolean => {
   if (source !== 'DEPOSIT') return true;
-  if (destinationType === 'CARD') return ownCards.state.data.some(({pan, cif}) => cif && pan === destination);
+  if (destinationType === 'CARD') return ownCards.state.data.some(({pan}) => pan === destination);
   const field = destinationType === 'DEPOSIT' ? 'depositNumber' : 'ibanNumber';
   return deposits.state.data.some(deposit => deposit[field] === destination);
 };

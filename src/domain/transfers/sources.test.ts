@@ -17,7 +17,14 @@ const saved: CardItem = {id: 9, pan: '9'};
 const pansOf = (cards: CardItem[]) => cards.map(({pan}) => pan);
 
 test('money comes from own cards in use and from saved ones, never from where it goes', () => {
-  const cards = [own('1'), own('2', {status: 'BLOCKED'}), own('3', {type: 'CREDIT'}), own('4'), saved];
+  const cards = [
+    own('1'),
+    own('2', {status: 'BLOCKED'}),
+    own('3', {type: 'CREDIT'}),
+    own('4'),
+    own('5', {epaymentStatus: 'INACTIVE'}),
+    saved,
+  ];
   expect(pansOf(filterValidSourceCards(cards, {destination: '4'}))).toEqual(['1', '9']);
   GlobalStore.set({key: 'showOnlyUserCardsInSource', value: true});
   expect(pansOf(filterValidSourceCards(cards, {destination: ''}))).toEqual(['1', '4']);

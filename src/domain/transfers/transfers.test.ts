@@ -7,6 +7,7 @@ import type {DepositItem} from '../accounts/DepositItem';
 import type {CardPaymentInfo, DepositPaymentInfo} from '../payment/PaymentInfo';
 import {Permissions} from '../permissions/Permissions';
 import {PkcsUtils} from '../signing/PkcsUtils';
+import {getDestinationFault} from './destinations';
 import {getPreviewMessage, getTransferMessage} from './failures';
 import {loadFavouriteTransfers} from './favourites';
 import {payTransfer} from './payTransfer';
@@ -64,6 +65,35 @@ test('money stays with the customer only on accounts of their own', () => {
     isToOwnTransfer('DEPOSIT', kind, number);
   expect([isOwn('CARD', '1'), isOwn('DEPOSIT', '2'), isOwn('IBAN', 'IR3')]).toEqual([true, true, true]);
   expect([isOwn('CARD', '2'), isOwn('DEPOSIT', '1'), isOwn('IBAN', 'IR1')]).toEqual([false, false, false]);
+});
+
+test.each([
+  ['DEPOSIT', 'rial', undefined],
+  ['DEPOSIT', 'of somebody else', undefined],
+  ['DEPOSIT', 'closed', 'transfer.validation.depositCanNotBeDestination'],
+  ['DEPOSIT', 'euro', 'transfer.validation.destinationDepositCurrencyIsNotValid'],
+  ['CARD', 'rial', undefined],
+  ['CARD', 'credit', 'transfer.validation.cardCanNotBeDestination'],
+  ['CARD', 'euro', 'transfer.validation.destinationCardCurrencyIsNotValid'],
+] as const)('rials for the %s "%s": %s', (kind, number, fault) => {
+  logIn([]);
+  const deposit = {canBeDestination: true, currency: 'IRR'};
+  const own = {type: 'DEBIT', balanceCurrency: 'IRR', depositCanBeDestination: true};
+  deposits.change({
+    data: [
+      {...deposit, depositNumber: 'rial'},
+      {...deposit, depositNumber: 'closed', canBeDestination: false},
+      {...deposit, depositNumber: 'euro', currency: 'EUR'},
+    ] as DepositItem[],
+  });
+  ownCards.change({
+    data: [
+      {...own, pan: 'rial'},
+      {...own, pan: 'credit', type: 'CREDIT'},
+      {...own, pan: 'euro', balanceCurrency: 'EUR'},
+    ] as CardItem[],
+  });
+  expect(getDestinationFault(kind, number, 'IRR')).toBe(fault);
 });
 
 const card: CardPaymentInfo = {paymentSource: 'CARD', pan: '1', pin: '2', amount: 5, payId: ''};

@@ -1,5 +1,6 @@
+import type {GiftCardConfig} from '../../server/services/giftCards';
 import {fakeServer} from '../../server/testing/fakeServer';
-import {buyGiftCard, toChargeAmount} from './buyGiftCard';
+import {buyGiftCard, findAmountFault, toChargeAmount} from './buyGiftCard';
 
 jest.mock('../../platform/http');
 
@@ -25,3 +26,14 @@ test.each([
   ['0,500,000', '500000'],
   [2_000_000, 2_000_000],
 ])('%j is paid as %j', (typed, paid) => expect(toChargeAmount(typed, 'IRR')).toBe(paid));
+
+test.each([
+  ['499,999', false],
+  ['500,000', true],
+  [5_000_000, true],
+  ['5,000,001', false],
+])('a card for %j: %s', (amount, isPossible) => {
+  const sum = (limit: number) => ({amount: limit, currency: 'IRR'});
+  const config = {minChargeAmount: sum(500_000), maxChargeAmount: sum(5_000_000)} as GiftCardConfig;
+  expect(findAmountFault(amount, config) === undefined).toBe(isPossible);
+});

@@ -15,10 +15,10 @@ test.each<[string, PaymentInfo, string]>([
   await expect(payLoan(order, {}, payment)).resolves.toMatchObject({...order, source, referenceNumber: '7'});
 });
 
-test('a card whose expiry nobody asks for is sent without one, in so many words', async () => {
+test('a card whose expiry nobody asks for is sent without one, in so many words, and with the payment ID', async () => {
   const requests = fakeServer(() => ({}));
-  await payLoan(order, {}, {paymentSource: 'CARD', pan: '9097', pin: '1', payId: ''});
-  expect(requests[0]?.body).toContain('"expirationDate":null');
+  await payLoan(order, {}, {paymentSource: 'CARD', pan: '9097', pin: '1', payId: '42'});
+  expect(JSON.parse(String(requests[0]?.body))).toMatchObject({expirationDate: null, payId: '42'});
 });
 
 test('what is owed is asked for anew after a payment, though no answer came', async () => {

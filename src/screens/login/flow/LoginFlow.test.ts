@@ -357,6 +357,14 @@ test.each<[string, (flow: LoginFlow) => Promise<void>]>([
   expect(moment).toBeGreaterThan(3);
 });
 
+test('the finger logs nobody in by a user name that the customer has changed elsewhere', async () => {
+  await enableFingerPrint('sara1370', 'secret');
+  bank();
+  await logIn();
+  expect(page.onLoggedIn).toHaveBeenCalled();
+  expect(await kept()).toBeUndefined();
+});
+
 test('credentials that the bank refuses are forgotten, when the finger brought them', async () => {
   await enableFingerPrint('sara', 'old');
   bank({'login/signin': refuse('invalid_credential_error')});
