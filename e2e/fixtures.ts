@@ -1,14 +1,10 @@
 import {expect, test as base, type Page} from '@playwright/test';
-import {existsSync} from 'node:fs';
-import path from 'node:path';
 import type {SandboxOrders} from '../bank/sandbox';
 import {startBank, type RunningBank} from '../bank/server';
 import {startWebHost} from '../tools/webHost';
 import {watchAccess} from './access';
+import {builtApp, type ExportedApp} from './builtApp';
 import {logIn, speak, type Language} from './logIn';
-
-/** An exported app: a build, or one of the pages that only tests open. */
-export type ExportedApp = 'narvan' | 'sepidar' | 'baran' | 'workbench' | 'gallery';
 
 export type Ask = <Answer>(what: string) => Promise<Answer>;
 
@@ -48,9 +44,7 @@ export const test = base.extend<Fixtures>({
     await provide(async (app, language) => {
       if (language) await speak(page, language);
       bank.serve(app.startsWith('sepidar') ? 'sepidar' : 'narvan');
-      const folder = path.resolve(__dirname, '../dist', app, 'web');
-      if (!existsSync(folder)) throw new Error(`"${app}" isn't built: npx tsx tools/bundleAll.ts ${app}`);
-      const host = hosts.get(app) ?? (await startWebHost({app: folder, bankAddress: bank.address}));
+      const host = hosts.get(app) ?? (await startWebHost({app: builtApp(app), bankAddress: bank.address}));
       hosts.set(app, host);
       await page.goto(host.address);
     });

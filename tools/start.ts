@@ -46,7 +46,7 @@ ${demoBills.map(({about, billId, payId}) => `    ${billId} / ${payId}  (${about}
   Digital cheques in every state: ${bank.address}/sandbox/digitalCheques
   The next code of bamdad's device: ${bank.address}/sandbox/otpToken/bamdad
 
-  ${isDev ? 'A change shows as soon as its file is saved; the bank keeps its memory.' : 'After a change, start it again; npm run dev shows each change at once.'}
+  ${isDev ? 'A change in src shows as soon as its file is saved; the bank keeps its memory. After a change in bank, start again.' : 'After a change, start it again; npm run dev shows each change at once.'}
   Other builds: npm ${isDev ? 'run dev' : 'start'} -- ${buildNames()
     .filter(name => name !== build)
     .join(' | ')}

@@ -15,6 +15,8 @@ export interface BpmsInputProps {
   title?: string;
   /** "CONSTANT" can only be read. */
   type?: string;
+  /** These fields hold their own value and error: pass `form.picker(name)`, not `form.field(name)`. */
+  displayError?: never;
 }
 
 /** The answer of a field. */
