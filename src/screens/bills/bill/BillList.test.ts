@@ -47,6 +47,23 @@ test('a deleted bill goes alone, whatever comes to the top meanwhile, and howeve
   expect(list.state.bills.map(ids)).toEqual([1, 2]);
 });
 
+test.each(['succeeds', 'fails'])(
+  'a bill that is entered again while it is deleted stays, also if the deletion %s',
+  async outcome => {
+    let answer = () => {};
+    constraints.mockReturnValue(
+      new Promise((resolve, reject) => {
+        answer = () => (outcome === 'fails' ? reject(new Error('refused')) : resolve({data: {}} as never));
+      }),
+    );
+    const removal = list.remove(bill(2));
+    await list.add(bill(2));
+    answer();
+    await removal;
+    expect(list.state.bills.filter(isPayable).map(ids)).toEqual([2, 3, 1]);
+  },
+);
+
 test('what the bank demands is known from the bills; only after two at once it is asked for', async () => {
   const demand = (name: string) => ({data: {constraints: [name]}}) as never;
   expect(await list.demandsFor(6)).toEqual({constraints: []});

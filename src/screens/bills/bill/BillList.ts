@@ -88,13 +88,15 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
 
   /** After login the bank hears of the smaller list first; if that fails, the bill stays and can't be paid. */
   readonly remove = async (bill: BillNumbers): Promise<void> => {
-    if (this.find(bill)?.isLeaving) return;
+    const isLeaving = () => this.find(bill)?.isLeaving;
+    if (isLeaving()) return;
     this.update(bill, {isLeaving: true});
     try {
       if (SessionManager.isLogin()) await this.askDemands(totalOf(this.state.bills));
-      this.change({bills: this.without(bill)});
+      // It stays if it was entered again meanwhile.
+      if (isLeaving()) this.change({bills: this.without(bill)});
     } catch (error) {
-      await this.fail(bill, error);
+      if (isLeaving()) await this.fail(bill, error);
     }
   };
 
@@ -117,7 +119,8 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
     const listed = this.find(bill);
     if (!listed || hasFailed(listed)) return false;
     const others = this.without(bill);
-    if (others.length > 0) this.change({bills: [{...listed, repeats: (listed.repeats ?? 0) + 1}, ...others]});
+    const repeated = {...listed, isLeaving: false, repeats: (listed.repeats ?? 0) + 1};
+    if (others.length > 0 || listed.isLeaving) this.change({bills: [repeated, ...others]});
     return true;
   }
 

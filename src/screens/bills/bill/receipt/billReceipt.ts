@@ -54,15 +54,16 @@ export const batchReceipt = (paid: PaidBills): Pick<Receipt, 'date' | 'amount' |
     value: localizeNumbers(outcomes.length),
   };
   if (successes.length === 0 && outcomes.some(isPaidBefore)) return {lines: [totalBills]};
+  const isKnown = successes.length > 0 || outcomes.every(({success}) => success !== undefined);
   const amounts = successes.map(({amount}) => amount).filter(amount => amount !== undefined);
   const total = amounts.length === successes.length ? sumOf(amounts) : undefined;
   return {
     date: payDate,
-    amount: formatAmountWithCurrency(total, currency),
+    amount: isKnown ? formatAmountWithCurrency(total, currency) : undefined,
     lines: [
       paymentSource && sourceLine(paymentSource),
       totalBills,
-      {label: i18n('billPaymentScreen.totalSuccess'), value: localizeNumbers(successes.length)},
+      isKnown && {label: i18n('billPaymentScreen.totalSuccess'), value: localizeNumbers(successes.length)},
     ],
   };
 };

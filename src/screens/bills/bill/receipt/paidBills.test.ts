@@ -1,4 +1,5 @@
 import type {BillPaymentResult} from '../../../../server/services/bills';
+import {batchReceipt} from './billReceipt';
 import {outcomesOf, type PaidBills} from './paidBills';
 
 const bill = (payId: number, amount: number) => ({
@@ -11,16 +12,16 @@ const bill = (payId: number, amount: number) => ({
   isPaid: false,
 });
 
-const outcomes = (...batchBillPaymentResultDTOs: BillPaymentResult[]) => {
-  const paid: PaidBills = {
-    batchBillPaymentResultDTOs,
-    requestBills: [bill(10, 100), bill(20, 200)],
-    payDate: 0,
-    currency: 'IRR',
-    paymentSource: {type: 'CARD', value: '1'},
-  };
-  return outcomesOf(paid).map(({payId, success, amount}) => [payId, success, amount]);
-};
+const paidWith = (...batchBillPaymentResultDTOs: BillPaymentResult[]): PaidBills => ({
+  batchBillPaymentResultDTOs,
+  requestBills: [bill(10, 100), bill(20, 200)],
+  payDate: 0,
+  currency: 'IRR',
+  paymentSource: {type: 'CARD', value: '1'},
+});
+
+const outcomes = (...results: BillPaymentResult[]) =>
+  outcomesOf(paidWith(...results)).map(({payId, success, amount}) => [payId, success, amount]);
 
 test.each<[string, BillPaymentResult[], unknown[]]>([
   [
@@ -70,4 +71,9 @@ test.each<[string, BillPaymentResult[], unknown[]]>([
   ],
 ])('of the bills that were sent, %s', (_what, results, expected) => {
   expect(outcomes(...results)).toEqual(expected);
+});
+
+test('bills whose outcome the bank leaves out have no sum: nobody reads that nothing was paid', () => {
+  expect(batchReceipt(paidWith({billId: '1'})).amount).toBeUndefined();
+  expect(batchReceipt(paidWith({billId: '1', payId: '10', success: true})).amount).toContain('100');
 });
