@@ -59,7 +59,7 @@ test('before login a card pays for a number that is typed, also when the session
   // With an incomplete number, nothing can be bought.
   await number.fill('0935111223');
   await expect(button(page, topUp.purchase)).toHaveCount(0);
-  await number.fill('09351112233');
+  await number.fill('(0935) 111-2233');
   await page.getByRole('button', {name: '20,000 Rial'}).click();
   await button(page, topUp.purchase).click();
   await button(page, general.confirm).click();

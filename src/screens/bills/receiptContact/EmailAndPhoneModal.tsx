@@ -16,10 +16,7 @@ interface ContactFormProps {
 const ContactForm = ({first, sheet, onSaved}: ContactFormProps) => {
   const form = useForm({
     first,
-    submit: async contact => {
-      await saveReceiptContact(contact);
-      return contact;
-    },
+    submit: saveReceiptContact,
     texts: () => i18n('validation.server_busy_error'),
     done: contact => {
       sheet.close();

@@ -19,7 +19,11 @@ export const loadReceiptContact = async (): Promise<ReceiptContact> => ({
   ...readContact(decodeJsonString(await storage.getItem(KEY).catch(() => null))),
 });
 
-export const saveReceiptContact = ({email, phone}: ReceiptContact): Promise<void> =>
-  storage.setItem(KEY, JSON.stringify({email, phone}));
+/** Returns what was stored: without the blank that keyboards add to an address. */
+export const saveReceiptContact = async ({email, phone}: ReceiptContact): Promise<ReceiptContact> => {
+  const contact = {email: email.trim(), phone};
+  await storage.setItem(KEY, JSON.stringify(contact));
+  return contact;
+};
 
 export const leadsAnywhere = ({email, phone}: ReceiptContact): boolean => Boolean(email || phone);

@@ -3,6 +3,7 @@ import {showError} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
+import {withoutMarks} from '../../../util/texts';
 import {lookOf} from './operatorLook';
 import type {Recognised} from './recognise';
 
@@ -14,6 +15,10 @@ interface SimNumberProps {
   setSimNumber: (typed: string) => void;
   getContactList: () => void;
 }
+
+/** A copied number may have a plus, dashes or brackets, which the field itself refuses. */
+const isWrittenNumber = (typed: string): boolean =>
+  /^(?=.*[+()-])[\p{Nd}\s+()-]+$/u.test(withoutMarks(typed));
 
 export const refuseNumber = (): void => showError('', i18n('exceptions.phoneNumberError'));
 
@@ -35,10 +40,9 @@ export const SimNumber = ({
       displayError
       error={isUnsupported ? i18n('exceptions.operatorError') : undefined}
       onChangeText={setSimNumber}
-      // Numbers from abroad begin with a plus, which the field itself refuses.
       takePasted={typed => {
-        if (typed.includes('+')) setSimNumber(typed);
-        return typed.includes('+');
+        if (isWrittenNumber(typed)) setSimNumber(typed);
+        return isWrittenNumber(typed);
       }}
       keyboardType="number-pad"
       number
