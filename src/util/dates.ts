@@ -75,6 +75,26 @@ export const hasEnded = (end: Written, now: Date): boolean => {
   return isDayAlone(text) ? writtenDay(text)! < dayAtBank(now.getTime()) : resolveDate(text) < now;
 };
 
+const HOUR = 3_600_000;
+
+/** When a day such as "2026-12-23" begins at the bank. */
+const startAtBank = (day: string): number => {
+  // No country is more than 14 hours ahead of UTC.
+  let moment = Date.parse(day) - 14 * HOUR;
+  while (dayAtBank(moment) < day) moment += QUARTER;
+  return moment;
+};
+
+/**
+ * The first and the last moment of a chosen day at the bank, to filter by dates without a time: `resolveBankDay` shows
+ * the same day.
+ */
+export const bankDayAt = (day: string): [first: number, last: number] => {
+  const first = startAtBank(day);
+  // The longest day has 25 hours.
+  return [first, startAtBank(dayAtBank(first + 26 * HOUR)) - 1];
+};
+
 /** A time on a chosen day such as "2026-12-23", in the phone's time zone; undefined if no day is chosen. */
 export const dayAt = (day: string | undefined, time = '00:00:00'): Date | undefined =>
   day ? new Date(`${day}T${time}`) : undefined;

@@ -1,5 +1,5 @@
 import type {BillClearingStatus, BillCycleStatus} from '../../../server/services/creditBills';
-import {dayAt} from '../../../util/dates';
+import {bankDayAt, dayAt} from '../../../util/dates';
 
 type Day = 'fromStartCycleDate' | 'toStartCycleDate' | 'fromEndCycleDate' | 'toEndCycleDate';
 
@@ -16,11 +16,15 @@ export const firstMomentOf = (day: string | undefined): string | undefined =>
 export const lastMomentOf = (day: string | undefined): string | undefined =>
   dayAt(day, '23:59:59.999')?.getTime().toString();
 
+/** Cycles begin and end with the days of the bank. */
+const endsOf = (day: string | undefined): [first?: string, last?: string] =>
+  day ? (bankDayAt(day).map(String) as [string, string]) : [];
+
 export const toSentFilter = ({cycleStatus, clearingStatus, ...days}: BillFilter): BillFilter => ({
   cycleStatus,
   clearingStatus,
-  fromStartCycleDate: firstMomentOf(days.fromStartCycleDate),
-  toStartCycleDate: lastMomentOf(days.toStartCycleDate),
-  fromEndCycleDate: firstMomentOf(days.fromEndCycleDate),
-  toEndCycleDate: lastMomentOf(days.toEndCycleDate),
+  fromStartCycleDate: endsOf(days.fromStartCycleDate)[0],
+  toStartCycleDate: endsOf(days.toStartCycleDate)[1],
+  fromEndCycleDate: endsOf(days.fromEndCycleDate)[0],
+  toEndCycleDate: endsOf(days.toEndCycleDate)[1],
 });
