@@ -7,7 +7,7 @@ import {Services} from '../../../server/Services';
 import type {CreditBillRecord} from '../../../server/services/creditBills';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import type {LoanDetails} from '../../../server/services/loans';
-import {readBills} from './readDossiers';
+import {billsIn} from './readDossiers';
 import {BillList} from './BillList';
 import {toSentFilter, type BillFilter} from './billFilter';
 import {number} from '../../../util/readers';
@@ -28,10 +28,10 @@ export class BillListScreen extends BaseScreen<BillListProps> {
   private readonly pages = new Pages<CreditBillRecord, BillFilter>({
     query: {},
     load: async ({offset, length, ...filter}) => {
-      const {dossierNumber} = this.props.creditDossierItem;
+      const {dossierNumber, currency} = this.props.creditDossierItem;
       const request = {...toSentFilter(filter), offset, length, dossierNumber};
       const {data} = await Services.creditDossierBillList(request);
-      return {rows: requireAnswer(readBills(data.bills)), total: number(data.totalRecordCount)};
+      return {rows: requireAnswer(billsIn(currency)(data.bills)), total: number(data.totalRecordCount)};
     },
     keyOf: ({billId}) => billId,
   });

@@ -4,7 +4,7 @@ import {Pages} from '../../../core/Pages';
 import {Services} from '../../../server/Services';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
 import {plainAmount} from '../../../util/amounts';
-import {readTransactions} from './readDossiers';
+import {transactionsIn} from './readDossiers';
 import {firstMomentOf, lastMomentOf} from './billFilter';
 import {BillTransactions} from './BillTransactions';
 import type {TransactionFilter} from './TransactionListFilter';
@@ -26,16 +26,18 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
   private readonly pages = new Pages<CreditTransactionRecord, TransactionFilter>({
     query: {},
     load: async ({offset, length, fromDate, toDate, fromAmount, toAmount}) => {
+      const {billId, currency} = this.props.billItem;
       const {data} = await Services.billTransactionList({
         offset,
         length,
-        billId: this.props.billItem.billId,
+        billId,
         fromDate: firstMomentOf(fromDate),
         toDate: lastMomentOf(toDate),
         fromAmount: fromAmount && plainAmount(fromAmount),
         toAmount: toAmount && plainAmount(toAmount),
       });
-      return {rows: requireAnswer(readTransactions(data.transactions)), total: number(data.totalRecord)};
+      const rows = requireAnswer(transactionsIn(currency)(data.transactions));
+      return {rows, total: number(data.totalRecord)};
     },
   });
 

@@ -1,22 +1,21 @@
 import {Loadable, type LoadableState} from '../../../core/Loadable';
 import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
-import type {MoneySum} from '../../../server/values';
-import {readDebit} from './readDossiers';
+import {readDebt, type Debt} from './readDossiers';
 
 /** Undefined after a failed refresh, too: the debt known before may have been paid. */
-export const debitIn = ({data, error}: LoadableState<MoneySum>): MoneySum | undefined =>
+export const debitIn = ({data, error}: LoadableState<Debt>): Debt | undefined =>
   error === undefined ? data : undefined;
 
-const ask = async (dossierNumber: string): Promise<MoneySum> =>
-  requireAnswer(readDebit((await Services.getDebitDossier({dossierNumber})).data));
+const ask = async (dossierNumber: string): Promise<Debt> =>
+  requireAnswer(readDebt((await Services.getDebitDossier({dossierNumber})).data));
 
 /** The debts of the credit lines that the customer has opened. */
 export class Debits {
-  private readonly known = new Map<string, Loadable<MoneySum>>();
+  private readonly known = new Map<string, Loadable<Debt>>();
 
-  of(dossierNumber: string): Loadable<MoneySum> {
-    const debit = this.known.get(dossierNumber) ?? new Loadable<MoneySum>();
+  of(dossierNumber: string): Loadable<Debt> {
+    const debit = this.known.get(dossierNumber) ?? new Loadable<Debt>();
     this.known.set(dossierNumber, debit);
     return debit;
   }
@@ -26,7 +25,7 @@ export class Debits {
   };
 
   /** Asks the bank for the present debt. Call before it is paid. */
-  async askNow(dossierNumber: string): Promise<MoneySum> {
+  async askNow(dossierNumber: string): Promise<Debt> {
     const data = await ask(dossierNumber);
     const debit = this.of(dossierNumber);
     // An answer still to come is older.

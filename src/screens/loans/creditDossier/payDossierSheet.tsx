@@ -9,7 +9,6 @@ import type {OpenModal} from '../../../core/overlays/modalOptions';
 import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
-import type {MoneySum} from '../../../server/values';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
@@ -17,8 +16,10 @@ import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {localizeNumbers} from '../../../util/digits';
 import {payableAmount} from '../../../util/payableAmount';
+import {amountFault} from '../amountFault';
 import {debitIn, type Debits} from './Debits';
 import {previewDossierPayment, type DossierOrder, type PreviewedOrder} from './dossierPayment';
+import type {Debt} from './readDossiers';
 
 interface AmountSheetProps {
   dossier: CreditDossierRecord;
@@ -27,14 +28,14 @@ interface AmountSheetProps {
   onChosen: (order: PreviewedOrder) => void;
 }
 
-const Debt = ({amount, currency}: MoneySum) => (
+const WholeDebt = ({amount, currency}: Debt) => (
   <CustomText number fontWeight="bold" style={styles.debt}>
     {`${i18n('creditDossier.totalPayDebit')}: ${formatAmountWithCurrency(amount, currency)}`}
   </CustomText>
 );
 
 /** The debt, if there is one to pay in full. */
-const payable = (debit: MoneySum | undefined) => (debit && debit.amount > 0 ? debit : undefined);
+const payable = (debt: Debt | undefined) => (debt && debt.amount > 0 ? debt : undefined);
 
 const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   const {dossierNumber, currency, automaticPaymentDepositNumber: automaticDeposit} = dossier;
@@ -42,8 +43,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
   const form = useForm({
     first: {amount: '', isFull: false, isAutomatic: false},
     check: ({amount, isFull}) => ({
-      amount:
-        (isFull && debt) || payableAmount(amount, currency) ? undefined : i18n('loan.validation.required'),
+      amount: (isFull && debt) || payableAmount(amount, currency) ? undefined : amountFault(amount),
     }),
     // Gets the preview here if the deposit is already known.
     submit: async ({amount, isFull, isAutomatic}): Promise<PreviewedOrder | undefined> => {
@@ -84,7 +84,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
         </View>
       )}
       {isFull && debt ? (
-        <Debt {...debt} />
+        <WholeDebt currency={currency} {...debt} />
       ) : (
         <AmountField
           {...form.field('amount')}

@@ -1,7 +1,16 @@
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
-import type {MoneySum} from '../../../server/values';
-import {asSent, code, currency, listOf, moment, number, record, text} from '../../../util/readers';
+import {
+  asSent,
+  code,
+  currency,
+  listOf,
+  moment,
+  number,
+  record,
+  text,
+  withDefault,
+} from '../../../util/readers';
 
 const amount = asSent(number);
 
@@ -23,32 +32,43 @@ export const readDossiers = listOf(
   ),
 );
 
-export const readDebit = record<MoneySum>({amount: number, currency}, {});
+/** What is owed; in the currency of the credit line if the bank doesn't name another. */
+export interface Debt {
+  amount: number;
+  currency?: string;
+}
 
-/** Statements without an id are left out: they couldn't be opened. */
-export const readBills = listOf(
-  record<CreditBillRecord>(
-    {billId: asSent(text), currency},
-    {
-      startCycleDate: moment,
-      endCycleDate: moment,
-      respiteDate: moment,
-      amount,
-      preDebitAmount: amount,
-      feePaidAmount: amount,
-      payedAmount: amount,
-      withdrawableAmount: amount,
-      fees: listOf(record({amount}, {type: code()})),
-      clearingStatus: code(),
-      cycleStatus: code(),
-      loanNumber: text,
-    },
-  ),
-);
+export const readDebt = record<Debt>({amount: number}, {currency: text});
 
-export const readTransactions = listOf(
-  record<CreditTransactionRecord>(
-    {currency},
-    {processingCode: code(), amount, date: moment, fee: amount, referenceNumber: text, traceNumber: text},
-  ),
-);
+/**
+ * The statements of a credit line in that currency. Those without an id are left out: they couldn't be opened.
+ */
+export const billsIn = (currencyOfDossier: string) =>
+  listOf(
+    record<CreditBillRecord>(
+      {billId: asSent(text), currency: withDefault(text, currencyOfDossier)},
+      {
+        startCycleDate: moment,
+        endCycleDate: moment,
+        respiteDate: moment,
+        amount,
+        preDebitAmount: amount,
+        feePaidAmount: amount,
+        payedAmount: amount,
+        withdrawableAmount: amount,
+        fees: listOf(record({amount}, {type: code()})),
+        clearingStatus: code(),
+        cycleStatus: code(),
+        loanNumber: text,
+      },
+    ),
+  );
+
+/** The transactions of a statement in that currency. */
+export const transactionsIn = (currencyOfBill: string) =>
+  listOf(
+    record<CreditTransactionRecord>(
+      {currency: withDefault(text, currencyOfBill)},
+      {processingCode: code(), amount, date: moment, fee: amount, referenceNumber: text, traceNumber: text},
+    ),
+  );

@@ -9,6 +9,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKey
 import {GlobalStore} from '../../../store/GlobalStore';
 import {payableAmount} from '../../../util/payableAmount';
 import {textWithBank} from '../../../util/textWithBank';
+import {amountFault} from '../amountFault';
 import {toDestination, type LoanReceiptInfo} from './loanPayment';
 import {openLoanPayment} from './openLoanPayment';
 
@@ -25,12 +26,10 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
     first: {loan: '', amount: ''},
     check: ({amount}) => {
       const hasLoan = loan.current && takeAnswer(loan.current, true) !== 'invalid';
-      const missing = i18n('loan.validation.required');
-      // The amount may be impossible in the currency of a loan that was picked later.
-      const invalid = i18n('exceptions.invalid_amount_error');
       return {
-        loan: hasLoan ? undefined : missing,
-        amount: payableAmount(amount, currency) ? undefined : amount === '' ? missing : invalid,
+        loan: hasLoan ? undefined : i18n('loan.validation.required'),
+        // It may be impossible in the currency of a loan that was picked later.
+        amount: payableAmount(amount, currency) ? undefined : amountFault(amount),
       };
     },
     done: ({amount}) => {

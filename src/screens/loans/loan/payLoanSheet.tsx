@@ -18,6 +18,7 @@ import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {formatAmountWithCurrency, separateNumberWithCommas} from '../../../util/amounts';
 import {payableAmount} from '../../../util/payableAmount';
+import {amountFault} from '../amountFault';
 import type {OpenOrder} from './openLoanPayment';
 
 interface AmountSheetProps {
@@ -47,7 +48,7 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
   const form = useForm({
     first: {amount: '', isAutomatic: false},
     check: ({amount}) => ({
-      amount: payable(amount) ? undefined : i18n('loan.validation.required'),
+      amount: payable(amount) ? undefined : amountFault(amount),
     }),
     done: ({amount, isAutomatic}) =>
       sheet.close(() =>
@@ -67,6 +68,7 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
         <Touchable
           key={label}
           style={styles.suggestion}
+          disabled={amount <= 0}
           onPress={() => form.set('amount', separateNumberWithCommas(amount))}
         >
           <CustomText style={styles.label}>{label}</CustomText>
