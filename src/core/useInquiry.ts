@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {rememberScreen} from '../store/screenInView';
 import {outcomeOf, tellOutcome, type FailureTexts} from './carryOut';
 import {LatestOnly} from './LatestOnly';
@@ -23,10 +23,12 @@ const watch = (place: 'nextStep' | 'here' | OpenModal): (() => boolean) => {
 export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') => {
   const [questions] = useState(() => new LatestOnly());
   const [isAsking, setAsking] = useState(false);
+  const stopWaiting = useRef<() => void>(undefined);
 
   /** Ignores the answer still to come. Call it when the customer has changed what was asked for. */
   const forget = useCallback(() => {
     questions.forget();
+    stopWaiting.current?.();
     setAsking(false);
   }, [questions]);
   useEffect(() => forget, [forget]);
@@ -40,9 +42,12 @@ export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') 
       const isLatest = questions.ask();
       const isInView = watch(place);
       const isAwaited = () => isLatest() && isInView();
+      // Until this call has ended, the button that made it takes no other press.
+      stopWaiting.current?.();
+      const forgotten = new Promise<never>((_, reject) => (stopWaiting.current = reject));
       setAsking(true);
       try {
-        const answer = await request(isAwaited);
+        const answer = await Promise.race([request(isAwaited), forgotten]);
         if (isAwaited()) goOn(answer);
       } catch (error) {
         if (isAwaited()) tellOutcome(outcomeOf(error, texts), typeof place === 'object' ? place : undefined);
