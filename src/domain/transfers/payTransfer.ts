@@ -1,5 +1,6 @@
 import {i18n} from '../../i18n/i18n';
 import type {Amount} from '../../server/values';
+import {completeNames} from '../accounts/owner';
 import type {PaymentInfo} from '../payment/PaymentInfo';
 import type {PaymentOptions} from '../payment/PaymentOptions';
 import {payOnce} from '../payment/payOnce';
@@ -31,10 +32,17 @@ export interface Owner {
   fullName: string;
 }
 
-/** The owner of the destination; "unknown" in the customer's language for names that the bank doesn't send. */
-export const ownerOf = ({destination}: Pick<PreviewedTransfer, 'destination'>): Owner => {
+/**
+ * The owner of the destination; "unknown" in the customer's language for names that nobody knows. `savedName` is the one
+ * under which the customer has paid before.
+ */
+export const ownerOf = (
+  {destination = {}}: Pick<PreviewedTransfer, 'destination'>,
+  savedName?: string,
+): Owner => {
   const unknown = i18n('transfer.unknownOwner');
-  const {firstName, lastName, fullName} = destination ?? {};
+  const told = completeNames(destination);
+  const {firstName, lastName, fullName} = told.fullName ? told : completeNames({fullName: savedName});
   return {firstName: firstName || unknown, lastName: lastName || unknown, fullName: fullName || unknown};
 };
 

@@ -10,7 +10,7 @@ import {PkcsUtils} from '../signing/PkcsUtils';
 import {getDestinationFault} from './destinations';
 import {getPreviewMessage, getTransferMessage} from './failures';
 import {loadFavouriteTransfers} from './favourites';
-import {payTransfer} from './payTransfer';
+import {ownerOf, payTransfer} from './payTransfer';
 import {detectTransferType, getAllowableDestinations, getAllowableSources} from './rails';
 import {isToOwnTransfer} from './rules';
 import {TransferUtils, type TransferRequest} from './TransferUtils';
@@ -144,6 +144,16 @@ test.each<[TransferType, object]>([
   ],
 ])('%s sends what the bank expects of it', (type, body) => {
   expect(JSON.parse(JSON.stringify(TransferUtils.createTransferRequestData(request(type))))).toEqual(body);
+});
+
+test.each([
+  [{fullName: 'Mina Karimi'}, 'Somebody', ['Mina', 'Karimi', 'Mina Karimi']],
+  [{firstName: 'Mina', lastName: 'Karimi'}, undefined, ['Mina', 'Karimi', 'Mina Karimi']],
+  [undefined, 'Mina Karimi', ['Mina', 'Karimi', 'Mina Karimi']],
+  [{}, '', ['Unknown', 'Unknown', 'Unknown']],
+])('of %j, saved as %j, the receiver is %j', (destination, savedName, [firstName, lastName, fullName]) => {
+  logIn([]);
+  expect(ownerOf({destination}, savedName)).toEqual({firstName, lastName, fullName});
 });
 
 test('the customer signs what is sent', async () => {

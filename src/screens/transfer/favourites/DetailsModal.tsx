@@ -68,7 +68,7 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
       return ask(
         () => TransferUtils.loadTransferPreview(transfer),
         preview =>
-          openTransferPayment(transfer, preview, ownerOf(preview), receipt => {
+          openTransferPayment(transfer, preview, ownerOf(preview, destinationName), receipt => {
             sheet.close();
             onTransferred(receipt);
           }),

@@ -64,9 +64,11 @@ export const Receiver = ({
       <SectionTitle title={i18n('transfer.receiver')} />
       <Row label={i18n('transfer.receiverName')} value={destinationOwnerFullName} maxLength={LONGEST_NAME} />
       <Row label={i18n(NUMBERS[destinationType])} value={written(destination, destinationType)} />
-      <Row label={i18n('transfer.bank')} value={destinationBank}>
-        {logo !== undefined && <Image source={logo} style={styles.logo} />}
-      </Row>
+      {destinationBank !== '' && (
+        <Row label={i18n('transfer.bank')} value={destinationBank}>
+          {logo !== undefined && <Image source={logo} style={styles.logo} />}
+        </Row>
+      )}
       {rail && (
         <Row label={i18n('transfer.transferVia')} value={i18n(`transfer.${rail}`)}>
           <RailHelp />
