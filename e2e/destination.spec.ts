@@ -5,7 +5,7 @@ import {outsiders} from '../bank/data/outsiders';
 import {ibanOf} from '../bank/numbers';
 import {expect, test} from './fixtures';
 import {lift} from './lift';
-import {logIn, typePassword, type Language} from './logIn';
+import {logIn, logInAgain, typePassword, type Language} from './logIn';
 import {holdAnswers, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {mainButton} from './transferSteps';
@@ -147,6 +147,14 @@ test('without the contact book there are still the own accounts, and another try
   await page.getByRole('button', {name: general.tryAgain}).filter({visible: true}).click();
   await expect(rows).toHaveCount(3);
   await expect(page.getByRole('button', {name: general.tryAgain})).toHaveCount(0);
+});
+
+test('contacts that met the end of the session come after the password', async ({page, openAs, order}) => {
+  await openAs('sara', 'en_us');
+  await order({next: {call: 'contact/list', outcome: 'sessionExpired'}});
+  await openDestinations(page, 'en_us');
+  await logInAgain(page);
+  await expect(page.getByRole('button', {name: '6037'})).toBeVisible();
 });
 
 test('own deposits that did not come at home come where the money goes', async ({page, open, order}) => {

@@ -12,6 +12,7 @@ import {
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {Navigation} from '../../../platform/navigation';
 import {pause} from '../../../platform/pause';
+import {hasSessionAgain} from '../../../server/afterPassword';
 import {rememberScreen} from '../../../store/screenInView';
 
 const OWN = {CARD: ownCards, DEPOSIT: deposits, IBAN: undefined};
@@ -49,6 +50,7 @@ export class DestinationLists extends Loadable<Lists> {
     try {
       return await ContactUtils.getContactList();
     } catch (failure) {
+      if (await hasSessionAgain(failure)) return this.getContacts(isStillThere);
       if (isStillThere()) tellOutcome(outcomeOf(failure));
       return undefined;
     }
