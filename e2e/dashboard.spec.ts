@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {SALARY, TRAVEL} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import {logIn, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
@@ -113,6 +114,21 @@ test('a bank that says nothing keeps nobody from what the app knows', async ({pa
   await openTab(page, en_us.bottomTabs.dashboard);
   await expect(page.getByText(`${dashboard.balance}:`)).toBeVisible();
   await expect(page.getByText(accountInfoScreen.oldBalances.split(' %')[0] ?? '')).toBeVisible();
+});
+
+test('on a slow line, number and balance are always those of the same deposit', async ({page, open}) => {
+  let answer = () => {};
+  const isSlow = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/deposit/favorite', async route => {
+    await isSlow;
+    await route.fulfill({json: {depositNumber: TRAVEL}});
+  });
+  await open('sepidar', 'en_us');
+  await openDashboard(page, 'sara', 'en_us');
+  await expect(page.getByRole('button', {name: SALARY})).toBeVisible();
+  answer();
+  await expect(page.getByText(en_us.currency.EUR, {exact: true}).first()).toBeVisible();
+  await expect(page.getByRole('button', {name: TRAVEL})).toBeVisible();
 });
 
 test('a look at the statement leaves the dashboard as it was; another tab lets it load anew', async ({

@@ -76,6 +76,8 @@ export const DepositWidget = ({favourite, changeShouldUpdateStatus}: DepositWidg
         {deposit ? (
           <>
             <DepositPicker
+              // It reads its value only once, but the bank may name another deposit later.
+              key={deposit.depositNumber}
               defaultValue={deposit.depositNumber}
               onSelectItem={choose}
               customInputView={renderPicker}

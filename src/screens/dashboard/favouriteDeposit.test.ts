@@ -57,3 +57,23 @@ test('what the customer chooses meanwhile stays', async () => {
   expect(shown()).toBe('car');
   favourite.stop();
 });
+
+test('whoever comes back before their choice is saved finds it, not the one before', async () => {
+  let saved = 'rent';
+  const {favourite, shown} = open();
+  fakeServer(async ({url, body}) => {
+    if (url === 'deposit/favorite') return {body: {depositNumber: saved}};
+    if (url !== 'deposit/favorite/save') return {body: {depositList: []}};
+    await new Promise(resolve => setTimeout(resolve, 2000));
+    saved = (JSON.parse(String(body)) as {depositNumber: string}).depositNumber;
+    return {};
+  });
+  favourite.choose(items[2]!);
+  favourite.stop();
+  favourite.start();
+  await wait(1000);
+  expect(shown()).toBe('car');
+  await wait(5000);
+  expect(shown()).toBe('car');
+  favourite.stop();
+});

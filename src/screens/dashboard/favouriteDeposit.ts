@@ -19,6 +19,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
   private balances?: Subscription;
   /** The number of the chosen deposit, once the bank or the customer has told it. */
   private chosen?: string;
+  private saving: Promise<unknown> = Promise.resolve();
 
   /** The deposit that was shown last stays visible while this loads. */
   start(): void {
@@ -43,7 +44,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
     this.forget();
     this.chosen = deposit.depositNumber;
     this.change({data: deposit});
-    Services.saveDepositFavorite({depositNumber: deposit.depositNumber}).catch(() => undefined);
+    this.saving = Services.saveDepositFavorite({depositNumber: deposit.depositNumber}).catch(() => undefined);
   }
 
   private async find(showMeanwhile: (deposit: DepositItem) => void): Promise<DepositItem | null> {
@@ -54,6 +55,8 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
     if (!first) return null;
     const patience = setTimeout(() => !this.state.data && showMeanwhile(first), PATIENCE);
     const {chosen} = this;
+    // Until the last choice is saved, the bank would name the one before.
+    await this.saving;
     // If this request fails, a deposit is shown all the same, and the customer can choose another.
     const favourite = await Services.getDepositFavorite().then(
       ({data}) => text(data.depositNumber),
