@@ -2,7 +2,7 @@ import {Component, createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {showError} from '../../core/overlays/show';
 import {getContainerHeight} from '../../core/safeArea';
-import {downloadPackage, installPackage, isInstallable} from '../../core/update/appPackage';
+import {downloadPackage, installPackage, isInstallable, isSafeSource} from '../../core/update/appPackage';
 import {getPromptedUpdate} from '../../core/update/prompt';
 import {i18n} from '../../i18n/i18n';
 import {openLink} from '../../platform/links';
@@ -75,7 +75,7 @@ export class UpdateContainer extends Component<UpdateContainerProps, State> {
     const {link} = this.update;
     if (!link) return;
     try {
-      if (!/^https:\/\//i.test(link)) throw new Error('The link is not safe.');
+      if (!isSafeSource(link)) throw new Error('The link is not safe.');
       if (isInstallable(link)) await this.installFrom(link);
       else await openLink(link);
     } catch {

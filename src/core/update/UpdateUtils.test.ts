@@ -2,6 +2,7 @@ import {storage} from '../../platform/storage';
 import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import type {UpdateInfo} from '../../server/UpdateInfo';
 import {GlobalStore} from '../../store/GlobalStore';
+import {isInstallable, isSafeSource} from './appPackage';
 import {getChangeLines} from './prompt';
 import {UpdateUtils} from './UpdateUtils';
 
@@ -55,4 +56,15 @@ test('the prompt lists the changes of its own update that concern the customer',
   await expect(getChangeLines(optional)).resolves.toEqual(['New look', 'New map']);
   await expect(getChangeLines(compulsory)).resolves.toEqual(['Earlier change']);
   await expect(getChangeLines({list: {other: ['x']}})).resolves.toEqual(['General improvements']);
+});
+
+test.each([
+  ['https://bank.test/app.apk', true, true],
+  ['http://bank.test/app.apk', false, false],
+  ['https://store.test/app', true, false],
+  ['market://details?id=test.apk', true, false],
+  ['itms-apps://store.test/app/id1', true, false],
+  ['javascript:alert(1)', false, false],
+])('a new version under %s: may be followed %s, is installed by the app %s', (link, isSafe, isInstalled) => {
+  expect([isSafeSource(link), isInstallable(link)]).toEqual([isSafe, isInstalled]);
 });
