@@ -76,6 +76,19 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
   expect(await storedTexts(page)).not.toContain(code);
 });
 
+test('whose session ends while they wait for a code begins anew', async ({page, open, cause}) => {
+  await open('narvan', 'en_us');
+  await typePassword(page, 'navid', undefined, 'en_us');
+  await page.getByRole('textbox', {name: 'Security code'}).fill('0');
+  // Another code can be had at once after a wrong one.
+  await confirm(page);
+  await cause('expireSessions');
+  await page.getByRole('button', {name: 'Receive security code via SMS'}).click();
+  await expect(page.getByText('Please log in again')).toBeVisible();
+  await typePassword(page, 'navid', undefined, 'en_us');
+  await expect(page.getByRole('textbox', {name: 'Security code'})).toBeVisible();
+});
+
 test('after one login by password the finger is enough', async ({page, open}) => {
   await open('narvan', 'en_us');
   await typePassword(page, 'sara', undefined, 'en_us');

@@ -36,6 +36,8 @@ interface ModernFirstPasswordInputProps extends Pick<CustomTextInputProps, 'erro
   onChangeText?: (code: string) => void;
   /** Gets the generated ones, before `onChangeText` does. */
   onOtpUpdate?: (code: string) => void;
+  /** Called when no ticket can be sent because the session has ended. */
+  onSessionEnd?: () => void;
 }
 
 interface State {
@@ -75,8 +77,9 @@ export class ModernFirstPasswordInput extends Component<ModernFirstPasswordInput
     this.field.current?.expectSms();
     return carryOut(this.requestTicket, {
       done: () => showSuccess('', i18n('modernFirstOtp.ticketSent')),
-      failed: () => {
+      failed: ({key}) => {
         if (this.state.wait === wait) this.stopCountDownTimer();
+        if (key === KEYS.SESSION_EXPIRE_ERROR) this.props.onSessionEnd?.();
       },
     });
   };

@@ -10,6 +10,8 @@ import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
 interface TicketStepProps {
   /** Returns whether the ticket was wrong. */
   onSubmit: (ticket: string) => Promise<boolean>;
+  /** Called when the session of the login has ended: no ticket is good for it any more. */
+  onSessionEnd: () => void;
   /** The channel of the login; this app if absent. */
   channel?: string;
   confirmTitle?: string;
@@ -43,6 +45,7 @@ export class TicketStep extends Component<TicketStepProps, State> {
           error={error}
           displayError={error !== undefined}
           onChangeText={typed => this.setState({ticket: typed, error: undefined})}
+          onSessionEnd={this.onSessionEnd}
         />
         <ActionButtons
           title={confirmTitle}
@@ -53,6 +56,11 @@ export class TicketStep extends Component<TicketStepProps, State> {
       </View>
     );
   }
+
+  /** A late answer must not end the next login: once this step has gone, there is no field. */
+  private readonly onSessionEnd = () => {
+    if (this.field.current) this.props.onSessionEnd();
+  };
 
   private readonly submit = async (): Promise<void> => {
     const problem = this.field.current?.getTicketValidationErrorMessage();

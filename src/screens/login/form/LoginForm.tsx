@@ -32,7 +32,7 @@ export const LoginForm = ({flow, sheet, menus, links}: LoginFormProps) => {
       {step === 'userPass' && (
         <PasswordStep key={attempt} onSubmit={flow.submitPassword} links={hasSignUp ? links : undefined} />
       )}
-      {step === 'ticket' && <TicketStep onSubmit={flow.submitTicket} />}
+      {step === 'ticket' && <TicketStep onSubmit={flow.submitTicket} onSessionEnd={flow.cancel} />}
       {step === 'activateBiometric' && <ActivationStep onSubmit={flow.submitActivation} />}
     </View>
   );

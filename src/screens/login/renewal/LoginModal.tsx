@@ -97,6 +97,7 @@ export class LoginModal extends BaseScreen<object, State> {
                 <TicketStep
                   confirmTitle={i18n('login.signIn')}
                   onSubmit={this.flow.submitTicket}
+                  onSessionEnd={this.flow.cancel}
                   onCancel={this.cancel}
                 />
               ) : (

@@ -128,7 +128,12 @@ export const LoginByChannels = ({flow, button}: LoginByChannelsProps) => {
   if (!selected) return <CustomText style={styles.help}>{i18n('exceptions.general_unknown')}</CustomText>;
   if (step === 'ticket')
     return (
-      <TicketStep channel={TICKET_CHANNELS[selected]} confirmTitle={button} onSubmit={flow.submitTicket} />
+      <TicketStep
+        channel={TICKET_CHANNELS[selected]}
+        confirmTitle={button}
+        onSubmit={flow.submitTicket}
+        onSessionEnd={flow.cancel}
+      />
     );
   return <PasswordStep key={attempt} {...{flow, channels, selected, button}} onSelect={setSelected} />;
 };
