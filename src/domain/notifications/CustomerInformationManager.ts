@@ -64,8 +64,15 @@ const rememberCustomer = async (customer: KnownCustomer): Promise<void> => {
   oneByOne(bringMessages).catch(() => undefined);
 };
 
+/** False while a message that reaches this phone may still be meant for the customer before. */
+const getsOwnMessages = async (): Promise<boolean> => {
+  const {BANK, RECEIVER = BANK} = (await readCustomerInformation()).MOBILE_BANK ?? {};
+  return !BANK || !RECEIVER || isSameReceiver(BANK, RECEIVER);
+};
+
 /** The customers that this installation of the app knows. */
 export const CustomerInformationManager = {
   getInfo: readCustomerInformation,
+  getsOwnMessages,
   rememberCustomer,
 };

@@ -6,6 +6,7 @@ import {inTurn} from '../../util/inTurn';
 import {decodeJsonString} from '../../util/texts';
 import {deactivateDigitalSignature} from '../signing/pushed/deactivateDigitalSignature';
 import {channelOf, CHANNELS} from './channels';
+import {CustomerInformationManager} from './CustomerInformationManager';
 import {fetchToken, onTokenReceived} from './deviceToken';
 import {NotificationModel} from './NotificationModel';
 
@@ -21,7 +22,11 @@ const receive = async (message: PushMessage, isInFront: boolean): Promise<void> 
   // Fails without the customer's permission; nothing is shown then.
   if (isInFront && NotificationModel.hasNotification(model))
     push.show(message, channelOf(message)).catch(() => undefined);
-  if (model.event?.type === 'DEACTIVATE_DIGITAL_SIGNATURE')
+  // A message for the customer before says nothing of the certificate that is here now.
+  if (
+    model.event?.type === 'DEACTIVATE_DIGITAL_SIGNATURE' &&
+    (await CustomerInformationManager.getsOwnMessages())
+  )
     await deactivateDigitalSignature(model.event.validKey);
 };
 

@@ -1,11 +1,13 @@
 import {push} from '../../platform/push';
 import type {PushMessage} from '../../platform/push/types';
 import {storage} from '../../platform/storage';
+import {changeCustomerInformation} from '../../server/customerInformation';
 import {deactivateDigitalSignature} from '../signing/pushed/deactivateDigitalSignature';
 import type {NotificationModel} from './NotificationModel';
 import {PushNotificationManager} from './PushNotificationManager';
 
 jest.mock('../../platform/push');
+jest.mock('../../platform/secureStore');
 jest.mock('../signing/pushed/deactivateDigitalSignature', () => ({deactivateDigitalSignature: jest.fn()}));
 
 const phone = jest.mocked(push);
@@ -49,6 +51,14 @@ test('a certificate is deactivated on arrival, also unseen; what the phone has s
   await receive({notification, data: {eventType: DEACTIVATE, content: '{"key":"valid"}'}}, false);
   expect(deactivateDigitalSignature).toHaveBeenCalledWith('valid');
   expect(phone.show.mock.calls).toEqual([]);
+});
+
+test('a certificate stays when the message may be for the customer before', async () => {
+  const [BANK, RECEIVER] = [{cif: '2'}, {cif: '1'}];
+  await changeCustomerInformation(() => ({MOBILE_BANK: {BANK, RECEIVER}}));
+  await receive({notification, data: {eventType: DEACTIVATE, content: '{"key":"valid"}'}}, false);
+  expect(deactivateDigitalSignature).not.toHaveBeenCalled();
+  await changeCustomerInformation(() => ({}));
 });
 
 test.each<[string, Record<string, string> | undefined, object | undefined]>([

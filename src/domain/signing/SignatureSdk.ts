@@ -1,4 +1,5 @@
 import {signingSdk} from '../../platform/signing';
+import type {EnrollmentOutcome} from '../../platform/signing/types';
 import {storage} from '../../platform/storage';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 
@@ -27,10 +28,14 @@ export const SignatureSdk = {
   isUnanswered: async (): Promise<boolean> =>
     (await storage.getItem(DIGITAL_SIGNING_CERTIFICATE_TYPE)) === 'unanswered',
 
+  enroll: async (): Promise<EnrollmentOutcome> => {
+    // The bank has refused an earlier certificate, not the new one.
+    await storage.removeItem(DIGITAL_SIGNING_REFUSALS).catch(() => undefined);
+    return signingSdk.enroll();
+  },
+
   logOut: async (): Promise<void> => {
     await signingSdk.logOut();
-    void storage
-      .multiRemove([DIGITAL_SIGNING_CERTIFICATE_TYPE, DIGITAL_SIGNING_REFUSALS])
-      .catch(() => undefined);
+    void storage.removeItem(DIGITAL_SIGNING_CERTIFICATE_TYPE).catch(() => undefined);
   },
 };

@@ -15,6 +15,7 @@ jest.mock('../../platform/http');
 jest.mock('../../platform/signing', () => ({
   signingSdk: {
     certificateIsExist: jest.fn(),
+    enroll: jest.fn(),
     signPKCS7: jest.fn(),
     getPublicKey: jest.fn(),
     logOut: jest.fn(),
@@ -122,7 +123,7 @@ it.each<[string, [key: string, operation: string][], boolean]>([
     await heedRefusal(key ? Promise.reject(error) : Promise.resolve(), operation).catch(() => undefined);
   }
   expect(await isCertificateRefused()).toBe(isRefused);
-  await SignatureSdk.logOut();
+  await SignatureSdk.enroll();
   expect(await isCertificateRefused()).toBe(false);
 });
 
