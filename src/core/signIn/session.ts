@@ -3,6 +3,7 @@ import type {LoginParams} from '../../server/LoginParams';
 import {ServiceError} from '../../server/ServiceError';
 import {Services} from '../../server/Services';
 import {SessionManager} from '../../server/SessionManager';
+import {ERRORS} from '../../store/constants/app';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../store/constants/login';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
@@ -33,7 +34,8 @@ export const readLoginParams = record<Omit<LoginParams, 'channelKey'>>(
     nationalCode: text,
     mobileNumber: text,
     lastLoginTime: value => moment(number(value) ?? value),
-    constraints: listOf(oneOf('ticket', 'digitalSignature')),
+    // A single one may come without a list.
+    constraints: value => listOf(oneOf('ticket', 'digitalSignature'))(text(value) ? [value] : value),
     loginType: text,
   },
 );
@@ -46,8 +48,13 @@ export const NEW_CREDENTIALS = 'newCredentials';
 /** The `about` of notices which say that the customer needs a new certificate to log in. */
 export const NEW_CERTIFICATE = 'newCertificate';
 
+const loginError = (key: string) => new ServiceError({data: {error: {key}}});
+
 /** The error after which the customer must log in again. */
-export const noSession = () => new ServiceError({data: {error: {key: KEYS.SESSION_EXPIRE_ERROR}}});
+export const noSession = () => loginError(KEYS.SESSION_EXPIRE_ERROR);
+
+/** The error for a login that isn't that of the expected customer. */
+export const wrongCustomer = () => loginError(ERRORS.INVALID_CREDENTIAL_ERROR);
 
 /**
  * One-time passwords are shown in groups of digits, so blanks in them are removed. Other passwords are sent as typed.

@@ -51,8 +51,18 @@ test('whoever stops waiting for the bank is let in by no late answer, and can tr
   expect(onRenewed).toHaveBeenCalledTimes(1);
 });
 
+test('nobody else gets to the screens below, though their name and password are right', async () => {
+  GlobalStore.set({key: 'loginParams', value: {username: 'sara', nationalCode: '11'}});
+  fakeServer(() => ({headers: {'set-cookie': ['id=new']}, body: {username: 'sara', nationalCode: '22'}}));
+  const onRenewed = jest.fn();
+  await new RenewalFlow(teller, onRenewed).submitPassword('123456');
+  expect(onRenewed).not.toHaveBeenCalled();
+  expect(SessionManager.getLoginParams()).toMatchObject({nationalCode: '11'});
+  expect(teller.showError).toHaveBeenCalledTimes(1);
+});
+
 test('the password alone does not count as a login while the code by SMS is owed', async () => {
-  fakeServer(() => ({headers: {'set-cookie': ['id=new']}, body: {constraints: ['ticket']}}));
+  fakeServer(() => ({headers: {'set-cookie': ['id=new']}, body: {constraints: 'ticket'}}));
   const flow = new RenewalFlow(teller, jest.fn());
   await flow.submitPassword('123456');
   expect([flow.state.step, SessionManager.isTemporarySession()]).toEqual(['ticket', true]);

@@ -1,10 +1,11 @@
-import {takeOver, type AcceptedLogin} from '../../../core/signIn/session';
+import {takeOver, wrongCustomer, type AcceptedLogin} from '../../../core/signIn/session';
 import {SignIn, type Teller} from '../../../core/signIn/SignIn';
 import {
   findBiometricUsername,
   isSameUsername,
   type Credentials,
 } from '../../../domain/biometrics/credentials';
+import {isSameCustomer} from '../../../domain/customer/isSameCustomer';
 import {SessionManager} from '../../../server/SessionManager';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {LOGIN_TYPES} from '../../../store/constants/login';
@@ -46,6 +47,8 @@ export class RenewalFlow extends SignIn {
   }
 
   protected async accept({params, cookies}: AcceptedLogin): Promise<boolean> {
+    // The user name may have gone to another customer since.
+    if (!isSameCustomer(loggedIn(), params)) throw wrongCustomer();
     setTemporary(true);
     await takeOver({params: {...params, channelKey: loggedIn().channelKey}, cookies});
     return true;
