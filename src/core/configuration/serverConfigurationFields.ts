@@ -81,14 +81,17 @@ export const completeConfig = (config: unknown): CompleteConfig => {
   return own;
 };
 
-/** The entry in the global store for each field. A field that is missing in the answer clears its entry. */
+/**
+ * The entry in the global store for each field. A field that is missing in the answer clears its entry; the currency and
+ * the country are then those of the build.
+ */
 export const storeEntries = (config: CompleteConfig): GlobalStoreEntry[] => [
   {key: KEYS.QUICK_ACTIONS, value: config.quickActionsMenu},
   {key: KEYS.REPORTS_DATE_RANGE, value: config.dateRange},
   {key: KEYS.BILL_PATTERNS_LIST, value: config.billPatterns},
   {key: KEYS.OTP_SMS_PATTERNS_LIST, value: config.otpSmsPatterns},
   {key: KEYS.REQUEST_TIMEOUT, value: config.user.timeOut},
-  {key: KEYS.DEFAULT_CURRENCY, value: config.currency.code},
+  {key: KEYS.DEFAULT_CURRENCY, value: config.currency.code ?? configuration.DEFAULT_CURRENCY_CODE},
   {key: KEYS.DEPOSIT_PATTERN, value: config.user.depositPattern},
   {key: TRANSFER.ACH_MAX, value: config.user.transfers.ACHMax},
   {key: TRANSFER.RTGS_MIN, value: config.user.transfers.RTGSMin},
@@ -97,7 +100,7 @@ export const storeEntries = (config: CompleteConfig): GlobalStoreEntry[] => [
   {key: DATE_PICKER.YEARS_COUNT, value: config.datePicker?.bpms?.yearsCount},
   {key: KEYS.SIGN_UP_AVAILABLE_CHANNELS, value: config.signUpAvailableChannels},
   {key: KEYS.MAX_BILL_STATEMENT_PERIOD_DAYS, value: config.maxBillStatementPeriodDays},
-  {key: KEYS.COUNTRY_CODE, value: config.countryCode},
+  {key: KEYS.COUNTRY_CODE, value: config.countryCode ?? configuration.COUNTRY_CODE},
   {key: KEYS.VALID_FILE_TYPES, value: config.validFileTypes},
   {key: KEYS.MAX_FILE_SIZE, value: config.maxFileSize},
   {key: KEYS.CUSTOM_DEPOSIT_COLORS, value: config.depositGroupTypeColor},

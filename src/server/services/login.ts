@@ -58,6 +58,7 @@ export const authenticate = send<{pan: string; pin: string; cvv2?: string; expir
 /** The terms of use, as HTML, in one piece or several; empty when there are none. */
 export const agreement = readByGet<void, string | readonly string[]>('account/agreement', undefined, {
   isAnswer: data => typeof data === 'string' || Array.isArray(data),
+  mayBeEmpty: true,
 });
 
 export interface PasswordRules {
