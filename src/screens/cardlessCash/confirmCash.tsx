@@ -8,7 +8,7 @@ import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {formatAmountWithCurrency} from '../../util/amounts';
-import {localizeNumbers} from '../../util/digits';
+import {convertNumbersToEnglish, localizeNumbers} from '../../util/digits';
 import {payableAmount} from '../../util/payableAmount';
 import type {CashRequest} from './cashRequest';
 import {orderCash} from './orderCash';
@@ -50,7 +50,11 @@ export const confirmCash = (
   currency: string,
   {onOrdered, onUnheard}: CashOutcomes,
 ): void => {
-  const request = {...typed, amount: payableAmount(typed.amount, currency) ?? ''};
+  const request = {
+    ...typed,
+    title: convertNumbersToEnglish(typed.title),
+    amount: payableAmount(typed.amount, currency) ?? '',
+  };
   showModal({
     title: i18n('cardlessCash.confirmRegister'),
     closeOnBackdropClick: false,

@@ -1,4 +1,6 @@
 import {fakeServer} from '../../server/testing/fakeServer';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
+import {GlobalStore} from '../../store/GlobalStore';
 import {cashReceipt} from './cashReceipt';
 import {orderCash} from './orderCash';
 import {readOrders} from './readOrders';
@@ -15,11 +17,15 @@ test.each([[{}], ['null'], [{password: null, traceNumber: '7'}], [{password: '01
   },
 );
 
-test('whatever else the answer leaves out is left out of the receipt', async () => {
+test('whatever else the answer leaves out stands on the receipt as it was ordered', async () => {
+  GlobalStore.set({key: KEYS.CURRENT_LOCALE, value: 'en_us'});
+  GlobalStore.set({key: KEYS.DEFAULT_CURRENCY, value: 'IRR'});
   fakeServer(() => ({body: {password: '012345', traceNumber: 7, amount: null, expirationDate: 'soon'}}));
-  const {lines} = cashReceipt(await orderCash(request), new Date());
+  const ordered = await orderCash({...request, isForOther: true, mobileNumber: '09123456789'});
+  const {amount, lines} = cashReceipt(ordered, new Date());
+  expect(amount).toBe('10,000 Rial');
   const told = lines.flatMap(line => (line && line.value ? [line.value] : []));
-  expect(told).toEqual(['012345', '7']);
+  expect(told).toEqual(['taxi', '1-2', '10,000 Rial', '012345', '7', '09123456789']);
 });
 
 test('an order stays in the list though the bank leaves out its number: otherwise it is placed again', () =>

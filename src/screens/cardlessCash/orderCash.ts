@@ -5,9 +5,15 @@ import type {CardlessCashInfo} from '../../server/services/cardlessCash';
 import type {CashRequest} from './cashRequest';
 import {readOrdered} from './readOrders';
 
-/** If the answer lacks the numbers that the cash machine asks for, the outcome counts as unknown. */
+/**
+ * If the answer lacks the numbers that the cash machine asks for, the outcome counts as unknown. Whatever else it lacks
+ * is as the customer has ordered it.
+ */
 export const orderCash = ({isForOther, ...request}: CashRequest): Promise<CardlessCashInfo> =>
   sendChange(async () => {
     const {data} = await Services.registerCardlessCash({...request, requestForOwner: !isForOther});
-    return requireResult(readOrdered(data));
+    const {title, amount, depositNumber, mobileNumber} = request;
+    const receiverMobileNumber = isForOther ? mobileNumber : '';
+    const ordered = await requireResult(readOrdered(data));
+    return {title, amount, depositNumber, receiverMobileNumber, ...ordered};
   });

@@ -1,27 +1,33 @@
 import type {CardlessCashInfo, CardlessCashReportItem} from '../../server/services/cardlessCash';
-import {asSent, code, listOf, number, record, text, withDefault} from '../../util/readers';
+import {asSent, code, currency, listOf, number, record, text, withDefault} from '../../util/readers';
 
 const time = withDefault(number, Number.NaN);
 const words = withDefault(text, '');
 
-const facts = {
-  title: words,
-  amount: withDefault(asSent(number), ''),
-  currency: words,
-  depositNumber: words,
-  receiverMobileNumber: words,
-  expirationDate: time,
-};
+/** What only the bank knows of an order. */
+type BankFacts = Pick<
+  CardlessCashInfo,
+  'password' | 'traceNumber' | 'referenceId' | 'currency' | 'expirationDate'
+>;
 
-/** Without both numbers no cash machine pays. */
-export const readOrdered = record<CardlessCashInfo>(
-  {...facts, referenceId: words, password: text, traceNumber: text},
-  {},
+/** Without both numbers no cash machine pays. What the customer has ordered may be missing. */
+export const readOrdered = record<BankFacts & Partial<CardlessCashInfo>>(
+  {password: text, traceNumber: text, referenceId: words, currency, expirationDate: time},
+  {title: text, amount: asSent(number), depositNumber: text, receiverMobileNumber: text},
 );
 
 export const readOrders = listOf(
   record<CardlessCashReportItem>(
-    {...facts, referenceId: words, registrationDate: time},
+    {
+      title: words,
+      amount: withDefault(asSent(number), ''),
+      currency,
+      depositNumber: words,
+      receiverMobileNumber: words,
+      expirationDate: time,
+      referenceId: words,
+      registrationDate: time,
+    },
     {status: code(), withdrawalAmount: number},
   ),
 );
