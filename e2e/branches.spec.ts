@@ -44,6 +44,34 @@ test('the branches can be pressed although the map has no drawing', async ({page
   await pressInTheMiddle(page, WORDS.en_us.inTheMiddle);
 });
 
+test('whoever has moved the map stays there when the phone finds them late', async ({
+  page,
+  open,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = found =>
+      window.addEventListener('found', () =>
+        found({coords: {latitude: 29.6, longitude: 52.5}, timestamp: 0} as GeolocationPosition),
+      );
+  });
+  await open('narvan', 'en_us');
+  await button(page, WORDS.en_us.map).click();
+  await pressInTheMiddle(page, WORDS.en_us.inTheMiddle);
+  await button(page, en_us.map.currentLocation).click();
+  // A push to the side and back.
+  const {width, height} = page.viewportSize()!;
+  await page.mouse.move(width / 2, height / 2);
+  await page.mouse.down();
+  await page.mouse.move(width / 2 + 60, height / 2, {steps: 10});
+  await page.mouse.move(width / 2, height / 2, {steps: 10});
+  await page.mouse.up();
+  await page.evaluate(() => window.dispatchEvent(new Event('found')));
+  await button(page, en_us.general.close).click();
+  await pressInTheMiddle(page, WORDS.en_us.inTheMiddle);
+});
+
 for (const language of ['fa_ir', 'en_us'] as const) {
   const {branch, exceptions, general, map} = TEXTS[language];
   const words = WORDS[language];

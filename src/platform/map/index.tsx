@@ -21,6 +21,7 @@ export const MapView = ({
   ownPosition,
   onPinPress,
   onPress,
+  onMove,
   ref,
 }: MapViewProps) => {
   const [isDrawn, setDrawn] = useState(true);
@@ -54,6 +55,7 @@ export const MapView = ({
       compassPosition={{top: 20, ...compassSide}}
       style={StyleSheet.absoluteFill}
       onPress={onPress}
+      onRegionWillChange={({nativeEvent}) => nativeEvent.userInteraction && onMove()}
     >
       <Camera ref={take} initialViewState={{center: toLngLat(start), zoom: startZoom}} />
       <GeoJSONSource id="own-position" data={toFeatures(ownPosition ? [ownPosition] : [])}>

@@ -75,6 +75,7 @@ export const MapView = ({
   ownPosition,
   onPinPress,
   onPress,
+  onMove,
   onFailure,
   ref,
 }: MapViewProps) => {
@@ -117,6 +118,7 @@ export const MapView = ({
     if (nearest === undefined) onPress();
     else onPinPress(nearest);
   });
+  const move = useEffectEvent(() => onMove());
   const fail = useEffectEvent(() => onFailure());
   const open = useEffectEvent(async (isGone: () => boolean) => {
     const drawing = fetchStyle(address);
@@ -139,6 +141,8 @@ export const MapView = ({
     map.current.touchZoomRotate.disableRotation();
     map.current.on('style.load', () => isOutdated.current && update());
     map.current.on('click', event => press(event));
+    // `flyTo` has no event of the customer's.
+    map.current.on('movestart', ({originalEvent}) => originalEvent && move());
     if (!style) {
       const late = await drawing;
       map.current?.setStyle(withPins(late, getData(), pinColor));

@@ -20,6 +20,8 @@ export interface MapViewProps {
   onPinPress: (index: number) => void;
   /** A press that hits no pin. */
   onPress: () => void;
+  /** The customer has begun to move the map, or to zoom. */
+  onMove: () => void;
   /** The map can't be shown at all, not even with the pins alone. */
   onFailure: () => void;
   ref?: Ref<MapCamera>;

@@ -70,6 +70,7 @@ export const BranchMap = ({title, layers, ownPosition, onClose, onSearch}: Branc
         ownPosition={position}
         onPinPress={index => press(markers[index])}
         onPress={hideCallOut}
+        onMove={ownPosition.giveWay}
         onFailure={() => showError('', i18n('exceptions.noConnection'))}
       />
       <View pointerEvents="box-none" style={[styles.layers, {top: getSafeAreaHeight('top') + 20}]}>

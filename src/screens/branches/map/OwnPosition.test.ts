@@ -28,5 +28,21 @@ test('who may be found, and isn’t, reads so', async () => {
   jest.mocked(location.mayLocate).mockResolvedValue(true);
   jest.mocked(location.locate).mockRejectedValue(new Error('no satellite'));
   await new OwnPosition().findNow();
+  await Promise.resolve();
   expect(showError).toHaveBeenLastCalledWith('Error', 'Cannot access current location');
+});
+
+test('a press on the button shows the last known position again, however long the phone looks for a new one', async () => {
+  const ownPosition = new OwnPosition();
+  jest.mocked(location.mayLocate).mockResolvedValue(true);
+  jest.mocked(location.locate).mockResolvedValue({latitude: 35.7, longitude: 51.4});
+  await ownPosition.findIfAllowed();
+  ownPosition.giveWay();
+  const before = ownPosition.state.position;
+  jest.mocked(location.locate).mockReturnValue(new Promise(() => undefined));
+  await ownPosition.findNow();
+  expect(ownPosition.isAwaited).toBe(true);
+  // The map moves to each new object.
+  expect(ownPosition.state.position).not.toBe(before);
+  expect(ownPosition.state.position).toEqual(before);
 });

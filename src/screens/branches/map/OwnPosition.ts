@@ -23,9 +23,18 @@ export class OwnPosition extends Observable<{position?: Position}> {
     if (await this.isAllowed()) await this.find();
   };
 
-  /** Call when the customer presses the location button. If it isn't allowed, opens the phone's settings. */
+  /**
+   * Call when the customer presses the location button: shows the last known position at once, and the new one when it
+   * is found. If it isn't allowed, opens the phone's settings.
+   */
   readonly findNow = async (): Promise<void> => {
-    if (await this.isAllowed()) return this.find();
+    if (await this.isAllowed()) {
+      // Not awaited: the button can be pressed again meanwhile.
+      void this.find();
+      const {position} = this.state;
+      if (position) this.change({position: {...position}});
+      return;
+    }
     showError(i18n('map.exceptions.cannotAccessCurrentLocation'), '');
     await location.openSettings?.();
   };
