@@ -97,5 +97,13 @@ export const record =
     if (!isRecord(value)) return undefined;
     const readers = Object.entries<Reader<unknown>>({...needed, ...optional});
     const fields = soundFields(readers.map(([name, read]) => [name, read(value[name])]));
-    return Object.keys(needed).every(name => name in fields) ? (fields as Fields) : undefined;
+    const missing = Object.keys(needed).filter(name => !(name in fields));
+    if (missing.length === 0) return fields as Fields;
+    // The customer only sees a shorter list: without this, a developer would look for the reason in many places.
+    if (process.env.NODE_ENV === 'development')
+      // eslint-disable-next-line no-console -- names of fields, never their values
+      console.warn(
+        `Left out for want of ${missing.join(', ')}: a record with ${Object.keys(value).join(', ')}`,
+      );
+    return undefined;
   };
