@@ -1,7 +1,7 @@
 import {SALARY} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import type {Language} from './logIn';
-import {button, payButton, sheetButton, typeSecondPassword} from './steps';
+import {button, payButton, payWithoutAnswer, sheetButton, typeSecondPassword} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const DOSSIER = '5820147001';
@@ -15,7 +15,7 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     order,
     ask,
   }) => {
-    const {creditDossier, exceptions, general} = texts;
+    const {creditDossier, general} = texts;
     await openAs('sara', language);
     await button(page, ENTRY[language]).click();
     await button(page, creditDossier.pay).click();
@@ -23,9 +23,7 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     await page.getByRole('checkbox', {name: creditDossier.payWithAutoDeposit}).click();
     await sheetButton(page).click();
     await typeSecondPassword(page, texts);
-    await order({next: {call: 'card/credit/payBill/do', outcome: 'answerLost'}});
-    await sheetButton(page).click();
-    await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+    await payWithoutAnswer(page, order, 'card/credit/payBill/do', texts);
     await payButton(page, texts).click();
     await expect(page.getByRole('heading', {name: creditDossier.paymentSuccess})).toBeVisible();
     expect(await ask('payments')).toMatchObject([{source: SALARY, destination: DOSSIER}]);
@@ -39,7 +37,7 @@ test('after a payment without an answer the debt is shown as the bank has it', a
   openAs,
   order,
 }) => {
-  const {creditDossier, exceptions, paymentScreen} = en_us;
+  const {creditDossier, paymentScreen} = en_us;
   await openAs('sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   const debt = page.getByText(creditDossier.debitAmount, {exact: true}).locator('..');
@@ -50,9 +48,7 @@ test('after a payment without an answer the debt is shown as the bank has it', a
   await sheetButton(page).click();
   await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
   await typeSecondPassword(page);
-  await order({next: {call: 'card/credit/payBill/do', outcome: 'answerLost'}});
-  await sheetButton(page).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await payWithoutAnswer(page, order, 'card/credit/payBill/do');
   await page.getByRole('button', {name: 'modal_close_button'}).click();
   await expect(debt).toContainText(`${(before - 1_000_000).toLocaleString('en')} Rial`);
 });

@@ -10,6 +10,8 @@ export type Ask = <Answer>(what: string) => Promise<Answer>;
 
 export type Cause = (what: string, details?: object, language?: Language) => Promise<void>;
 
+export type Order = (order: SandboxOrders) => Promise<void>;
+
 export type OpenAs = (username: string, language: Language, app?: ExportedApp) => Promise<void>;
 
 interface Fixtures {
@@ -20,7 +22,7 @@ interface Fixtures {
   /** Opens the app and logs a customer in. */
   openAs: OpenAs;
   /** Gives the bank an order (its bad days, an update, a message …). */
-  order: (order: SandboxOrders) => Promise<void>;
+  order: Order;
   /** Makes something happen at the bank at once: "expireSessions", a push message … See bank/sandbox.ts. */
   cause: Cause;
   /** Asks the bank what it has seen or sent. */

@@ -2,7 +2,7 @@ import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import {SAVINGS} from '../bank/data/customers/sara';
 import {expect, test} from './fixtures';
 import {logInAgain, typePassword, words} from './logIn';
-import {holdAnswers, payButton, sheetButton, typeSecondPassword} from './steps';
+import {holdAnswers, payButton, payWithoutAnswer, sheetButton, typeSecondPassword} from './steps';
 import {en_us} from './texts';
 import {
   chooseSource,
@@ -71,9 +71,7 @@ test('whoever changes something before trying again reads that the first attempt
   page,
   order,
 }) => {
-  await order({next: {call: TRANSFER, outcome: 'answerLost'}});
-  await sheetButton(page).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await payWithoutAnswer(page, order, TRANSFER);
   await page.getByRole('textbox', {name: en_us.paymentScreen.sourceComment}).fill('Rent');
   await payButton(page).click();
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
@@ -84,9 +82,7 @@ test('whoever has closed the sheet after a lost answer is warned when they pay t
   page,
   order,
 }) => {
-  await order({next: {call: TRANSFER, outcome: 'answerLost'}});
-  await sheetButton(page).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await payWithoutAnswer(page, order, TRANSFER);
   await page.getByRole('button', {name: 'modal_close_button'}).click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
@@ -99,9 +95,7 @@ test('a transfer without an answer is not forgotten when trying again meets the 
   order,
   ask,
 }) => {
-  await order({next: {call: TRANSFER, outcome: 'answerLost'}});
-  await sheetButton(page).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await payWithoutAnswer(page, order, TRANSFER);
   await order({next: {call: TRANSFER, outcome: 'sessionExpired'}});
   await payButton(page).click();
   const alert = page.getByRole('alertdialog');

@@ -4,7 +4,7 @@ import {printedExpiry} from '../bank/cardExpiry';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {outsiders} from '../bank/data/outsiders';
 import {convertNumbersToPersian} from '../src/util/digits';
-import {expect, type Ask} from './fixtures';
+import {expect, type Ask, type Order} from './fixtures';
 import {en_us} from './texts';
 
 /**
@@ -47,6 +47,13 @@ export const payButton = (page: Page, {paymentScreen} = en_us) =>
   page
     .getByRole('dialog')
     .getByRole('button', {name: new RegExp(`^(${paymentScreen.pay}|${paymentScreen.transfer}) `)});
+
+/** Presses the button that pays, and the bank's answer gets lost: the sheet says that it may have been paid. */
+export const payWithoutAnswer = async (page: Page, order: Order, call: string, {exceptions} = en_us) => {
+  await order({next: {call, outcome: 'answerLost'}});
+  await sheetButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+};
 
 /** Proves a payment from a deposit. */
 export const typeSecondPassword = (page: Page, {paymentScreen} = en_us) =>

@@ -1,6 +1,14 @@
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
-import {button, holdAnswers, payFromCard, payButton, sheetButton, typeSecondPassword} from './steps';
+import {
+  button,
+  holdAnswers,
+  payFromCard,
+  payButton,
+  payWithoutAnswer,
+  sheetButton,
+  typeSecondPassword,
+} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const IN_WORDS = {
@@ -16,7 +24,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     ask,
   }) => {
     const {texts, entry, charge, price} = IN_WORDS[language];
-    const {topUp, general, exceptions, accountInfoScreen} = texts;
+    const {topUp, general, accountInfoScreen} = texts;
     await openAs('sara', language);
     await button(page, entry).click();
     await button(page, topUp.getSimFromContact).click();
@@ -34,9 +42,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await sheet.getByRole('tab', {name: accountInfoScreen.deposits}).click();
     await sheetButton(page).click();
     await typeSecondPassword(page, texts);
-    await order({next: {call: 'payments/topup/deposit/pay', outcome: 'answerLost'}});
-    await sheetButton(page).click();
-    await expect(sheet).toContainText(exceptions.outcomeUnknown);
+    await payWithoutAnswer(page, order, 'payments/topup/deposit/pay', texts);
     await payButton(page, texts).click();
     await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
     expect(await ask('payments')).toMatchObject([{amount: 55_000, destination: '+989123456789'}]);

@@ -91,7 +91,7 @@ export class Phone {
     this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state: 'background'});
   }
 
-  /** Perhaps by a shortcut of the launcher: the app hears of that first. */
+  /** If a shortcut of the launcher was pressed, the app hears of it before it becomes active. */
   returnToApp(shortcut?: string): void {
     this.state.sensor.isCovered = false;
     if (shortcut) {

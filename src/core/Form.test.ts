@@ -98,7 +98,7 @@ test('an impatient tap sends nothing again while the customer begins to read tha
   await jest.advanceTimersByTimeAsync(1000);
   void form.send();
   expect(submit).toHaveBeenCalledTimes(2);
-  // That this is refused doesn't say that the first has failed.
+  // The second attempt is refused, but the first may have been carried out: both are told.
   await jest.advanceTimersByTimeAsync(0);
   for (const text of [exceptions.second_password_error, exceptions.outcomeUnknown])
     expect(showWarning).toHaveBeenLastCalledWith(

@@ -19,7 +19,7 @@ interface FormState<Values> {
 
 export interface FormOptions<Values, Result> extends Pick<
   CarryOutOptions<Result>,
-  'texts' | 'about' | 'reload' | 'done' | 'failed'
+  'texts' | 'about' | 'reload' | 'done' | 'unanswered' | 'failed'
 > {
   /** The initial values, in the order of the fields on the screen: the first wrong one gets the cursor. */
   first: Values;
@@ -150,7 +150,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
     // What was wrong has been corrected.
     this.hasMistake = false;
     eventEmitter.emit('dismiss-notice');
-    const {submit, texts, about, reload, failed} = this.options;
+    const {submit, texts, about, reload, unanswered, failed} = this.options;
     // Without a request the result is what was typed.
     if (!submit) await this.finish(values as unknown as Result);
     else
@@ -160,6 +160,7 @@ export class Form<Values extends object, Result = unknown> extends Observable<Fo
         about,
         reload,
         done: this.finish,
+        unanswered,
         failed,
       });
   };

@@ -49,6 +49,11 @@ export interface CarryOutOptions<Result> {
   reload?: () => unknown;
   /** What follows when the bank has done it. */
   done?: (result: Result) => unknown;
+  /**
+   * Runs after an unknown outcome. Leave the form or close the sheet here if another press would do it a second time,
+   * such as order a second cheque book.
+   */
+  unanswered?: () => unknown;
   /** Runs after a failure or an unknown outcome, before the message is shown. */
   failed?: (outcome: FailedOutcome) => unknown;
 }
@@ -100,7 +105,7 @@ export const tellOutcome = (outcome: FailedOutcome, place?: ActionPlace): void =
  */
 export const carryOut = async <Result>(
   action: () => Promise<Result>,
-  {place, texts, about = place, reload, done, failed}: CarryOutOptions<Result> = {},
+  {place, texts, about = place, reload, done, unanswered, failed}: CarryOutOptions<Result> = {},
 ): Promise<void> => {
   if (place && running.has(place)) return;
   if (place) running.add(place);
@@ -112,7 +117,10 @@ export const carryOut = async <Result>(
     place?.hideLoading();
     const outcome = outcomeOf(error, texts);
     const earlier = place && !outcome.isUnknown ? unheard.get(place) : undefined;
-    if (outcome.isUnknown) reload?.();
+    if (outcome.isUnknown) {
+      reload?.();
+      unanswered?.();
+    }
     failed?.(outcome);
     tellOutcome({...outcome, earlier, about}, place);
     if (!outcome.isUnknown) return;

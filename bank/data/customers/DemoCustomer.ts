@@ -8,5 +8,5 @@ export interface DemoCustomer {
 /** The second password of all demo customers, for payments from a deposit. */
 export const DEMO_SECOND_PASSWORD = 'Second@1234';
 
-/** What all the sandbox's cards have in common; the expiry is in the app. */
+/** The second password and CVV2 of every card in the sandbox. The app fills in when the customer's own cards expire. */
 export const DEMO_CARDS = {pin: '123456', cvv2: '417'};

@@ -29,7 +29,7 @@ const shown: Partial<Record<'top' | 'bottom' | 'foot', InAppNotification>> = {};
  */
 export class InAppNotification extends Component<NoticeProps & HostedProps> {
   private readonly edge = this.props.position ?? 'top';
-  /** A notice replaces only the one in its own place: a passing one at the top leaves a lasting one at the foot. */
+  /** A new notice replaces only the one in the same place, so one that passes doesn't remove one that lasts. */
   private readonly place = this.props.autoHide ? this.edge : 'foot';
   private readonly notice = createRef<PassingNotice>();
   private listener?: {remove(): void};

@@ -27,9 +27,9 @@ const openSheet = (onDoPayment: () => unknown, course: Partial<PaymentModalProps
     const sheet = {close, isClosing, tell, hideLoading, updateInnerView};
     const draw = () =>
       options.innerView?.(sheet as unknown as OpenModal) as ReactElement<
-        Pick<ComponentProps<typeof PaymentSheet>, 'payment' | 'prepare' | 'warning'>
+        Pick<ComponentProps<typeof PaymentSheet>, 'pay' | 'prepare' | 'warning'>
       >;
-    return {sheet, draw, pay: () => draw().props.payment.onDoPayment(PAYMENT), onClose: options.onClose};
+    return {sheet, draw, pay: () => draw().props.pay(PAYMENT), onClose: options.onClose};
   };
   return {modal, show, showOverlay};
 };
@@ -73,7 +73,7 @@ test('after a payment from a card, what is printed on it is at hand next time', 
     expireYear: '07',
     expireMonth: '11',
   } as const;
-  const pay = () => draw().props.payment.onDoPayment(card);
+  const pay = () => draw().props.pay(card);
   await pay().catch(() => undefined);
   expect(remember).not.toHaveBeenCalled();
   await pay();
@@ -129,7 +129,7 @@ test('after a payment without an answer no other card can pay either, also where
   const {draw} = openSheet(() => Promise.reject(new TypeError('unheard'))).show();
   const card = {paymentSource: 'CARD', pan: '1', pin: '2', payId: ''} as const;
   await draw()
-    .props.payment.onDoPayment(card)
+    .props.pay(card)
     .catch(() => undefined);
   const choose = (pan: string) => draw().props.prepare({card: {id: pan, pan}});
   expect(await choose('1')).toEqual({});

@@ -75,7 +75,8 @@ export class PaymentModal {
         if (!opened) this.sheet = opened = sheet;
         return (
           <PaymentSheet
-            payment={{...this.options, onDoPayment: this.pay}}
+            payment={this.options}
+            pay={this.pay}
             prepare={this.prepare}
             sheet={sheet}
             warning={this.unheard?.message ?? doubtAbout(this.options)}

@@ -24,7 +24,7 @@ import {SourceChoice} from './SourceChoice';
 
 export type ChosenSource = {card: CardItem} | {deposit: DepositItem};
 
-interface PaymentSheetProps extends Pick<PaymentStepProps, 'sheet' | 'warning'> {
+interface PaymentSheetProps extends Pick<PaymentStepProps, 'pay' | 'sheet' | 'warning'> {
   payment: PaymentStepProps['payment'] & GivenSource;
   /** Gives what the bank says of paying from there. */
   prepare: (source: ChosenSource) => Promise<Partial<PaymentOptions>>;
@@ -41,7 +41,7 @@ const givenSource = ({sourceType, source}: GivenSource): Source | undefined => {
 };
 
 /** First the card or deposit that pays, unless that is settled; then what confirms the payment. */
-export const PaymentSheet = ({payment, prepare, sheet, warning, ...sliders}: PaymentSheetProps) => {
+export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}: PaymentSheetProps) => {
   const given = givenSource(payment);
   const [chosen, setChosen] = useState<{source: Source; options?: Partial<PaymentOptions>}>();
   const [isAdding, setAdding] = useState(false);
@@ -68,6 +68,7 @@ export const PaymentSheet = ({payment, prepare, sheet, warning, ...sliders}: Pay
   const source = given ?? chosen?.source;
   const step = {
     payment: {...payment, ...chosen?.options},
+    pay,
     sheet,
     warning,
     onBack: given ? undefined : goBack,

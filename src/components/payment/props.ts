@@ -43,10 +43,9 @@ export type PaymentModalProps = PaymentCourse &
 
 /** What each step of an open sheet knows. */
 export interface PaymentStepProps {
-  payment: PaymentCourse & {
-    /** Ends when the payment has. */
-    onDoPayment: (payment: PaymentInfo) => Promise<void>;
-  };
+  payment: PaymentCourse;
+  /** `PaymentModal.pay`: ends when the payment has. */
+  pay: (payment: PaymentInfo) => Promise<void>;
   sheet: OpenModal;
   /** To be read before the customer pays: the bank hasn't said what became of a payment before. */
   warning?: string;

@@ -11,7 +11,7 @@ interface PaymentFormOptions<Answers> {
 
 /** The form whose button pays: what was typed goes to `PaymentModal.pay`. */
 export const usePaymentForm = <Answers extends object>(
-  {payment, sheet}: PaymentStepProps,
+  {payment, pay, sheet}: PaymentStepProps,
   {first, check, toPayment}: PaymentFormOptions<Answers>,
 ) => {
   const place: ActionPlace = {
@@ -21,6 +21,6 @@ export const usePaymentForm = <Answers extends object>(
     tell: ({message, isUnknown}) => (isUnknown ? undefined : sheet.tell({message, isUnknown})),
     setUnread: isUnread => sheet.setUnread(isUnread),
   };
-  const submit = (answers: Answers) => payment.onDoPayment(toPayment(answers));
+  const submit = (answers: Answers) => pay(toPayment(answers));
   return useForm({first, check, submit, texts: payment.texts, sheet: place});
 };

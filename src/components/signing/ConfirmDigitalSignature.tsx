@@ -43,7 +43,7 @@ export const ConfirmDigitalSignature = ({data, modalRef}: ConfirmDigitalSignatur
       place: modalRef,
       texts: 'digitalSignatureConfirm',
       // The bank may already have the answer: close, so that the customer can't send a different one.
-      failed: ({isUnknown}) => isUnknown && modalRef.close(),
+      unanswered: () => modalRef.close(),
       done: () => {
         modalRef.close();
         if (status === 'REJECTED') showWarning(i18n('digitalSignatureConfirm.transactionCanceled'));

@@ -63,7 +63,7 @@ export const enableFingerPrint = async (username: string, password: string): Pro
     // Store the name last: it means that the password is there too.
     await secureStore.set(USERNAME, username);
   } catch (error) {
-    // What says that an earlier version's customer has yet to decide stays: the next login offers it again.
+    // Keep EARLIER_USERNAME: because of it, the next login offers this again.
     await allSettled([secureStore.remove(USERNAME), ownerStore.remove(PASSWORD)]).catch(() => undefined);
     throw new Error(textOfFailure(error));
   }

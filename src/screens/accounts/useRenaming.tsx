@@ -47,7 +47,7 @@ export const useRenaming = <
         if (faces) show(faces, nickname);
         onNewList(items);
       },
-      failed: ({isUnknown}) => isUnknown && refresh(),
+      unanswered: refresh,
     });
   };
 

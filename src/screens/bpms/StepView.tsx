@@ -4,7 +4,7 @@ import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {backArrow} from '../../components/frame/screenView/TopBar';
-import {carryOut, type FailedOutcome} from '../../core/carryOut';
+import {carryOut} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {BpmsStepResult} from '../../server/services/bpmsForms';
@@ -58,15 +58,14 @@ export const StepView = ({
     faulty?.focus();
     return faulty ? {answers: i18n('bpms.exceptions.formGeneralError')} : {};
   };
-  // The step may have been done, and this form can't tell: leave it. What is still to be done waits in the inbox.
-  const failed = ({isUnknown}: FailedOutcome) => isUnknown && onLeave();
   const sending = useForm<{answers: null}, Unread<BpmsStepResult>>({
     first: {answers: null},
     check: isOver ? undefined : check,
     submit: isOver ? undefined : () => sendStep(address, collect().answers),
     texts: generateErrorText,
     done: isOver ? onLeave : onStep,
-    failed,
+    // The step may have been done, and this form can't tell. What is still to be done waits in the inbox.
+    unanswered: onLeave,
   });
   const {place} = sending;
   const goBack = () =>
@@ -74,11 +73,9 @@ export const StepView = ({
       place,
       texts: generateErrorText,
       done: result => (nextTaskOf(result) ? onStep(result) : setBack(false)),
-      failed: outcome => {
-        // The process has moved on at the bank, so there is no step to go back to: show the home button instead.
-        if (outcome.key === BPMS.PROCESS_ACTION_ERROR) setBack(false);
-        failed(outcome);
-      },
+      unanswered: onLeave,
+      // The process has moved on at the bank, so there is no step to go back to: show the home button instead.
+      failed: ({key}) => key === BPMS.PROCESS_ACTION_ERROR && setBack(false),
     });
   const cancel = () => {
     const marks = cancelMarks.map(id => ({id, type: 'input' as const, value: ['true']}));
@@ -86,7 +83,7 @@ export const StepView = ({
       place,
       texts: generateErrorText,
       done: result => onStep(result, true),
-      failed,
+      unanswered: onLeave,
     });
   };
 

@@ -70,7 +70,7 @@ export const confirmCash = (
             texts: request.isForOther ? undefined : 'exceptions.ownCash',
             done: ordered => sheet.close(() => onOrdered(ordered)),
             // After an unknown outcome, close the sheet: another press could order the cash again.
-            failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
+            unanswered: () => sheet.close(onUnheard),
           })
         }
         other={{title: i18n('general.cancel'), onPress: () => sheet.close()}}

@@ -33,7 +33,7 @@ export const NewBookForm = ({deposits, onLeave, onDone}: NewBookFormProps) => {
       onDone();
     },
     // After an unknown outcome, leave the form: another press could order a second book.
-    failed: ({isUnknown}) => isUnknown && onLeave(),
+    unanswered: onLeave,
   });
   const {depositNumber, sheetsCount} = form.state.values;
   const chooseSize = useCallback((size: number) => form.set('sheetsCount', size), [form]);

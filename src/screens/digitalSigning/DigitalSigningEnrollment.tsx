@@ -65,7 +65,7 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
   private start?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    // The customer has found the way that this notice describes.
+    // Remove the notice that has sent the customer here.
     eventEmitter.emit('dismiss-notice', NEW_CERTIFICATE);
     // Wait until this screen has slid in: the signing component then opens its own screens.
     this.start = setTimeout(() => void this.checkEnrollment(), 250);

@@ -38,7 +38,7 @@ export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewa
       showSuccess('', i18n('giftCard.UpdateInfoSuccess'));
       onRenewed(code);
     },
-    failed: ({isUnknown}) => isUnknown && onUnheard(),
+    unanswered: onUnheard,
   });
   return (
     <FormScreen form={form} button={i18n('giftCard.confirm')}>

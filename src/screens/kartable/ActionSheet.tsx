@@ -52,7 +52,7 @@ const ActionForm = ({
       }),
     about: `request ${kartablId}`,
     done: () => sheet.close(() => onDone(action)),
-    failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
+    unanswered: () => sheet.close(onUnheard),
     sheet,
   });
   return (

@@ -61,7 +61,7 @@ export const Decision = ({
       showRequestConfirmed({...decided, sayadId}, onDone);
     },
     // After an unknown outcome, close the sheet: the other button would send the opposite decision.
-    failed: ({isUnknown}) => isUnknown && sheet.close(onUnheard),
+    unanswered: () => sheet.close(onUnheard),
     sheet,
   });
   const decide = (accept: boolean) => {

@@ -43,7 +43,7 @@ export const PasswordForm = ({accessibilityLabel, action, texts, change, onUncer
     submit: ({current, next}) => change({currentPassword: current, newPassword: next}),
     texts: 'exceptions.credentials',
     done: message => showSuccess(i18n('general.success'), message),
-    failed: ({isUnknown}) => isUnknown && onUncertain(),
+    unanswered: onUncertain,
     refusals: {
       invalid_credential_error: {field: 'current', text: 'exceptions.login.invalid_old_password_error'},
     },

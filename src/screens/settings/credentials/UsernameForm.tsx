@@ -54,7 +54,7 @@ export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
     texts: 'exceptions.credentials',
     about: NEW_CREDENTIALS,
     done: message => showSuccess(i18n('general.success'), message),
-    failed: ({isUnknown}) => isUnknown && onUncertain(),
+    unanswered: onUncertain,
     refusals: {
       invalid_credential_error: {
         field: 'currentUserName',

@@ -58,8 +58,7 @@ const confirmAndActivate = (
       onActivated();
       sheet.close(() => showSuccess(onLeave));
     },
-    failed: ({isUnknown}) => {
-      if (!isUnknown) return;
+    unanswered: () => {
       sheet.close();
       onLeave();
     },
