@@ -4,7 +4,8 @@ import {i18n} from '../i18n/i18n';
 import type {TextKey} from '../i18n/keys';
 import {eventEmitter} from '../store/eventEmitter';
 import {Observable, useObservable} from '../store/Observable';
-import {carryOut, tellOutcome, type ActionPlace, type CarryOutOptions, type FailedOutcome} from './carryOut';
+import {carryOut, type CarryOutOptions} from './carryOut';
+import {tellOutcome, type ActionPlace, type FailedOutcome} from './tellOutcome';
 
 /** Error texts, by the name of the field. */
 export type Faults<Values> = Partial<Record<keyof Values, string>>;

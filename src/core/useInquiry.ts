@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {rememberScreen} from '../store/screenInView';
-import {outcomeOf, tellOutcome, type FailureTexts} from './carryOut';
+import {outcomeOf, tellOutcome, type FailureTexts} from './tellOutcome';
 import {LatestOnly} from './LatestOnly';
 import type {OpenModal} from './overlays/modalOptions';
 

@@ -1,6 +1,7 @@
 import {Component} from 'react';
 import type {ImageSourcePropType} from 'react-native';
-import {carryOut, type FailureTexts} from '../../core/carryOut';
+import {carryOut} from '../../core/carryOut';
+import type {FailureTexts} from '../../core/tellOutcome';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';

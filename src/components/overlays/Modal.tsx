@@ -1,6 +1,6 @@
 import {Component, createRef} from 'react';
 import {Animated, Keyboard, Pressable, StyleSheet, View} from 'react-native';
-import {tellOutcome, wordsOf, type FailedOutcome} from '../../core/carryOut';
+import {tellOutcome, wordsOf, type FailedOutcome} from '../../core/tellOutcome';
 import type {OpenModal, SearchHint} from '../../core/overlays/modalOptions';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';

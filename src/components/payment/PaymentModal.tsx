@@ -1,6 +1,6 @@
 import {createRef} from 'react';
 import {Keyboard} from 'react-native';
-import {outcomeOf} from '../../core/carryOut';
+import {outcomeOf} from '../../core/tellOutcome';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
 import {BalanceUtils} from '../../domain/accounts/BalanceUtils';

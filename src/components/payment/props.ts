@@ -1,4 +1,4 @@
-import type {FailureTexts} from '../../core/carryOut';
+import type {FailureTexts} from '../../core/tellOutcome';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';

@@ -1,4 +1,4 @@
-import type {ActionPlace} from '../../core/carryOut';
+import type {ActionPlace} from '../../core/tellOutcome';
 import {useForm, type Faults} from '../../core/Form';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {PaymentStepProps} from './props';

@@ -10,7 +10,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import type {ShowNotice} from '../../store/CurrentScreen';
 import {Observable} from '../../store/Observable';
-import {outcomeOf} from '../carryOut';
+import {outcomeOf} from '../tellOutcome';
 import {keepForcedUpdate} from '../update/knownUpdate';
 import {NEW_CERTIFICATE, noSession, signIn, type AcceptedLogin, type LoginRequest} from './session';
 

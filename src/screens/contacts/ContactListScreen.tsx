@@ -1,6 +1,6 @@
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {SearchableScreen} from '../../components/frame/SearchableScreen';
-import {outcomeOf, tellOutcome} from '../../core/carryOut';
+import {outcomeOf, tellOutcome} from '../../core/tellOutcome';
 import {Loadable} from '../../core/Loadable';
 import type {ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';

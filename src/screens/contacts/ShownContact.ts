@@ -1,4 +1,4 @@
-import {outcomeOf, tellOutcome} from '../../core/carryOut';
+import {outcomeOf, tellOutcome} from '../../core/tellOutcome';
 import {Loadable} from '../../core/Loadable';
 import {withoutInfo, type ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';

@@ -2,7 +2,7 @@ import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import type {FooterButton} from '../../components/frame/screenView/FooterView';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {BaseScreen} from '../../core/BaseScreen';
-import type {ActionPlace, FailedOutcome} from '../../core/carryOut';
+import type {ActionPlace, FailedOutcome} from '../../core/tellOutcome';
 import {configureForCustomer} from '../../core/configuration/customerConfiguration';
 import {NEW_CERTIFICATE} from '../../core/signIn/session';
 import {isCertificateRefused} from '../../domain/signing/refusals';

@@ -4,7 +4,7 @@ import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {PaymentModal} from '../../components/payment/PaymentModal';
 import {AmountPicker} from '../../components/pickers/AmountPicker';
-import {outcomeOf} from '../../core/carryOut';
+import {outcomeOf} from '../../core/tellOutcome';
 import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {GiftCardConfig} from '../../server/services/giftCards';

@@ -1,4 +1,5 @@
-import {carryOut, tellOutcome, type ActionPlace} from '../../core/carryOut';
+import {carryOut} from '../../core/carryOut';
+import {tellOutcome, type ActionPlace} from '../../core/tellOutcome';
 import {useForm, type FormOptions} from '../../core/Form';
 import type {SectionKey} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';

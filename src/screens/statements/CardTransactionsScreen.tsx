@@ -1,5 +1,5 @@
 import {BaseScreen} from '../../core/BaseScreen';
-import {outcomeOf, tellOutcome} from '../../core/carryOut';
+import {outcomeOf, tellOutcome} from '../../core/tellOutcome';
 import {i18n} from '../../i18n/i18n';
 import type {CardSecrets} from '../../server/services/cards';
 import {formatCardNumber, maskPan} from '../../util/cards';

@@ -5,7 +5,7 @@ import {CustomButton} from '../../components/basics/CustomButton';
 import {CustomButtonStyles as looks} from '../../components/basics/CustomButtonStyles';
 import {CustomText} from '../../components/basics/CustomText';
 import {Loader} from '../../components/basics/Loader';
-import {outcomeOf, tellOutcome} from '../../core/carryOut';
+import {outcomeOf, tellOutcome} from '../../core/tellOutcome';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {showError, showModal} from '../../core/overlays/show';
 import {nextStatement} from '../../core/sharedFiles';

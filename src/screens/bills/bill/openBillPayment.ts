@@ -1,5 +1,5 @@
 import {PaymentModal} from '../../../components/payment/PaymentModal';
-import {outcomeOf} from '../../../core/carryOut';
+import {outcomeOf} from '../../../core/tellOutcome';
 import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import {SessionManager} from '../../../server/SessionManager';
 import type {ReceiptContact} from '../receiptContact/receiptContact';

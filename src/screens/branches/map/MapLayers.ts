@@ -1,4 +1,4 @@
-import {outcomeOf, tellOutcome} from '../../../core/carryOut';
+import {outcomeOf, tellOutcome} from '../../../core/tellOutcome';
 import {LatestOnly} from '../../../core/LatestOnly';
 import {showError} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';

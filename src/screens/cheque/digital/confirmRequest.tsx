@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
-import {carryOut, type FailureTexts} from '../../../core/carryOut';
+import {carryOut} from '../../../core/carryOut';
+import type {FailureTexts} from '../../../core/tellOutcome';
 import {showModal} from '../../../core/overlays/show';
 import type {ServerAnswer, Unread} from '../../../server/ServerAnswer';
 import type {ChequeTransferResult} from '../../../server/services/digitalCheques';

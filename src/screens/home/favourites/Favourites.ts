@@ -1,4 +1,5 @@
-import {carryOut, outcomeOf, tellOutcome} from '../../../core/carryOut';
+import {carryOut} from '../../../core/carryOut';
+import {outcomeOf, tellOutcome} from '../../../core/tellOutcome';
 import {readMenuItem} from '../../../core/configuration/bankValues';
 import {Loadable} from '../../../core/Loadable';
 import {requireAnswer} from '../../../server/errors';

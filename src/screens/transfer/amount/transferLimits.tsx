@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
-import {tellOutcome, outcomeOf} from '../../../core/carryOut';
+import {tellOutcome, outcomeOf} from '../../../core/tellOutcome';
 import {showModal} from '../../../core/overlays/show';
 import {Permissions, type Permission} from '../../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';

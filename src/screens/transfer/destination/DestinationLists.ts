@@ -1,4 +1,4 @@
-import {tellOutcome, outcomeOf} from '../../../core/carryOut';
+import {tellOutcome, outcomeOf} from '../../../core/tellOutcome';
 import {Loadable} from '../../../core/Loadable';
 import {deposits, ownCards} from '../../../domain/accounts/CachedList';
 import type {ContactGroups} from '../../../domain/contacts/contactBook';

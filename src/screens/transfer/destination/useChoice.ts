@@ -1,5 +1,5 @@
 import {useCallback} from 'react';
-import {outcomeOf, tellOutcome} from '../../../core/carryOut';
+import {outcomeOf, tellOutcome} from '../../../core/tellOutcome';
 import {showError} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
 import {getOwner} from '../../../domain/accounts/owner';
