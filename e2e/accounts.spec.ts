@@ -191,6 +191,10 @@ test('saved cards can be removed, own ones blocked; both are gone at once', asyn
   await button(page, texts.revokeCard).click();
   await button(page, general.yes).dblclick();
   await expect(face(page, OWN_CARD)).toHaveCount(0);
+  await button(page, general.search).click();
+  const found = page.getByRole('search').getByRole('button');
+  await expect(found.filter({hasText: '9097'}).first()).toBeVisible();
+  await expect(found.filter({hasText: OWN_CARD})).toHaveCount(0);
   const requests = await ask<string[]>('requests');
   expect(requests.filter(request => /remove|easyRevoke/.test(request))).toEqual([
     'POST card/favorite/v2/remove',

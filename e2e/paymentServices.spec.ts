@@ -50,6 +50,7 @@ test('a deposit pays what a form says, and the receipt also goes where the custo
     .getByRole('switch', {name: billPaymentScreen.sendReceiptText})
     .evaluate((input: HTMLElement) => [input.click(), input.click()]);
   await page.getByRole('textbox', {name: billPaymentScreen.email}).fill('sara@example.com');
+  await page.getByRole('textbox', {name: billPaymentScreen.phone}).fill('09123456789');
   await sheetButton(page).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('switch', {name: billPaymentScreen.sendReceiptText}).click();
@@ -62,5 +63,5 @@ test('a deposit pays what a form says, and the receipt also goes where the custo
   await sheetButton(page).click();
   await expect(page.getByRole('heading', {name: thirdPartyPayments.successPayment})).toBeVisible();
   expect(await ask('payments')).toMatchObject([{amount: 450_000}]);
-  expect(await ask('messages')).toMatchObject([{to: 'sara@example.com'}]);
+  expect(await ask('messages')).toMatchObject([{to: '09123456789'}, {to: 'sara@example.com'}]);
 });

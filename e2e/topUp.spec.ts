@@ -45,6 +45,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await payWithoutAnswer(page, order, 'payments/topup/deposit/pay', texts);
     await payButton(page, texts).click();
     await expect(page.getByRole('heading', {name: topUp.successStatusReceipt})).toBeVisible();
+    await expect(page.getByText(price).filter({visible: true}).first()).toBeVisible();
     expect(await ask('payments')).toMatchObject([{amount: 55_000, destination: '+989123456789'}]);
   });
 

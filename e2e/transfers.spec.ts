@@ -5,7 +5,7 @@ import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
 import type {PaymentReport} from '../bank/sandbox';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test, type Ask} from './fixtures';
-import {confirm, typePassword} from './logIn';
+import {confirm, typePassword, type Language} from './logIn';
 import {sheetButton, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
@@ -41,8 +41,9 @@ const WAYS: Way[] = [
   },
 ];
 
-/** Answers what the bank demands of the customer, and pays. */
-const pay = async (page: Page, ask: Ask, {from, rail, username}: Way, {paymentScreen}: typeof en_us) => {
+/** Answers what the bank demands of the customer, and pays. From a deposit, the button names the fee. */
+const pay = async (page: Page, ask: Ask, {from, rail, username, fee = 0}: Way, language: Language) => {
+  const {paymentScreen} = TEXTS[language];
   const sheet = page.getByRole('dialog');
   const fill = (name: string, answer: string) => sheet.getByRole('textbox', {name}).fill(answer);
   if (rail) {
@@ -57,6 +58,8 @@ const pay = async (page: Page, ask: Ask, {from, rail, username}: Way, {paymentSc
   } else {
     await fill(paymentScreen.constraints.secondPassword, DEMO_SECOND_PASSWORD);
   }
+  if (from === 'deposit')
+    await expect(sheetButton(page)).toContainText(written(`+ ${fee.toLocaleString('en')}`, language));
   await sheetButton(page).click();
 };
 
@@ -72,7 +75,7 @@ for (const language of ['fa_ir', 'en_us'] as const)
       await enterAmount(page, amount, language);
       await enterDestination(page, to, language);
       await chooseSource(page, from, language, rail);
-      await pay(page, ask, way, texts);
+      await pay(page, ask, way, language);
 
       const outcome = rail ? texts.transfer.transferSubmitted : texts.transfer.successTransfer;
       await expect(page.getByRole('heading', {name: outcome})).toBeVisible();
@@ -129,11 +132,11 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   const {exceptions, general, transfer} = en_us;
   const changed = await watchBalances(ask);
   await openAs('sara', 'en_us');
-  const way = {from: 'deposit', to: 'deposit', amount: 1_500_001} as const;
+  const way = {from: 'deposit', to: 'deposit', amount: 1_500_001, fee: 5_000} as const;
   await enterAmount(page, way.amount, 'en_us');
   await enterDestination(page, way.to, 'en_us');
   await chooseSource(page, way.from, 'en_us');
-  await pay(page, ask, way, en_us);
+  await pay(page, ask, way, 'en_us');
   const toggle = page.getByRole('switch', {name: transfer.favouriteTransfer});
   await toggle.click();
   await page.getByRole('textbox', {name: transfer.enterFavouriteTransferName}).fill('Rent');
@@ -152,7 +155,7 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   await expect(amount).toHaveValue('1,500,001');
   await amount.fill('2000003');
   await sheetButton(page).click();
-  await pay(page, ask, way, en_us);
+  await pay(page, ask, way, 'en_us');
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
   expect(await changed()).toMatchObject({[PARISAS_SAVINGS]: 3_500_004, fees: 10_000});
 });

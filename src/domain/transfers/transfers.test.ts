@@ -164,7 +164,7 @@ test('the customer signs what is sent', async () => {
     sent.push(JSON.parse(String(body)));
     return {body: {referenceNumber: '1'}};
   });
-  await payTransfer(
+  const receipt = await payTransfer(
     {transferType: 'depositToIbanRtgs', source: '1', destination: 'to', amount: '5', currency: 'IRR'},
     {constraints: ['digitalSignature']},
     {firstName: 'A', lastName: 'B', fullName: 'A B'},
@@ -176,6 +176,7 @@ test('the customer signs what is sent', async () => {
   expect(sent).toEqual([
     {...JSON.parse(JSON.stringify(serviceInfo)), constraints: {digitalSignature: 'signed'}},
   ]);
+  expect(receipt).toMatchObject({payId: '9', reason: {description: 'rent'}});
 });
 
 test('a transfer is as old as the bank says, whatever the phone thinks', async () => {
