@@ -8,7 +8,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type CalendarType, type LanguageEntry, type Locale} from '../../store/GlobalStore';
 import {decodeJsonString} from '../../util/texts';
 import {toServerAddress} from '../serverAddress';
-import {readCalendarType, readMenu, readPermissions} from './bankValues';
+import {readCalendarType, readMenu, readPermissions} from './readConfiguration';
 import {readStored} from './storedValues';
 import {CheckForAppCachedResources} from './translationOverrides';
 import {type Reader} from '../../util/readers';

@@ -2,7 +2,7 @@ import type {ServerAnswer} from '../../server/ServerAnswer';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore, type LanguageEntry} from '../../store/GlobalStore';
-import {readCalendarType} from './bankValues';
+import {readCalendarType} from './readConfiguration';
 import {configOfThisApp} from './serverConfigurationFields';
 import {readStored} from './storedValues';
 import {updateTranslationOverrides} from './translationOverrides';

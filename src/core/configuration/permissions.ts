@@ -5,7 +5,7 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Permissions} from '../../domain/permissions/Permissions';
-import {readPermissions} from './bankValues';
+import {readPermissions} from './readConfiguration';
 import {keepStored, readStored} from './storedValues';
 
 declare module '../../store/GlobalStore' {

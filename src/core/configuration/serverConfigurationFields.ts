@@ -5,7 +5,7 @@ import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {DATE_PICKER} from '../../store/constants/inputs';
 import {TRANSFER} from '../../store/constants/transfer';
 import type {GlobalStoreEntry} from '../../store/GlobalStore';
-import {readServerConfig} from './bankValues';
+import {readServerConfig} from './readConfiguration';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {

@@ -4,7 +4,7 @@ import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKe
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 import {decodeJsonString} from '../../util/texts';
-import {readTextChanges, readWording} from './bankValues';
+import {readTextChanges, readWording} from './readConfiguration';
 import {readStored} from './storedValues';
 
 /** Applies the bank's own texts for the current language, if the device has any. */

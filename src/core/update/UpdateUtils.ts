@@ -4,7 +4,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {readUpdateInfo} from '../configuration/bankValues';
+import {readUpdateInfo} from '../configuration/readConfiguration';
 import {keepStored, readStored} from '../configuration/storedValues';
 import {getDemandedUpdate, getUpdateInfo} from './knownUpdate';
 

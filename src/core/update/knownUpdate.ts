@@ -3,7 +3,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {appIsOtp} from '../../store/build';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {readUpdateInfo} from '../configuration/bankValues';
+import {readUpdateInfo} from '../configuration/readConfiguration';
 
 declare module '../../store/GlobalStore' {
   interface GlobalState {

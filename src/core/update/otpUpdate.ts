@@ -1,6 +1,6 @@
 import {isForceUpdateAvailable, setUpdateInfo} from '../../domain/otp/updateInfo';
 import {Services} from '../../server/Services';
-import {readUpdateInfo} from '../configuration/bankValues';
+import {readUpdateInfo} from '../configuration/readConfiguration';
 import {getDemandedUpdate} from './knownUpdate';
 
 /** Whether the app for one-time passwords must be updated before anything else. False if the bank doesn't answer. */

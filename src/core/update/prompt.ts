@@ -5,7 +5,7 @@ import type {UpdateInfo} from '../../server/UpdateInfo';
 import {appIsOtp} from '../../store/build';
 import {ASYNC_STORAGE_KEYS as STORED} from '../../store/constants/asyncStorageKeys';
 import {decodeJsonString} from '../../util/texts';
-import {readChangeList} from '../configuration/bankValues';
+import {readChangeList} from '../configuration/readConfiguration';
 import {readStored} from '../configuration/storedValues';
 import {getUpdateInfo} from './knownUpdate';
 

@@ -1,6 +1,6 @@
 import {carryOut} from '../../../core/carryOut';
 import {outcomeOf, tellOutcome} from '../../../core/tellOutcome';
-import {readMenuItem} from '../../../core/configuration/bankValues';
+import {readMenuItem} from '../../../core/configuration/readConfiguration';
 import {Loadable} from '../../../core/Loadable';
 import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';

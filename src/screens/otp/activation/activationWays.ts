@@ -1,5 +1,5 @@
 import configuration from 'build/configuration';
-import {readServerConfig} from '../../../core/configuration/bankValues';
+import {readServerConfig} from '../../../core/configuration/readConfiguration';
 import type {OtpType} from '../../../domain/otp/profiles';
 import type {LoginParams} from '../../../server/LoginParams';
 import {requireAnswer} from '../../../server/errors';

@@ -1,5 +1,5 @@
 import configuration from 'build/configuration';
-import {readServerConfig} from '../../../core/configuration/bankValues';
+import {readServerConfig} from '../../../core/configuration/readConfiguration';
 import {getAndSaveLanguagesAndCalendars} from '../../../core/configuration/languages';
 import {savePasswordLenInStorage} from '../../../domain/otp/password';
 import {requireAnswer} from '../../../server/errors';
