@@ -28,9 +28,16 @@ export const SignatureSdk = {
   isUnanswered: async (): Promise<boolean> =>
     (await storage.getItem(DIGITAL_SIGNING_CERTIFICATE_TYPE)) === 'unanswered',
 
-  enroll: async (): Promise<EnrollmentOutcome> => {
-    // The bank has refused an earlier certificate, not the new one.
-    await storage.removeItem(DIGITAL_SIGNING_REFUSALS).catch(() => undefined);
+  /**
+   * Gets a new certificate on the component's own screens. The phone may end the app behind them, so say before if it is
+   * for a customer who is logged in.
+   */
+  enroll: async (isLogin: boolean): Promise<EnrollmentOutcome> => {
+    // What is stored is about an earlier certificate.
+    await storage
+      .multiRemove([DIGITAL_SIGNING_CERTIFICATE_TYPE, DIGITAL_SIGNING_REFUSALS])
+      .catch(() => undefined);
+    if (isLogin) await SignatureSdk.keepCertificate('after_login');
     return signingSdk.enroll();
   },
 

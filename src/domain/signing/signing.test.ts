@@ -123,8 +123,22 @@ it.each<[string, [key: string, operation: string][], boolean]>([
     await heedRefusal(key ? Promise.reject(error) : Promise.resolve(), operation).catch(() => undefined);
   }
   expect(await isCertificateRefused()).toBe(isRefused);
-  await SignatureSdk.enroll();
+  await SignatureSdk.enroll(true);
   expect(await isCertificateRefused()).toBe(false);
+});
+
+it.each([
+  ['logged in', true, 'after_login'],
+  ['new', false, null],
+])('while somebody %s gets a certificate, the phone may end the app', async (_, isLogin, stored) => {
+  await SignatureSdk.keepCertificate('unused');
+  let known: unknown;
+  sdk.enroll.mockImplementationOnce(async () => {
+    known = await storage.getItem('digitalSigningCertificateType');
+    return 'enrolled';
+  });
+  await SignatureSdk.enroll(isLogin);
+  expect(known).toBe(stored);
 });
 
 it.each<[string, unknown, boolean]>([

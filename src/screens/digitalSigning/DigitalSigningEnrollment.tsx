@@ -152,15 +152,14 @@ export class DigitalSigningEnrollment extends BaseScreen<object, State> {
 
   /** The signing component shows its own screens meanwhile. */
   private async enroll(): Promise<void> {
-    const outcome = await SignatureSdk.enroll();
+    const isLogin = SessionManager.isLogin();
+    const outcome = await SignatureSdk.enroll(isLogin);
     if (outcome === 'left') this.navigationPop();
     else if (outcome === 'refused') await this.removeCertificateAndLeave();
-    else if (SessionManager.isLogin()) {
-      await SignatureSdk.keepCertificate('after_login');
-      this.setState({loading: false, step: 'enrolled'});
-    } else if (await isOfSigner().catch(() => false)) {
+    else if (isLogin) this.setState({loading: false, step: 'enrolled'});
+    else if (await isOfSigner().catch(() => false)) {
       // Only the certificate was missing for the login: a sign-up would be refused.
-      await SignatureSdk.keepCertificate('unused');
+      await SignatureSdk.keepCertificate('unused').catch(() => undefined);
       this.setState({loading: false, step: 'enrolled'});
     } else this.setState({loading: false, step: 'signUp'});
   }
