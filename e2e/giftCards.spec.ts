@@ -140,8 +140,9 @@ test('a card whose code didn’t come with the purchase is shared with a new one
 test('a code that has expired is renewed before the card is shared, and no way leads back to it', async ({
   page,
   openAs,
+  order,
 }) => {
-  const {giftCard, share, general} = en_us;
+  const {exceptions, giftCard, share, general} = en_us;
   await openAs('sara', 'en_us');
   await button(page, 'Gift cards').click();
   await button(page, giftCard.myGifts).click();
@@ -149,6 +150,9 @@ test('a code that has expired is renewed before the card is shared, and no way l
   const details = page.getByRole('button', {name: giftCard.giftCardDetails, exact: true}).nth(2);
   await details.click();
   const expired = await readCode(page, en_us);
+  await order({next: {call: 'regenerateToken', outcome: 'answerLost'}});
+  await button(page, giftCard.shareGiftCardToken).click();
+  await expect(page.getByText(exceptions.activationCode.outcomeUnknown)).toBeVisible();
   await button(page, giftCard.shareGiftCardToken).click();
   await button(page, share.text).click();
   const shared = shareSheet(page, en_us);

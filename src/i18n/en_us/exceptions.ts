@@ -250,6 +250,10 @@ export default {
     outcomeUnknown:
       'The answer of the bank did not arrive, and with it the pass code. If the request is in the list, it cannot be used without the code: please cancel it before you order again.',
   },
+  activationCode: {
+    outcomeUnknown:
+      'The answer of the bank did not arrive. The earlier activation code may no longer work: please try again to get a new one.',
+  },
   cancellation: {
     outcomeUnknown: 'The answer of the bank did not arrive. The list shows whether it was canceled.',
   },

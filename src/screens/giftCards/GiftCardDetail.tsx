@@ -56,12 +56,13 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
           <Loader loading />
         </View>
       );
+    const {picture, color} = find(imageId);
     const face: GiftCardFace = {
       ...amount,
       pan,
-      picture: find(imageId),
+      picture,
       text: data.text || undefined,
-      color: toColor(data.color),
+      color: toColor(data.color) ?? color,
       cvv2: data.cvv2,
       expires: data.expireDate,
     };

@@ -16,7 +16,9 @@ interface GiftCardListProps {
 export const GiftCardList = ({pages, onOpen, onFilter}: GiftCardListProps) => {
   const {find} = usePictures();
   const renderRow = useCallback(
-    (card: PurchasedGiftCard) => <GiftCardItem card={card} picture={find(card.imageId)} onOpen={onOpen} />,
+    (card: PurchasedGiftCard) => (
+      <GiftCardItem card={card} picture={find(card.imageId).picture} onOpen={onOpen} />
+    ),
     [find, onOpen],
   );
   return (

@@ -37,7 +37,11 @@ export const GiftCardPurchase = ({
   onBought,
   onUnheard,
 }: GiftCardPurchaseProps) => {
-  const {maxChargeAmount, allowChargeLessThanMaxChargeAmount: mayBeLess} = config;
+  const {maxChargeAmount} = config;
+  // If the bank names no amounts and none may be typed, only the highest is left.
+  const mayBeLess =
+    config.allowChargeLessThanMaxChargeAmount &&
+    (config.allowChargeWithArbitraryAmount || config.allowedChargeAmounts.length > 0);
   const {currency} = maxChargeAmount;
   const form = useForm<{amount: Amount; receiverMobile: string; title: string}>({
     first: {amount: mayBeLess ? '' : maxChargeAmount.amount, receiverMobile: '', title: ''},

@@ -36,6 +36,7 @@ export const useCodeSharing = (
             onCodeChange(renewed);
             return share.current?.show();
           },
+          'exceptions.activationCode',
         );
   return {share, isAsking, shareCard};
 };

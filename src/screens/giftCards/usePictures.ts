@@ -5,6 +5,7 @@ import {Services} from '../../server/Services';
 import type {GiftCardImage} from '../../server/services/giftCards';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import type {GiftCardLook} from './GiftCardPreview';
 import {readPictures} from './readGiftCards';
 
 declare module '../../store/GlobalStore' {
@@ -24,11 +25,11 @@ export const loadPictures = async (): Promise<GiftCardImage[]> => {
 /** The bank's pictures, which are loaded only if they aren't in memory. */
 export const usePictures = () => {
   const {data, error, load} = useLoaded(loadPictures, GlobalStore.get(KEYS.GIFT_CARD_IMAGES) ?? undefined);
-  /** The picture with this id, as a "data:" address. */
+  /** The picture with this id, as a "data:" address, and the colour of the text on it. */
   const find = useCallback(
-    (imageId: GiftCardImage['imageId']): string | undefined => {
+    (imageId: GiftCardImage['imageId']): GiftCardLook => {
       const found = data?.find(picture => picture.imageId === imageId);
-      return found && `data:image/png;base64,${found.file}`;
+      return found ? {picture: `data:image/png;base64,${found.file}`, color: found.defaultColor} : {};
     },
     [data],
   );
