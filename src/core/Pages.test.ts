@@ -1,5 +1,6 @@
 import {passwordAsked, passwordGiven} from '../server/afterPassword';
 import {sendChange} from '../server/changesUnderWay';
+import {listOf, text} from '../util/readers';
 import {Pages, type Page, type PageRequest} from './Pages';
 
 interface Query {
@@ -52,6 +53,22 @@ test('at the end of a page the next one comes, once, until all rows are there', 
   pages.more();
   expect(requests).toHaveLength(2);
 });
+
+test.each([{total: 13}, {}])(
+  'an entry that can’t be read neither ends the list nor shows another one twice: %j',
+  async count => {
+    const pages = await open();
+    pages.refresh();
+    await last().answer({rows: listOf(text)([...rowsOf('all', 9), null])!, ...count});
+    pages.more();
+    expect(last().request).toEqual({offset: 10, length: 10});
+    await last().answer({rows: listOf(text)(['more0', null, 'more1'])!, ...count});
+    expect(pages.state.rows).toEqual([...rowsOf('all', 9), 'more0', 'more1']);
+    const asked = requests.length;
+    pages.more();
+    expect(requests).toHaveLength(asked);
+  },
+);
 
 test('without a total, a page that is not full is the last', async () => {
   const pages = await open();

@@ -1,6 +1,7 @@
 import {hasSessionAgain} from '../server/afterPassword';
 import {getChangesUnderWay} from '../server/changesUnderWay';
 import {Observable} from '../store/Observable';
+import {countSent} from '../util/readers';
 import {LatestOnly} from './LatestOnly';
 
 export interface PageRequest {
@@ -68,6 +69,8 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   /** The query that the shown rows belong to; undefined until the first page has come. */
   private answered?: Query;
   private hasMore = false;
+  /** The number of entries that the bank has sent and nobody could read. They count for where the next page begins. */
+  private unreadable = 0;
   /**
    * The changes in progress at the bank when the latest request began. If this has changed since, the answer may be
    * outdated.
@@ -148,7 +151,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   private async fetch(load: Load): Promise<void> {
     clearTimeout(this.pause);
     const {query, rows, loading} = this.state;
-    const offset = load === 'more' ? rows.length : 0;
+    const offset = load === 'more' ? rows.length + this.unreadable : 0;
     // A refresh cancels the loading of a further page, so it asks for that page too: the list won't do it again.
     const toRefresh = loading === 'more' ? rows.length + this.length : Math.max(rows.length, this.length);
     const length = load === 'again' ? toRefresh : this.nextLength;
@@ -172,9 +175,11 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     const before = load === 'more' ? this.state.rows : [];
     const rows = [...before, ...this.newOnes(arrived, before, total)];
     this.answered = query;
+    const sent = countSent(arrived);
+    this.unreadable = (load === 'more' ? this.unreadable : 0) + sent - arrived.length;
     // A bank may send no more than a page, however many rows a refresh asks for.
     const fullPage = Math.min(length, this.length);
-    const mayFollow = total === undefined ? arrived.length >= fullPage : rows.length < total;
+    const mayFollow = total === undefined ? sent >= fullPage : rows.length + this.unreadable < total;
     // Without new rows the list ends here, or it would request the same page again and again.
     this.hasMore = rows.length > before.length && (hasMore ?? mayFollow);
     this.change({rows, loading: undefined});

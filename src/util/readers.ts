@@ -61,11 +61,21 @@ export const withDefault =
 
 const isSound = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
+/** For each list that was read: how many of its entries were wrong and are left out. */
+const leftOut = new WeakMap<readonly unknown[], number>();
+
+/** How many entries the bank has sent for a list made by `listOf`. Whoever asks for the next page counts them all. */
+export const countSent = (list: readonly unknown[]): number => list.length + (leftOut.get(list) ?? 0);
+
 /** A missing list counts as empty, because servers leave out empty lists. A value that isn't a list is refused. */
 export const listOf =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
-  (value = []) =>
-    Array.isArray(value) ? value.map(read).filter(isSound) : undefined;
+  (value = []) => {
+    if (!Array.isArray(value)) return undefined;
+    const items = value.map(read).filter(isSound);
+    leftOut.set(items, value.length - items.length);
+    return items;
+  };
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
