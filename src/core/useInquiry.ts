@@ -1,4 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
+import {Navigation} from '../platform/navigation';
 import {rememberScreen} from '../store/screenInView';
 import {outcomeOf, tellOutcome, type FailureTexts} from './tellOutcome';
 import {LatestOnly} from './LatestOnly';
@@ -49,6 +50,8 @@ export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') 
       try {
         const answer = await Promise.race([request(isAwaited), forgotten]);
         if (isAwaited()) goOn(answer);
+        // The loader stays until the next step is in view, or this one would show up again in between.
+        await Promise.race([Navigation.atRest(), forgotten]);
       } catch (error) {
         if (isAwaited()) tellOutcome(outcomeOf(error, texts), typeof place === 'object' ? place : undefined);
       }

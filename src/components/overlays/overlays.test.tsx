@@ -13,7 +13,7 @@ import {passwordAsked, passwordGiven} from '../../server/afterPassword';
 import {outcomeUnknownError, refusalError} from '../../server/errors';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {clearUserDataFromGlobalStore} from '../../store/customerData';
-import {closeModal, eventEmitter} from '../../store/eventEmitter';
+import {closeModal, closeOverlays, eventEmitter} from '../../store/eventEmitter';
 import {GlobalStore} from '../../store/GlobalStore';
 import {CustomButton} from '../basics/CustomButton';
 import {Alert} from './Alert';
@@ -58,6 +58,21 @@ describe('a sheet', () => {
     await openSheet({onClose});
     expect(onClose).toHaveBeenCalledTimes(1);
     expect(screen.getByText(/internet connection/)).toBeTruthy();
+  });
+
+  it('that is still loading when the session ends never opens, nor does an alert', async () => {
+    const onClose = jest.fn();
+    act(() => {
+      showModal({innerView: () => <Text>content</Text>, onClose});
+      showAlert({message: 'content'});
+    });
+    await act(async () => {
+      for (let step = 0; step < 50; step++) await Promise.resolve();
+      closeOverlays();
+    });
+    await pass(1000);
+    expect(screen.queryByText('content')).toBeNull();
+    expect(onClose).toHaveBeenCalledTimes(1);
   });
 
   it('closes once, and then tells everybody who waits for it once', async () => {

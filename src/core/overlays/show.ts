@@ -2,42 +2,69 @@ import {i18n} from '../../i18n/i18n';
 import {Navigation} from '../../platform/navigation';
 import {afterPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
+import {eventEmitter} from '../../store/eventEmitter';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from '../navigation/statusBar';
 import {AlertDefaultConfigs, type AlertOptions} from './alertOptions';
 import {ModalDefaultConfigs, type ModalOptions} from './modalOptions';
 import {InAppNotificationDefaultConfigs, type NoticeType} from './noticeOptions';
 
-const showOverlay = (name: string, passProps: object, modal = true): Promise<string> => {
-  const options = {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)};
-  return Navigation.showOverlay({name, passProps, modal, options});
+type Overlay = Parameters<typeof Navigation.showOverlay>[0];
+
+const showOverlay = (name: string, passProps: object, kind: Pick<Overlay, 'modal' | 'isWanted'>) =>
+  Navigation.showOverlay({
+    name,
+    passProps,
+    options: {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)},
+    ...kind,
+  });
+
+/**
+ * For a sheet or an alert that the given event closes: it doesn't open if that comes while it is still loading, because
+ * after a logout nothing of the customer may open.
+ */
+const unlessClosed = (event: 'close-modal' | 'dismiss-alert', onClose?: () => void) => {
+  let isWanted = true;
+  const listener = eventEmitter.addListener(event, () => (isWanted = false));
+  return () => {
+    // Once it is open, it listens itself.
+    listener.remove();
+    if (!isWanted) onClose?.();
+    return isWanted;
+  };
 };
 
 /** Opens a sheet; with `bottomSheet` at the lower edge, otherwise in the middle. */
 export const showModal = (options: ModalOptions): void => {
-  const show = () =>
-    void showOverlay('kolva-mobileApp.Modal', {...ModalDefaultConfigs, ...options}).catch(() => {
+  const {comesFirst, closesByItselfOnly, onClose} = options;
+  const show = () => {
+    const isWanted = closesByItselfOnly ? undefined : unlessClosed('close-modal', onClose);
+    const props = {...ModalDefaultConfigs, ...options};
+    showOverlay('kolva-mobileApp.Modal', props, {modal: true, isWanted}).catch(() => {
       showError('', i18n('exceptions.noConnection'));
       // Tell the opener that the sheet is closed, or it may never open it again.
-      options.onClose?.();
+      onClose?.();
     });
-  if (options.comesFirst) show();
+  };
+  if (comesFirst) show();
   else afterPassword(show);
 };
 
 export const showAlert = (options: AlertOptions): void => {
-  const show = () => void showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options});
-  if (options.mustBeRead) show();
+  const {mustBeRead} = options;
+  const show = () => {
+    const isWanted = mustBeRead ? undefined : unlessClosed('dismiss-alert');
+    void showOverlay('kolva-mobileApp.Alert', {...AlertDefaultConfigs, ...options}, {modal: true, isWanted});
+  };
+  if (mustBeRead) show();
   else afterPassword(show);
 };
 
 const notice =
   (type: NoticeType) =>
-  (title: string, message = '', options: NoticeOptions = {}): void =>
-    void showOverlay(
-      'kolva-mobileApp.InAppNotification',
-      {title, message, type, ...InAppNotificationDefaultConfigs, ...options},
-      false,
-    );
+  (title: string, message = '', options: NoticeOptions = {}): void => {
+    const props = {title, message, type, ...InAppNotificationDefaultConfigs, ...options};
+    void showOverlay('kolva-mobileApp.InAppNotification', props, {modal: false});
+  };
 
 export const showInfo = notice('info');
 export const showSuccess = notice('success');

@@ -60,17 +60,32 @@ const expectScenes = (change: 1 | -1): void =>
 /** In milliseconds. A browser may wait forever for a screen's code. If it arrives later, the next attempt uses it. */
 const LONGEST_LOAD = 15_000;
 
-/** Touches are blocked while the screen loads: before a receipt appears, the button that pays is still in sight. */
-const loadAbove = async (screen: ScreenLayout): Promise<Scene> => {
+type Add = (state: HostState, scene: Scene) => Partial<HostState>;
+
+/**
+ * Loads a screen and puts it on top with `add`, unless `isWanted` says that it has become needless meanwhile. Touches
+ * are blocked until then: before a receipt appears, the button that pays is still in sight.
+ */
+const openAbove = async (screen: ScreenLayout, isWanted: () => boolean, add: Add): Promise<Scene> => {
   expectScenes(1);
   try {
     const scene = await within(LONGEST_LOAD, load(screen));
     // The press shows before the new screen is drawn.
     await pause();
+    if (isWanted()) update(current => ({...current, ...add(current, scene)}));
+    else scene.life.endOpening(false);
     return scene;
   } finally {
+    // Not before the screen is on top, or whoever waits for `atRest` would begin just before it moves.
     expectScenes(-1);
   }
+};
+
+/** Leaves the screen below in reach. */
+const openBeside = async (screen: ScreenLayout, add: Add): Promise<Scene> => {
+  const scene = await load(screen);
+  update(current => ({...current, ...add(current, scene)}));
+  return scene;
 };
 
 export const Navigation: Interface = {
@@ -94,10 +109,12 @@ export const Navigation: Interface = {
 
   async push(screen, from) {
     const asked = ++movements;
-    const scene = await loadAbove(screen);
-    if (asked !== movements || (from !== undefined && !contains(state, from))) return false;
-    update(current => ({...current, pushed: [...current.pushed, scene]}));
-    return scene.life.opened;
+    const {life} = await openAbove(
+      screen,
+      () => asked === movements && (from === undefined || contains(state, from)),
+      ({pushed}, scene) => ({pushed: [...pushed, scene]}),
+    );
+    return life.opened;
   },
 
   async pop(from) {
@@ -167,12 +184,11 @@ export const Navigation: Interface = {
     update(current => ({...current, base: {...base, drawer}}));
   },
 
-  async showOverlay(overlay) {
-    const {modal} = overlay;
-    const scene = await (modal ? loadAbove : load)(overlay);
-    update(current => ({...current, overlays: [...current.overlays, {...scene, modal}]}));
-    await scene.life.opened;
-    return scene.id;
+  async showOverlay({modal, isWanted = () => true, ...screen}) {
+    const add = ({overlays}: HostState, scene: Scene) => ({overlays: [...overlays, {...scene, modal}]});
+    const {id, life} = await (modal ? openAbove(screen, isWanted, add) : openBeside(screen, add));
+    await life.opened;
+    return id;
   },
   async dismissOverlay(componentId) {
     const overlay = state.overlays.find(({id}) => id === componentId);

@@ -124,6 +124,17 @@ test('a guard that comes after everything was replaced stays away', async () => 
   expect(inReach()).toEqual(['C']);
 });
 
+test('nothing is at rest between the press and the new screen', async () => {
+  let inPlace: string[] = [];
+  await act(async () => {
+    const opening = Navigation.push({name: 'B'});
+    await Navigation.atRest();
+    inPlace = names();
+    await opening;
+  });
+  expect(inPlace).toEqual(['A', 'B']);
+});
+
 test('a screen whose code is missing leaves the stack as it was, and can be tried again', async () => {
   let offline = true;
   Navigation.registerScreen('remote', () =>

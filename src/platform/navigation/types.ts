@@ -47,6 +47,8 @@ export interface ScreenLayout {
 interface OverlayLayout extends ScreenLayout {
   /** What lies below can neither be touched nor read out while it shows. */
   modal: boolean;
+  /** Asked right before a modal one shows: false if it was closed while it was loading. */
+  isWanted?: () => boolean;
 }
 
 /** Slides in from the start edge. */

@@ -31,19 +31,31 @@ export class DestinationLists extends Loadable<Lists> {
 
   readonly show = (): Promise<void> =>
     this.load(async () => {
+      // Show what is in memory at once: if the customer has just sorted it, no row may move under their finger later.
+      if (this.areSorted()) {
+        await Promise.all(this.kinds.map(loadSortedItems));
+        return this.collect({});
+      }
       // The screen that asks comes into view only after this call.
       await pause();
       const isStillThere = rememberScreen();
       // There may be thousands of contacts: don't hold up the screen while it moves in, nor do everything at once.
       await Navigation.atRest();
       await Promise.all(this.kinds.map(loadSortedItems));
-      const contacts = this.kinds.every(getSortedItems) ? {} : await this.getContacts(isStillThere);
+      const contacts = this.areSorted() ? {} : await this.getContacts(isStillThere);
       await pause();
-      const items = this.kinds.map(kind => [kind, getOrCreateSortedItems(kind, contacts)] as const);
+      const lists = this.collect(contacts);
       await pause();
-      const incomplete = this.kinds.filter(kind => !contacts || OWN[kind]?.state.error);
-      return {items: Object.fromEntries(items), incomplete};
+      return lists;
     });
+
+  private readonly areSorted = (): boolean => this.kinds.every(getSortedItems);
+
+  private collect(contacts?: ContactGroups): Lists {
+    const items = this.kinds.map(kind => [kind, getOrCreateSortedItems(kind, contacts)] as const);
+    const incomplete = this.kinds.filter(kind => !contacts || OWN[kind]?.state.error);
+    return {items: Object.fromEntries(items), incomplete};
+  }
 
   /** Undefined if they can't be loaded: the lists still show the customer's own accounts. */
   private async getContacts(isStillThere: () => boolean): Promise<ContactGroups | undefined> {
