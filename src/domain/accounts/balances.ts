@@ -53,7 +53,11 @@ export const setAge = (balances: readonly BalanceEntry[], asked: Date): void => 
   const told = new Set(
     balances.filter(({balance}) => balance !== undefined).map(entry => entry.depositNumber),
   );
-  const areFresh = data.every(({balance, depositNumber}) => balance === undefined || told.has(depositNumber));
+  // The balance of a closed deposit doesn't change: the bank may leave it out.
+  const areFresh = data.every(
+    ({balance, status, depositNumber}) =>
+      balance === undefined || status === 'CLOSE' || told.has(depositNumber),
+  );
   deposits.change(
     areFresh ? {balancesOf: asked, oldBalances: undefined} : {oldBalances: {error: unknownError()}},
   );

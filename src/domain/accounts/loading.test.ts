@@ -203,6 +203,18 @@ test.each([
   expect(oldBalances?.error).toBeDefined();
 });
 
+test('balances are fresh though a closed deposit is no longer among them', async () => {
+  const closed = deposit('d2', 0);
+  closed.deposit.status = 'CLOSE';
+  answers({
+    'deposit/list': [{depositList: [deposit('d1'), closed]}],
+    'deposit/list/lite': [{depositList: [deposit('d1', 50)]}],
+  });
+  await loadDeposits({}, true);
+  await BalanceUtils.refreshBalances();
+  expect(DepositUtils.getDepositsFromCache().oldBalances).toBeUndefined();
+});
+
 test('of two loads at once the later one counts, whichever answer comes last', async () => {
   const [first, second] = [later(), later()];
   answers({'card/list': [first.answer, second.answer]});
