@@ -26,8 +26,8 @@ interface CardPaymentConfig {
 }
 
 /**
- * The configuration of one kind of app. A new field is also read in `bankValues.ts` and, if others need it, stored by
- * `serverConfigurationFields.ts`.
+ * The configuration of one kind of app. A new field is also read in `readConfiguration.ts` and, if others need it,
+ * stored by `serverConfigurationFields.ts`.
  */
 export interface AppConfig {
   menuList?: {LoginMenus?: MenuItem[]; DrawerMenus?: MenuItem[]; HomeMenus?: MenuItem[]};
