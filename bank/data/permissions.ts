@@ -1,5 +1,9 @@
+import {Permissions} from '../../src/domain/permissions/Permissions';
+
+type Permission = (typeof Permissions)[keyof typeof Permissions];
+
 /** What everybody may do before login. */
-export const publicPermissions = [
+export const publicPermissions: Permission[] = [
   'topupMobile',
   'ePayment.BatchBillPayment',
   'ePayment.ThirdPartyGetPaymentServices',
@@ -13,73 +17,7 @@ export const publicPermissions = [
   'requestOtp',
 ];
 
-/** What a customer with every service may do. */
-export const customerPermissions = [
-  ...publicPermissions,
-  'topupMobileByDeposit',
-  'ePayment.DepositBatchBillPayment',
-  'getPaymentBillStatement',
-  'getBillStatement',
-  'normalTransfer',
-  'ePayment.DepositToCardTransfer',
-  'achNormalTransfer',
-  'rtgsTransfer',
-  'instantTransfer',
-  'getCards',
-  'getDetailAccountList',
-  'setCardAliasName',
-  'setDepositNickname',
-  'ePayment.ChangePin',
-  'getProcessTaskParameters',
-  'performTask',
-  'getUserTasks',
-  'startProcessInstance',
-  'getProcessStartTaskParameters',
-  'getKartabls',
-  'getLoanList',
-  'getLoanDetails',
-  'payLoan',
-  'changeLoanAutoPaymentDeposit',
-  'isLoanForCustomer',
-  'getCustomerCardList',
-  'getTransactionList',
-  'getBillList',
-  'payBill',
-  'changePassword',
-  'requestSecondPassword',
-  'changeUserName',
-  'activateMessagingSubscription',
-  'getMessagingSubscriptionInfo',
-  'getChequeBookList',
-  'getListOfChequeInChequeBook',
-  'loseCheque',
-  'chequeBookRequest',
-  'registerCheqAmount',
-  'getAvailableChequeBookSheets',
-  'removeCheque',
-  'getDepositChequeList',
-  'cheqRegisterSearch',
-  'issueCheque',
-  'acceptOrRejectCheque',
-  'transferCheque',
-  'inquiryChequeReceiversName',
-  'getUserWidgetList',
-  'generateSSOToken',
-  'getUserLayout',
-  'updateUserLayout',
-  'getContactFullInfoList',
-  'saveContact',
-  'registerCardlessCash',
-  'getCardlessCashReport',
-  'issueVirtualGiftCardByCard',
-  'issueVirtualGiftCardByDeposit',
-  'getReceipts',
-  'getReceiptDetails',
-  'getReceiptConfiguration',
-  'getUserReceiptableServices',
-  'getRtgsTransferList',
-  'getAchTransactions',
-  'getTransferList',
-  'getDestinationAutoTransferDetailReport',
-  'getCardPayments',
-];
+/** What a customer with every service may do: all that the app knows. The map is a matter of the configuration. */
+export const customerPermissions = Object.values(Permissions).filter(
+  permission => permission !== Permissions.MAP_PERMISSION,
+);
