@@ -7,7 +7,7 @@ import type {KartablServiceName} from '../src/server/services/kartablServices';
 import {replacePlaceholders} from '../src/util/placeholders';
 import {expect, test} from './fixtures';
 import type {Language} from './logIn';
-import {button, latestCode, written} from './steps';
+import {button, typeTicket, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -60,12 +60,6 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
       await page.getByText(words.transfer).click();
       await expect(page.getByText(kartabl.serviceDetailLabels.destinationDeposit)).toBeVisible();
     };
-    const typeCode = async () => {
-      const sheet = page.getByRole('dialog');
-      await sheet.getByRole('button', {name: TEXTS[language].modernFirstOtp.getTicketBySms}).click();
-      await expect(async () => expect(await ask('messages')).not.toHaveLength(0)).toPass();
-      await sheet.getByRole('textbox', {name: paymentScreen.constraints.ticket}).fill(await latestCode(ask));
-    };
     const paid = async () =>
       (await ask<PaymentReport[]>('payments')).filter(({destination}) => destination === PARISAS_SAVINGS);
 
@@ -75,7 +69,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await sheet
       .getByRole('textbox', {name: paymentScreen.constraints.secondPassword})
       .fill(DEMO_SECOND_PASSWORD);
-    await typeCode();
+    await typeTicket(page, ask, TEXTS[language]);
     await sheet.getByRole('button', {name: general.done}).click();
     await expect(
       page.getByText(replacePlaceholders(kartabl.actionSuccessMessages.approve, shown('7304'))),

@@ -2,6 +2,8 @@ import type {Page} from '@playwright/test';
 import {pushMessages} from '../bank/data/pushMessages';
 import {expect, test} from './fixtures';
 import {confirm, endSession, logIn, passwordOf, typePassword, words} from './logIn';
+import {button} from './steps';
+import {en_us} from './texts';
 
 interface PushToken {
   cif: string;
@@ -81,17 +83,23 @@ test('a message that is read while the login ends stays open', async ({page, ope
   await expect(message).toBeVisible();
 });
 
-test('a signing request without an operation is just read, and an unknown kind of message opens nothing', async ({
+test('a signing request that can’t be shown can’t be signed, one without an operation is just read, and an unknown kind of message opens nothing', async ({
   page,
   open,
   cause,
 }) => {
-  const send = (title: string, eventType: string) =>
-    cause('push', {notification: {title, body: '<b>Plain</b> text'}, data: {eventType}});
+  const send = (title: string, eventType: string, data = {}) =>
+    cause('push', {notification: {title, body: '<b>Plain</b> text'}, data: {eventType, ...data}});
+  const {digitalSignatureConfirm, general} = en_us;
   await open('narvan', 'en_us');
   await expect(page.getByRole('button', {name: words.en_us.login})).toBeVisible();
   await send('Unknown', 'MODERN_AASERVER_NEWS');
   await notification(page).click();
+  await send('Odd', 'MODERN_AASERVER_REQUESTSIGN', {content: '{"amount":"much","rawData":"x"}'});
+  await notification(page).click();
+  await expect(page.getByText(digitalSignatureConfirm.unreadable)).toBeVisible();
+  await expect(button(page, general.confirm)).toHaveCount(0);
+  await button(page, general.close).click();
   await send('Request', 'MODERN_AASERVER_REQUESTSIGN');
   await notification(page).click();
   await expect(page.getByRole('dialog', {name: 'Request'}).getByText('<b>Plain</b> text')).toBeVisible();

@@ -28,6 +28,16 @@ export const written = (text: string, language: string): string =>
 export const latestCode = async (ask: Ask): Promise<string> =>
   /\d+$/.exec((await ask<Sms[]>('messages')).at(-1)?.text ?? '')?.[0] ?? '';
 
+/** Has a code sent by SMS, and types it. */
+export const typeTicket = async (page: Page, ask: Ask, {modernFirstOtp, paymentScreen} = en_us) => {
+  const sheet = page.getByRole('dialog');
+  const countMessages = async () => (await ask<Sms[]>('messages')).length;
+  const before = await countMessages();
+  await sheet.getByRole('button', {name: modernFirstOtp.getTicketBySms}).click();
+  await expect.poll(countMessages).toBeGreaterThan(before);
+  await sheet.getByRole('textbox', {name: paymentScreen.constraints.ticket}).fill(await latestCode(ask));
+};
+
 /** Holds up the answers to requests to this address until the function that it returns is called. */
 export const holdAnswers = async (page: Page, address: string): Promise<() => void> => {
   let letGo = () => {};

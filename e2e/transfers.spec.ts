@@ -6,7 +6,7 @@ import type {PaymentReport} from '../bank/sandbox';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test, type Ask} from './fixtures';
 import {confirm, typePassword, type Language} from './logIn';
-import {sheetButton, written} from './steps';
+import {sheetButton, typeTicket, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
 
@@ -22,15 +22,18 @@ interface Way {
   fee?: number;
 }
 
+/** From this amount on, the bank wants a code by SMS too. It is good for this kind of transfer, amount and receiver only. */
+const TICKET_FROM = 100_000_000;
+
 /** All that money can go by, and what the bank takes for it. */
 const WAYS: Way[] = [
   {from: 'card', to: 'card', amount: 1_500_001, fee: 7_200},
   {from: 'card', to: 'deposit', amount: 1_500_001},
   {from: 'card', to: 'iban', amount: 1_500_001, fee: 9_600},
-  {from: 'deposit', to: 'card', amount: 1_500_001, fee: 7_200},
-  {from: 'deposit', to: 'deposit', amount: 1_500_001, fee: 5_000},
-  {from: 'deposit', to: 'iban', rail: 'depositToIbanAch', amount: 40_000_001, fee: 4_000},
-  {from: 'deposit', to: 'iban', rail: 'depositToIbanPol', amount: 40_000_001, fee: 8_000},
+  {from: 'deposit', to: 'card', amount: 100_000_000, fee: 7_200},
+  {from: 'deposit', to: 'deposit', amount: 100_000_001, fee: 5_000},
+  {from: 'deposit', to: 'iban', rail: 'depositToIbanAch', amount: 100_000_001, fee: 10_000},
+  {from: 'deposit', to: 'iban', rail: 'depositToIbanPol', amount: 100_000_001, fee: 20_000},
   {
     from: 'deposit',
     to: 'iban',
@@ -42,7 +45,8 @@ const WAYS: Way[] = [
 ];
 
 /** Answers what the bank demands of the customer, and pays. From a deposit, the button names the fee. */
-const pay = async (page: Page, ask: Ask, {from, rail, username, fee = 0}: Way, language: Language) => {
+const pay = async (page: Page, ask: Ask, way: Way, language: Language) => {
+  const {from, rail, username, amount, fee = 0} = way;
   const {paymentScreen} = TEXTS[language];
   const sheet = page.getByRole('dialog');
   const fill = (name: string, answer: string) => sheet.getByRole('textbox', {name}).fill(answer);
@@ -57,6 +61,7 @@ const pay = async (page: Page, ask: Ask, {from, rail, username, fee = 0}: Way, l
     await fill(paymentScreen.constraints.otpCounter, await ask<string>(`otpToken/${username}`));
   } else {
     await fill(paymentScreen.constraints.secondPassword, DEMO_SECOND_PASSWORD);
+    if (amount >= TICKET_FROM) await typeTicket(page, ask, TEXTS[language]);
   }
   if (from === 'deposit')
     await expect(sheetButton(page)).toContainText(written(`+ ${fee.toLocaleString('en')}`, language));
