@@ -81,6 +81,8 @@ const HOUR = 3_600_000;
 const startAtBank = (day: string): number => {
   // No country is more than 14 hours ahead of UTC.
   let moment = Date.parse(day) - 14 * HOUR;
+  // Phones are slow to look into the bank's calendar: go by hours first.
+  while (dayAtBank(moment + HOUR) < day) moment += HOUR;
   while (dayAtBank(moment) < day) moment += QUARTER;
   return moment;
 };
