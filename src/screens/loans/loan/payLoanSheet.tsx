@@ -72,7 +72,7 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
           onPress={() => form.set('amount', separateNumberWithCommas(amount))}
         >
           <CustomText style={styles.label}>{label}</CustomText>
-          <CustomText number fontWeight="bold" style={styles.amount}>
+          <CustomText number fontWeight="bold" style={[styles.amount, amount <= 0 && styles.nothing]}>
             {formatAmountWithCurrency(amount, currency)}
           </CustomText>
         </Touchable>
@@ -114,4 +114,5 @@ const styles = StyleSheet.create({
   },
   label: {...Typography.row, flex: 1, minWidth: forText(80), color: Colors.textDark2},
   amount: {...Typography.row, marginStart: 'auto', color: CustomerColors.primary},
+  nothing: {color: Colors.textDark},
 });
