@@ -1,23 +1,91 @@
-import {Permissions} from '../../src/domain/permissions/Permissions';
+import type {Permission} from '../../src/domain/permissions/Permissions';
 
-type Permission = (typeof Permissions)[keyof typeof Permissions];
+/**
+ * Who may do what: everybody, also before login, or only customers. The map isn't here, because the configuration says
+ * whether it shows.
+ */
+const GRANTED: Record<Exclude<Permission, 'mapPermission'>, 'everybody' | 'customers'> = {
+  topupMobile: 'everybody',
+  'ePayment.BatchBillPayment': 'everybody',
+  'ePayment.ThirdPartyGetPaymentServices': 'everybody',
+  'ePayment.FundTransfer': 'everybody',
+  'ePayment.CardToDepositTransfer': 'everybody',
+  'ePayment.CardToIbanTransfer': 'everybody',
+  'ePayment.AccountStatement': 'everybody',
+  'ePayment.CustomerInformation': 'everybody',
+  'ePayment.payLoanByCard': 'everybody',
+  getBranchList: 'everybody',
+  requestOtp: 'everybody',
+  topupMobileByDeposit: 'customers',
+  'ePayment.DepositBatchBillPayment': 'customers',
+  getPaymentBillStatement: 'customers',
+  getBillStatement: 'customers',
+  normalTransfer: 'customers',
+  'ePayment.DepositToCardTransfer': 'customers',
+  achNormalTransfer: 'customers',
+  rtgsTransfer: 'customers',
+  instantTransfer: 'customers',
+  getCards: 'customers',
+  getDetailAccountList: 'customers',
+  setCardAliasName: 'customers',
+  setDepositNickname: 'customers',
+  'ePayment.ChangePin': 'customers',
+  getProcessTaskParameters: 'customers',
+  performTask: 'customers',
+  getUserTasks: 'customers',
+  startProcessInstance: 'customers',
+  getProcessStartTaskParameters: 'customers',
+  getKartabls: 'customers',
+  getLoanList: 'customers',
+  getLoanDetails: 'customers',
+  payLoan: 'customers',
+  changeLoanAutoPaymentDeposit: 'customers',
+  isLoanForCustomer: 'customers',
+  getCustomerCardList: 'customers',
+  getTransactionList: 'customers',
+  getBillList: 'customers',
+  payBill: 'customers',
+  changePassword: 'customers',
+  requestSecondPassword: 'customers',
+  changeUserName: 'customers',
+  activateMessagingSubscription: 'customers',
+  getMessagingSubscriptionInfo: 'customers',
+  getChequeBookList: 'customers',
+  getListOfChequeInChequeBook: 'customers',
+  loseCheque: 'customers',
+  chequeBookRequest: 'customers',
+  registerCheqAmount: 'customers',
+  getAvailableChequeBookSheets: 'customers',
+  removeCheque: 'customers',
+  getDepositChequeList: 'customers',
+  cheqRegisterSearch: 'customers',
+  issueCheque: 'customers',
+  acceptOrRejectCheque: 'customers',
+  transferCheque: 'customers',
+  inquiryChequeReceiversName: 'customers',
+  getUserWidgetList: 'customers',
+  generateSSOToken: 'customers',
+  getUserLayout: 'customers',
+  updateUserLayout: 'customers',
+  getContactFullInfoList: 'customers',
+  saveContact: 'customers',
+  registerCardlessCash: 'customers',
+  getCardlessCashReport: 'customers',
+  issueVirtualGiftCardByCard: 'customers',
+  issueVirtualGiftCardByDeposit: 'customers',
+  getReceipts: 'customers',
+  getReceiptDetails: 'customers',
+  getReceiptConfiguration: 'customers',
+  getUserReceiptableServices: 'customers',
+  getRtgsTransferList: 'customers',
+  getAchTransactions: 'customers',
+  getTransferList: 'customers',
+  getDestinationAutoTransferDetailReport: 'customers',
+  getCardPayments: 'customers',
+};
 
-/** What everybody may do before login. */
-export const publicPermissions: Permission[] = [
-  'topupMobile',
-  'ePayment.BatchBillPayment',
-  'ePayment.ThirdPartyGetPaymentServices',
-  'ePayment.FundTransfer',
-  'ePayment.CardToDepositTransfer',
-  'ePayment.CardToIbanTransfer',
-  'ePayment.AccountStatement',
-  'ePayment.CustomerInformation',
-  'ePayment.payLoanByCard',
-  'getBranchList',
-  'requestOtp',
-];
+export const customerPermissions = Object.keys(GRANTED);
 
-/** What a customer with every service may do: all that the app knows. The map is a matter of the configuration. */
-export const customerPermissions = Object.values(Permissions).filter(
-  permission => permission !== Permissions.MAP_PERMISSION,
-);
+export const publicPermissions = Object.entries(GRANTED)
+  .filter(([, who]) => who === 'everybody')
+  .map(([permission]) => permission);
