@@ -48,7 +48,8 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await button(page, general.confirm).click();
     await expect(page.getByText(contact.enterBankingInformation).first()).toBeVisible();
     await button(page, contact.additionalInformation).click();
-    await field(page, contact.phone).fill('09121234567');
+    await field(page, contact.phone).fill('+98 912 123-4567');
+    await expect(field(page, contact.phone)).toHaveValue('09121234567');
     const sheet = page.getByRole('dialog', {name: contact.addBankInformation});
     const scanCard = async (number: string) => {
       await sheet.getByRole('button', {name: paymentScreen.scanCard}).click();

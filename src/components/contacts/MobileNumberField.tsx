@@ -9,11 +9,13 @@ import type {AskContacts} from './contactsFor';
 interface MobileNumberFieldProps extends FormField {
   placeholder: string;
   required?: boolean;
-  maxLength: number;
-  onContacts: AskContacts;
+  maxLength?: number;
+  selectTextOnFocus?: boolean;
+  /** Adds a button that opens the phone's contacts. */
+  onContacts?: AskContacts;
 }
 
-/** A field for a mobile number, with a button that opens the phone's contacts. */
+/** A field for a mobile number. */
 export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps) => {
   /** A copied number may have dashes or the country's code, which the field itself refuses. */
   const takePasted = (pasted: string): boolean => {
@@ -27,14 +29,16 @@ export const MobileNumberField = ({onContacts, ...field}: MobileNumberFieldProps
       {...field}
       keyboardType="number-pad"
       takePasted={takePasted}
-      buttons={[
-        {
-          icon: Icons.addContacts,
-          iconSize: 25,
-          accessibilityLabel: i18n('topUp.getSimFromContact'),
-          onPress: () => onContacts(field.onChangeText),
-        },
-      ]}
+      buttons={
+        onContacts && [
+          {
+            icon: Icons.addContacts,
+            iconSize: 25,
+            accessibilityLabel: i18n('topUp.getSimFromContact'),
+            onPress: () => onContacts(field.onChangeText),
+          },
+        ]
+      }
     />
   );
 };

@@ -30,6 +30,10 @@ export interface ContactPerson extends NewContact {
   id: string;
 }
 
+/** What a contact is called, even if the bank knows no name. */
+export const nameOf = ({firstName, lastName, mobileNumber}: Partial<ContactPerson>): string =>
+  [firstName, lastName].filter(Boolean).join(' ') || mobileNumber || '-';
+
 const readAccounts = listOf(
   record<Pick<ContactItem, 'type' | 'value' | 'title' | 'local'>>(
     {type: oneOf('CARD', 'DEPOSIT', 'IBAN', 'LOAN'), value: text},

@@ -6,7 +6,7 @@ import {Icon} from '../../components/basics/Icon';
 import {Loader} from '../../components/basics/Loader';
 import {Touchable} from '../../components/basics/Touchable';
 import type {Loadable} from '../../core/Loadable';
-import type {ContactPerson} from '../../domain/contacts/contactBook';
+import {nameOf, type ContactPerson} from '../../domain/contacts/contactBook';
 import {i18n} from '../../i18n/i18n';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
@@ -31,9 +31,7 @@ interface ContactBookProps {
 const Row = memo(({person, onOpen}: {person: ContactPerson} & Pick<ContactBookProps, 'onOpen'>) => (
   <Touchable style={styles.row} onPress={() => onOpen(person)}>
     <Icon icon={Icons.contact.contactCicle} size={32} color={Colors.contact.contactIcon} />
-    <CustomText style={styles.name}>
-      {localizeNumbers(`${person.firstName ?? ''} ${person.lastName ?? ''}`)}
-    </CustomText>
+    <CustomText style={styles.name}>{localizeNumbers(nameOf(person))}</CustomText>
   </Touchable>
 ));
 Row.displayName = 'Row';

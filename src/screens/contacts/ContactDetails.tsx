@@ -1,6 +1,7 @@
 import {ScrollView} from 'react-native';
 import {copyToClipboard} from '../../components/accounts/copyNumber';
 import {showSuccess} from '../../core/overlays/show';
+import {nameOf} from '../../domain/contacts/contactBook';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import type {ContactInfo} from '../../server/services/contacts';
@@ -43,7 +44,7 @@ export const ContactDetails = ({contact, onEdit, onGone}: ContactDetailsProps) =
         onEdit={onEdit}
         onDelete={() =>
           askForRemoval(
-            replacePlaceholders(i18n('contact.removeFromContactList'), person.firstName ?? ''),
+            replacePlaceholders(i18n('contact.removeFromContactList'), person.firstName ?? nameOf(person)),
             contact.delete,
             onGone,
           )

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {useForm} from '../../core/Form';
@@ -51,9 +52,8 @@ export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
       <CustomTextInput {...form.field('firstName')} placeholder={i18n('contact.name')} required />
       <MoreFields>
         <CustomTextInput {...form.field('lastName')} placeholder={i18n('contact.familyName')} />
-        <CustomTextInput
+        <MobileNumberField
           {...form.field('mobileNumber')}
-          keyboardType="numeric"
           maxLength={11}
           placeholder={i18n('contact.phone')}
         />

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
-import type {ContactPerson} from '../../domain/contacts/contactBook';
+import {nameOf, type ContactPerson} from '../../domain/contacts/contactBook';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -29,7 +29,7 @@ const Line = ({icon, text}: {icon: string; text: string}) => (
 
 /** Who the contact is, and how to reach them. */
 export const ContactHeader = ({person, onEdit, onDelete}: ContactHeaderProps) => {
-  const {firstName, lastName, mobileNumber, email = ''} = person;
+  const {mobileNumber, email = ''} = person;
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
@@ -52,7 +52,7 @@ export const ContactHeader = ({person, onEdit, onDelete}: ContactHeaderProps) =>
         </Touchable>
       </View>
       <CustomText role="heading" fontWeight="bold" style={styles.name}>
-        {localizeNumbers([firstName, lastName].filter(Boolean).join(' '))}
+        {localizeNumbers(nameOf(person))}
       </CustomText>
       <Line icon={Icons.mobile} text={localizeNumbers(mobileNumber)} />
       <Line icon={Icons.envelope} text={email} />

@@ -1,3 +1,4 @@
+import {MobileNumberField} from '../../components/contacts/MobileNumberField';
 import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -20,18 +21,19 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<GiftCar
     check: findFilterFaults,
     onSearch: onPassFilterData,
   });
-  const digits = {number: true, keyboardType: 'number-pad', selectTextOnFocus: true} as const;
   return (
     <FilterScreen filter={filter} help={i18n('general.onlyLastMonth')}>
       <CustomTextInput
         {...filter.text('pan')}
-        {...digits}
+        number
+        keyboardType="number-pad"
+        selectTextOnFocus
         maxLength={16}
         placeholder={i18n('giftCard.panNumber')}
       />
-      <CustomTextInput
+      <MobileNumberField
         {...filter.text('mobileNumber')}
-        {...digits}
+        selectTextOnFocus
         placeholder={i18n('giftCard.givenMobileNumber')}
       />
       <CustomTextInput

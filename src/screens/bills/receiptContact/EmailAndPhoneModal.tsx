@@ -1,3 +1,4 @@
+import {MobileNumberField} from '../../../components/contacts/MobileNumberField';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
@@ -37,11 +38,7 @@ const ContactForm = ({first, sheet, onSaved}: ContactFormProps) => {
         keyboardType="email-address"
         allowSecureCharacters
       />
-      <CustomTextInput
-        {...form.field('phone')}
-        placeholder={i18n('billPaymentScreen.phone')}
-        keyboardType="number-pad"
-      />
+      <MobileNumberField {...form.field('phone')} placeholder={i18n('billPaymentScreen.phone')} />
     </FormSheet>
   );
 };
