@@ -4,7 +4,6 @@ import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
-import {PaymentModal} from '../../../components/payment/PaymentModal';
 import {useInquiry} from '../../../core/useInquiry';
 import {useLoaded} from '../../../core/useLoaded';
 import {toSimNumber} from '../../../domain/contacts/phoneNumbers';
@@ -14,7 +13,8 @@ import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
 import type {ContactsListProps} from './ContactsListModal';
 import {loadOperators} from './loadOperators';
-import {payTopUp, previewTopUp, type Charge, type PricedTopUp} from './payTopUp';
+import {openTopUpPayment} from './openTopUpPayment';
+import {previewTopUp, type Charge} from './payTopUp';
 import {confirmPurchase} from './PurchaseModal';
 import {recognise} from './recognise';
 import {refuseNumber, SimNumber} from './SimNumber';
@@ -25,22 +25,6 @@ interface TopUpProps {
   onContacts: (list: ContactsListProps) => void;
   onPaid: (receipt: TopUpReceiptInputs) => void;
 }
-
-const openPayment = (order: PricedTopUp, onPaid: TopUpProps['onPaid']): void => {
-  const {simNumber, preview} = order;
-  new PaymentModal({
-    processType: 'PAYMENT',
-    processDetailType: 'MOBILE',
-    processDetailValue: simNumber,
-    mobileNumber: simNumber,
-    transactionType: 'depositTopupPayment',
-    constraints: preview.constraints,
-    otpChallengeValues: preview.otpChallengeValues,
-    amount: preview.appliedAmount,
-    currency: preview.currency,
-    onDoPayment: async payment => onPaid(await payTopUp(order, payment)),
-  }).show();
-};
 
 /** The customer gives a number, chooses a charge of its operator, and pays it. */
 export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
@@ -61,7 +45,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
   const purchase = (charge: Charge) =>
     ask(
       () => previewTopUp(simNumber, charge),
-      order => confirmPurchase(order.preview, () => openPayment(order, onPaid)),
+      order => confirmPurchase(order.preview, () => openTopUpPayment(order, onPaid)),
     );
 
   const renderCharges = () => {

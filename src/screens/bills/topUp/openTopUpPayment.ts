@@ -1,0 +1,19 @@
+import {PaymentModal} from '../../../components/payment/PaymentModal';
+import {payTopUp, type PricedTopUp} from './payTopUp';
+import type {TopUpReceiptInputs} from './topUpReceipt';
+
+export const openTopUpPayment = (order: PricedTopUp, onPaid: (receipt: TopUpReceiptInputs) => void): void => {
+  const {simNumber, preview} = order;
+  new PaymentModal({
+    processType: 'PAYMENT',
+    processDetailType: 'MOBILE',
+    processDetailValue: simNumber,
+    mobileNumber: simNumber,
+    transactionType: 'depositTopupPayment',
+    constraints: preview.constraints,
+    otpChallengeValues: preview.otpChallengeValues,
+    amount: preview.appliedAmount,
+    currency: preview.currency,
+    onDoPayment: async payment => onPaid(await payTopUp(order, payment)),
+  }).show();
+};
