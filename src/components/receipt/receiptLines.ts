@@ -41,5 +41,5 @@ export const paymentTextHead = ({title, timeLabel, date, amount}: PaymentHead): 
   ...(date
     ? [`${i18n(timeLabel)}: ${toLocaleDate(date, `${Formats.simpleDate2} ${Formats.simpleTime}`)}`]
     : []),
-  `${i18n('transfer.amount')}: ${amount}`,
+  `${i18n('transfer.amount')} ${amount}`,
 ];

@@ -28,7 +28,7 @@ test('the payment of a debt is told from the credit line to the deposit', async 
 Credit dossier payment receipt
 
 Payment time: 3 December 2026 07:05
-Amount: 1,500,000 Rial
+Amount 1,500,000 Rial
 Credit dossier owner: Sara Karimi
 To Credit dossier: 5820
 From Deposit: 0104

@@ -14,7 +14,7 @@ const HEAD = `Bank Narvan
 Loan payment receipt
 
 Payment time: 3 December 2026 07:05
-Amount: 1,500,000 Rial
+Amount 1,500,000 Rial
 `;
 
 beforeEach(() =>

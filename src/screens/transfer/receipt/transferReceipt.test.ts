@@ -31,7 +31,7 @@ test('the shared text of a transfer that the bank carries out later', () => {
 Fund transfer receipt
 
 Transfer time: 3 December 2026 07:05
-Amount: 1,500,000 Rial
+Amount 1,500,000 Rial
 From Deposit: 0104-201-5820147-1
 To IBAN: IR200170000000000123456789
 Destination name: Ali Amini
