@@ -243,3 +243,18 @@ for (const language of LANGUAGES) {
     expect(plain(await shared.innerText())).toContain('909701******0141');
   });
 }
+
+test('a note is in the list though the answer to it was lost', async ({page, openAs, order}) => {
+  const {accountInfoScreen, exceptions, general} = en_us;
+  await openAs('sara', 'en_us');
+  await openAccount(page, 'deposits', SALARY, 'en_us');
+  await lines(page).first().click();
+  await button(page, general.note).click();
+  await page.getByLabel('transaction_note_textInput').fill('Bread');
+  await order({next: {call: 'deposit/transactions/note', outcome: 'answerLost'}});
+  await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
+  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await page.getByLabel('modal_close_button').click();
+  await expect(page.getByText('Note: Bread')).toBeVisible();
+  await expect(page.getByText(accountInfoScreen.noteSubmitSuccess)).toHaveCount(0);
+});

@@ -25,6 +25,8 @@ export interface TransactionDetailsProps {
   depositNumber?: string;
   /** Gets the entry with its new note. */
   onChange: (entry: StatementEntry) => void;
+  /** Loads the statement again. Absent if that needs the card's secrets. */
+  refresh?: () => unknown;
 }
 
 const Fact = ({label, value}: {label: string; value?: string}) =>
@@ -42,7 +44,13 @@ const IconButton = ({icon, label, onPress}: {icon: string; label: string; onPres
 );
 
 /** The details of a statement's entry, with its actions. */
-export const TransactionDetails = ({entry, source, depositNumber, onChange}: TransactionDetailsProps) => {
+export const TransactionDetails = ({
+  entry,
+  source,
+  depositNumber,
+  onChange,
+  refresh,
+}: TransactionDetailsProps) => {
   const share = useRef<CustomShare>(null);
   /** The unsaved text of the note, shown again when the sheet opens again. */
   const draft = useRef<string>(undefined);
@@ -54,6 +62,7 @@ export const TransactionDetails = ({entry, source, depositNumber, onChange}: Tra
       draft: draft.current,
       onLeave: text => (draft.current = text),
       onChange,
+      refresh,
     });
   return (
     <View style={styles.area}>

@@ -21,6 +21,8 @@ interface NoteOptions {
   onLeave: (text: string) => void;
   /** Gets the entry with its new note. */
   onChange: (entry: StatementEntry) => void;
+  /** Called when it is unknown whether the note was saved. */
+  refresh?: () => unknown;
 }
 
 const TransactionNote = ({
@@ -29,6 +31,7 @@ const TransactionNote = ({
   draft,
   onLeave,
   onChange,
+  refresh,
   sheet,
 }: NoteOptions & {sheet: OpenModal}) => {
   const form = useForm({
@@ -43,6 +46,7 @@ const TransactionNote = ({
       sheet.close();
       showSuccess(i18n('general.success'), i18n('accountInfoScreen.noteSubmitSuccess'));
     },
+    failed: ({isUnknown}) => isUnknown && refresh?.(),
     sheet,
   });
   useEffect(() => () => onLeave(form.state.values.note), [form, onLeave]);

@@ -68,6 +68,7 @@ export const StatementView = ({
   onDownloadPress,
 }: StatementViewProps) => {
   const {rows} = useObservable(pages);
+  const refresh = onFilterPress && pages.show;
   const [openRow] = useState((): OpenRow => new Observable({}));
   const renderRow = useCallback(
     (entry: StatementEntry) => (
@@ -77,9 +78,10 @@ export const StatementView = ({
         depositNumber={depositNumber}
         openRow={openRow}
         onChange={pages.put}
+        refresh={refresh}
       />
     ),
-    [sharedNumber, depositNumber, openRow, pages],
+    [sharedNumber, depositNumber, openRow, pages, refresh],
   );
   return (
     <ScreenView
