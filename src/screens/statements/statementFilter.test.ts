@@ -40,7 +40,7 @@ test('chosen days come back to the form as the same days, wherever the customer 
 
 test('what is searched for comes back to the form as it was, and nothing is sent of what was left empty', () => {
   const filter = toFilter(
-    typed({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200.', description: 'rent'}),
+    typed({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200.', description: 'rent', payId: '12 34'}),
     7,
     now,
   );
@@ -51,6 +51,7 @@ test('what is searched for comes back to the form as it was, and nothing is sent
     toDate: now.getTime(),
     toAmount: '1200',
     description: 'rent',
+    payId: '1234',
   });
   expect(toTyped(filter)).toMatchObject({order: 'ASC', period: PERIODS.LAST_WEEK, toAmount: '1,200'});
 });

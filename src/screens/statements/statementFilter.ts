@@ -6,6 +6,7 @@ import {toGregorianDate} from '../../util/dateFormats';
 import {DAY, dayAt, endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {bankNow} from '../../server/bankClock';
+import {withoutUnseen} from '../../util/texts';
 
 /** The filter of a statement. Withdrawals and deposits are switched apart from it. */
 export interface StatementFilter extends Pick<
@@ -118,7 +119,7 @@ export const toFilter = (typed: TypedFilter, longest?: number, now = bankNow()):
     fromAmount: fromAmount && plainAmount(fromAmount),
     toAmount: toAmount && plainAmount(toAmount),
     description,
-    payId,
+    payId: payId && withoutUnseen(payId),
     fromDate: period?.fromDate,
     toDate: period?.toDate,
     dateFlag: period && typed.period,
