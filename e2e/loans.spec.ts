@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
-import {SALARY} from '../bank/data/customers/sara';
+import {SAVINGS} from '../bank/data/customers/sara';
 import {outsiders} from '../bank/data/outsiders';
 import {expect, test} from './fixtures';
 import {logIn, logInAgain, words, type Language} from './logIn';
-import {button, holdAnswers, payButton, payFromCard, sheetButton, typeSecondPassword} from './steps';
+import {button, holdAnswers, payButton, payFromCard, sheetButton, typeSecondPassword, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const ENTRY = {fa_ir: 'تسهیلات', en_us: 'Loans'};
@@ -59,12 +59,23 @@ test('a list that met the end of the session is there after the password', async
   await expect(page.getByText(CAR)).toBeVisible();
 });
 
-test('the deposit from which the bank collects by itself pays at once', async ({page, open, ask}) => {
-  const {loan} = fa_ir;
+test('the deposit from which the bank collects by itself is changed, and the new one pays at once', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {loan, transfer, general} = fa_ir;
   await open('narvan', 'fa_ir');
   await openLoans(page, 'fa_ir');
-  await button(page, loan.setting).first().click();
+  await page.getByRole('button', {name: loan.setting, exact: true}).first().click();
   await expect(page.getByRole('heading', {name: loan.setAutomaticPaymentDepositNumber})).toBeVisible();
+  await button(page, transfer.deposit).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', {name: written(SAVINGS, 'fa_ir')})
+    .click();
+  await button(page, general.confirm).click();
+  await expect(page.getByText(loan.setAutomaticPaymentDepositNumberSuccess)).toBeVisible();
   await page.goBack();
   await page.getByRole('button', {name: loan.pay, exact: true}).first().click();
   await page.getByText(loan.totalPayDebt).click();
@@ -73,7 +84,7 @@ test('the deposit from which the bank collects by itself pays at once', async ({
   await typeSecondPassword(page, fa_ir);
   await sheetButton(page).click();
   await expect(page.getByRole('heading', {name: loan.paymentSuccess})).toBeVisible();
-  expect(await ask('payments')).toMatchObject([{source: SALARY, destination: MARRIAGE}]);
+  expect(await ask('payments')).toMatchObject([{source: SAVINGS, destination: MARRIAGE}]);
 });
 
 test.describe('an instalment by card', () => {

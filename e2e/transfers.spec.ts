@@ -2,11 +2,12 @@ import type {Page} from '@playwright/test';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../bank/data/customers/DemoCustomer';
 import {MINAS_SAVINGS} from '../bank/data/customers/mina';
 import {PARISAS_SAVINGS} from '../bank/data/customers/parisa';
+import {outsiders} from '../bank/data/outsiders';
 import type {PaymentReport} from '../bank/sandbox';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test, type Ask} from './fixtures';
 import {confirm, typePassword, type Language} from './logIn';
-import {sheetButton, typeTicket, written} from './steps';
+import {button, sheetButton, typeTicket, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
 
@@ -101,8 +102,12 @@ for (const language of ['fa_ir', 'en_us'] as const)
     });
   }
 
-test('a transfer is signed by the owner of the phone alone', async ({page, open, ask}) => {
-  const {transfer, digitalSigning} = fa_ir;
+test('a transfer is signed by the owner of the phone alone; so is the instalment of a loan elsewhere', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {transfer, digitalSigning, general, loan, paymentScreen} = fa_ir;
   await open('narvan', 'fa_ir');
   await getCertificate(page, MINA, 'fa_ir');
   await expect(page.getByRole('button', {name: digitalSigning.buttons.nextStep})).toBeVisible();
@@ -126,6 +131,17 @@ test('a transfer is signed by the owner of the phone alone', async ({page, open,
   await page.getByLabel('sensor_match').click();
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();
   expect(await changed()).toEqual({[MINAS_SAVINGS]: -1_505_001, [PARISAS_SAVINGS]: 1_500_001, fees: 5_000});
+
+  await button(page, general.close).click();
+  await button(page, 'تسهیلات').click();
+  await button(page, loan.payLoanScreen).click();
+  await page.getByRole('textbox').first().fill(outsiders.reza.iban);
+  await page.getByRole('textbox', {name: loan.amount}).fill('2000000');
+  await button(page, loan.pay).click();
+  await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
+  await sheetButton(page).click();
+  await page.getByLabel('sensor_match').click();
+  await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();
 });
 
 test('a saved transfer is repeated by its name, another amount and the second password', async ({
