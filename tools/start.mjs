@@ -1,13 +1,7 @@
 // npm start, npm run dev [-- <build>]: installs what is missing, then serves the app beside the sandbox bank.
-import {spawnSync} from 'node:child_process';
 import {ensureInstalled} from './installed.mjs';
 
 await ensureInstalled();
-const {status} = spawnSync(
-  process.execPath,
-  ['--import', 'tsx', 'tools/start.ts', ...process.argv.slice(2)],
-  {
-    stdio: 'inherit',
-  },
-);
-process.exit(status ?? 1);
+// In this process, not in one of its own: that would go on when this one is ended.
+const {require} = await import('tsx/cjs/api');
+require('./start.ts', import.meta.url);
