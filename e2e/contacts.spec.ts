@@ -131,7 +131,7 @@ test('an account leaves the contact book once, and stays while the bank is out o
   await page.route('**/contact/save', route => route.abort());
   await pressBehind(page, card, button(page, `${contact.delete} کارت بابا`), 'en_us');
   await remove.click();
-  await expect(page.getByRole('dialog').getByText(exceptions.outcomeUnknown)).toBeVisible();
+  await expect(page.getByRole('dialog').getByText(exceptions.contacts.outcomeUnknown)).toBeVisible();
   await expect(card).toBeAttached();
 
   await page.unroute('**/contact/save');
@@ -163,14 +163,14 @@ test('whoever was paid joins the contact book once, and leaves it, also when ans
   await button(page, transfer.addToContacts).click();
   await lose();
   await dialog.getByRole('button', {name: general.save}).click();
-  await expect(dialog).toContainText(exceptions.outcomeUnknown);
+  await expect(dialog).toContainText(exceptions.contacts.outcomeUnknown);
   await dialog.getByRole('button', {name: general.save}).click();
   await expect(dialog).toHaveCount(0);
 
   await button(page, transfer.removeFromContacts).click();
   await lose();
   await dialog.getByRole('button', {name: general.yes}).click();
-  await expect(dialog).toContainText(exceptions.outcomeUnknown);
+  await expect(dialog).toContainText(exceptions.contacts.outcomeUnknown);
   await dialog.getByRole('button', {name: general.yes}).click();
   await expect(dialog).toHaveCount(0);
   await expect(button(page, transfer.addToContacts)).toBeVisible();

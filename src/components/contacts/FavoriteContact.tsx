@@ -34,6 +34,7 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       picture: Images.modalImages.removeFromContacts,
       question: i18n('transfer.removeFavouriteContact'),
       act: () => removeFromContacts(number),
+      texts: 'exceptions.contacts',
       reload,
       done: () => showSuccess(i18n('general.signUpSuccess')),
     });

@@ -36,6 +36,7 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, reload}: NameForm
         firstName: clean(name),
         infoList: [{title: owner, value: number, contactInfoType: kind}],
       }),
+    texts: 'exceptions.contacts',
     reload,
     done: () => {
       sheet.close();

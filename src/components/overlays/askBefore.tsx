@@ -1,6 +1,7 @@
 import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import {showModal} from '../../core/overlays/show';
+import type {FailureTexts} from '../../core/tellOutcome';
 import {i18n} from '../../i18n/i18n';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -29,6 +30,7 @@ interface AskedBefore<Result> extends QuestionProps {
   yes?: string;
   no?: string;
   act: () => Promise<Result>;
+  texts?: FailureTexts;
   /** Loads again what the action changes. Also runs after an unknown outcome. */
   reload?: () => unknown;
   done?: (result: Result) => unknown;
@@ -40,6 +42,7 @@ export const askBefore = <Result,>({
   yes = i18n('general.yes'),
   no = i18n('general.no'),
   act,
+  texts,
   reload,
   done,
   ...question
@@ -55,6 +58,7 @@ export const askBefore = <Result,>({
             place: sheet,
             // The question identifies the action, because asking again opens another sheet.
             about: `${question.question} ${question.explanation}`,
+            texts,
             reload,
             done: result => {
               sheet.close();

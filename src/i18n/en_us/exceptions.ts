@@ -250,6 +250,9 @@ export default {
     outcomeUnknown:
       'The answer of the bank did not arrive, and with it the pass code. If the request is in the list, it cannot be used without the code: please cancel it before you order again.',
   },
+  contacts: {
+    outcomeUnknown: 'The answer of the bank did not arrive. Please try again: nothing is saved twice.',
+  },
   activationCode: {
     outcomeUnknown:
       'The answer of the bank did not arrive. The earlier activation code may no longer work: please try again to get a new one.',

@@ -53,6 +53,7 @@ const AddBankInfo = ({item, addBankInformation, sheet}: AddBankInfoOptions & {sh
       };
     },
     submit: async (typed: TypedInfo) => void (await addBankInformation(toInfo(typed))),
+    texts: 'exceptions.contacts',
     done: () => sheet.close(),
     sheet,
   });

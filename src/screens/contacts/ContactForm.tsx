@@ -40,6 +40,7 @@ export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
         ? ContactUtils.changeContact(contact, {...contact, ...person})
         : ContactUtils.addContact(person);
     },
+    texts: 'exceptions.contacts',
     done: saved => {
       const text = contact ? 'contact.saveChangeContactSuccess' : 'contact.registerNewContactSuccess';
       showSuccess(i18n('general.success'), i18n(text));
