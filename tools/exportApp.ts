@@ -1,5 +1,5 @@
 import {spawn} from 'node:child_process';
-import {copyFileSync, existsSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {copyFileSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 
 export const root = path.resolve(__dirname, '..');
@@ -8,6 +8,11 @@ export const buildNames = (): string[] =>
   readdirSync(path.join(root, 'builds'))
     .filter(name => name.endsWith('.json'))
     .map(name => name.slice(0, -'.json'.length));
+
+export const requireBuild = (name: string): void => {
+  if (!buildNames().includes(name))
+    throw new Error(`There is no build "${name}"; there are ${buildNames().join(', ')}.`);
+};
 
 export interface AppExport {
   /** The name of a file in builds/. */
@@ -60,8 +65,7 @@ export const exportApp = async ({
   entry,
   name = entry ? path.basename(path.dirname(entry)) : build,
 }: AppExport): Promise<string> => {
-  if (!existsSync(path.join(root, 'builds', `${build}.json`)))
-    throw new Error(`There is no build "${build}"; there are ${buildNames().join(', ')}.`);
+  requireBuild(build);
   const folder = path.join(root, 'dist', name, platform);
   const env: NodeJS.ProcessEnv = {
     ...process.env,

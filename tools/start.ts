@@ -5,7 +5,7 @@ import {demoNote} from '../bank/data/note';
 import {isOwnBank} from '../bank/data/ownBanks';
 import {startBank} from '../bank/server';
 import {startDevServer} from './devServer';
-import {buildNames, exportApp} from './exportApp';
+import {buildNames, exportApp, requireBuild} from './exportApp';
 import {startWebHost, type WebHost, type WebHostOptions} from './webHost';
 
 const PORT = Number(process.env.PORT ?? 8080);
@@ -25,6 +25,7 @@ const main = async () => {
   const args = process.argv.slice(2);
   const isDev = args.includes('--dev');
   const build = args.find(arg => arg !== '--dev') ?? 'narvan';
+  requireBuild(build);
   if (!isOwnBank(build))
     throw new Error(`The sandbox bank has no codes for "${build}": see bank/data/ownBanks.ts.`);
   console.log(`Building ${build} …`);
