@@ -60,12 +60,14 @@ export abstract class ItemSlider<
   override componentDidUpdate() {
     // After a change of the list, another item may be in the middle.
     const {carousel, reported} = this;
-    if (!carousel?.isAtRest || reported === undefined) return;
+    if (!carousel || reported === undefined) return;
     const item = this.centredItem();
     if (!item || item === reported) return;
-    // Stay at the item that the customer was looking at, even if others were added before it.
+    // Stay at the item that the customer was looking at, even if others were added before it. While a finger moves the
+    // list, that isn't possible: then it is the item that has come there.
     const entry = this.items.findIndex(other => this.keyOf(other) === this.keyOf(reported));
-    if (entry >= 0) carousel.showAt(placeOf(this.resolveTrueIndex(entry), this.items.length));
+    if (carousel.isAtRest && entry >= 0)
+      carousel.showAt(placeOf(this.resolveTrueIndex(entry), this.items.length));
     this.report();
   }
 

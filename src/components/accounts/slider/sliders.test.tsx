@@ -86,6 +86,18 @@ test('while the list still moves, the card in the middle is the one that is mean
   expect(onSnapToItem).toHaveBeenLastCalledWith(loan);
 });
 
+test('a card that comes into the middle while a finger moves the list is the one that is meant', () => {
+  const onSnapToItem = jest.fn();
+  const {redraw} = renderCards([best, saved], onSnapToItem);
+  const list = screen.getByRole('list');
+  list.scrollLeft = 0.6 * itemWidth;
+  fireEvent.scroll(list);
+  expect(onSnapToItem).toHaveBeenLastCalledWith(saved);
+  redraw([best, loan, saved]);
+  swipeTo(1);
+  expect(onSnapToItem).toHaveBeenLastCalledWith(loan);
+});
+
 test.each([false, true])('a new nickname goes to the card that it was given to; right to left: %s', rtl => {
   setDirection(rtl);
   const onSnapToItem = jest.fn();
