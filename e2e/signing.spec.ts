@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {enrol, getCertificate, markCertificateAsUsed, MINA, openSigning} from './certificate';
 import {expect, test, type Cause} from './fixtures';
-import {logInAgain, typePassword, type Language} from './logIn';
+import {confirm, endSession, logInAgain, passwordOf, typePassword, words, type Language} from './logIn';
 import {en_us, fa_ir} from './texts';
 
 const SARA = '989121530274';
@@ -171,6 +171,37 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await replaceCertificate(page, language);
     await signLogin(page, language);
   });
+
+test('who cannot sign after the end of a session reads on the login page, too, how to get a certificate', async ({
+  page,
+  open,
+  cause,
+}) => {
+  await open('narvan', 'en_us');
+  await typePassword(page, 'mina', undefined, 'en_us');
+  await expect(page.getByText(en_us.digitalSigning.errors.noCertificate)).toBeVisible();
+  await page.getByLabel('modal_close_button').click();
+  await getCertificate(page, MINA);
+  await expect(page.getByText(TEXTS.en_us.active)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await signLogin(page, 'en_us');
+  await confirm(page);
+  await expect(page.getByRole('heading', {name: 'Mina'})).toBeVisible();
+  await cause('voidCertificates');
+  await endSession(page, cause);
+  const advice = page.getByText(en_us.digitalSigning.errors.certificateRefused);
+  for (const reason of [page.getByText(en_us.exceptions.digital_signature_error), advice]) {
+    await page.getByRole('textbox', {name: 'Password'}).fill(passwordOf('mina'));
+    await tap(page, 'Log in');
+    await page.getByLabel('sensor_match').click();
+    await expect(reason).toBeVisible();
+  }
+  await tap(page, 'Cancel');
+  // By the time the login opens, the notice of the former page has faded.
+  await tap(page, words.en_us.login);
+  await expect(page.getByLabel('login_form_username_textInput')).toBeVisible();
+  await expect(advice).toBeVisible();
+});
 
 test('on a phone that knows no customer, the bank tells whose certificate it is', async ({page, open}) => {
   await open('narvan', 'en_us');

@@ -11,6 +11,7 @@ import {FingerprintPopup} from '../../../components/otp/FingerprintPopup';
 import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {BaseScreen} from '../../../core/BaseScreen';
 import {showAlert} from '../../../core/overlays/show';
+import {NEW_CERTIFICATE} from '../../../core/signIn/session';
 import type {SignInState} from '../../../core/signIn/SignIn';
 import {getUsernameAndPassword, type Credentials} from '../../../domain/biometrics/credentials';
 import {getBiometricIconAndTitle, getBiometricInfo} from '../../../domain/biometrics/sensor';
@@ -22,6 +23,7 @@ import {Navigation} from '../../../platform/navigation';
 import {passwordGiven} from '../../../server/afterPassword';
 import {SessionManager} from '../../../server/SessionManager';
 import {LOGIN_TYPES} from '../../../store/constants/login';
+import type {ShowNotice} from '../../../store/CurrentScreen';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -55,8 +57,16 @@ const tellPaid = (): void =>
 
 /** The bank has ended the session: the customer logs in again, over whatever they were doing. */
 export class LoginModal extends BaseScreen<object, State> {
+  /** The last notice, if it names something that the customer can do only on the login page. */
+  private advice?: Parameters<ShowNotice>;
   private readonly flow = new RenewalFlow(
-    {showError: this.showError, showUpdate: showUpdatePrompt},
+    {
+      showError: (...notice) => {
+        this.advice = notice[2]?.about === NEW_CERTIFICATE ? notice : undefined;
+        this.showError(...notice);
+      },
+      showUpdate: showUpdatePrompt,
+    },
     () => void Navigation.dismissGuard(),
   );
   override state: State = {...this.flow.state, sensorIsOpen: false};
@@ -160,6 +170,8 @@ export class LoginModal extends BaseScreen<object, State> {
     const isPaid = isReceiptUnread(this.opened);
     this.logoutAndResetToLoginScreen(SessionManager.isLogin());
     if (isPaid) tellPaid();
+    // The logout has removed it.
+    if (this.advice) this.showError(...this.advice);
   };
 
   private readonly showSensor = () => this.setState({sensorIsOpen: true});
