@@ -152,8 +152,10 @@ test('a code that has expired is renewed before the card is shared, and no way l
   const expired = await readCode(page, en_us);
   await order({next: {call: 'regenerateToken', outcome: 'answerLost'}});
   await button(page, giftCard.shareGiftCardToken).click();
-  await expect(page.getByText(exceptions.activationCode.outcomeUnknown)).toBeVisible();
+  const notice = page.getByText(exceptions.activationCode.outcomeUnknown);
+  await expect(notice).toBeVisible();
   await button(page, giftCard.shareGiftCardToken).click();
+  await expect(notice).toHaveCount(0);
   await button(page, share.text).click();
   const shared = shareSheet(page, en_us);
   await expect(shared).toContainText(`${giftCard.tokenNumber}: `);

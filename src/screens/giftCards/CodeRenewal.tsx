@@ -34,6 +34,7 @@ export const CodeRenewal = ({face, onContacts, onRenewed, onUnheard}: CodeRenewa
         const {data} = await Services.generateNewToken({pan: face.pan, mobileNumber});
         return {...(await requireResult(readToken(data))), receiverMobile: mobileNumber};
       }),
+    about: face.pan,
     texts: 'exceptions.activationCode',
     done: code => {
       showSuccess('', i18n('giftCard.UpdateInfoSuccess'));

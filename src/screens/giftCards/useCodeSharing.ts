@@ -1,15 +1,17 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import type {CustomShare} from '../../components/share/CustomShare';
-import {useInquiry} from '../../core/useInquiry';
+import {carryOut} from '../../core/carryOut';
+import type {ActionPlace} from '../../core/tellOutcome';
 import {bankNow} from '../../server/bankClock';
-import {requireAnswer} from '../../server/errors';
+import {sendChange} from '../../server/changesUnderWay';
+import {requireResult} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {GiftCardToken} from '../../server/services/purchasedGiftCards';
 import {hasEnded} from '../../util/dates';
 import {readToken} from './readGiftCards';
 
-const renewCode = async (pan: string): Promise<GiftCardToken> =>
-  requireAnswer(readToken((await Services.regenerateGiftCardToken({pan})).data));
+const renewCode = (pan: string): Promise<GiftCardToken> =>
+  sendChange(async () => requireResult(readToken((await Services.regenerateGiftCardToken({pan})).data)));
 
 /** A code without an expiry date counts as valid. */
 const isGood = (code: GiftCardToken | undefined): boolean =>
@@ -26,17 +28,23 @@ export const useCodeSharing = (
 ) => {
   /** Pass this as `ref` to `GiftCardShare`. */
   const share = useRef<CustomShare>(null);
-  const {isAsking, ask} = useInquiry();
+  const [isAsking, setAsking] = useState(false);
+  const [place] = useState<ActionPlace>(() => ({
+    showLoading: () => setAsking(true),
+    hideLoading: () => setAsking(false),
+    setUnread: setAsking,
+  }));
   const shareCard = () =>
     isGood(code)
       ? share.current?.show()
-      : ask(
-          () => renewCode(pan),
-          renewed => {
+      : carryOut(() => renewCode(pan), {
+          place,
+          about: pan,
+          texts: 'exceptions.activationCode',
+          done: renewed => {
             onCodeChange(renewed);
             return share.current?.show();
           },
-          'exceptions.activationCode',
-        );
+        });
   return {share, isAsking, shareCard};
 };
