@@ -6,7 +6,7 @@ import {carryOut} from '../../core/carryOut';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
 import {showAlert, showError, showModal} from '../../core/overlays/show';
 import exceptions from '../../i18n/en_us/exceptions';
-import {pressBack} from '../../platform/backButton';
+import {addBackHandler, pressBack} from '../../platform/backButton';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
 import {sendChange} from '../../server/changesUnderWay';
 import {passwordAsked, passwordGiven} from '../../server/afterPassword';
@@ -73,6 +73,22 @@ describe('a sheet', () => {
     await pass(1000);
     expect(screen.queryByText('content')).toBeNull();
     expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  it('that is still loading keeps the back button from closing the screen below', async () => {
+    const onBack = jest.fn(() => true);
+    const below = addBackHandler(onBack);
+    act(() => {
+      showModal({innerView: () => <Text>content</Text>});
+      pressBack();
+    });
+    await pass(1000);
+    back();
+    await pass(1000);
+    expect(onBack).not.toHaveBeenCalled();
+    back();
+    expect(onBack).toHaveBeenCalledTimes(1);
+    below.remove();
   });
 
   it('closes once, and then tells everybody who waits for it once', async () => {

@@ -1,4 +1,5 @@
 import {i18n} from '../../i18n/i18n';
+import {addBackHandler} from '../../platform/backButton';
 import {Navigation} from '../../platform/navigation';
 import {afterPassword} from '../../server/afterPassword';
 import type {NoticeOptions} from '../../store/CurrentScreen';
@@ -10,13 +11,20 @@ import {InAppNotificationDefaultConfigs, type NoticeType} from './noticeOptions'
 
 type Overlay = Parameters<typeof Navigation.showOverlay>[0];
 
-const showOverlay = (name: string, passProps: object, kind: Pick<Overlay, 'modal' | 'isWanted'>) =>
-  Navigation.showOverlay({
-    name,
-    passProps,
-    options: {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)},
-    ...kind,
-  });
+const showOverlay = async (
+  name: string,
+  passProps: object,
+  kind: Pick<Overlay, 'modal' | 'isWanted'>,
+): Promise<void> => {
+  // While a sheet is loading, the back button must not close the screen that has asked for it.
+  const backButton = kind.modal && addBackHandler(() => true);
+  const options = {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)};
+  try {
+    await Navigation.showOverlay({name, passProps, options, ...kind});
+  } finally {
+    if (backButton) backButton.remove();
+  }
+};
 
 /**
  * For a sheet or an alert that the given event closes: it doesn't open if that comes while it is still loading, because
