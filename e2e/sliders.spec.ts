@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test, turnTo} from './fixtures';
-import {written} from './steps';
+import {button, written} from './steps';
 import {en_us as en, fa_ir as fa} from './texts';
 
 const BEST = '9097010000001013';
@@ -105,10 +105,23 @@ for (const [language, texts] of Object.entries({en, fa})) {
   });
 }
 
-test('a shared picture is gone when the app starts again', async ({page, open}) => {
-  await open('narvan');
-  await page.evaluate(async () => (await caches.open('files')).put('/files/shared/1.jpg', new Response('x')));
-  await page.reload();
+test('a shared picture is gone when the customer logs out, and when the app starts again', async ({
+  page,
+  openAs,
+}) => {
+  const {general, drawer} = en;
   const isThere = () => page.evaluate(async () => Boolean(await caches.match('/files/shared/1.jpg')));
-  await expect.poll(isThere).toBe(false);
+  const logOut = async () => {
+    await button(page, general.more).click();
+    await button(page, drawer.logout).click();
+  };
+  await openAs('sara', 'en_us');
+  for (const end of [logOut, () => page.reload()]) {
+    await page.evaluate(async () =>
+      (await caches.open('files')).put('/files/shared/1.jpg', new Response('x')),
+    );
+    expect(await isThere()).toBe(true);
+    await end();
+    await expect.poll(isThere).toBe(false);
+  }
 });

@@ -1,3 +1,4 @@
+import {passwordAsked, passwordGiven} from '../../server/afterPassword';
 import {GlobalStore} from '../../store/GlobalStore';
 import {isOwnerLoggedIn} from './owner';
 import {readPassword} from './password';
@@ -14,13 +15,16 @@ test('codes without the password that guards them stay closed, and nobody may ch
   await expect(readPassword()).rejects.toThrow();
 });
 
-test('a login opens its own codes, but not those of others on the phone, nor before its second step', async () => {
+test('a login opens its own codes, but not those of others on the phone, nor before its second step, nor while its password is asked for', async () => {
   GlobalStore.set({key: 'loginParams', value: {cif: '1'}});
   await activate('MODERN_FIRST_PASSWORD', '1');
   expect(await isOwnerLoggedIn()).toBe(true);
   GlobalStore.set({key: 'isTemporarySession', value: true});
   expect(await isOwnerLoggedIn()).toBe(false);
   GlobalStore.set({key: 'isTemporarySession', value: false});
+  passwordAsked();
+  expect(await isOwnerLoggedIn()).toBe(false);
+  passwordGiven();
   await activate('CARD_SECOND_PASSWORD', '2');
   expect([await isOwnerLoggedIn(), await isOwnerLoggedIn('MODERN_FIRST_PASSWORD')]).toEqual([false, true]);
 });
