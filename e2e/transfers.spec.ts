@@ -7,7 +7,7 @@ import type {PaymentReport} from '../bank/sandbox';
 import {getCertificate, markCertificateAsUsed, MINA} from './certificate';
 import {expect, test, type Ask} from './fixtures';
 import {confirm, typePassword, type Language} from './logIn';
-import {button, sheetButton, typeTicket, written} from './steps';
+import {holdAnswers, button, sheetButton, typeTicket, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {chooseSource, enterAmount, enterDestination, transferEntry, watchBalances} from './transferSteps';
 
@@ -174,7 +174,11 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   await page.getByRole('button', {name: 'Rent'}).click();
   const amount = page.getByRole('dialog').getByRole('textbox', {name: transfer.amount});
   await expect(amount).toHaveValue('1,500,001');
+  // Whoever changes the amount while the bank is still thinking about the old one pays the new one.
+  const letGo = await holdAnswers(page, '**/preview');
+  await sheetButton(page).click();
   await amount.fill('2000003');
+  letGo();
   await sheetButton(page).click();
   await pay(page, ask, way, 'en_us');
   await expect(page.getByRole('heading', {name: transfer.successTransfer})).toBeVisible();

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {Badge} from '../../../components/basics/Badge';
@@ -56,7 +57,7 @@ interface DetailsModalProps {
 export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: DetailsModalProps) => {
   const {source, sourceType, destination, destinationType, destinationName, transferType, currency} =
     favourite;
-  const {isAsking, ask} = useInquiry(sheet);
+  const {isAsking, ask, forget} = useInquiry(sheet);
   const form = useForm({
     first: {amount: separateNumberWithCommas(favourite.amount)},
     check: ({amount}) => ({
@@ -77,6 +78,8 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
     },
     sheet,
   });
+  // A preview is that of its amount: another one needs another preview.
+  useEffect(() => forget, [forget, form.state.values.amount]);
   return (
     <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
       <AmountField {...form.field('amount')} currency={currency} />
