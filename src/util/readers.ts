@@ -64,7 +64,10 @@ const isSound = <Value>(value: Value | undefined): value is Value => value !== u
 /** For each list that was read: how many of its entries were wrong and are left out. */
 const leftOut = new WeakMap<readonly unknown[], number>();
 
-/** How many entries the bank has sent for a list made by `listOf`. Whoever asks for the next page counts them all. */
+/**
+ * How many entries the bank has sent for a list made by `listOf`: whoever asks for the next page counts them all. Pass
+ * that very list, not a copy.
+ */
 export const countSent = (list: readonly unknown[]): number => list.length + (leftOut.get(list) ?? 0);
 
 /** A missing list counts as empty, because servers leave out empty lists. A value that isn't a list is refused. */

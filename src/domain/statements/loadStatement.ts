@@ -12,9 +12,8 @@ interface LoadedStatement {
 export const loadStatement = async (request: StatementRequest): Promise<LoadedStatement> => {
   const {data} = await Services.getTransactionsList(request);
   const currency = text(data.currency);
-  const rows = readEntries(data.billStatements).map(entry => ({
-    ...entry,
-    currency: currency ?? entry.currency,
-  }));
+  // The list as it was read: a copy would forget how many entries the bank has sent.
+  const rows = readEntries(data.billStatements);
+  for (const entry of rows) entry.currency = currency ?? entry.currency;
   return {rows, hasMore: flag(data.hasMoreItem)};
 };
