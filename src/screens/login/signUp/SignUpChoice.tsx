@@ -11,6 +11,9 @@ import {CustomerColors} from '../../../theme/CustomerColors';
 import {Typography} from '../../../theme/Typography';
 import {textWithBank} from '../../../util/textWithBank';
 
+/** The other channels that the app knows. The next page shows only those to which the bank has given a title. */
+const OTHER_CHANNELS = ['INTERNET_BANK', 'TELEPHONE_SERVICES'];
+
 export interface SignUpWays {
   toBank: () => void;
   toMobileBank: () => void;
@@ -32,7 +35,7 @@ export const SignUpChoice = ({ways, sheet}: {ways: SignUpWays; sheet: OpenModal}
     sheet.close();
     way();
   };
-  const channels = (GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? []).map(({name}) => name);
+  const channels = GlobalStore.get(KEYS.SIGN_UP_AVAILABLE_CHANNELS) ?? [];
   const menus = GlobalStore.get(KEYS.LOGIN_MENU_LIST) ?? [];
   return (
     <View>
@@ -43,14 +46,14 @@ export const SignUpChoice = ({ways, sheet}: {ways: SignUpWays; sheet: OpenModal}
           onPress={go(ways.toBank)}
         />
       )}
-      {channels.includes(MOBILE_BANK_CHANNEL) && (
+      {channels.some(({name}) => name === MOBILE_BANK_CHANNEL) && (
         <Way
           title={i18n('login.mobileBankSignUp')}
           description={i18n('login.mobileBankSignUpDescription')}
           onPress={go(ways.toMobileBank)}
         />
       )}
-      {channels.some(name => name === 'INTERNET_BANK' || name === 'TELEPHONE_SERVICES') && (
+      {channels.some(({name, title}) => OTHER_CHANNELS.includes(name) && title !== '') && (
         <Way
           title={i18n('login.otherChannelsTitle')}
           description={i18n('login.otherChannelsDescription')}
