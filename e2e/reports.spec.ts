@@ -54,6 +54,14 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     expect((await ask<PaymentReport[]>('payments')).map(({state}) => state)).toEqual(['CALLED_OFF']);
     const requests = await ask<string[]>('requests');
     expect(requests.filter(request => request.includes('ach/cancel'))).toHaveLength(1);
+    // Nor is it offered again.
+    await button(page, general.search).click();
+    await button(page, transferReport.transferStatus).click();
+    await page.getByRole('radio', {name: transferReport.achState.CANCELED}).click();
+    await button(page, general.search).click();
+    await rows.first().click();
+    await expect(button(page, TEXTS[language].share.share)).toBeVisible();
+    await expect(button(page, transferReport.achCancel)).toHaveCount(0);
   });
 
   test(`${language}: what standing orders have brought is narrowed down`, async ({page, openAs}) => {

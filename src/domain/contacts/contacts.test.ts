@@ -68,7 +68,7 @@ test('the contact book is asked for once, and never reaches the next customer', 
   void ContactUtils.getContactList().then(late);
   clearUserDataFromGlobalStore();
   await settle();
-  expect(GlobalStore.get('contacts')).toBeNull();
+  expect([GlobalStore.get('contacts'), GlobalStore.get('contactsGroupByPerson')]).toEqual([null, null]);
 
   logIn();
   expect((await ContactUtils.getContactList()).IBAN).toMatchObject([{fullName: 'Ali Amini', value: 'IR1'}]);
@@ -87,6 +87,7 @@ test('after a contact was saved, the lists kept on the device follow the contact
   const {IBAN = []} = await ContactUtils.getContactList();
   saveSortedItems('IBAN', [...IBAN].reverse());
   clearUserDataFromGlobalStore();
+  expect(getSortedItems('IBAN')).toBeUndefined();
   logIn();
 
   // One has another name, two have gone, one is new and there twice.
