@@ -89,11 +89,13 @@ export class Phone {
   leaveApp(): void {
     this.state.sensor.isCovered = true;
     this.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', {app_state: 'background'});
+    this.engine.holdTimers();
   }
 
   /** If a shortcut of the launcher was pressed, the app hears of it before it becomes active. */
   returnToApp(shortcut?: string): void {
     this.state.sensor.isCovered = false;
+    this.engine.releaseTimers();
     if (shortcut) {
       const {modules} = this.engine.globals.expo as {modules: Record<string, EventEmitter>};
       const action = {id: shortcut, title: '', params: {url: shortcut, offered: '2'}};

@@ -9,6 +9,9 @@ export interface Engine {
   call(action: () => unknown): void;
   later(action: () => unknown, delay?: number): number;
   stop(): void;
+  /** Android runs no timers while the app is in the background, but all that were due when it comes back. */
+  holdTimers(): void;
+  releaseTimers(): void;
 }
 
 /** Removes what Node.js has and Hermes, the engine on phones, doesn't. */
@@ -49,6 +52,13 @@ export const startEngine = (): Engine => {
     return id;
   };
   const later = (action: () => unknown, delay = 0) => keep(setTimeout(() => call(action), delay));
+
+  /** What is due since the app went to the background. */
+  let due: (() => unknown)[] | undefined;
+  const inFront = (action: () => unknown) => () => {
+    if (due) due.push(action);
+    else action();
+  };
   const forget = (id: number): void => {
     clearTimeout(id);
     timers.delete(id);
@@ -60,7 +70,7 @@ export const startEngine = (): Engine => {
     HermesInternal: {},
     TextEncoder,
     nativePerformanceNow: () => performance.now(),
-    setTimeout: later,
+    setTimeout: (action: () => unknown, delay?: number) => later(inFront(action), delay),
     clearTimeout: forget,
     setInterval: (action: () => unknown, delay: number) => keep(setInterval(() => call(action), delay)),
     clearInterval: forget,
@@ -69,6 +79,12 @@ export const startEngine = (): Engine => {
   });
   return {
     globals,
+    holdTimers: () => void (due ??= []),
+    releaseTimers: () => {
+      const actions = due ?? [];
+      due = undefined;
+      actions.forEach(call);
+    },
     call,
     later,
     run: code => void vm.runInContext(code, context, {filename: 'app.js'}),

@@ -68,7 +68,8 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
 
   private reveal(): void {
     this.isLocked = false;
-    this.props.showMainViewHandler();
+    // An iPhone may show the list of recent apps just now.
+    if (!this.isCovered) this.props.showMainViewHandler();
   }
 
   private show(): void {
