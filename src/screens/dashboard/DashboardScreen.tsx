@@ -9,6 +9,7 @@ import {CustomerColors} from '../../theme/CustomerColors';
 import {Spacing} from '../../theme/Spacing';
 import {DepositWidget} from './DepositWidget';
 import {FavouriteDeposit} from './favouriteDeposit';
+import {FavouriteLoan} from './favouriteLoan';
 import {LoansWidget} from './LoansWidget';
 
 declare module '../../store/screens' {
@@ -21,7 +22,8 @@ declare module '../../store/screens' {
 export class DashboardScreen extends BaseScreen<object, {isInSight: boolean}> {
   override state = {isInSight: false};
   private shouldUpdate = true;
-  private readonly favourite = new FavouriteDeposit();
+  private readonly favouriteDeposit = new FavouriteDeposit();
+  private readonly favouriteLoan = new FavouriteLoan();
 
   override onShow() {
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: TAB_IDS.DASHBOARD});
@@ -49,10 +51,13 @@ export class DashboardScreen extends BaseScreen<object, {isInSight: boolean}> {
           {this.state.isInSight && (
             <View style={styles.widgets}>
               <DepositWidget
-                favourite={this.favourite}
+                favourite={this.favouriteDeposit}
                 changeShouldUpdateStatus={this.changeShouldUpdateStatus}
               />
-              <LoansWidget changeShouldUpdateStatus={this.changeShouldUpdateStatus} />
+              <LoansWidget
+                favourite={this.favouriteLoan}
+                changeShouldUpdateStatus={this.changeShouldUpdateStatus}
+              />
             </View>
           )}
         </ScrollView>

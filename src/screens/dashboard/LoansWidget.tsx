@@ -1,11 +1,10 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PieChart} from '../../components/basics/chart/PieChart';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Loader} from '../../components/basics/Loader';
 import {Touchable} from '../../components/basics/Touchable';
-import {Loadable} from '../../core/Loadable';
 import {ACCOUNTS_STATUSBAR_CONFIGS} from '../../core/navigation/statusBar';
 import {PAGE_LENGTH} from '../../domain/loans/LoanUtils';
 import {i18n} from '../../i18n/i18n';
@@ -19,7 +18,7 @@ import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {calcRemainDate} from './calcRemainDate';
-import {chooseLoan, loadFavouriteLoan, type ShownLoan} from './favouriteLoan';
+import type {FavouriteLoan, ShownLoan} from './favouriteLoan';
 import {showLoanPicker} from './showLoanPicker';
 import type {WidgetProps} from './WidgetProps';
 
@@ -38,12 +37,13 @@ const Message = ({text, onPress}: {text: TextKey; onPress: () => unknown}) => (
   </Touchable>
 );
 
-const Loan = ({loan, details: {paid, rows}}: ShownLoan) => {
-  const {payCount = rows.length} = loan;
+const Loan = ({loan, details: {paid, rows, totalRecordCount}}: ShownLoan) => {
+  /** Undefined if the bank says nothing of the instalments. */
+  const payCount = loan.payCount ?? totalRecordCount ?? (rows.length || undefined);
   const next = rows.find(({status}) => status !== 'PAID');
   const paidCount = paid?.count ?? rows.filter(({status}) => status === 'PAID').length;
   // The bank may have left out the unpaid instalments.
-  const isClosed = !next && paidCount >= payCount;
+  const isClosed = !next && payCount !== undefined && paidCount >= payCount;
   return (
     <>
       <View style={styles.title}>
@@ -56,11 +56,11 @@ const Loan = ({loan, details: {paid, rows}}: ShownLoan) => {
           radius={90}
           coverRadius={0.75}
           coverFill={Colors.dashboard.loan}
-          series={payCount > 0 ? [paidCount, payCount - paidCount] : [1]}
+          series={payCount ? [paidCount, payCount - paidCount] : [1]}
           sliceColor={[Colors.white, Colors.dashboard.lightGray]}
         />
         <CustomText number fontWeight="bold" style={styles.count}>
-          {`${Constants.LTR_CHAR}${paidCount}/${payCount}`}
+          {`${Constants.LTR_CHAR}${paidCount}/${payCount ?? '-'}`}
         </CustomText>
       </View>
       <View style={styles.next}>
@@ -73,23 +73,21 @@ const Loan = ({loan, details: {paid, rows}}: ShownLoan) => {
   );
 };
 
+interface LoansWidgetProps extends WidgetProps {
+  favourite: FavouriteLoan;
+}
+
 /** One of the customer's loans: how much of it is paid, and when the next instalment is due. */
-export const LoansWidget = ({changeShouldUpdateStatus}: WidgetProps) => {
-  const [favourite] = useState(() => new Loadable<ShownLoan | null>());
+export const LoansWidget = ({favourite, changeShouldUpdateStatus}: LoansWidgetProps) => {
   const {data: shown, error} = useObservable(favourite);
-  const load = (request: () => Promise<ShownLoan | null>) => {
-    favourite.change({data: undefined});
-    void favourite.load(request);
-  };
   useEffect(() => {
-    void favourite.load(loadFavouriteLoan);
+    void favourite.start();
     return () => favourite.forget();
   }, [favourite]);
 
   const renderContent = () => {
-    if (error) return <Message text="dashboard.loanError" onPress={() => load(loadFavouriteLoan)} />;
-    if (shown === null)
-      return <Message text="loan.emptyLoanMessage" onPress={() => load(loadFavouriteLoan)} />;
+    if (error) return <Message text="dashboard.loanError" onPress={favourite.start} />;
+    if (shown === null) return <Message text="loan.emptyLoanMessage" onPress={favourite.start} />;
     if (!shown) return <Loader loading color="light" />;
     return (
       <>
@@ -104,7 +102,7 @@ export const LoansWidget = ({changeShouldUpdateStatus}: WidgetProps) => {
         <Touchable
           accessibilityLabel={i18n('dashboard.chooseFavLoan')}
           style={styles.more}
-          onPress={() => showLoanPicker(shown, loan => load(() => chooseLoan(loan, shown.loans)))}
+          onPress={() => showLoanPicker(shown, loan => void favourite.choose(loan, shown.loans))}
         >
           <Icon icon={Icons.more} size={20} color={Colors.white} />
         </Touchable>

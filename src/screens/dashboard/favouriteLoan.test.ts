@@ -1,11 +1,12 @@
 import {fakeServer} from '../../server/testing/fakeServer';
 import {GlobalStore} from '../../store/GlobalStore';
-import {loadFavouriteLoan} from './favouriteLoan';
+import {FavouriteLoan} from './favouriteLoan';
 
 jest.mock('../../platform/http');
 
+beforeEach(() => GlobalStore.set({key: 'defaultLocale', value: 'en_us'}));
+
 test('the instalments of a loan are loaded once, though saving the favourite ends meanwhile', async () => {
-  GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
   const requests = fakeServer(async ({url}) => {
     if (url === 'loan/list') return {body: {contracts: [{loanNumber: '7', payCount: 1}]}};
     if (url === 'loan/details') {
@@ -14,7 +15,28 @@ test('the instalments of a loan are loaded once, though saving the favourite end
     }
     return {};
   });
-  await loadFavouriteLoan();
-  await loadFavouriteLoan();
+  const favourite = new FavouriteLoan();
+  await favourite.start();
+  await favourite.start();
   expect(requests.filter(({url}) => url === 'loan/details')).toHaveLength(1);
+});
+
+test('whoever comes back before their choice is saved finds it, and the one before isn’t saved again', async () => {
+  const loans = [{loanNumber: '1'}, {loanNumber: '2'}];
+  let saved = '1';
+  fakeServer(async ({url, body}) => {
+    if (url === 'loan/list') return {body: {contracts: loans}};
+    if (url === 'loan/favorite') return {body: {loanNumber: saved}};
+    if (url !== 'loan/favorite/save') return {body: {}};
+    await new Promise(resolve => setTimeout(resolve, 20));
+    saved = (JSON.parse(String(body)) as {loanNumber: string}).loanNumber;
+    return {};
+  });
+  const favourite = new FavouriteLoan();
+  await favourite.choose(loans[1]!, loans);
+  favourite.forget();
+  await favourite.start();
+  expect(favourite.state.data?.loan.loanNumber).toBe('2');
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(saved).toBe('2');
 });

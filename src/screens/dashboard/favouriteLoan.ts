@@ -1,3 +1,4 @@
+import {Loadable} from '../../core/Loadable';
 import {LoanUtils} from '../../domain/loans/LoanUtils';
 import {readLoans} from '../../domain/loans/readLoans';
 import {Services} from '../../server/Services';
@@ -14,36 +15,52 @@ export interface ShownLoan {
 
 const MOST_LOANS = 1000;
 
-const saveFavourite = ({loanNumber}: LoanRecord): void =>
-  void Services.saveLoanFavorite({loanNumber}).catch(() => undefined);
-
 const withDetails = async (loan: LoanRecord, loans: LoanRecord[]): Promise<ShownLoan> => ({
   loan,
   loans,
   details: await LoanUtils.getWholeLoan(loan),
 });
 
-/** If the bank's stored choice can't be loaded, the first loan is shown, but not saved as the new choice. */
-const findFavourite = async (loans: LoanRecord[]): Promise<LoanRecord | undefined> => {
-  try {
-    const {data} = await Services.getLoanFavorite();
-    const favourite = loans.find(({loanNumber}) => loanNumber === text(data.loanNumber)) ?? loans[0];
-    if (favourite) saveFavourite(favourite);
-    return favourite;
-  } catch {
-    return loans[0];
+/** The active loan that the customer has chosen to see here; null for one without active loans. */
+export class FavouriteLoan extends Loadable<ShownLoan | null> {
+  /** The number of a loan that is being saved as the favourite: until then the bank would name the one before. */
+  private unsaved?: string;
+
+  readonly start = (): Promise<void> => {
+    this.change({data: undefined});
+    return this.load(() => this.find());
+  };
+
+  readonly choose = (loan: LoanRecord, loans: LoanRecord[]): Promise<void> => {
+    this.change({data: undefined});
+    void this.save(loan);
+    return this.load(() => withDetails(loan, loans));
+  };
+
+  private async find(): Promise<ShownLoan | null> {
+    const {data} = await Services.loanList({statuses: ['ACTIVE'], offset: 0, length: MOST_LOANS});
+    const loans = readLoans(data.contracts);
+    const loan = await this.findFavourite(loans);
+    return loan ? withDetails(loan, loans) : null;
   }
-};
 
-/** The active loan that the customer has chosen to see here; nothing for one without active loans. */
-export const loadFavouriteLoan = async (): Promise<ShownLoan | null> => {
-  const {data} = await Services.loanList({statuses: ['ACTIVE'], offset: 0, length: MOST_LOANS});
-  const loans = readLoans(data.contracts);
-  const loan = await findFavourite(loans);
-  return loan ? withDetails(loan, loans) : null;
-};
+  /** If the bank's stored choice can't be loaded, the first loan is shown, but not saved as the new choice. */
+  private async findFavourite(loans: LoanRecord[]): Promise<LoanRecord | undefined> {
+    const chosen = loans.find(({loanNumber}) => loanNumber === this.unsaved);
+    if (chosen) return chosen;
+    try {
+      const {data} = await Services.getLoanFavorite();
+      const favourite = loans.find(({loanNumber}) => loanNumber === text(data.loanNumber)) ?? loans[0];
+      if (favourite) void this.save(favourite);
+      return favourite;
+    } catch {
+      return loans[0];
+    }
+  }
 
-export const chooseLoan = (loan: LoanRecord, loans: LoanRecord[]): Promise<ShownLoan> => {
-  saveFavourite(loan);
-  return withDetails(loan, loans);
-};
+  private async save({loanNumber}: LoanRecord): Promise<void> {
+    this.unsaved = loanNumber;
+    await Services.saveLoanFavorite({loanNumber}).catch(() => undefined);
+    if (this.unsaved === loanNumber) this.unsaved = undefined;
+  }
+}
