@@ -9,7 +9,7 @@ test('a number leaves whoever holds it at this moment, whatever it is called the
     people.map(([id, title]) => ({
       id,
       firstName: id,
-      infoList: title === undefined ? [] : [{type: 'IBAN', title, value: 'IR1'}],
+      infoList: title === undefined ? [] : [{type: 'IBAN', title, value: 'IR 1'}],
     }));
   let contacts = book(['Ali', 'Rent'], ['Reza']);
   const saved: ContactSaveRequest[] = [];

@@ -1,11 +1,16 @@
-import type {ContactPerson} from '../../domain/contacts/contactBook';
+import {plainNumber, type ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import {asOneChange} from '../../server/changesUnderWay';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 
+const isNumber =
+  (number: string) =>
+  ({value}: {value: string}): boolean =>
+    plainNumber(value) === plainNumber(number);
+
 const findHolder = (people: readonly ContactPerson[], number: string): ContactPerson | undefined =>
-  people.findLast(({infoList}) => infoList.some(({value}) => value === number));
+  people.findLast(({infoList}) => infoList.some(isNumber(number)));
 
 /** The person in the contact book to whom the card, deposit or IBAN belongs. */
 export const heldBy = async (number: string): Promise<ContactPerson | undefined> => {
@@ -18,6 +23,6 @@ export const removeFromContacts = (number: string): Promise<void> =>
   asOneChange(async () => {
     const person = findHolder(await ContactUtils.loadPeople(), number);
     if (!person) return;
-    const infoList = person.infoList.filter(({value}) => value !== number);
+    const infoList = person.infoList.filter(info => !isNumber(number)(info));
     await ContactUtils.changeContact(person, {...person, infoList});
   });

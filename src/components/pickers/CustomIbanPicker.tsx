@@ -4,7 +4,7 @@ import type {ContactInfoType} from '../../server/services/contacts';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Typography} from '../../theme/Typography';
-import {summarizeText, withoutUnseen} from '../../util/texts';
+import {summarizeText} from '../../util/texts';
 import {useOwner} from '../accounts/useOwner';
 import {CustomText} from '../basics/CustomText';
 import {Loader} from '../basics/Loader';
@@ -31,8 +31,7 @@ interface IbanAnswer extends BpmsInputValue {
 /** Without the country code, which the field leaves out. */
 const LENGTH = 24;
 
-/** A contact's IBAN may be written in groups of digits. */
-const withoutCountry = (iban: string): string => withoutUnseen(iban).replace(/^IR/i, '');
+const withoutCountry = (iban: string): string => iban.replace(/^IR/i, '');
 
 /** Whose IBAN was typed. */
 const OwnerLine = ({iban}: {iban?: string}) => {

@@ -1,5 +1,7 @@
 import type {Contact, ContactInfo, ContactInfoType, ContactSaveRequest} from '../../server/services/contacts';
+import {convertNumbersToEnglish} from '../../util/digits';
 import {listOf, oneOf, record, text, withDefault} from '../../util/readers';
+import {withoutUnseen} from '../../util/texts';
 
 /** A card, deposit, IBAN or loan of somebody in the contact book. */
 export interface ContactItem {
@@ -34,6 +36,9 @@ export interface ContactPerson extends NewContact {
 export const nameOf = ({firstName, lastName, mobileNumber}: Partial<ContactPerson>): string =>
   [firstName, lastName].filter(Boolean).join(' ') || mobileNumber || '-';
 
+/** The number of a contact's account as it is paid to and shown: the contact book may hold it in groups. */
+export const plainNumber = (value: string): string => withoutUnseen(convertNumbersToEnglish(value));
+
 const readAccounts = listOf(
   record<Pick<ContactItem, 'type' | 'value' | 'title' | 'local'>>(
     {type: oneOf('CARD', 'DEPOSIT', 'IBAN', 'LOAN'), value: text},
@@ -45,7 +50,14 @@ const readAccounts = listOf(
 const toItems = ({id, infoList, ...names}: Contact): ContactItem[] => {
   const [firstName, lastName] = [text(names.firstName), text(names.lastName)];
   const fullName = `${firstName ?? ''} ${lastName ?? ''}`;
-  return (readAccounts(infoList) ?? []).map(account => ({fullName, firstName, lastName, ...account, id}));
+  return (readAccounts(infoList) ?? []).map(account => ({
+    fullName,
+    firstName,
+    lastName,
+    ...account,
+    value: plainNumber(account.value),
+    id,
+  }));
 };
 
 export const toGroups = (contacts: readonly Contact[]): ContactGroups => {
