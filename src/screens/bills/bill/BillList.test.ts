@@ -64,6 +64,18 @@ test.each(['succeeds', 'fails'])(
   },
 );
 
+test('a bill that has failed is asked for again also while it is deleted', async () => {
+  preview.mockRejectedValueOnce(new Error('refused'));
+  await list.scan(bill(4));
+  let answer = () => {};
+  constraints.mockReturnValue(new Promise(resolve => (answer = () => resolve({data: {}} as never))));
+  const removal = list.remove(bill(4));
+  await list.add(bill(4));
+  answer();
+  await removal;
+  expect(list.state.bills.filter(isPayable).map(ids)).toEqual([4, 3, 2, 1]);
+});
+
 test('what the bank demands is known from the bills; only after two at once it is asked for', async () => {
   const demand = (name: string) => ({data: {constraints: [name]}}) as never;
   expect(await list.demandsFor(6)).toEqual({constraints: []});

@@ -117,7 +117,7 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
   /** Whether it is listed already; then it comes to the top, where its card shakes. One that has failed may be asked for again. */
   private repeat(bill: BillNumbers): boolean {
     const listed = this.find(bill);
-    if (!listed || hasFailed(listed)) return false;
+    if (!listed || hasFailed({...listed, isLeaving: false})) return false;
     const others = this.without(bill);
     const repeated = {...listed, isLeaving: false, repeats: (listed.repeats ?? 0) + 1};
     if (others.length > 0 || listed.isLeaving) this.change({bills: [repeated, ...others]});
@@ -140,7 +140,7 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
 
   /** On top, or in its place: it may have been listed meanwhile. */
   private put(bill: BillEntry): void {
-    if (this.find(bill)) this.update(bill, bill);
+    if (this.find(bill)) this.update(bill, {...bill, isLeaving: false});
     else this.change({bills: [bill, ...this.state.bills]});
   }
 

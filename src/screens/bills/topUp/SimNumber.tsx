@@ -1,5 +1,6 @@
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {showError} from '../../../core/overlays/show';
+import {digitsToDial, isMobileNumber} from '../../../domain/contacts/phoneNumbers';
 import {i18n} from '../../../i18n/i18n';
 import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
@@ -16,9 +17,9 @@ interface SimNumberProps {
   getContactList: () => void;
 }
 
-/** A copied number may have a plus, dashes or brackets, which the field itself refuses. */
+/** A copied number may have a plus, dots, brackets or any kind of dashes, which the field itself refuses. */
 const isWrittenNumber = (typed: string): boolean =>
-  /^(?=.*[+()-])[\p{Nd}\s+()-]+$/u.test(withoutMarks(typed));
+  /^(?=.*[^\p{Nd}\s])[\p{Nd}\s\p{P}+]+$/u.test(withoutMarks(typed)) || isMobileNumber(digitsToDial(typed));
 
 export const refuseNumber = (): void => showError('', i18n('exceptions.phoneNumberError'));
 
