@@ -31,11 +31,16 @@ export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
       infoList: contact?.infoList ?? [],
     },
     check: ({firstName, infoList}) => ({
-      firstName: firstName === '' ? i18n('contact.enterContactName') : undefined,
+      firstName: firstName.trim() === '' ? i18n('contact.enterContactName') : undefined,
       infoList: !contact && infoList.length === 0 ? i18n('contact.enterBankingInformation') : undefined,
     }),
     submit: typed => {
-      const person = {...typed, firstName: convertNumbersToEnglish(typed.firstName)};
+      const person = {
+        ...typed,
+        firstName: convertNumbersToEnglish(typed.firstName).trim(),
+        lastName: typed.lastName.trim(),
+        email: typed.email.trim(),
+      };
       return contact
         ? ContactUtils.changeContact(contact, {...contact, ...person})
         : ContactUtils.addContact(person);

@@ -16,7 +16,7 @@ interface TitleFormProps {
 const TitleForm = ({iban: {ibanNumber, depositNumber}, sheet, onSaved}: TitleFormProps) => {
   const form = useForm({
     first: {ibanNickname: ''},
-    submit: ({ibanNickname}) => saveIban({ibanNickname, ibanNumber, depositNumber}),
+    submit: ({ibanNickname}) => saveIban({ibanNickname: ibanNickname.trim(), ibanNumber, depositNumber}),
     done: saved => {
       onSaved(saved);
       sheet.close();
