@@ -161,7 +161,7 @@ test('"back" pops one screen, or the whole flow from its last screen, and tells 
   events.length = 0;
   await back();
   expect(names()).toEqual(['A']);
-  expect(events.toSorted()).toEqual(['back from B', 'back from C', 'back from D', 'show A']);
+  expect([...events].sort()).toEqual(['back from B', 'back from C', 'back from D', 'show A']);
 });
 
 test('what a screen opens does not make it the end of a flow itself', async () => {

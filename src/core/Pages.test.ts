@@ -1,5 +1,6 @@
 import {passwordAsked, passwordGiven} from '../server/afterPassword';
 import {sendChange} from '../server/changesUnderWay';
+import {ServiceError} from '../server/ServiceError';
 import {listOf, text} from '../util/readers';
 import {Pages, type Page, type PageRequest} from './Pages';
 
@@ -9,7 +10,7 @@ interface Query {
 const requests: {
   request: Query & PageRequest;
   answer: (page: Page<string>) => Promise<void>;
-  fail: (error?: object) => Promise<void>;
+  fail: (error?: Error) => Promise<void>;
 }[] = [];
 const last = () => requests[requests.length - 1]!;
 const settle = () => jest.advanceTimersByTimeAsync(0);
@@ -150,7 +151,7 @@ test.each([
   const pages = await open(options);
   pages.more();
   passwordAsked();
-  await last().fail({response: {data: {error: {key: 'session_expire_error'}}}});
+  await last().fail(new ServiceError({data: {error: {key: 'session_expire_error'}}}));
   expect(pages.state.failed?.load).toBe('more');
   passwordGiven();
   await settle();
