@@ -64,10 +64,13 @@ test('whoever comes back before their choice is saved finds it, not the one befo
   fakeServer(async ({url, body}) => {
     if (url === 'deposit/favorite') return {body: {depositNumber: saved}};
     if (url !== 'deposit/favorite/save') return {body: {depositList: []}};
-    await new Promise(resolve => setTimeout(resolve, 2000));
-    saved = (JSON.parse(String(body)) as {depositNumber: string}).depositNumber;
+    const {depositNumber} = JSON.parse(String(body)) as {depositNumber: string};
+    // The first request is the slower one.
+    await new Promise(resolve => setTimeout(resolve, depositNumber === 'first' ? 2000 : 500));
+    saved = depositNumber;
     return {};
   });
+  favourite.choose(items[0]!);
   favourite.choose(items[2]!);
   favourite.stop();
   favourite.start();

@@ -44,7 +44,11 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
     this.forget();
     this.chosen = deposit.depositNumber;
     this.change({data: deposit});
-    this.saving = Services.saveDepositFavorite({depositNumber: deposit.depositNumber}).catch(() => undefined);
+    const {depositNumber} = deposit;
+    // One after the other, so that the bank keeps the last choice.
+    this.saving = this.saving
+      .then(() => Services.saveDepositFavorite({depositNumber}))
+      .catch(() => undefined);
   }
 
   private async find(showMeanwhile: (deposit: DepositItem) => void): Promise<DepositItem | null> {

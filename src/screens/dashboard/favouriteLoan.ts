@@ -25,6 +25,7 @@ const withDetails = async (loan: LoanRecord, loans: LoanRecord[]): Promise<Shown
 export class FavouriteLoan extends Loadable<ShownLoan | null> {
   /** The number of a loan that is being saved as the favourite: until then the bank would name the one before. */
   private unsaved?: string;
+  private saving: Promise<unknown> = Promise.resolve();
 
   readonly start = (): Promise<void> => {
     this.change({data: undefined});
@@ -33,7 +34,7 @@ export class FavouriteLoan extends Loadable<ShownLoan | null> {
 
   readonly choose = (loan: LoanRecord, loans: LoanRecord[]): Promise<void> => {
     this.change({data: undefined});
-    void this.save(loan);
+    this.save(loan);
     return this.load(() => withDetails(loan, loans));
   };
 
@@ -51,16 +52,21 @@ export class FavouriteLoan extends Loadable<ShownLoan | null> {
     try {
       const {data} = await Services.getLoanFavorite();
       const favourite = loans.find(({loanNumber}) => loanNumber === text(data.loanNumber)) ?? loans[0];
-      if (favourite) void this.save(favourite);
+      if (favourite) this.save(favourite);
       return favourite;
     } catch {
       return loans[0];
     }
   }
 
-  private async save({loanNumber}: LoanRecord): Promise<void> {
+  /** One after the other, so that the bank keeps the last choice. */
+  private save({loanNumber}: LoanRecord): void {
     this.unsaved = loanNumber;
-    await Services.saveLoanFavorite({loanNumber}).catch(() => undefined);
-    if (this.unsaved === loanNumber) this.unsaved = undefined;
+    this.saving = this.saving
+      .then(() => Services.saveLoanFavorite({loanNumber}))
+      .catch(() => undefined)
+      .then(() => {
+        if (this.unsaved === loanNumber) this.unsaved = undefined;
+      });
   }
 }
