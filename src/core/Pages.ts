@@ -170,10 +170,11 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     }
   }
 
-  private take({rows: arrived, total, hasMore}: Page<Row>, load: Load, query: Query, length: number): void {
+  private take(page: Page<Row>, load: Load, query: Query, length: number): void {
+    const {rows: arrived, total, hasMore} = page;
     // The rows may have changed since the request was sent: use the present ones.
     const before = load === 'more' ? this.state.rows : [];
-    const rows = [...before, ...this.newOnes(arrived, before, total)];
+    const rows = [...before, ...this.newOnes(page, before)];
     this.answered = query;
     const sent = countSent(arrived);
     this.unreadable = (load === 'more' ? this.unreadable : 0) + sent - arrived.length;
@@ -185,11 +186,13 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     this.change({rows, loading: undefined});
   }
 
-  private newOnes(arrived: readonly Row[], before: readonly Row[], total?: number): readonly Row[] {
+  private newOnes({rows: arrived, total, hasMore}: Page<Row>, before: readonly Row[]): readonly Row[] {
     // A server that ignores `offset` sends the previous page again: drop it. Equal rows can also be genuine, so they
-    // are kept when the page is shorter than that, or when the server sends a `total`.
+    // are kept when the page is shorter than that, when the server sends a `total`, or when it says that this is the
+    // last page: of the previous one it has said that more follow.
     const isRepeated =
       total === undefined &&
+      hasMore !== false &&
       arrived.length >= Math.min(before.length, this.length) &&
       JSON.stringify(before.slice(-arrived.length)) === JSON.stringify(arrived);
     if (isRepeated) return [];

@@ -8,9 +8,8 @@ test('equal charges that the bank gives no id are all listed, also on the next p
   GlobalStore.set({key: 'defaultLocale', value: 'en_us'});
   fakeServer(({body}) => {
     const {offset} = JSON.parse(String(body)) as {offset: number};
-    const charges = Array.from({length: 19}, () => ({amount: -5000, description: 'SMS fee'}));
-    const others = [{amount: -1, description: `Page ${offset}`}];
-    return {body: {billStatements: [...charges, ...others], hasMoreItem: offset === 0}};
+    const billStatements = Array.from({length: 20}, () => ({amount: -5000, description: 'SMS fee'}));
+    return {body: {billStatements, hasMoreItem: offset === 0}};
   });
   const pages = pagesOfDeposit('0104-1');
   await pages.show();
