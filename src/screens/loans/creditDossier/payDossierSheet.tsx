@@ -38,8 +38,11 @@ const WholeDebt = ({amount, currency}: Debt) => (
 const payable = (debt: Debt | undefined) => (debt && debt.amount > 0 ? debt : undefined);
 
 const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
-  const {dossierNumber, currency, automaticPaymentDepositNumber: automaticDeposit} = dossier;
-  const debt = payable(debitIn(useObservable(debits.of(dossierNumber))));
+  const {dossierNumber, automaticPaymentDepositNumber: automaticDeposit} = dossier;
+  const known = debitIn(useObservable(debits.of(dossierNumber)));
+  const debt = payable(known);
+  // What is paid is what is owed, also if the bank names the currency only there.
+  const currency = known?.currency ?? dossier.currency;
   const form = useForm({
     first: {amount: '', isFull: false, isAutomatic: false},
     check: ({amount, isFull}) => ({
@@ -52,7 +55,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
       const owed = paysAll ? payable(await debits.askNow(dossierNumber)) : undefined;
       if (paysAll && !owed) return undefined;
       const order: DossierOrder = {
-        dossier,
+        dossier: {...dossier, currency: owed?.currency ?? currency},
         amount: owed ? String(owed.amount) : (payableAmount(amount, currency) ?? ''),
         isFull: paysAll,
         automaticDeposit: isAutomatic ? automaticDeposit : undefined,
