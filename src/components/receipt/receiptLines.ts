@@ -3,7 +3,7 @@ import {bankHeading} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {formatCardNumber} from '../../util/cards';
-import {dayAndTimeOf, Formats, toLocaleDate} from '../../util/dateFormats';
+import {dateOf, dayAndTimeOf, Formats} from '../../util/dateFormats';
 import type {Receipt, ReceiptLine} from './receipt';
 
 export const sourceLine = ({type, value}: PaidFrom): ReceiptLine => ({
@@ -18,9 +18,9 @@ export const partyLines = (parties: readonly ReceiptLine[]): ReceiptLine[] => [
 ];
 
 /** The date as a line of the shared text only: screen and picture show it above the lines. */
-export const timeLine = (date: Date): ReceiptLine => ({
+export const timeLine = (date: Receipt['date']): ReceiptLine => ({
   label: i18n('share.dateAndTime'),
-  value: dayAndTimeOf(date),
+  value: date === undefined ? undefined : dayAndTimeOf(date),
   only: ['text'],
 });
 
@@ -28,7 +28,7 @@ interface PaymentHead {
   title: string;
   timeLabel: TextKey;
   /** Absent if it isn't known. */
-  date: Date | undefined;
+  date: Receipt['date'];
   /** With its currency. */
   amount: string;
 }
@@ -38,8 +38,6 @@ export const paymentTextHead = ({title, timeLabel, date, amount}: PaymentHead): 
   bankHeading(),
   title,
   '',
-  ...(date
-    ? [`${i18n(timeLabel)}: ${toLocaleDate(date, `${Formats.simpleDate2} ${Formats.simpleTime}`)}`]
-    : []),
+  ...(date ? [`${i18n(timeLabel)}: ${dateOf(date, `${Formats.simpleDate2} ${Formats.simpleTime}`)}`] : []),
   `${i18n('transfer.amount')} ${amount}`,
 ];

@@ -57,6 +57,16 @@ test('the dates of a standing transfer stand in order, whatever else they say; o
   expect(dates).toEqual(['05 January 2024', '20 February 2024', '10 March 2024', undefined]);
 });
 
+test('a schedule shows no hour for a date that the bank has sent without one', () => {
+  const {lists = []} = describe('ADD_CORPORATE_GROUP_SCHEDULE_JOB', {
+    dates: ['2026-12-22', '2026-12-23T12:10:00'],
+  });
+  expect(lists[0]!.entries.map(entry => entry.map(({value}) => value))).toEqual([
+    ['22 December 2026', undefined],
+    ['23 December 2026', '12:10'],
+  ]);
+});
+
 test('a schedule names those members whom it concerns', () => {
   const members = [
     {memberId: 1, memberTitle: 'Ali'},

@@ -5,8 +5,8 @@ import type {KartablDetail} from '../../server/services/kartabl';
 import type {KartablServiceName, KartablServices} from '../../server/services/kartablServices';
 import type {ServerDate} from '../../server/values';
 import {formatAmountWithCurrency} from '../../util/amounts';
-import {Formats, toLocaleDate} from '../../util/dateFormats';
-import {resolveBankDay, resolveDate} from '../../util/dates';
+import {dateOf, Formats, toLocaleDate} from '../../util/dateFormats';
+import {isDayAlone, resolveBankDay} from '../../util/dates';
 import {text} from '../../util/readers';
 import {inOrder} from './inOrder';
 
@@ -46,9 +46,6 @@ const amountIn = (amount: unknown, currency?: string): string | undefined => {
 
 /** In a list, every entry shows an amount: "-" if the bank has sent none. */
 const everyAmount = (amount: unknown, currency?: string): string => amountIn(amount, currency) ?? '-';
-
-const momentText = (date: ServerDate | undefined, format: string): string | undefined =>
-  isGiven(date) ? toLocaleDate(resolveDate(date), format) || undefined : undefined;
 
 /** A due date, for example, is the same day on a phone anywhere. */
 const dayText = (day: ServerDate | undefined): string | undefined =>
@@ -256,8 +253,8 @@ const DESCRIPTIONS: {
         ({memberTitle, memberId}) => ({corvana_memberTitle: memberTitle, corvana_memberId: memberId}),
       ),
       ...detailList('schedules', detail.dates, date => ({
-        date: momentText(date, Formats.simpleDate),
-        hour: momentText(date, Formats.simpleTime),
+        date: dateOf(date, Formats.simpleDate),
+        hour: isDayAlone(date) ? undefined : dateOf(date, Formats.simpleTime),
       })),
     ],
   }),

@@ -6,7 +6,6 @@ import type {PaymentServiceReceiptInfo} from '../../../server/services/paymentSe
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {resolveDate} from '../../../util/dates';
 import {localizeNumbers} from '../../../util/digits';
 import {replacePlaceholders} from '../../../util/placeholders';
 import {detailsOf, subjectOf} from './details';
@@ -34,9 +33,8 @@ const paidNow = (
   info: PaymentServiceReceiptInfo,
   {paymentSource, service}: ServiceReceiptInputs,
 ): Receipt => {
-  const {title, payDate, switchResponseRRN, outputParameters} = info;
+  const {title, payDate: date, switchResponseRRN, outputParameters} = info;
   const amount = formatAmountWithCurrency(info.amount, info.currency);
-  const date = payDate ? resolveDate(payDate) : undefined;
   return {
     status: 'done',
     outcome: i18n('thirdPartyPayments.successPayment'),
@@ -51,7 +49,7 @@ const paidNow = (
       })) ?? subjectOf(service)),
       paymentSource && {...sourceLine(paymentSource), only: ['screen']},
       {label: i18n('thirdPartyPayments.paymentAmount'), value: amount, only: ['text']},
-      date && timeLine(date),
+      timeLine(date),
       {label: i18n('thirdPartyPayments.traceNumber'), value: switchResponseRRN},
     ],
     textHead: [i18n('thirdPartyPayments.paymentService')],

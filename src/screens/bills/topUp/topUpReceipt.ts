@@ -4,7 +4,6 @@ import type {PaidFrom} from '../../../domain/payment/paidFrom';
 import {i18n} from '../../../i18n/i18n';
 import type {TopUpReceiptInfo} from '../../../server/services/topUp';
 import {formatAmountWithCurrency} from '../../../util/amounts';
-import {resolveDate} from '../../../util/dates';
 import {lookOf} from './operatorLook';
 
 export interface TopUpReceiptInputs {
@@ -15,10 +14,9 @@ export interface TopUpReceiptInputs {
 }
 
 export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInputs): Receipt => {
-  const {operator, currency, referenceNumber} = info;
+  const {operator, currency, referenceNumber, payDate: date} = info;
   const {color, logo} = lookOf(operator.id);
   const paid = formatAmountWithCurrency(info.appliedAmount, currency);
-  const date = info.payDate ? resolveDate(info.payDate) : undefined;
   const title = i18n('topUp.topUpReceiptScreen');
   return {
     status: 'done',
@@ -31,7 +29,7 @@ export const topUpReceipt = ({info, paymentSource, simNumber}: TopUpReceiptInput
       {label: i18n('topUp.phoneNumberTitle'), value: simNumber, logo},
       {label: i18n('topUp.chargeAmountTitle'), value: formatAmountWithCurrency(info.amount, currency)},
       {label: i18n('topUp.chargeTotalAmountTitle'), value: paid},
-      date && timeLine(date),
+      timeLine(date),
       {label: i18n('topUp.operator'), value: operator.title},
       paymentSource && {...sourceLine(paymentSource), only: ['screen']},
       {label: i18n('topUp.TrackingNumber'), value: referenceNumber},

@@ -47,8 +47,9 @@ export class CustomBpmsTextInput extends FormField<BpmsInputValue, CustomBpmsTex
     const {id, required, bpmsType} = this.props;
     const {text} = this.state;
     const answer = this.toAnswer(this.plain(text), this.props);
-    // "12,5" may be meant as 12.5 or as 125.
-    const isAmbiguous = bpmsType === 'long' && (isUnclear(text) || hasLooseComma(text));
+    // "12,5" may be meant as 12.5 or as 125. With a point, its commas stand between groups.
+    const isAmbiguous =
+      bpmsType === 'long' && (isUnclear(text) || (hasLooseComma(text) && !text.includes('.')));
     if (isAmbiguous) this.setError(true, BPMS.VALIDATION_PATTERN);
     return {id, required, value: isAmbiguous ? '' : answer, isSecure: bpmsType === 'password'};
   };

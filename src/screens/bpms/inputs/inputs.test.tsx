@@ -69,6 +69,7 @@ test.each([
   ['NUMBER', '۱۲٫۵', '12.5'],
   ['NUMBER', '1,200', '1200'],
   ['NUMBER', '12,5', 'invalid'],
+  ['NUMBER', '1,2.5', '12.5'],
   ['STRING', ' 0012345678\u200f ', '0012345678'],
   ['STRING', '   ', 'invalid'],
   ['IBAN', '62054', 'invalid'],

@@ -22,7 +22,15 @@ beforeEach(() => {
 
 test('what the bank has left out or got wrong is no part of a cheque', async () => {
   const receivers = [{name: 'Sara'}, null, {name: 'Navid', nationalId: 12}];
-  const data = {amount: 'much', dueDate: 0, serialNumber: 0, seriesNumber: '0', reasonCode: '7', receivers};
+  const data = {
+    amount: 'much',
+    dueDate: 0,
+    serialNumber: 0,
+    seriesNumber: '0',
+    reasonCode: '7',
+    sourceIban: 'IR12',
+    receivers,
+  };
   fakeServer(answer(() => ({body: {data}})));
   const {cheque} = await inquireCheque('inquiryChequeByHolder', SAYAD_ID);
   expect(cheque).toEqual({
@@ -30,6 +38,7 @@ test('what the bank has left out or got wrong is no part of a cheque', async () 
     seriesNumber: '0',
     reasonCode: '7',
     reason: 'Salary',
+    sourceIban: '12',
     receivers: [{name: 'Sara'}, {name: 'Navid', nationalId: '12'}],
   });
 });

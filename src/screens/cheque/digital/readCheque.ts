@@ -35,7 +35,7 @@ export const readCheque = record<ShownCheque>(
     amount: asSent(number),
     currency: text,
     dueDate: asSent(known),
-    sourceIban: text,
+    sourceIban: value => text(value)?.replace(/^IR/i, ''),
     serialNumber: known,
     seriesNumber: known,
     description: text,

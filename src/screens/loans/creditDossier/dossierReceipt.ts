@@ -6,7 +6,7 @@ import {formatAmountWithCurrency} from '../../../util/amounts';
 import type {DossierReceiptInfo} from './dossierPayment';
 
 export const dossierReceipt = (info: DossierReceiptInfo): Receipt => {
-  const date = info.date === undefined ? undefined : new Date(info.date);
+  const {date} = info;
   const title = i18n('creditDossier.creditDossierPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
   const logo = CustomerImages.textLessLogo;

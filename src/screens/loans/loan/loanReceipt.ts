@@ -5,7 +5,6 @@ import {i18n} from '../../../i18n/i18n';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
-import {resolveDate} from '../../../util/dates';
 import type {LoanReceiptInfo} from './loanPayment';
 
 const partiesOf = (info: LoanReceiptInfo): ReceiptLine[] => {
@@ -43,11 +42,10 @@ const partiesOf = (info: LoanReceiptInfo): ReceiptLine[] => {
 
 /** An IBAN means a loan of another bank, where the money arrives later. */
 export const loanReceipt = (info: LoanReceiptInfo): Receipt => {
-  const {commissionInfo} = info;
+  const {commissionInfo, date} = info;
   const isLater = info.loanTransferType === 'depositToIban';
   const title = i18n('loan.loanPaymentReceipt');
   const amount = formatAmountWithCurrency(info.amount, info.currency);
-  const date = info.date === undefined ? undefined : resolveDate(info.date);
   return {
     status: isLater ? 'submitted' : 'done',
     outcome: i18n(isLater ? 'transfer.transferSubmitted' : 'loan.paymentSuccess'),

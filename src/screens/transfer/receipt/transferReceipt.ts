@@ -5,7 +5,6 @@ import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {maskPan} from '../../../util/cards';
-import {resolveDate} from '../../../util/dates';
 import {KIND_TEXTS} from '../kindTexts';
 import {logoOf} from '../logoOf';
 
@@ -18,11 +17,10 @@ const isSubmitted = ({transferType}: Pick<TransferReceiptInfo, 'transferType'>):
   transferType.startsWith('depositToIban');
 
 export const transferReceipt = (info: TransferReceiptInfo): Receipt => {
-  const {source, sourceType, destination, destinationType, amount, currency, commissionInfo} = info;
+  const {source, sourceType, destination, destinationType, amount, currency, commissionInfo, date} = info;
   const isLater = isSubmitted(info);
   const title = i18n('transfer.transferReceipt');
   const sum = formatAmountWithCurrency(amount, currency);
-  const date = info.date === undefined ? undefined : resolveDate(info.date);
   const reason = {label: i18n('transfer.reason'), value: info.reason?.description};
   const lines: (ReceiptLine | false | undefined)[] = [
     {

@@ -3,8 +3,7 @@ import {sourceLine} from '../../../../components/receipt/receiptLines';
 import {i18n} from '../../../../i18n/i18n';
 import type {BillPaymentResult} from '../../../../server/services/bills';
 import {formatAmountWithCurrency, sumOf} from '../../../../util/amounts';
-import {Formats, toLocaleDate} from '../../../../util/dateFormats';
-import {resolveDate} from '../../../../util/dates';
+import {dateOf, Formats} from '../../../../util/dateFormats';
 import {localizeNumbers} from '../../../../util/digits';
 import {lookOfBill, nameOfBill} from '../billTypes';
 import {isPaidBefore, outcomesOf, type PaidBills} from './paidBills';
@@ -27,7 +26,7 @@ export const billReceipt = (bill: BillPaymentResult, batchDate?: number): Receip
     lines: [
       {
         label: i18n('billPaymentScreen.payTime'),
-        value: date === undefined ? undefined : toLocaleDate(resolveDate(date), simpleDateAndTime),
+        value: date === undefined ? undefined : dateOf(date, simpleDateAndTime),
         only: ['text'],
       },
       {
