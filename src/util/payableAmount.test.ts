@@ -6,7 +6,7 @@ test.each([
   ['12.50', 'EUR', '12.50'],
   ['00.50', 'EUR', '0.50'],
   ['0,500', 'IRR', '500'],
-  ['5,000.00', 'IRR', '5000'],
+  ['5.000', 'IRR', undefined],
   ['12.5', 'IRR', undefined],
   ['0', 'IRR', undefined],
   ['', 'IRR', undefined],

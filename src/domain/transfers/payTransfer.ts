@@ -46,6 +46,9 @@ export const ownerOf = (
   return {firstName: firstName || unknown, lastName: lastName || unknown, fullName: fullName || unknown};
 };
 
+/** Nobody has named the owner so far. */
+export const isUnknown = ({fullName}: Owner): boolean => fullName === i18n('transfer.unknownOwner');
+
 /** The options of the payment sheet, after the bank's answer to the preview. */
 export const toPaymentOptions = (
   transfer: PlannedTransfer,
@@ -86,7 +89,6 @@ export const payTransfer = async (
   paymentInfo: PaymentInfo,
 ): Promise<TransferReceiptInfo> => {
   const {transferType, source, destination} = transfer;
-  const isUnknown = owner.fullName === ownerOf({}).fullName;
   const send = preview.constraints?.includes('digitalSignature')
     ? TransferUtils.doTransferWithDigitalSignature
     : TransferUtils.doTransfer;
@@ -116,7 +118,7 @@ export const payTransfer = async (
     destination,
     destinationType: TRANSFERS[transferType].destinationType,
     // The answer may contain the owner's name even if the preview didn't.
-    destinationOwnerFullName: (isUnknown && paidTo?.fullName) || owner.fullName,
+    destinationOwnerFullName: (isUnknown(owner) && paidTo?.fullName) || owner.fullName,
     referenceNumber,
     commissionInfo,
     amount,

@@ -59,7 +59,8 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
     favourite;
   const {isAsking, ask, forget} = useInquiry(sheet);
   const form = useForm({
-    first: {amount: separateNumberWithCommas(favourite.amount)},
+    // The bank may send "5000.00" in a currency without fractions.
+    first: {amount: separateNumberWithCommas(String(favourite.amount).replace(/\.0+$/, ''))},
     check: ({amount}) => ({
       amount: payableAmount(amount, currency) ? undefined : i18n('transfer.validation.enterAmount'),
     }),
@@ -78,8 +79,10 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
     },
     sheet,
   });
-  // A preview is that of its amount: another one needs another preview.
-  useEffect(() => forget, [forget, form.state.values.amount]);
+  // A preview is that of its amount: another one needs another preview. The same amount doesn't, though the field may
+  // tidy up how it is written when it loses the cursor.
+  const amountToPay = payableAmount(form.state.values.amount, currency);
+  useEffect(() => forget, [forget, amountToPay]);
   return (
     <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
       <AmountField {...form.field('amount')} currency={currency} />

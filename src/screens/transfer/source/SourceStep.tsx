@@ -15,7 +15,7 @@ import type {CardItem} from '../../../domain/accounts/CardItem';
 import {CardUtils} from '../../../domain/accounts/CardUtils';
 import type {DepositItem} from '../../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../../domain/accounts/DepositUtils';
-import type {Owner} from '../../../domain/transfers/payTransfer';
+import {isUnknown, ownerOf, type Owner} from '../../../domain/transfers/payTransfer';
 import {detectTransferType} from '../../../domain/transfers/rails';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {loadTransferCards, loadTransferDeposits} from '../../../domain/transfers/sources';
@@ -100,7 +100,7 @@ export const SourceStep = ({
     fullName: inputs.destinationOwnerFullName,
   };
   const {ask, isAsking} = usePreview(transfer, (planned, preview) =>
-    openTransferPayment(planned, preview, owner, onTransferred),
+    openTransferPayment(planned, preview, isUnknown(owner) ? ownerOf(preview) : owner, onTransferred),
   );
   const commission = useCommission(
     transferType === 'depositToDeposit' && inputs.isCommissionEnabled && source
