@@ -55,6 +55,7 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
     ask(
       () => prepare(source),
       options => setChosen({source, options}),
+      // For every payment: what this section lacks has its text in "exceptions".
       'loan.exceptions',
     );
   const goBack = () => {

@@ -16,12 +16,12 @@ export interface ObjectKind<Row> {
   buttonIcon: string;
   /** The server's rules for a typed text. */
   rules?: TextRules;
-  /** Loads those of the customer's own rows that the definitions accept. */
+  /** Loads those of the customer's own rows that the field's `definitionValues` accept. */
   loadOwn?: () => Row[] | Promise<Row[]>;
   /** The rows show balances, which are refreshed after loading. */
   hasBalances?: boolean;
   contacts: {
-    /** The name of the definition that asks for these contacts. */
+    /** The name in `definitionValues` that asks for these contacts. */
     wantedBy: `CONTACT_${ContactInfoType}`;
     kinds: readonly ContactInfoType[];
     toRow: (contact: ContactItem) => Row;
