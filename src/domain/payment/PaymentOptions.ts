@@ -34,7 +34,7 @@ export interface PaymentOptions
   /** The money goes to the customer's own account: the bank demands less then. */
   toOwnTransfer?: boolean;
 
-  // What follows concerns payments from a deposit.
+  // What follows concerns payments from a deposit. `doubts.ts` also recognises an equal payment by it, whatever pays.
   transactionType?: TransactionType;
   /** A card number, a deposit number or an IBAN. */
   destination?: string;
