@@ -35,7 +35,7 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
   await button(page, cheque.blockedSheet).click();
   await expect(page.getByRole('radio', {name: cheque.blockReasons.LOSS})).toBeChecked();
   await sheetButton(page).click();
-  await expect(page.getByText(exceptions.outcomeUnknown)).toBeVisible();
+  await expect(page.getByText(exceptions.chequeSheet.outcomeUnknown)).toBeVisible();
   // Wait for the button: when the sheet is closed earlier, the message is shown once more.
   await expect(button(page, general.confirm)).toBeVisible();
   await page.keyboard.press('Escape');

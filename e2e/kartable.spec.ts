@@ -83,7 +83,7 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await order({next: {call: 'kartabl/approve/do', outcome: 'answerLost'}});
     await sheet.getByRole('button', {name: general.done}).dblclick();
     // After a lost answer the sheet closes, so that nobody confirms twice. The list shows what has happened.
-    await expect(page.getByText(TEXTS[language].exceptions.outcomeUnknown)).toBeVisible();
+    await expect(page.getByText(TEXTS[language].exceptions.approval.outcomeUnknown)).toBeVisible();
     await expect(sheet).toHaveCount(0);
     await expect(page.getByText(words.transfer)).toHaveCount(0);
     await expect(page.getByText(kartabl.kartablListSubTitle)).toBeVisible();

@@ -257,6 +257,12 @@ export default {
     outcomeUnknown:
       'The answer of the bank did not arrive. The earlier activation code may no longer work: please try again to get a new one.',
   },
+  approval: {
+    outcomeUnknown: 'The answer of the bank did not arrive. The list shows how far the request is.',
+  },
+  chequeSheet: {
+    outcomeUnknown: 'The answer of the bank did not arrive. The list of sheets shows whether it was done.',
+  },
   cancellation: {
     outcomeUnknown: 'The answer of the bank did not arrive. The list shows whether it was canceled.',
   },

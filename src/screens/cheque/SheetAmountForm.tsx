@@ -12,7 +12,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
 import {separateNumberWithCommas} from '../../util/amounts';
 import {payableAmount} from '../../util/payableAmount';
-import {chequeFailure} from './chequeFailure';
+import {sheetFailure} from './chequeFailure';
 
 interface SheetAmountFormProps {
   depositNumber: string;
@@ -54,7 +54,7 @@ export const SheetAmountForm = ({depositNumber, sheet, onChanged, onDone}: Sheet
       });
       return i18n('cheque.registerChequeSuccess');
     },
-    texts: chequeFailure,
+    texts: sheetFailure,
     done: message => {
       showSuccess(i18n('general.success'), message);
       onChanged();

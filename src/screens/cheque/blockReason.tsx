@@ -7,7 +7,7 @@ import {showModal, showSuccess} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {ChequeBlockReason} from '../../server/services/cheques';
-import {chequeFailure} from './chequeFailure';
+import {sheetFailure} from './chequeFailure';
 
 type Reason = ChequeBlockReason | '';
 
@@ -41,7 +41,7 @@ const BlockReasons = ({
         // `check` refuses an empty reason.
         blockedReason: reason as ChequeBlockReason,
       }),
-    texts: chequeFailure,
+    texts: sheetFailure,
     done: () => {
       modal.close();
       showSuccess(i18n('general.success'), i18n('cheque.blockChequeSuccess'));

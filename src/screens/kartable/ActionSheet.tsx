@@ -51,6 +51,7 @@ const ActionForm = ({
         ...(preview.constraints?.length && {constraints: getConstraintsValues(demands, answers)}),
       }),
     about: `request ${kartablId}`,
+    texts: 'exceptions.approval',
     done: () => sheet.close(() => onDone(action)),
     unanswered: () => sheet.close(onUnheard),
     sheet,
