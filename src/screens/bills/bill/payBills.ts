@@ -2,6 +2,7 @@ import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {rememberReceiptOpened} from '../../../domain/payment/unreadReceipt';
+import {bankNow} from '../../../server/bankClock';
 import {sendChange} from '../../../server/changesUnderWay';
 import {unansweredError} from '../../../server/errors';
 import {Services} from '../../../server/Services';
@@ -59,7 +60,7 @@ export const payBills = async (
     if (!outcomes?.billsPaymentInfo.length) throw await unansweredError();
     return outcomes;
   });
-  const {billsPaymentInfo, payDate = Date.now(), currency = order.currency} = answer;
+  const {billsPaymentInfo, payDate = bankNow().getTime(), currency = order.currency} = answer;
   const hasPaidEarlier = mayBePaid && billsPaymentInfo.some(isPaidBefore);
   const paid: PaidBills = {
     batchBillPaymentResultDTOs: hasPaidEarlier ? billsPaymentInfo.map(countAsPaid) : billsPaymentInfo,
