@@ -68,8 +68,19 @@ test.each([{total: 13}, {}])(
     const asked = requests.length;
     pages.more();
     expect(requests).toHaveLength(asked);
+    // A refresh asks for it, too, or the last rows would vanish.
+    pages.refresh();
+    expect(last().request).toEqual({offset: 0, length: 13});
   },
 );
+
+test('a list of which nothing can be read has failed: it isn’t empty', async () => {
+  const pages = await open();
+  pages.search();
+  await settle();
+  await last().answer({rows: listOf(text)([null, null])!, total: 2});
+  expect(pages.state).toMatchObject({rows: [], failed: {load: 'first'}});
+});
 
 test('without a total, a page that is not full is the last', async () => {
   const pages = await open();

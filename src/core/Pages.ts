@@ -1,5 +1,6 @@
 import {hasSessionAgain} from '../server/afterPassword';
 import {getChangesUnderWay} from '../server/changesUnderWay';
+import {unknownError} from '../server/errors';
 import {Observable} from '../store/Observable';
 import {countSent} from '../util/readers';
 import {LatestOnly} from './LatestOnly';
@@ -151,9 +152,10 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   private async fetch(load: Load): Promise<void> {
     clearTimeout(this.pause);
     const {query, rows, loading} = this.state;
-    const offset = load === 'more' ? rows.length + this.unreadable : 0;
+    const sent = rows.length + this.unreadable;
+    const offset = load === 'more' ? sent : 0;
     // A refresh cancels the loading of a further page, so it asks for that page too: the list won't do it again.
-    const toRefresh = loading === 'more' ? rows.length + this.length : Math.max(rows.length, this.length);
+    const toRefresh = loading === 'more' ? sent + this.length : Math.max(sent, this.length);
     const length = load === 'again' ? toRefresh : this.nextLength;
     this.nextLength = this.length;
     this.changes = getChangesUnderWay();
@@ -161,6 +163,8 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     this.change({loading: load, failed: undefined});
     try {
       const page = await this.options.load({...query, offset, length});
+      // A list of which nothing can be read isn't empty.
+      if (load !== 'more' && page.rows.length === 0 && countSent(page.rows) > 0) throw unknownError();
       if (isLatest()) this.take(page, load, query, length);
     } catch (error) {
       if (!isLatest()) return;

@@ -34,14 +34,19 @@ export const afterPassword = (action: Waiting): void => {
   GlobalStore.set({key: KEYS.WAIT_FOR_LOGIN_SERVICES, value: [...waiting, action]});
 };
 
+/** Refusals that came after the customer had entered the password: what had expired was the session before. */
+const lateRefusals = new WeakSet<object>();
+
+export const rememberLateRefusal = (error: object): void => void lateRefusals.add(error);
+
 /**
  * True when a request that only reads failed because the session had expired, and the customer has entered the password
  * since: send it again. Waits while the customer is being asked for it.
  */
-export const hasSessionAgain = async (error: unknown): Promise<boolean> =>
-  isAwaitingPassword() &&
-  errorRecordOf(error).key === KEYS.SESSION_EXPIRE_ERROR &&
-  (await new Promise<boolean>(afterPassword));
+export const hasSessionAgain = async (error: unknown): Promise<boolean> => {
+  if (errorRecordOf(error).key !== KEYS.SESSION_EXPIRE_ERROR) return false;
+  return isAwaitingPassword() ? new Promise<boolean>(afterPassword) : lateRefusals.has(error as object);
+};
 
 const endWaiting = (isGiven: boolean): void => {
   const waiting = getWaiting() ?? [];

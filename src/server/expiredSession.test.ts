@@ -1,6 +1,6 @@
 import {GlobalStore} from '../store/GlobalStore';
 import type {CurrentScreen} from '../store/CurrentScreen';
-import {isAwaitingPassword} from './afterPassword';
+import {hasSessionAgain, isAwaitingPassword} from './afterPassword';
 import {Networking} from './Networking';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
@@ -130,5 +130,18 @@ describe('for a customer who is logged in', () => {
     expect(outcomes).toEqual(expected);
     // What expired was the session before.
     expect(navigateTo).not.toHaveBeenCalled();
+  });
+
+  test('a list whose refusal comes after the password is asked for again, one that is refused anew isn’t', async () => {
+    let answer = () => {};
+    const slow = new Promise<void>(resolve => (answer = resolve));
+    fakeServer(() => slow.then(() => refuse('session_expire_error')));
+    const late = ask().catch(hasSessionAgain);
+    SessionManager.setSession('id=next');
+    answer();
+    expect(await late).toBe(true);
+
+    GlobalStore.set({key: 'isTemporarySession', value: true});
+    expect(await ask().catch(hasSessionAgain)).toBe(false);
   });
 });

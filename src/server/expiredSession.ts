@@ -2,7 +2,7 @@ import {i18n} from '../i18n/i18n';
 import {closeOverlays} from '../store/eventEmitter';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {getCurrentScreen} from '../store/screenInView';
-import {isAwaitingPassword, passwordAsked, passwordNotAsked} from './afterPassword';
+import {isAwaitingPassword, passwordAsked, passwordNotAsked, rememberLateRefusal} from './afterPassword';
 import {unknownError} from './errors';
 import {exchangeJson} from './exchange';
 import type {ServerAnswer} from './ServerAnswer';
@@ -65,7 +65,8 @@ export const getSessionAndTryAgain = async <Answer>(
     if (errorRecordOf(error).key !== KEYS.SESSION_EXPIRE_ERROR) throw error;
     const isCurrent = SessionManager.getSession() === session;
     if (SessionManager.isLogin()) {
-      if (isCurrent && !SessionManager.isTemporarySession()) askForPassword();
+      if (!isCurrent) rememberLateRefusal(error as object);
+      else if (!SessionManager.isTemporarySession()) askForPassword();
       throw error;
     }
     if (isCurrent) await (renewal ??= renewSession().finally(() => (renewal = undefined)));
