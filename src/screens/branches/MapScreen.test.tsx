@@ -1,4 +1,5 @@
 import {act, render} from '@testing-library/react';
+import {createRef} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 import type {AlertOptions} from '../../core/overlays/alertOptions';
 import {showAlert} from '../../core/overlays/show';
@@ -31,17 +32,22 @@ test('who refuses what Android asks for reads why there is no map, until the set
   };
 
   jest.mocked(phoneState.askToRead).mockResolvedValue(false);
-  const screen = render(<MapScreen componentId="map" />);
+  const map = createRef<MapScreen>();
+  const screen = render(<MapScreen ref={map} componentId="map" />);
+  map.current?.onShow();
   await settle();
   // The alert is still there.
   await leaveAndReturn(false);
   expect(showAlert).toHaveBeenCalledTimes(1);
+  // The customer had to enter the password, which has closed it.
+  map.current?.onShow();
+  expect(showAlert).toHaveBeenCalledTimes(2);
 
   const [{buttons = []}] = jest.mocked(showAlert).mock.lastCall as [AlertOptions];
   buttons[1]?.onPress?.();
   expect(phoneState.openSettings).toHaveBeenCalled();
   await leaveAndReturn(false);
-  expect(showAlert).toHaveBeenCalledTimes(2);
+  expect(showAlert).toHaveBeenCalledTimes(3);
   expect(screen.queryByText('The map')).toBeNull();
   await leaveAndReturn(true);
   expect(screen.queryByText('The map')).not.toBeNull();

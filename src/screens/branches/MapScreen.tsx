@@ -31,6 +31,11 @@ export class MapScreen extends BaseScreen<object, {showMap: boolean}> {
     void this.enter();
   }
 
+  /** The end of a session has closed the alert: without it, nothing would be left on this screen. */
+  override onShow() {
+    if (this.isExplaining) this.explain();
+  }
+
   override componentWillUnmount() {
     this.isGone = true;
     this.appState.remove();
