@@ -45,3 +45,14 @@ test.each<[string, LoanReceiptInfo, string]>([
 ])('the shared text of a payment %s says first to whom it went', (_how, info, facts) => {
   expect(receiptText(loanReceipt(info)).replaceAll('\u200e', '')).toBe(HEAD + facts);
 });
+
+test('a payment of which the bank tells only the day has no hour', () => {
+  const info = {
+    ...paid,
+    date: '2026-12-03',
+    loanTransferType: 'cardToLoanNumber' as const,
+    source: '1111222233334444',
+    destination: '1043',
+  };
+  expect(receiptText(loanReceipt(info))).toContain('Payment time: 3 December 2026\n');
+});
