@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {carryOut} from '../../core/carryOut';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showSuccess, showWarning} from '../../core/overlays/show';
+import {CustomerInformationManager} from '../../domain/notifications/CustomerInformationManager';
 import {PkcsUtils} from '../../domain/signing/PkcsUtils';
 import {heedRefusal} from '../../domain/signing/refusals';
 import type {RequestDigitalSignatureModel} from '../../domain/signing/pushed/RequestDigitalSignatureModel';
@@ -33,7 +34,10 @@ const send = async (
   status: Answer['status'],
 ) => {
   const signature = await PkcsUtils.doActionWithDigitalSignature({rawData, useDeviceCredential: true});
-  await heedRefusal(Services.confirmDigitalSignature({transactionId, signature, status}), transactionId);
+  // A request for the customer before says nothing of the certificate that is here now.
+  const isOwn = await CustomerInformationManager.getsOwnMessages();
+  const answer = Services.confirmDigitalSignature({transactionId, signature, status});
+  await (isOwn ? heedRefusal(answer, transactionId) : answer);
 };
 
 /** Asks the customer to confirm or reject an operation that the bank has sent to this phone, by a digital signature. */
