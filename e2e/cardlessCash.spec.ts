@@ -139,6 +139,7 @@ test('when the answer is lost, the way back doesn’t lead to the form, and anot
 
   // If the answer to a cancellation gets lost, that order isn't offered again. The next one can be cancelled at once.
   const cancel = page.getByRole('button', {name: cardlessCash.cancelRequest});
+  await expect(cancel.first()).toBeVisible();
   const offered = await cancel.count();
   await order({next: {call: 'cancelCardlessCash', outcome: 'answerLost'}});
   await cancel.first().click();
