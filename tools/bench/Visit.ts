@@ -1,8 +1,6 @@
 import type {CDPSession, Locator, Page} from '@playwright/test';
+import {playPhone} from './playPhone';
 import {Trace} from './trace';
-
-/** How many times slower a mid-range phone is than a developer's machine. */
-export const SLOWDOWN = 4;
 
 /** The times are in milliseconds on a phone. */
 export interface Opening {
@@ -93,7 +91,7 @@ export class Visit {
     const place = this.opened.length;
     const before = await page.locator('*').count();
     await page.evaluate(watchFor(String(place), shows));
-    await processor.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+    await playPhone(page, processor);
     await act();
     await page
       .waitForFunction(mark => performance.getEntriesByName(mark).length > 0, `${place} settled`)

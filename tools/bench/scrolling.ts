@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {Statement} from '../../src/server/services/statements';
 import {en_us} from '../../e2e/texts';
-import {SLOWDOWN} from './Visit';
+import {playPhone} from './playPhone';
 import {Trace} from './trace';
 
 const LINES = 5000;
@@ -28,7 +28,7 @@ export const measureScrolling = async (page: Page): Promise<number> => {
   await page.locator('[role=button][aria-expanded]').nth(2).hover();
   await page.evaluate("addEventListener('scroll', ({target}) => (reached = target.scrollTop), true)");
   const processor = await page.context().newCDPSession(page);
-  await processor.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+  await playPhone(page, processor);
   const trace = await Trace.record(page, 'end', async () => {
     await page.evaluate("performance.mark('begin')");
     for (let step = 0; step < STEPS; step++) {
