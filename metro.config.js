@@ -33,10 +33,15 @@ module.exports = {
   },
   transformer: {
     ...config.transformer,
-    // Persian letters as they are: written as "\u0627", each would take three times the space.
     minifierConfig: {
       ...config.transformer.minifierConfig,
-      output: {...config.transformer.minifierConfig.output, ascii_only: false},
+      output: {
+        ...config.transformer.minifierConfig.output,
+        // Persian letters as they are: written as "\u0627", each would take three times the space.
+        ascii_only: false,
+        // Puts each module in parentheses. A browser then translates it while it loads, and not when it is first used.
+        wrap_func_args: true,
+      },
     },
     getTransformOptions: async () => ({transform: {experimentalImportSupport: true, inlineRequires: true}}),
   },

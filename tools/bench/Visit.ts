@@ -1,5 +1,5 @@
-import type {CDPSession, Locator, Page} from '@playwright/test';
-import {playPhone} from './playPhone';
+import type {Locator, Page} from '@playwright/test';
+import {DEFINE_PACE} from './pace';
 import {Trace} from './trace';
 
 /** The times are in milliseconds on a phone. */
@@ -19,6 +19,7 @@ const TEXT = '[dir=auto]';
  * has had nothing to do for a while.
  */
 const watchFor = (name: string, selector: string) => `{
+  ${DEFINE_PACE}
   const find = () => [...document.querySelectorAll(${JSON.stringify(selector)})];
   const mark = moment => performance.mark(${JSON.stringify(`${name} `)} + moment);
   const before = new Set(find());
@@ -29,6 +30,7 @@ const watchFor = (name: string, selector: string) => `{
   const elements = document.getElementsByTagName('*');
   const settle = (last, calm, count) =>
     setTimeout(() => {
+      measurePace();
       const now = performance.now();
       if (calm === 20) mark('settled');
       else settle(now, now - last < 25 && count === elements.length ? calm + 1 : 0, elements.length);
@@ -38,6 +40,7 @@ const watchFor = (name: string, selector: string) => `{
     removeEventListener('keydown', begin, true);
     mark('begun');
     requestAnimationFrame(function watch() {
+      measurePace();
       if (!find().some(element => !before.has(element) && isInView(element))) return requestAnimationFrame(watch);
       setTimeout(() => {
         mark('shown');
@@ -53,14 +56,11 @@ const watchFor = (name: string, selector: string) => `{
 export class Visit {
   private readonly opened: {name: string; elements: number}[] = [];
 
-  private constructor(
-    readonly page: Page,
-    private readonly processor: CDPSession,
-  ) {}
+  private constructor(readonly page: Page) {}
 
   /** What was opened, in its order; the same thing may be there several times. */
   static async record(page: Page, go: (visit: Visit) => Promise<void>): Promise<[string, Opening][]> {
-    const visit = new Visit(page, await page.context().newCDPSession(page));
+    const visit = new Visit(page);
     const trace = await Trace.record(page, 'end', async () => {
       await go(visit);
       await page.evaluate("performance.mark('end')");
@@ -87,16 +87,14 @@ export class Visit {
 
   /** Measures what a single tap or key leads to. */
   async measure(name: string, act: () => Promise<void>, shows = TEXT): Promise<void> {
-    const {page, processor} = this;
+    const {page} = this;
     const place = this.opened.length;
     const before = await page.locator('*').count();
     await page.evaluate(watchFor(String(place), shows));
-    await playPhone(page, processor);
     await act();
     await page
       .waitForFunction(mark => performance.getEntriesByName(mark).length > 0, `${place} settled`)
       .catch(() => Promise.reject(new Error(`"${name}" hasn't come, or doesn't come to rest.`)));
-    await processor.send('Emulation.setCPUThrottlingRate', {rate: 1});
     this.opened.push({name, elements: (await page.locator('*').count()) - before});
   }
 }

@@ -6,18 +6,19 @@ import {exportApp} from '../exportApp';
 import {startWebHost} from '../webHost';
 import {startFullBank} from './fullBank';
 import {seeEverything} from './journeys';
+import {median} from './median';
 import {measureScrolling} from './scrolling';
 import {measureStart, type Start} from './start';
 import {Visit, type Opening} from './Visit';
 
 const STARTS = 7;
 /** Each has a browser of their own, where nothing was opened before. */
-const CUSTOMERS = 3;
+const CUSTOMERS = 5;
 
 /** The limits for whatever is opened. */
-const LIMITS: Opening = {firstPicture: 250, longestBlock: 100, elements: 1600};
+const LIMITS = {firstPicture: 250, longestBlock: 100, elements: 1600};
 
-const UNITS: Record<keyof Opening, string> = {
+const UNITS: Record<keyof typeof LIMITS, string> = {
   firstPicture: 'ms to the first picture',
   longestBlock: 'ms without an answer',
   elements: 'elements',
@@ -26,9 +27,6 @@ const UNITS: Record<keyof Opening, string> = {
 /** It has a limit of its own, as it waits for several answers of the bank, one after the other. */
 const FROM_PASSWORD = 'Home, from the password';
 const LOGIN_LIMIT = 1000;
-
-const median = (numbers: readonly number[]): number =>
-  [...numbers].sort((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
 
 const broken: string[] = [];
 
@@ -123,6 +121,10 @@ const reportOpenings = (visits: readonly [string, Opening][][]) => {
     for (const [place, how] of ['cold', 'again'].entries()) {
       const same = openings.flatMap(each => each[place] ?? []);
       if (same.length === 0) continue;
+        console.log(
+          '   ',
+          same.map(o => `${Math.round(o.firstPicture)}/${Math.round(o.longestBlock)}`).join(' '),
+        );
       const measures = (['firstPicture', 'longestBlock', 'elements'] as const).map(part => {
         const value = median(same.map(opening => opening[part]));
         const limit = name === FROM_PASSWORD && part === 'firstPicture' ? LOGIN_LIMIT : LIMITS[part];

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {Statement} from '../../src/server/services/statements';
 import {en_us} from '../../e2e/texts';
-import {playPhone} from './playPhone';
+import {DEFINE_PACE} from './pace';
 import {Trace} from './trace';
 
 const LINES = 5000;
@@ -27,13 +27,12 @@ export const measureScrolling = async (page: Page): Promise<number> => {
   await page.getByRole('button', {name: en_us.accountInfoScreen.transactions, exact: true}).first().click();
   await page.locator('[role=button][aria-expanded]').nth(2).hover();
   await page.evaluate("addEventListener('scroll', ({target}) => (reached = target.scrollTop), true)");
-  const processor = await page.context().newCDPSession(page);
-  await playPhone(page, processor);
+  await page.evaluate(DEFINE_PACE);
   const trace = await Trace.record(page, 'end', async () => {
     await page.evaluate("performance.mark('begin')");
     for (let step = 0; step < STEPS; step++) {
       await page.mouse.wheel(0, STEP);
-      await page.evaluate('new Promise(requestAnimationFrame)');
+      await page.evaluate('new Promise(requestAnimationFrame).then(measurePace)');
     }
     await page.evaluate("performance.mark('end')");
   });

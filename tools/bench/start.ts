@@ -41,5 +41,5 @@ export const measureStart = async (browser: Browser, address: string, texts: Tex
     await page.waitForFunction(() => performance.getEntriesByName('usable').length > 0);
   });
   await context.close();
-  return {firstPicture: trace.work(undefined, 'first'), usable: trace.work(undefined, 'usable'), bytes};
+  return {firstPicture: trace.workUntil('first'), usable: trace.workUntil('usable'), bytes};
 };

@@ -1,4 +1,6 @@
 import type {Page} from '@playwright/test';
+import {median} from './median';
+import {ON_PHONE, PACE_MARKS} from './pace';
 
 /** As the browser records it, in microseconds. `tdur` leaves out the time in which the machine did something else. */
 interface TraceEvent {
@@ -16,6 +18,8 @@ interface Span {
   start: number;
   end: number;
 }
+
+const lengthOf = ({start, end}: Span): number => end - start;
 
 /** A piece of work that the page's main thread did without a break. */
 interface Task extends Span {
@@ -43,17 +47,28 @@ export class Trace {
   private readonly tasks: readonly Task[];
   private readonly requests: readonly Span[];
   private readonly marks: ReadonlyMap<string, number>;
+  /** The pieces of work that only measure how quick the machine is. */
+  private readonly paces: readonly Span[];
 
   private constructor(events: readonly TraceEvent[], lastMark: string) {
     const page = events.find(({name}) => name === lastMark);
     if (!page) throw new Error(`The page never came to "${lastMark}".`);
     // Leave out the events of an earlier page in this window.
-    const own = events.filter(({pid, tid}) => pid === page.pid && tid === page.tid);
+    const own = events
+      .filter(({pid, tid}) => pid === page.pid && tid === page.tid)
+      .sort((one, other) => one.ts - other.ts);
+    const named = (wanted: string) => own.filter(({name}) => name === wanted);
+    const spanOf = ({ts, dur = 0}: TraceEvent): Span => ({start: ts / 1000, end: (ts + dur) / 1000});
     this.marks = new Map(own.map(({name, ts}) => [name, ts / 1000]));
-    this.tasks = own
-      .filter(({name}) => name === 'RunTask')
-      .map(({ts, dur = 0, tdur = 0}) => ({start: ts / 1000, end: (ts + dur) / 1000, work: tdur / 1000}))
-      .sort((a, b) => a.start - b.start);
+    const [begun, ended] = PACE_MARKS.map(named);
+    this.paces = ended!.map(({ts}, place) => ({start: begun![place]!.ts / 1000, end: ts / 1000}));
+
+    this.tasks = named('RunTask').map(event => ({...spanOf(event), work: (event.tdur ?? 0) / 1000}));
+    this.leaveOut(this.paces);
+    // The page waits while another thread takes over its picture. With a map that lasts long: here the processor draws
+    // it, on a phone the graphics chip.
+    this.leaveOut(named('Commit').map(spanOf));
+
     const ends = new Map(
       events
         .filter(({name}) => name === 'ResourceFinish')
@@ -75,28 +90,51 @@ export class Trace {
     return new Trace(traceEvents, lastMark);
   }
 
-  /** How long the page's main thread has worked between two marks, or since the beginning. */
-  work(from: string | undefined, to: string): number {
-    return this.tasksBetween(from, to).reduce((total, {work}) => total + work, 0);
+  /** How long the page's main thread has worked since the beginning. */
+  workUntil(mark: string): number {
+    return this.tasksBetween(-Infinity, this.timeOf(mark)).reduce((total, {work}) => total + work, 0);
   }
 
-  /** The longest time in which a finger had no answer. */
+  /** The longest time in which a finger on a phone had no answer. */
   longestBlock(from: string, to: string): number {
-    return Math.max(0, ...this.tasksBetween(from, to).map(({work}) => work));
+    const [start, end] = [this.timeOf(from), this.timeOf(to)];
+    return this.slowness(start, end) * Math.max(0, ...this.tasksBetween(start, end).map(({work}) => work));
   }
 
-  /**
-   * How long it took, without the time in which the page only waited for the bank, or for a machine that was busy with
-   * something else.
-   */
+  /** How long it took on a phone, without the time in which the page only waited for the bank. */
   time(from: string, to: string): number {
     const [start, end] = [this.timeOf(from), this.timeOf(to)];
-    const busy = merge(this.tasksBetween(from, to));
-    const waited = merge([...busy, ...this.requests]).reduce(
-      (total, span) => total - lengthWithin(span, start, end),
-      end - start,
+    const slowness = this.slowness(start, end);
+    const tasks = this.tasksBetween(start, end);
+    const waitUntil = (next: number, since: number) =>
+      this.requests.reduce(
+        (wait, request) => wait - lengthWithin(request, since, next),
+        Math.max(0, next - since),
+      );
+    return tasks.reduce(
+      (total, {end: done, work}, place) => {
+        const wait = waitUntil(tasks[place + 1]?.start ?? end, done);
+        // On a phone the work goes on while the page would have waited here, for example for its next picture.
+        return total + Math.max(slowness * work, work + wait);
+      },
+      waitUntil(tasks[0]?.start ?? end, start),
     );
-    return waited + this.work(from, to);
+  }
+
+  /** How many times as long as here a phone would have worked. */
+  private slowness(start: number, end: number): number {
+    const paces = this.paces.filter(pace => lengthWithin(pace, start, end) > 0);
+    if (paces.length === 0) throw new Error('Nothing has measured the pace of the machine.');
+    return ON_PHONE / median(paces.map(lengthOf));
+  }
+
+  private leaveOut(spans: readonly Span[]): void {
+    let place = 0;
+    for (const span of spans) {
+      while (this.tasks[place + 1] && this.tasks[place + 1]!.start <= span.start) place++;
+      const task = this.tasks[place];
+      if (task) task.work = Math.max(0, task.work - lengthWithin(span, task.start, task.end));
+    }
   }
 
   private timeOf(mark: string): number {
@@ -105,13 +143,11 @@ export class Trace {
     return time;
   }
 
-  /** Of a task that a mark cuts through, only the part between the marks counts. */
-  private tasksBetween(from: string | undefined, to: string): Task[] {
-    const start = from === undefined ? -Infinity : this.timeOf(from);
-    const end = this.timeOf(to);
+  /** Of a task that one of the moments cuts through, only the part between them counts. */
+  private tasksBetween(start: number, end: number): Task[] {
     return this.tasks.flatMap(task => {
       const length = lengthWithin(task, start, end);
-      const share = length / (task.end - task.start || 1);
+      const share = length / (lengthOf(task) || 1);
       return length > 0
         ? {start: Math.max(task.start, start), end: Math.min(task.end, end), work: share * task.work}
         : [];

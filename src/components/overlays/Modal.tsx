@@ -118,7 +118,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
       : [styles.place, bottomSheet ? styles.atBottom : styles.inTheMiddle];
     const slide = this.visibility.interpolate({
       inputRange: [0, 1],
-      outputRange: [Constants.screenHeight, 0],
+      outputRange: ['100%', '0%'],
     });
     return (
       // A sheet that is closing takes no presses.
@@ -140,7 +140,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                 pointerEvents="box-none"
                 style={[
                   fullScreen ? styles.fill : styles.shrinking,
-                  {transform: [{translateY: Animated.add(slide, this.drag.offset)}]},
+                  {transform: [{translateY: slide}, {translateY: this.drag.offset}]},
                 ]}
               >
                 <SheetPanel

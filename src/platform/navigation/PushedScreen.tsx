@@ -1,4 +1,4 @@
-import {useEffect, useMemo, useState} from 'react';
+import {useLayoutEffect, useMemo, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {pressBack} from '../backButton';
 import {Hosted} from './Hosted';
@@ -22,7 +22,8 @@ export const PushedScreen = ({scene, reach, leaving, rtl, backgroundColor}: Prop
   const {push, pop} = options.animations ?? {};
   const [motion] = useState(() => new Motion(push));
 
-  useEffect(() => {
+  // Begins before the first picture: the screen is still out of sight then, so its way in costs no time.
+  useLayoutEffect(() => {
     const animation = leaving
       ? motion.play(pop, () => views.left(id))
       : motion.play(push, () => views.arrived(id, life));

@@ -28,7 +28,7 @@ export class Motion {
             Animated.timing(value, {
               toValue: to,
               duration: step?.duration ?? 0,
-              easing: Easing.out(Easing.quad),
+              easing: Easing.out(Easing.cubic),
               useNativeDriver,
             }),
           ];

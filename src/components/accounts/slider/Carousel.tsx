@@ -23,6 +23,9 @@ const DRAWN_AROUND = 10;
 /** The list counts as stopped this long after its last movement, in milliseconds. */
 const REST_DELAY = 60;
 
+/** Keeps the place of items that aren't drawn. */
+const Gap = ({items}: {items: number}) => items > 0 && <View style={{width: items * itemWidth}} />;
+
 /** Shows one item in the middle and the edges of its neighbours. */
 export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
   override state = {drawnAround: this.props.startPlace};
@@ -79,6 +82,8 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
     const {drawnAround} = this.state;
     // After a jump, the neighbours are in sight as well: draw them at once.
     const inSight = drawnAround === startPlace ? 0 : 1;
+    const first = Math.max(0, drawnAround - DRAWN_AROUND);
+    const last = Math.min(items.length - 1, drawnAround + DRAWN_AROUND);
     return (
       // The items are laid out from left to right in every language; their content follows the language again.
       <Directed rtl={false} style={SliderStyles.carouselContainer}>
@@ -96,23 +101,26 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
           onLayout={onLayout}
           {...snapScrolling.listProps(itemWidth)}
         >
-          {items.map((item, place) => (
-            // When the keyboard moves the focus to a button, show the card that it belongs to.
-            <View
-              key={item.key}
-              role="listitem"
-              style={[styles.place, snapScrolling.itemStyle]}
-              onFocus={() => this.scrollTo(place)}
-            >
-              {Math.abs(place - drawnAround) <= DRAWN_AROUND && (
+          <Gap items={first} />
+          {items.slice(first, last + 1).map((item, index) => {
+            const place = first + index;
+            return (
+              // When the keyboard moves the focus to a button, show the card that it belongs to.
+              <View
+                key={item.key}
+                role="listitem"
+                style={[styles.place, snapScrolling.itemStyle]}
+                onFocus={() => this.scrollTo(place)}
+              >
                 <Later now={place === startPlace || Math.abs(place - drawnAround) <= inSight}>
                   <Directed rtl={isRtl()} style={styles.item}>
                     {item}
                   </Directed>
                 </Later>
-              )}
-            </View>
-          ))}
+              </View>
+            );
+          })}
+          <Gap items={items.length - 1 - last} />
         </ScrollView>
       </Directed>
     );

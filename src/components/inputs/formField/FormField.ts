@@ -28,7 +28,11 @@ export abstract class FormField<Answer extends BpmsInputValue<unknown>, Props = 
 
   abstract getValue(): Answer;
 
-  focus = (): void => this.input?.focus();
+  focus = (): void => {
+    this.input?.focus();
+    // Its error shows at once, before those of the other fields.
+    this.forceUpdate();
+  };
 
   getType = (): ReturnType<BpmsInput['getType']> => 'input';
 
