@@ -15,18 +15,16 @@ export interface Opening {
 const TEXT = '[dir=auto]';
 
 /**
- * Sets three marks: at the next tap or key, when something new that matches the selector is in view, and when the app
- * has had nothing to do for a while.
+ * Sets three marks: at the next tap or key, when something new that matches the selector is drawn, and when the app has
+ * had nothing to do for a while. A new screen may still be on its way in then, which takes no work.
  */
 const watchFor = (name: string, selector: string) => `{
   ${DEFINE_PACE}
   const find = () => [...document.querySelectorAll(${JSON.stringify(selector)})];
   const mark = moment => performance.mark(${JSON.stringify(`${name} `)} + moment);
   const before = new Set(find());
-  const isInView = element => {
-    const {width, left, right, top, bottom} = element.getBoundingClientRect();
-    return width > 0 && right > 0 && left < innerWidth && bottom > 0 && top < innerHeight;
-  };
+  const isDrawn = element =>
+    element.checkVisibility({visibilityProperty: true}) && element.getBoundingClientRect().width > 0;
   const elements = document.getElementsByTagName('*');
   const settle = (last, calm, count) =>
     setTimeout(() => {
@@ -41,7 +39,7 @@ const watchFor = (name: string, selector: string) => `{
     mark('begun');
     requestAnimationFrame(function watch() {
       measurePace();
-      if (!find().some(element => !before.has(element) && isInView(element))) return requestAnimationFrame(watch);
+      if (!find().some(element => !before.has(element) && isDrawn(element))) return requestAnimationFrame(watch);
       setTimeout(() => {
         mark('shown');
         settle(performance.now(), 0, elements.length);

@@ -17,11 +17,11 @@ export const DEFINE_PACE = `globalThis.measurePace ??= (() => {
     });
     return rows.sort((one, other) => one.number - other.number)[0].name;
   };
-  // The first times are slower: the browser has yet to translate the code.
-  for (let time = 0; time < 200; time++) work();
   return () => {
     performance.mark('${PACE_MARKS[0]}');
     work();
     performance.mark('${PACE_MARKS[1]}');
   };
-})();`;
+})();
+// The first times are slower, since the browser has yet to translate the code, or has dropped it again.
+for (let time = 0; time < 100; time++) measurePace();`;

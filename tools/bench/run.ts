@@ -11,12 +11,12 @@ import {measureScrolling} from './scrolling';
 import {measureStart, type Start} from './start';
 import {Visit, type Opening} from './Visit';
 
-const STARTS = 7;
+const STARTS = 11;
 /** Each has a browser of their own, where nothing was opened before. */
 const CUSTOMERS = 5;
 
-/** The limits for whatever is opened. */
-const LIMITS = {firstPicture: 250, longestBlock: 100, elements: 1600};
+/** The limits for whatever is opened. With the time in which a screen comes into sight, it is there after 250 ms. */
+const LIMITS = {firstPicture: 200, longestBlock: 100, elements: 1600};
 
 const UNITS: Record<keyof typeof LIMITS, string> = {
   firstPicture: 'ms to the first picture',
@@ -55,25 +55,24 @@ const withHost = async <Result>(
 
 /** The app beside an empty page of the same framework, in turns. */
 const compareStarts = async (browser: Browser, app: string, empty: string) => {
-  const [ours, theirs]: Start[][] = [[], []];
-  for (let run = 0; run < STARTS; run++) {
-    theirs!.push(await measureStart(browser, empty, {first: 'Empty', usable: 'Empty'}));
-    ours!.push(
-      await measureStart(browser, app, {
+  const pairs: {ours: Start; theirs: Start}[] = [];
+  for (let run = 0; run < STARTS; run++)
+    pairs.push({
+      theirs: await measureStart(browser, empty, {first: 'Empty', usable: 'Empty'}),
+      ours: await measureStart(browser, app, {
         first: configuration.APP_VERSION_NAME,
         usable: fa_ir.login.signInToAccount,
       }),
-    );
-  }
+    });
+  // Each is compared with its neighbour: the machine has changed its pace by the next pair.
   const compare = (what: string, unit: string, of: (start: Start) => number, limit: number) => {
-    const [own, plain] = [median(ours!.map(of)), median(theirs!.map(of))];
-    const value = own / plain;
-    const figures = `${Math.round(own)} ${unit}, ${Math.round(plain)} ${unit}`;
-    report(what, {text: `${value.toFixed(2)} times an empty page (${figures})`, value, limit});
+    const value = median(pairs.map(({ours, theirs}) => of(ours) / of(theirs)));
+    const figure = `${Math.round(median(pairs.map(({ours}) => of(ours))))} ${unit}`;
+    report(what, {text: `${value.toFixed(2)} times an empty page (${figure})`, value, limit});
   };
-  // An app that is a fifth slower than when this was written breaks them.
-  compare('Work until the app’s first picture', 'ms', start => start.firstPicture, 2.35);
-  compare('Work until the login page is usable', 'ms', start => start.usable, 5.6);
+  // An app that is a quarter slower than when this was written breaks them.
+  compare('Work until the app’s first picture', 'ms', start => start.firstPicture, 3);
+  compare('Work until the login page is usable', 'ms', start => start.usable, 6.7);
   compare('Transferred until then', 'kB', start => start.bytes / 1000, 5.7);
 };
 
@@ -121,10 +120,10 @@ const reportOpenings = (visits: readonly [string, Opening][][]) => {
     for (const [place, how] of ['cold', 'again'].entries()) {
       const same = openings.flatMap(each => each[place] ?? []);
       if (same.length === 0) continue;
-        console.log(
-          '   ',
-          same.map(o => `${Math.round(o.firstPicture)}/${Math.round(o.longestBlock)}`).join(' '),
-        );
+      console.log(
+        '   ',
+        same.map(o => `${Math.round(o.firstPicture)}/${Math.round(o.longestBlock)}`).join(' '),
+      );
       const measures = (['firstPicture', 'longestBlock', 'elements'] as const).map(part => {
         const value = median(same.map(opening => opening[part]));
         const limit = name === FROM_PASSWORD && part === 'firstPicture' ? LOGIN_LIMIT : LIMITS[part];

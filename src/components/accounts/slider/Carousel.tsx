@@ -112,7 +112,10 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
                 style={[styles.place, snapScrolling.itemStyle]}
                 onFocus={() => this.scrollTo(place)}
               >
-                <Later now={place === startPlace || Math.abs(place - drawnAround) <= inSight}>
+                <Later
+                  now={place === startPlace || Math.abs(place - drawnAround) <= inSight}
+                  behind={Math.abs(place - drawnAround) > 1}
+                >
                   <Directed rtl={isRtl()} style={styles.item}>
                     {item}
                   </Directed>
