@@ -7,7 +7,6 @@ import {Navigation, type HostedProps} from '../../platform/navigation';
 import {Coverable, moveFocusTo} from '../../platform/reach';
 import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {eventEmitter} from '../../store/eventEmitter';
-import {Constants} from '../../theme/Constants';
 import {glide} from '../basics/motion';
 import {ScrolledContent} from '../basics/ScrolledContent';
 import {SafeAreaViewContainer} from '../frame/SafeAreaViewContainer';
