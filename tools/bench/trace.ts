@@ -101,23 +101,25 @@ export class Trace {
     return this.slowness(start, end) * Math.max(0, ...this.tasksBetween(start, end).map(({work}) => work));
   }
 
-  /** How long it took on a phone, without the time in which the page only waited for the bank. */
+  /** How long it took on a phone, without the time that the bank took: the app may draw a loader meanwhile. */
   time(from: string, to: string): number {
     const [start, end] = [this.timeOf(from), this.timeOf(to)];
     const slowness = this.slowness(start, end);
     const tasks = this.tasksBetween(start, end);
-    const waitUntil = (next: number, since: number) =>
-      this.requests.reduce(
-        (wait, request) => wait - lengthWithin(request, since, next),
-        Math.max(0, next - since),
+    const withoutBank = (time: number, since: number, next: number) =>
+      Math.max(
+        0,
+        this.requests.reduce((left, request) => left - lengthWithin(request, since, next), time),
       );
+    const first = tasks[0]?.start ?? end;
     return tasks.reduce(
-      (total, {end: done, work}, place) => {
-        const wait = waitUntil(tasks[place + 1]?.start ?? end, done);
+      (total, task, place) => {
+        const next = tasks[place + 1]?.start ?? end;
         // On a phone the work goes on while the page would have waited here, for example for its next picture.
-        return total + Math.max(slowness * work, work + wait);
+        const time = Math.max(slowness * task.work, task.work + Math.max(0, next - task.end));
+        return total + withoutBank(time, task.start, next);
       },
-      waitUntil(tasks[0]?.start ?? end, start),
+      withoutBank(first - start, start, first),
     );
   }
 
