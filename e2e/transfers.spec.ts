@@ -174,6 +174,14 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   await page.getByRole('button', {name: 'Rent'}).click();
   const amount = page.getByRole('dialog').getByRole('textbox', {name: transfer.amount});
   await expect(amount).toHaveValue('1,500,001');
+  // Whoever turns to the bin while the bank is still thinking is asked about that, and not to pay.
+  const answer = await holdAnswers(page, '**/preview');
+  await sheetButton(page).click();
+  await button(page, transfer.removeFavouriteTransfer).click();
+  const answered = page.waitForResponse('**/preview');
+  answer();
+  await answered;
+  await button(page, general.no).click();
   // Whoever changes the amount while the bank is still thinking about the old one pays the new one.
   const letGo = await holdAnswers(page, '**/preview');
   await sheetButton(page).click();

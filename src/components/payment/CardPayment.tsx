@@ -5,6 +5,7 @@ import type {PayingCard} from '../../domain/payment/PaymentOptions';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
 import {formatCardNumber} from '../../util/cards';
 import {CardInfo} from '../inputs/CardInfo';
 import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
@@ -32,6 +33,8 @@ export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCar
   });
   const isComplete = Object.values(toSentProof(form.state.values)).every(Boolean);
   const bank = CardUtils.getBaseInfo(card.pan);
+  // Banks that the app knows only by their code have no colour, and the one for unknown banks is too light for white text.
+  const headerColor = bank?.title ? bank.color : CustomerColors.primary;
 
   return (
     <SheetPage
@@ -39,7 +42,7 @@ export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCar
       title={showSourceInfoHeader ? Constants.LTR_CHAR + formatCardNumber(card.pan) : undefined}
       subtitle={bank?.title}
       color={Colors.white}
-      headerBackgroundColor={bank?.color}
+      headerBackgroundColor={headerColor}
       onBack={onBack}
       warning={warning}
       button={{

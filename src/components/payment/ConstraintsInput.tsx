@@ -21,6 +21,16 @@ interface ConstraintsInputProps extends Pick<PreviewConstraints, 'otpChallengeVa
   onError: (message: string) => void;
 }
 
+/** By the preview's own number: the latest one that the bank has sent in its place. */
+const challenges = new WeakMap<object, Loadable<string>>();
+
+/** Whoever goes a step back and returns must answer the latest number: the bank refuses an answer to an earlier one. */
+const challengeOf = (values: PreviewConstraints['otpChallengeValues']): Loadable<string> => {
+  const challenge = (values && challenges.get(values)) ?? new Loadable(values?.first);
+  if (values) challenges.set(values, challenge);
+  return challenge;
+};
+
 /** Asks for what the bank demands before it carries something out. */
 export const ConstraintsInput = ({
   demands,
@@ -31,8 +41,14 @@ export const ConstraintsInput = ({
   otpChallengeValues,
   onError,
 }: ConstraintsInputProps) => {
-  const [challenge] = useState(() => new Loadable(otpChallengeValues?.first));
-  useEffect(() => () => challenge.forget(), [challenge]);
+  const [challenge] = useState(() => challengeOf(otpChallengeValues));
+  useEffect(
+    () => () => {
+      challenge.forget();
+      challenge.change({loading: false});
+    },
+    [challenge],
+  );
   const options = (['otpCounter', 'otpChallenge'] as const).filter(option => demands.includes(option));
   return (
     <>

@@ -4,7 +4,7 @@ import {readTypedExpiry, toSentProof} from './cardProof';
 it.each([
   ['7', '03', {month: '07', year: '03'}],
   ['12', '99', {month: '12', year: '99'}],
-  ['00', '03', undefined],
+  ['00', '00', {month: '00', year: '00'}],
   ['13', '03', undefined],
   ['', '03', undefined],
   ['1.', '03', undefined],

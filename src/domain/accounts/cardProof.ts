@@ -12,9 +12,12 @@ export interface CardProof {
 
 export const NO_PROOF: CardProof = {pin: '', cvv2: '', expireMonth: '', expireYear: ''};
 
-/** Reads the expiry that the customer has typed, in the form for requests. Undefined if it isn't valid. */
+/**
+ * Reads the expiry that the customer has typed, in the form for requests. Undefined if it isn't valid. Zeros are the
+ * bank's to judge: a card may have no expiry.
+ */
 export const readTypedExpiry = (month: string, year: string): CardExpiry | undefined =>
-  /^(0?[1-9]|1[0-2])$/.test(month) && /^\d\d$/.test(year) ? {month: month.padStart(2, '0'), year} : undefined;
+  /^(0?\d|1[0-2])$/.test(month) && /^\d\d$/.test(year) ? {month: month.padStart(2, '0'), year} : undefined;
 
 /** The fields to send: CVV2 and expiry only if the bank's configuration asks for them. */
 export const toSentProof = ({pin, ...printed}: CardProof): Pick<CardProof, 'pin'> & Partial<CardProof> => {

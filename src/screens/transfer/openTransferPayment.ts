@@ -1,4 +1,5 @@
 import {PaymentModal} from '../../components/payment/PaymentModal';
+import {ownCards} from '../../domain/accounts/CachedList';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
 import type {GivenSource} from '../../domain/payment/PaymentOptions';
@@ -13,10 +14,14 @@ import type {TransferReceiptInfo} from '../../domain/transfers/receiptInfo';
 import type {PreviewedTransfer} from '../../domain/transfers/TransferUtils';
 import {TRANSFERS} from '../../domain/transfers/types';
 
+/** An own card first: the expiry of a saved copy may be missing, or from before the card was renewed. */
+const cardOf = (pan: string) =>
+  CardUtils.getCardItemByPan(pan, ownCards.state.data) ?? CardUtils.getCardItemByPan(pan) ?? {pan};
+
 /** The customer's card or deposit with that number; only the number if it isn't loaded. */
 const sourceOf = ({source, transferType}: PlannedTransfer): GivenSource =>
   TRANSFERS[transferType].sourceType === 'CARD'
-    ? {sourceType: 'CARD', source: CardUtils.getCardItemByPan(source) ?? {pan: source}}
+    ? {sourceType: 'CARD', source: cardOf(source)}
     : {
         sourceType: 'DEPOSIT',
         source: DepositUtils.getDepositObjectByDepositNumber(source) ?? {depositNumber: source},

@@ -1,0 +1,40 @@
+import {act, render, screen} from '@testing-library/react';
+import {Services} from '../../server/Services';
+import {OBSERVER_TOPICS, publish} from '../../store/topics';
+import {ConstraintsInput} from './ConstraintsInput';
+
+const field = () => ({
+  value: '',
+  onChangeText: jest.fn(),
+  error: undefined,
+  displayError: false,
+  ref: jest.fn(),
+});
+
+test('whoever goes back a step after a wrong answer finds the latest number of the bank, not the first', async () => {
+  const otpChallengeValues = {first: '1111'};
+  const show = () =>
+    render(
+      <ConstraintsInput
+        demands={['otpChallenge']}
+        field={field}
+        otpOption="otpChallenge"
+        onOtpOptionChange={jest.fn()}
+        otpChallengeValues={otpChallengeValues}
+        onError={jest.fn()}
+      />,
+    );
+  jest
+    .spyOn(Services, 'getOtpChallengeValues')
+    .mockResolvedValue({data: {otpChallengeValues: {first: '2222'}}, headers: {}, status: 200});
+  const {unmount} = show();
+  expect(screen.getByRole('status').textContent).toBe('1111');
+  await act(async () => {
+    publish([OBSERVER_TOPICS.OTP_AUTHENTICATION_ERROR]);
+    await Promise.resolve();
+  });
+  expect(screen.getByRole('status').textContent).toBe('2222');
+  unmount();
+  show();
+  expect(screen.getByRole('status').textContent).toBe('2222');
+});
