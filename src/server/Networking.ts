@@ -59,7 +59,7 @@ const call = <Data>(
     return answer;
   };
   const answer = getSessionAndTryAgain(
-    {isRepeatable},
+    {isRepeatable, isChange, outlivesLogin},
     isChange ? session => sendChange(() => exchangeIn(session)) : exchangeIn,
   );
   return outlivesLogin ? answer : whileLoggedIn(answer);

@@ -1,6 +1,7 @@
 import {GlobalStore} from '../store/GlobalStore';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {hasSessionAgain, isAwaitingPassword} from './afterPassword';
+import {isChangeUnderWay} from './changesUnderWay';
 import {Networking} from './Networking';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
@@ -57,6 +58,19 @@ describe('before login', () => {
     fakeServer(strictServer());
     expect(await outcome(ask())).toBe(200);
   });
+
+  test.each([true, false])(
+    'a request with isChange %j is one also while its session is renewed',
+    async isChange => {
+      const seen: boolean[] = [];
+      fakeServer(request => {
+        seen.push(isChangeUnderWay());
+        return strictServer()(request);
+      });
+      await Networking.post('pay', {}, {isChange, isRepeatable: true});
+      expect([...seen, isChangeUnderWay()]).toEqual([isChange, isChange, isChange, false]);
+    },
+  );
 
   test('gives up when the new session expires at once', async () => {
     const requests = fakeServer(({url}) =>
@@ -130,6 +144,22 @@ describe('for a customer who is logged in', () => {
     expect(outcomes).toEqual(expected);
     // What expired was the session before.
     expect(navigateTo).not.toHaveBeenCalled();
+  });
+
+  test('a payment from a card that is refused only after the logout is not sent again without them', async () => {
+    let refuseIt = () => {};
+    const slow = new Promise<void>(resolve => (refuseIt = resolve));
+    const requests = fakeServer(async request => {
+      if (request.headers.Cookie === 'id=old') await slow;
+      return strictServer()(request);
+    });
+    void Networking.post('pay', {}, {isChange: true, isRepeatable: true});
+    await pass();
+    SessionManager.clearSessionData();
+    SessionManager.setSession('id=new;node=1');
+    refuseIt();
+    await pass();
+    expect(pathsOf(requests)).toEqual(['pay']);
   });
 
   test('a list whose refusal comes after the password is asked for again, one that is refused anew isn’t', async () => {

@@ -3,6 +3,7 @@ import {closeOverlays} from '../store/eventEmitter';
 import {GLOBAL_STORE_KEYS as KEYS} from '../store/constants/globalStoreKeys';
 import {getCurrentScreen} from '../store/screenInView';
 import {isAwaitingPassword, passwordAsked, passwordNotAsked, rememberLateRefusal} from './afterPassword';
+import {asOneChange} from './changesUnderWay';
 import {unknownError} from './errors';
 import {exchangeJson} from './exchange';
 import type {ServerAnswer} from './ServerAnswer';
@@ -52,13 +53,18 @@ const askForPassword = (): void => {
 /**
  * Sends a request in the current session. If it has expired and nobody is logged in, opens a new session and, if
  * `isRepeatable`, sends the request once more. A customer who is logged in is asked for the password, and the request
- * fails.
+ * fails. What a customer has asked for is never sent again after their logout, unless it `outlivesLogin`.
  */
 export const getSessionAndTryAgain = async <Answer>(
-  {isRepeatable}: {isRepeatable: boolean},
+  {
+    isRepeatable,
+    isChange,
+    outlivesLogin,
+  }: {isRepeatable: boolean; isChange?: boolean; outlivesLogin?: boolean},
   send: (session: string | undefined) => Promise<Answer>,
 ): Promise<Answer> => {
   const session = SessionManager.getSession();
+  const endsWithLogin = SessionManager.isLogin() && !outlivesLogin;
   try {
     return await send(session);
   } catch (error) {
@@ -69,9 +75,15 @@ export const getSessionAndTryAgain = async <Answer>(
       else if (!SessionManager.isTemporarySession()) askForPassword();
       throw error;
     }
-    if (isCurrent) await (renewal ??= renewSession().finally(() => (renewal = undefined)));
-    // If somebody has logged in meanwhile, don't send the old request in their name.
-    if (SessionManager.isLogin() || !isRepeatable) throw error;
-    return send(SessionManager.getSession());
+    // They have logged out meanwhile: a payment from a card would still be accepted, and nobody would learn of it.
+    if (endsWithLogin) throw error;
+    const sendAgain = async () => {
+      if (isCurrent) await (renewal ??= renewSession().finally(() => (renewal = undefined)));
+      // If somebody has logged in meanwhile, don't send the old request in their name.
+      if (SessionManager.isLogin() || !isRepeatable) throw error;
+      return send(SessionManager.getSession());
+    };
+    // The customer can't leave while the session is renewed: the change is still to come.
+    return isChange && isRepeatable ? asOneChange(sendAgain) : sendAgain();
   }
 };

@@ -57,6 +57,16 @@ test('the dates of a standing transfer stand in order, whatever else they say; o
   expect(dates).toEqual(['05 January 2024', '20 February 2024', '10 March 2024', undefined]);
 });
 
+test('a date of a standing transfer has the payment id that the bank has filled in', () => {
+  const destinations = [
+    {factorNumber: '', factorId: '55'},
+    {factorNumber: '66', factorId: '55'},
+  ];
+  const {lists = []} = describe('AUTO_TRANSFER', {destinations});
+  const ids = lists[0]!.entries.map(entry => entry.find(({label}) => label === 'factorNumber')?.value);
+  expect(ids).toEqual(['55', '66']);
+});
+
 test('a schedule shows no hour for a date that the bank has sent without one', () => {
   const {lists = []} = describe('ADD_CORPORATE_GROUP_SCHEDULE_JOB', {
     dates: ['2026-12-22', '2026-12-23T12:10:00'],

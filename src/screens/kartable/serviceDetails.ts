@@ -120,7 +120,7 @@ const DESCRIPTIONS: {
       occurrence => ({
         date: dayText(dateOfOccurrence(occurrence)),
         amount: everyAmount(occurrence.amount, occurrence.currency),
-        factorNumber: occurrence.factorNumber ?? occurrence.factorId,
+        factorNumber: text(occurrence.factorNumber) ?? occurrence.factorId,
       }),
       amountIn(total, currency),
     ),
