@@ -44,11 +44,13 @@ test('what the bank has left out or got wrong is no part of a cheque', async () 
 });
 
 test.each([
-  ['inquiryChequeByIssuer', 'invalid_sayad_code_error', 'yet to be issued'],
-  ['inquiryChequeByIssuer', 'general_unknown', 'general_unknown'],
-  ['inquiryChequeTransfer', 'invalid_sayad_code_error', 'invalid_sayad_code_error'],
-] as const)('%s: after %s the cheque is %s', async (type, key, expected) => {
-  fakeServer(answer(() => refuse(key)));
+  ['inquiryChequeByIssuer', 'invalid_sayad_code_error', 400, 'yet to be issued'],
+  ['inquiryChequeByIssuer', 'general_unknown', 500, 'yet to be issued'],
+  ['inquiryChequeByIssuer', 'general_unknown', 504, 'general_unknown'],
+  ['inquiryChequeByIssuer', 'session_expire_error', 401, 'session_expire_error'],
+  ['inquiryChequeTransfer', 'invalid_sayad_code_error', 400, 'invalid_sayad_code_error'],
+] as const)('%s: after %s (%i) the cheque is %s', async (type, key, status, expected) => {
+  fakeServer(answer(() => refuse(key, status)));
   const outcome = await inquireCheque(type, SAYAD_ID).then(
     ({cheque}) => (cheque ? 'known' : 'yet to be issued'),
     (error: Error) => error.message,

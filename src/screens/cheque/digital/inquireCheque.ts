@@ -1,6 +1,6 @@
 import {readReasons} from '../../../domain/transfers/readTransfer';
 import {requireAnswer, unknownError} from '../../../server/errors';
-import {errorRecordOf} from '../../../server/ServiceError';
+import {errorRecordOf, ServiceError} from '../../../server/ServiceError';
 import {Services} from '../../../server/Services';
 import type {ChequeInquiryType} from '../../../server/services/digitalCheques';
 import {readCheque, type ShownCheque} from './readCheque';
@@ -21,15 +21,19 @@ export interface KnownCheque {
   cheque?: ShownCheque;
 }
 
-/** Errors that say nothing about the cheque itself. */
-const TROUBLES = new Set(['noConnection', 'general_unknown', 'session_expire_error']);
+/** No answer has come, or only that of a gateway which hasn't reached the bank. */
+const UNANSWERED = new Set([undefined, 502, 503, 504]);
 
-const isTrouble = (error: unknown): boolean => TROUBLES.has(errorRecordOf(error).key);
+/** Whether the bank hasn't looked for the cheque at all. */
+const isUnheard = (error: unknown): boolean =>
+  !(error instanceof ServiceError) ||
+  UNANSWERED.has(error.response.status) ||
+  errorRecordOf(error).key === 'session_expire_error';
 
 const loadReasons = async (): Promise<ChequeReason[]> => {
   const {data} = await Services.transferReasons({transferType: 'depositToIbanAch'}).catch(
     (error: unknown) => {
-      throw isTrouble(error) ? error : unknownError();
+      throw isUnheard(error) ? error : unknownError();
     },
   );
   const reasons = (readReasons(data.reasons) ?? []).flatMap(({code, description}) =>
@@ -51,7 +55,8 @@ export const inquireCheque = async (
     const reason = cheque.reason || describeReason(reasons, cheque.reasonCode);
     return {reasons, cheque: {...cheque, sayadId, reason}};
   } catch (error) {
-    if (inquiryType === 'inquiryChequeByIssuer' && !isTrouble(error)) return {reasons};
+    // Banks give many reasons for not knowing a cheque, also a general one. They refuse to issue the same one twice.
+    if (inquiryType === 'inquiryChequeByIssuer' && !isUnheard(error)) return {reasons};
     throw error;
   }
 };
