@@ -270,7 +270,7 @@ test("somebody else's card is added, and blocked by who knows its secrets", asyn
   await expect(sheet).toHaveCount(0);
 });
 
-test('the second password of a card is changed by who knows the old one', async ({page, openAs}) => {
+test('the second password of a card is changed by who knows the old one', async ({page, openAs, order}) => {
   await openCards(page, openAs);
   await find(page, '0141', OWN_CARD);
   await button(page, en_us.changeSecondPassword.title).click();
@@ -286,15 +286,25 @@ test('the second password of a card is changed by who knows the old one', async 
   await change('');
   await expect(sheet.getByRole('alert')).toContainText(en_us.validation.fillBlankInputs);
   await expect(sheet.getByRole('textbox', {name: en_us.paymentScreen.staticPin})).toBeFocused();
-  const {year, month} = printed(expiryIn(3, 5));
-  await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
-  await fill(en_us.paymentScreen.month, month);
-  await fill(en_us.paymentScreen.year, year);
+  const fillPrinted = async () => {
+    const {year, month} = printed(expiryIn(3, 5));
+    await fill(en_us.paymentScreen.cvv2, DEMO_CARDS.cvv2);
+    await fill(en_us.paymentScreen.month, month);
+    await fill(en_us.paymentScreen.year, year);
+  };
+  await fillPrinted();
   await change('11111');
   await expect(page.getByText(en_us.exceptions.login.invalid_old_password_error)).toBeVisible();
   await button(page, general.back).last().click();
   await change(DEMO_CARDS.pin);
   await expect(page.getByText(en_us.changeSecondPassword.changeSecondPasswordSuccess)).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+
+  await button(page, en_us.changeSecondPassword.title).click();
+  await fillPrinted();
+  await order({next: {call: 'card/changeSecondPassword', outcome: 'answerLost'}});
+  await change('24680');
+  await expect(page.getByText(en_us.exceptions.credentials.outcomeUnknown)).toBeVisible();
   await expect(sheet).toHaveCount(0);
 });
 

@@ -215,6 +215,8 @@ test.describe('favourites', () => {
     await expect(again).toBeVisible();
     await expect(page.getByText(en_us.favorite.emptyFavoriteListText)).toHaveCount(0);
     await expect(button(page, 'Loans')).toBeVisible();
+    // Nor can one be added by the keyboard: it would replace all those that the bank keeps.
+    await expect(button(page, 'Loans')).not.toHaveAttribute('aria-keyshortcuts');
     await page.unroute('**/favorite/list');
     await again.click();
     await expect(button(page, SARA.en_us.favourite)).toBeVisible();

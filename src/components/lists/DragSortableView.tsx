@@ -50,7 +50,7 @@ export interface DragSortableViewProps<Item> {
   onDataChange?: (items: Item[]) => void;
   /**
    * What can be done by dropping the item outside the grid, for customers who can't drag. Moving it within the grid is
-   * offered anyway.
+   * offered anyway. Without `sortable` nothing is offered.
    */
   itemActions?: (item: Item) => readonly OtherAction[];
 }
@@ -197,7 +197,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
       >
         <Pressable
           accessibilityRole="button"
-          {...offer([...this.movesOf(position), ...(this.props.itemActions?.(cell.item) ?? [])])}
+          {...offer([...this.movesOf(position), ...this.otherActionsOf(cell.item)])}
           delayLongPress={longPress}
           onPress={() => onClickItem?.(this.getOriginalData(), cell.item, position)}
           // Stop the timer of an earlier press, or it would end this one.
@@ -223,6 +223,11 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     return labelled.flatMap(([label, to]) =>
       to === undefined ? [] : {label, run: () => this.move(from, to)},
     );
+  }
+
+  private otherActionsOf(item: Item): readonly OtherAction[] {
+    const {sortable = true, itemActions} = this.props;
+    return (sortable && itemActions?.(item)) || [];
   }
 
   private move(from: number, to: number): void {

@@ -373,6 +373,8 @@ describe('saved cards', () => {
     });
     await loadAll();
     expect(await save('1')).toContain('not known');
+    // Trying again doesn't save it twice.
+    expect(await save('1')).toMatchObject({id: '4'});
     const [saved] = await loadAll();
     expect(saved).toMatchObject({pan: '1'});
     await expect(CardUtils.updateCardNickname(saved!, 'Dad')).rejects.toThrow();
@@ -423,12 +425,14 @@ describe('saved cards', () => {
   });
 
   test('a new one doesn’t pass for the list that is still to be loaded', async () => {
-    answers({'card/favorite/v2/save': [{id: 5}]});
-    await save('1');
-    expect(CardUtils.getAfterLoginCardsFromCache('favourite')).toMatchObject({
-      data: [{pan: '1'}],
-      initialized: false,
+    const saved = ['1', '2'].map(pan => ({id: pan, pan}));
+    answers({
+      'card/list': [{cards: []}],
+      'card/favorite/v2/list': [undefined, saved],
+      'card/favorite/v2/save': [{id: 1}],
     });
+    await save('1');
+    expect(pans(await loadAll())).toEqual(['1', '2']);
   });
 });
 

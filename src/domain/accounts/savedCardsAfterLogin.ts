@@ -48,6 +48,9 @@ export const savedCardsAfterLogin = {
   /** Returns undefined if the customer has the card already. */
   save: async (pan: string, ownerName: string): Promise<CardItem | undefined> => {
     if (allCards().some(withPan(pan))) return undefined;
+    // If the answer to an earlier attempt was lost, the bank may have the card already.
+    const known = (await load().catch(() => [])).find(withPan(pan));
+    if (known) return known;
     void removedCards.change(list => withoutFirst(list, withPan(pan))).catch(() => undefined);
     const {data} = await savedCards.changeAtBank(Services.saveCardFavorite({pan, nickName: '', ownerName}));
     const id = text(data.id);

@@ -87,11 +87,15 @@ export const toPerson = ({id, infoList, ...person}: Contact): ContactPerson => (
   })),
 });
 
+/** What was typed with Persian digits comes back from the bank with ASCII ones. */
+const isSameText = (one = '', other = ''): boolean =>
+  convertNumbersToEnglish(one) === convertNumbersToEnglish(other);
+
 const isSameAccount = (a: ContactInfo, b: ContactInfo): boolean =>
-  a.contactInfoType === b.contactInfoType && a.value === b.value;
+  a.contactInfoType === b.contactInfoType && isSameText(a.value, b.value);
 
 export const isSameInfo = (a: ContactInfo, b: ContactInfo): boolean =>
-  isSameAccount(a, b) && a.title === b.title;
+  isSameAccount(a, b) && isSameText(a.title, b.title);
 
 /** Removes one entry. If the list has an equal one, that stays. */
 export const withoutInfo = (infoList: readonly ContactInfo[], gone: ContactInfo): ContactInfo[] => {
@@ -120,7 +124,7 @@ const withChanges = (
 
 /** True if all details and accounts are equal. */
 export const isSamePerson = (a: NewContact, b: NewContact): boolean =>
-  DETAILS.every(name => (a[name] ?? '') === (b[name] ?? '')) &&
+  DETAILS.every(name => isSameText(a[name], b[name])) &&
   a.infoList.length === b.infoList.length &&
   b.infoList.reduce<readonly ContactInfo[]>(withoutInfo, a.infoList).length === 0;
 

@@ -119,13 +119,16 @@ test('an account that was replaced without an answer is no destination any more'
 });
 
 test('what the bank has done without an answer is not done a second time', async () => {
-  bank.contacts = [ofAli('IR1')];
-  const infoList: ContactInfo[] = [{contactInfoType: 'IBAN', title: 'Rent', value: 'IR1'}];
+  // The bank has stored "Rent ۲" with an ASCII digit, as it was sent.
+  bank.contacts = [ofAli('IR1', 'Rent 2')];
+  const infoList: ContactInfo[] = [{contactInfoType: 'IBAN', title: 'Rent ۲', value: 'IR1'}];
   const ali = await ContactUtils.addContact({firstName: 'Ali', lastName: 'Amini', email: '', infoList});
   expect(ali.id).toBe('3');
+  const changed = await ContactUtils.changeContact({...ali, infoList: []}, {...ali, infoList});
+  expect(changed.infoList).toHaveLength(1);
   bank.contacts = [];
   expect(await ContactUtils.deleteContact(ali)).toBe('');
-  expect(requests.map(({url}) => url)).toEqual(['contact/list', 'contact/list']);
+  expect(requests.filter(({url}) => url === 'contact/save')).toHaveLength(1);
 });
 
 test('the own accounts in a list are those of the moment, as far as the bank tells them', async () => {

@@ -50,11 +50,14 @@ export const SecondPasswordForm = ({pan, sheet}: {pan: string; sheet: OpenModal}
       return unproven;
     },
     submit: isChoosing ? typed => change(pan, typed) : undefined,
+    texts: 'exceptions.credentials',
     done: () => {
       if (!isChoosing) return setChoosing(true);
       sheet.close();
       showSuccess('', i18n('changeSecondPassword.changeSecondPasswordSuccess'));
     },
+    // If the password has changed, a second try would be made with a wrong one.
+    unanswered: () => sheet.close(),
     refusals: {invalid_credential_error: {field: 'pin', text: 'exceptions.login.invalid_old_password_error'}},
     sheet,
   });

@@ -11,6 +11,12 @@ const List = () => {
   return <BankInfoList infoList={infoList} onAdd={jest.fn()} onRemove={remove} />;
 };
 
+test('a card that the bank keeps in groups shows all of its number', () => {
+  const card: ContactInfo = {contactInfoType: 'CARD', title: 'Rent', value: '6037 9912 3456 7893'};
+  render(<BankInfoList infoList={[card]} onAdd={jest.fn()} onRemove={jest.fn()} />);
+  expect(screen.getByText(/6037 - 9912 - 3456 - 7893/)).toBeTruthy();
+});
+
 test('the row that comes into the place of a removed one is another', () => {
   render(<List />);
   const second = screen.getByText('Loan 2');

@@ -3,6 +3,7 @@ import {bankLook} from '../../components/accounts/describeAccount';
 import {CustomText} from '../../components/basics/CustomText';
 import {Icon} from '../../components/basics/Icon';
 import {Touchable} from '../../components/basics/Touchable';
+import {plainNumber} from '../../domain/contacts/contactBook';
 import type {ContactInfo} from '../../server/services/contacts';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
@@ -29,7 +30,8 @@ interface BankInfoRowProps {
 
 /** A card, deposit, IBAN or loan of a contact. */
 export const BankInfoRow = ({info, onCopy}: BankInfoRowProps) => {
-  const {contactInfoType: kind, title, value} = info;
+  const {contactInfoType: kind, title} = info;
+  const value = plainNumber(info.value);
   const number = localizeNumbers(value);
   const logo = kind === 'LOAN' ? undefined : bankLook(value, kind)?.logo;
   return (

@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native';
 import {copyToClipboard} from '../../components/accounts/copyNumber';
 import {showSuccess} from '../../core/overlays/show';
-import {nameOf} from '../../domain/contacts/contactBook';
+import {nameOf, plainNumber} from '../../domain/contacts/contactBook';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import type {ContactInfo} from '../../server/services/contacts';
@@ -63,7 +63,7 @@ export const ContactDetails = ({contact, onEdit, onGone}: ContactDetailsProps) =
         }
         onCopy={({contactInfoType, value}) =>
           copyToClipboard(
-            value.replace(/\D/g, ''),
+            plainNumber(value).replace(/\D/g, ''),
             textOfCode('contact.contactInfoType', contactInfoType, ''),
           )
         }

@@ -19,3 +19,11 @@ test.each<[ContactInfoType, string, string, string | undefined]>([
   expect(getValueFault(info)).toBe(fault);
   if (!fault) expect(toInfo(toTyped(info))).toEqual(info);
 });
+
+test.each<[ContactInfoType, string, string]>([
+  ['IBAN', 'IR20 0170 0000 0000 0123 4567 ۸۹', 'IR200170000000000123456789'],
+  ['CARD', '۶۰۳۷-9912 3456 7893', '6037991234567893'],
+])('a %s that the bank keeps as "%s" can be changed', (contactInfoType, value, plain) => {
+  const info = toInfo(toTyped({contactInfoType, title: 'Rent', value}));
+  expect([info.value, getValueFault(info)]).toEqual([plain, undefined]);
+});

@@ -1,3 +1,4 @@
+import {plainNumber} from '../../domain/contacts/contactBook';
 import type {TextKey} from '../../i18n/keys';
 import type {ContactInfo, ContactInfoType} from '../../server/services/contacts';
 import {isPanNumberFormat} from '../../util/cards';
@@ -17,14 +18,14 @@ export const NOTHING_TYPED: TypedInfo = {
   LOAN: undefined,
 };
 
-/** The parts of a stored number that the field leaves out: an IBAN's country code, and blanks in a card number. */
+/** The parts of a stored number that the field leaves out: an IBAN's country code, and dashes in a card number. */
 const NOT_TYPED: Partial<Record<ContactInfoType, RegExp>> = {CARD: /\D/g, IBAN: /IR/g};
 
 export const toTyped = ({contactInfoType: kind, title, value}: ContactInfo): TypedInfo => ({
   ...NOTHING_TYPED,
   kind,
   title,
-  [kind]: value.replace(NOT_TYPED[kind] ?? '', ''),
+  [kind]: plainNumber(value).replace(NOT_TYPED[kind] ?? '', ''),
 });
 
 export const toInfo = (typed: TypedInfo): ContactInfo => {

@@ -79,6 +79,15 @@ test('only what the bank itself has no more is dropped; what this build can’t 
   expect(saved).toHaveLength(1);
 });
 
+test('a widget stays a favourite though the bank keeps its name with other digits', async () => {
+  const {favourites, saved} = await open('shop24');
+  favourites.follow(menuOf('a shop۲۴'));
+  await pass();
+  expect(saved).toEqual([]);
+  const {others} = arrangeMenu(favourites.state.list, entries('a shop۲۴'));
+  expect(namesOf(others)).toBe('a');
+});
+
 test('of more favourites than there is room for the first four count, and nothing is saved', async () => {
   const {favourites, saved} = await open('a b c d e f');
   favourites.follow(menuOf('a b c d e f'));

@@ -1,5 +1,6 @@
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
+import {convertNumbersToEnglish} from '../../../util/digits';
 
 export const MAX_FAVOURITES = 4;
 
@@ -14,9 +15,12 @@ interface ArrangedMenu {
   others: MenuItem[];
 }
 
+/** A widget's name may have Persian digits. The bank keeps them as ASCII ones, in which all requests are sent. */
+const nameOf = ({name}: MenuItem): string => convertNumbersToEnglish(name);
+
 const isNamedIn = (items: readonly MenuItem[]) => {
-  const names = new Set(items.map(({name}) => name));
-  return ({name}: MenuItem) => names.has(name);
+  const names = new Set(items.map(nameOf));
+  return (item: MenuItem) => names.has(nameOf(item));
 };
 
 export const arrangeMenu = (list: List, menuItems: readonly MenuItem[]): ArrangedMenu => {
