@@ -139,6 +139,8 @@ test('a transfer is signed by the owner of the phone alone; so is the instalment
   await page.getByRole('textbox', {name: loan.amount}).fill('2000000');
   await button(page, loan.pay).click();
   await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
+  // Until the bank has answered, the last button of the sheet is one of the deposits'.
+  await expect(page.getByText(paymentScreen.withdrawFromDeposit)).toBeVisible();
   await sheetButton(page).click();
   await page.getByLabel('sensor_match').click();
   await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();
