@@ -66,6 +66,24 @@ for (const [language, texts] of Object.entries({en, fa})) {
       await expect(page.getByRole('button', {name: general.back})).toBeVisible();
     });
 
+    test('the edges lead to the ends of a long list', async ({page}) => {
+      await show(page, 'manyCards');
+      const inTheMiddle = page.getByRole('status');
+      const face = (pan: string) =>
+        page.getByRole('listitem').filter({hasText: digits(pan.match(/.{4}/g)!.join('   '))});
+      const first = '6037991122330039';
+      const last = '6037991122330000';
+      await expect(inTheMiddle).toHaveText(digits(first));
+      for (const [edge, pan] of [
+        [380, last],
+        [10, first],
+      ] as const) {
+        await page.touchscreen.tap(edge, 150);
+        await expect(face(pan)).toBeInViewport({ratio: 1});
+        await expect(inTheMiddle).toHaveText(digits(pan));
+      }
+    });
+
     test('a removed card makes way for the next one', async ({page}) => {
       await show(page, 'sliders');
       await page.getByRole('button', {name: general.remove}).tap();

@@ -19,7 +19,7 @@ import {Overlays} from './Overlays';
 import {Pickers} from './Pickers';
 import {Pictures} from './Pictures';
 import {Receipts} from './Receipts';
-import {PaymentSliders, Sliders} from './Sliders';
+import {ManyCards, PaymentSliders, Sliders} from './Sliders';
 import {Updates} from './Updates';
 
 const PAGES: Record<string, ComponentType> = {
@@ -42,6 +42,7 @@ const PAGES: Record<string, ComponentType> = {
   formPickers: FormPickers,
   pictures: Pictures,
   sliders: Sliders,
+  manyCards: ManyCards,
   paymentSliders: PaymentSliders,
   receipts: Receipts,
   updates: Updates,

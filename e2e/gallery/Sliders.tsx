@@ -35,6 +35,24 @@ export const Sliders = () => {
   );
 };
 
+const MANY_CARDS = Array.from({length: 40}, (_, index) => ({
+  ...CARDS[0]!,
+  id: index,
+  pan: String(6037991122330000 + index),
+}));
+
+/** More cards than are drawn at once. */
+export const ManyCards = () => {
+  useState(logIn);
+  const [pan, setPan] = useState('');
+  return (
+    <View style={{marginHorizontal: -16}}>
+      <CardSlider cardSliderItems={MANY_CARDS} rotatable onSnapToItem={card => setPan(card.pan)} />
+      <CustomText role="status">{pan}</CustomText>
+    </View>
+  );
+};
+
 /** The sliders from which customers pay, and empty ones. */
 export const PaymentSliders = () => {
   useState(logIn);

@@ -26,9 +26,14 @@ const REST_DELAY = 60;
 /** Keeps the place of items that aren't drawn. */
 const Gap = ({items}: {items: number}) => items > 0 && <View style={{width: items * itemWidth}} />;
 
+interface State {
+  drawnAround: number;
+  hasMoved: boolean;
+}
+
 /** Shows one item in the middle and the edges of its neighbours. */
-export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
-  override state = {drawnAround: this.props.startPlace};
+export class Carousel extends Component<CarouselProps, State> {
+  override state: State = {drawnAround: this.props.startPlace, hasMoved: false};
   /** The item in the middle, also while a finger moves the list. */
   place = this.props.startPlace;
   private restPlace = this.place;
@@ -44,7 +49,7 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
   }
 
   override componentDidMount() {
-    if (this.place > 0) this.scrollTo(this.place, false);
+    if (this.place > 0) this.move(this.place, false);
     this.stopMouse = snapScrolling.followMouse(this.list.current, itemWidth);
   }
 
@@ -62,26 +67,28 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
   showAt(place: number): void {
     if (place === this.restPlace) return;
     this.restPlace = this.place = place;
-    this.setState({drawnAround: place});
-    this.scrollTo(place, false);
+    this.drawAround(place, () => this.move(place, false));
   }
 
-  scrollTo = (place: number, animated = true) => {
+  scrollTo = (place: number) => {
     const way = place - this.place;
-    // On a long way, the items in between aren't drawn: jump, and animate only the last step.
-    if (animated && Math.abs(way) > DRAWN_AROUND)
-      this.list.current?.scrollTo({x: (place - Math.sign(way)) * itemWidth, animated: false});
-    this.list.current?.scrollTo({x: place * itemWidth, animated});
-    if (!animated || place === this.place) return;
+    if (way === 0) {
+      this.move(place, true);
+      return;
+    }
     this.target = place;
-    this.pass(place);
+    this.pass(place, () => {
+      // On a long way, the items in between aren't drawn: jump, and animate only the last step.
+      if (Math.abs(way) > DRAWN_AROUND) this.move(place - Math.sign(way), false);
+      this.move(place, true);
+    });
   };
 
   override render() {
     const {items, startPlace, onLayout} = this.props;
-    const {drawnAround} = this.state;
+    const {drawnAround, hasMoved} = this.state;
     // After a jump, the neighbours are in sight as well: draw them at once.
-    const inSight = drawnAround === startPlace ? 0 : 1;
+    const inSight = hasMoved ? 1 : 0;
     const first = Math.max(0, drawnAround - DRAWN_AROUND);
     const last = Math.min(items.length - 1, drawnAround + DRAWN_AROUND);
     return (
@@ -140,10 +147,19 @@ export class Carousel extends Component<CarouselProps, {drawnAround: number}> {
     if (this.target === undefined) this.pass(this.nearest);
   };
 
-  private pass(place: number): void {
+  private move(place: number, animated: boolean): void {
+    this.list.current?.scrollTo({x: place * itemWidth, animated});
+  }
+
+  /** Move the list in `then`: a browser stops only at items that are there. */
+  private drawAround(place: number, then?: () => void): void {
+    this.setState({drawnAround: place, hasMoved: true}, then);
+  }
+
+  private pass(place: number, then?: () => void): void {
     if (place === this.place) return;
     this.place = place;
-    this.setState({drawnAround: place});
+    this.drawAround(place, then);
     this.props.onPass();
   }
 

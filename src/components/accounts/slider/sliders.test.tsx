@@ -142,12 +142,15 @@ test.each([false, true])(
   },
 );
 
-test('after a jump to the other end, the last step has its cards at once', () => {
+test('after a jump to either end, the last step has its cards at once', () => {
   const pans = Array.from({length: 60}, (_, index) => `90970100000020${10 + index}`);
   const {slider} = renderCards(pans.map(pan => own(pan, {nickname: `Card ${pan.slice(-2)}`})));
-  const lastTwo = [58, 59].map(place => slider.getCardItem(place)!.nickname!);
+  const namesAt = (...places: number[]) => places.map(place => slider.getCardItem(place)!.nickname!);
+  const areDrawn = (names: string[]) => names.every(name => screen.queryByText(name));
   act(() => slider.snapToLastIndex());
-  expect(lastTwo.map(name => screen.queryByText(name))).not.toContain(null);
+  expect(areDrawn(namesAt(58, 59))).toBe(true);
+  act(() => slider.snapToFirstIndex());
+  expect(areDrawn(namesAt(0, 1))).toBe(true);
 });
 
 test('fresh balances show, and the order stays until cards come or go', () => {
