@@ -10,9 +10,8 @@ const withoutCommas = (text: string): string => text.replaceAll(',', '');
 
 /** Puts a comma between groups of three digits, also in long fractions. Null, undefined and NaN give an empty text. */
 export const separateNumberWithCommas = (value: string | number | null | undefined): string =>
-  (typeof value === 'object' || Number.isNaN(value) ? '' : String(value ?? '')).replace(
-    /\B(?=(\d{3})+(?!\d))/g,
-    ',',
+  (typeof value === 'object' || Number.isNaN(value) ? '' : String(value ?? '')).replace(/\d{4,}/g, digits =>
+    digits.replace(/\B(?=(\d{3})+$)/g, ','),
   );
 
 export const removeCommasFromAmount = <Amount extends string | number | null | undefined>(

@@ -9,7 +9,7 @@ export default {
   phoneNumberTitle: 'Phone number ',
   chargeAmountTitle: 'Recharge amount',
   chargeTotalAmountTitle: 'Total amount with tax',
-  chargeAppliedAmount: 'Amount to pay',
+  chargeAppliedAmount: 'The payable amount',
   topUpReceiptScreen: 'The cellphone direct recharge receipt',
   successStatusReceipt: 'Recharge amount paid successfully',
   operator: 'Operator',

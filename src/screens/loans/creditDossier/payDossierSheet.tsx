@@ -93,6 +93,7 @@ const AmountSheet = ({dossier, debits, sheet, onChosen}: AmountSheetProps) => {
           {...form.field('amount')}
           currency={currency}
           placeholder={i18n('creditDossier.amount')}
+          required
         />
       )}
       {automaticDeposit && (

@@ -54,7 +54,7 @@ export const PayAnyLoan = ({onPaid}: {onPaid: (receipt: LoanReceiptInfo) => void
         hasIbanContacts
         onPicked={picked => setCurrency(picked && 'currency' in picked ? picked.currency : undefined)}
       />
-      <AmountField {...form.field('amount')} currency={currency} placeholder={i18n('loan.amount')} />
+      <AmountField {...form.field('amount')} currency={currency} placeholder={i18n('loan.amount')} required />
     </FormScreen>
   );
 };

@@ -63,7 +63,12 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
   });
   return (
     <FormSheet form={form} button={i18n('general.continue')}>
-      <AmountField {...form.field('amount')} currency={currency} placeholder={i18n('general.amount')} />
+      <AmountField
+        {...form.field('amount')}
+        currency={currency}
+        placeholder={i18n('general.amount')}
+        required
+      />
       {suggestions.map(({label, amount}) => (
         <Touchable
           key={label}
