@@ -28,11 +28,22 @@ const keyValueStore = (stored: PhoneState['storage']) => ({
   },
 });
 
+interface AnimatedNode {
+  /** What an interpolation leads to. */
+  outputRange?: unknown[];
+  transforms?: {nodeTag?: number}[];
+}
+
 /** Animations that end at once. */
-const createAnimations = (engine: Engine) => ({
+const createAnimations = (engine: Engine, {faults}: PhoneState, texts = new Set<number>()) => ({
   startOperationBatch: nothing,
   finishOperationBatch: nothing,
-  createAnimatedNode: nothing,
+  createAnimatedNode: (node: number, {outputRange = [], transforms = []}: AnimatedNode) => {
+    if (typeof outputRange[0] === 'string') texts.add(node);
+    // The view would disappear.
+    if (transforms.some(({nodeTag}) => texts.has(nodeTag!)))
+      faults.add('The phone moves views only by numbers, not by texts such as "100%"');
+  },
   connectAnimatedNodes: nothing,
   disconnectAnimatedNodes: nothing,
   connectAnimatedNodeToView: nothing,
@@ -152,7 +163,7 @@ export const reactNativeModules = (engine: Engine, phone: PhoneState): Record<st
         engine.later(() => answer(0, 0, WINDOW.width, WINDOW.height, 0, 0)),
       setNativeProps: nothing,
     },
-    NativeAnimatedModule: createAnimations(engine),
+    NativeAnimatedModule: createAnimations(engine, phone),
     RNCSafeAreaContext: {
       getConstants: () => ({
         initialWindowMetrics: {

@@ -7,6 +7,7 @@ import {Navigation, type HostedProps} from '../../platform/navigation';
 import {Coverable, moveFocusTo} from '../../platform/reach';
 import {isChangeUnderWay} from '../../server/changesUnderWay';
 import {eventEmitter} from '../../store/eventEmitter';
+import {Constants} from '../../theme/Constants';
 import {glide} from '../basics/motion';
 import {ScrolledContent} from '../basics/ScrolledContent';
 import {SafeAreaViewContainer} from '../frame/SafeAreaViewContainer';
@@ -117,7 +118,8 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
       : [styles.place, bottomSheet ? styles.atBottom : styles.inTheMiddle];
     const slide = this.visibility.interpolate({
       inputRange: [0, 1],
-      outputRange: ['100%', '0%'],
+      // A phone can't animate a share of the sheet's own height.
+      outputRange: [Constants.screenHeight, 0],
     });
     return (
       // A sheet that is closing takes no presses.
@@ -139,7 +141,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                 pointerEvents="box-none"
                 style={[
                   fullScreen ? styles.fill : styles.shrinking,
-                  {transform: [{translateY: slide}, {translateY: this.drag.offset}]},
+                  {transform: [{translateY: Animated.add(slide, this.drag.offset)}]},
                 ]}
               >
                 <SheetPanel

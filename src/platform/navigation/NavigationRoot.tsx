@@ -36,6 +36,7 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
 
   const {rtl, base, pushed, guard, leaving, overlays, awaited} = state;
   const open = guard ? [...pushed, guard] : pushed;
+  const isMoving = leaving.length > 0 || open.at(-1)?.settled === false;
   const statusBar = statusBarInView(state);
   const stackReach = overlays.some(overlay => overlay.modal) ? 'inSight' : 'open';
   return (
@@ -66,8 +67,8 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
                     backgroundColor={backgroundColor}
                   />
                 ))}
-                {/* Blocks touches while a screen moves out: a quick second tap must not hit the screen below. */}
-                {leaving.length > 0 && <View style={StyleSheet.absoluteFill} />}
+                {/* Blocks touches while a screen moves: a quick second tap must not hit the screen below. */}
+                {isMoving && <View style={StyleSheet.absoluteFill} />}
               </Layer>
               {overlays.map((overlay, index) => (
                 <Layer

@@ -3,8 +3,11 @@ import type {MoveFocusTo, WithdrawFocus} from './types';
 /** An element, followed by its ancestors from the inside out. */
 type Place = readonly HTMLElement[];
 
+/** What lies in a covered view. It becomes `inert` only a moment after it was covered. */
+const COVERED = '[aria-hidden="true"]';
+
 const isLost = (focused: Element | null): boolean =>
-  !focused || focused === document.body || focused.closest('[inert]') !== null;
+  !focused || focused === document.body || focused.closest(COVERED) !== null;
 
 /** The element that had the focus last. A loader may have replaced it since. */
 let lastPlace: Place = [];
@@ -30,12 +33,14 @@ const findAt = ([element, ...around]: Place): HTMLElement | null | undefined =>
 export const withdrawFocus: WithdrawFocus = view => {
   const depth = lastPlace.indexOf(view as unknown as HTMLElement);
   const place = depth > 0 && !isLeftField(lastPlace[0]!) ? lastPlace.slice(0, depth) : [];
+  // Typing and the enter key must not reach what is covered.
+  if (depth > 0) lastPlace[0]!.blur();
   return () =>
     // Wait until everything that opens or closes at the same moment has done so.
     queueMicrotask(() => {
       const before = findAt(place) ? place : awaited;
       const element = findAt(before);
-      if (element?.closest('[inert]')) {
+      if (element?.closest(COVERED)) {
         awaited = before;
         return;
       }
@@ -46,6 +51,6 @@ export const withdrawFocus: WithdrawFocus = view => {
 
 export const moveFocusTo: MoveFocusTo = view => {
   const element = view as unknown as HTMLElement | null;
-  if (element?.closest('[inert]')) awaited = [element];
+  if (element?.closest(COVERED)) awaited = [element];
   else if (isLost(document.activeElement)) element?.focus({preventScroll: true});
 };

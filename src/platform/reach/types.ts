@@ -9,3 +9,6 @@ export type WithdrawFocus = (view: HostInstance | null, lastPressed?: HostInstan
 
 /** Moves the focus of keyboard and screen reader there, unless a text field has taken it already. */
 export type MoveFocusTo = (view: HostInstance | null) => void;
+
+/** Whether a view lets no touches in, and in the browser no focus. */
+export type UseShut = (covered: boolean) => boolean;

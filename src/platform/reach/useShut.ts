@@ -1,0 +1,3 @@
+import type {UseShut} from './types';
+
+export const useShut: UseShut = covered => covered;
