@@ -171,9 +171,7 @@ test('a bill of which the bank says nothing is asked for again: by the customer,
   const amount = page.getByText('820,000 Rial');
   await openAs('sara', 'en_us');
   await openBills(page, 'en_us');
-  await order({next: {call: 'payments/bill/preview', outcome: 'sessionExpired'}});
   await inquire(page, electricity);
-  await logInAgain(page);
   await expect(amount).toBeVisible();
   await order({next: {call: 'payments/bill/constraints', outcome: 'answerLost'}});
   await remove();

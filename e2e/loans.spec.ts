@@ -50,21 +50,13 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
   });
 }
 
-test('a list and a loan that met the end of the session are there after the password', async ({
-  page,
-  open,
-  order,
-}) => {
+test('a list that met the end of the session is there after the password', async ({page, open, order}) => {
   await open('narvan', 'en_us');
   await order({next: {call: 'loan/list', outcome: 'sessionExpired'}});
   await logIn(page, 'sara', 'en_us');
   await button(page, ENTRY.en_us).click();
   await logInAgain(page);
   await expect(page.getByText(CAR)).toBeVisible();
-  await order({next: {call: 'loan/details', outcome: 'sessionExpired'}});
-  await button(page, en_us.loan.detail).click();
-  await logInAgain(page);
-  await expect(button(page, en_us.loan.showInstalments)).toBeVisible();
 });
 
 test('the deposit from which the bank collects by itself is changed, and the new one pays at once', async ({

@@ -1,6 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {Navigation} from '../platform/navigation';
-import {hasSessionAgain} from '../server/afterPassword';
 import {rememberScreen} from '../store/screenInView';
 import {outcomeOf, tellOutcome, type FailureTexts} from './tellOutcome';
 import {LatestOnly} from './LatestOnly';
@@ -21,9 +20,6 @@ const watch = (place: 'nextStep' | 'here' | OpenModal): (() => boolean) => {
  * - 'nextStep': while this screen is the one in view. For an answer that opens the next screen.
  * - 'here': while this component is mounted. For an answer that only fills something in.
  * - an open sheet: until it begins to close.
- *
- * After an expired session it asks again as soon as the customer has entered the password: only for requests that change
- * nothing.
  */
 export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') => {
   const [questions] = useState(() => new LatestOnly());
@@ -47,20 +43,12 @@ export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') 
       const isLatest = questions.ask();
       const isInView = watch(place);
       const isAwaited = () => isLatest() && isInView();
-      const send = async (): Promise<Answer> => {
-        try {
-          return await request(isAwaited);
-        } catch (error) {
-          if (!(await hasSessionAgain(error)) || !isAwaited()) throw error;
-          return request(isAwaited);
-        }
-      };
       // Until this call has ended, the button that made it takes no other press.
       stopWaiting.current?.();
       const forgotten = new Promise<never>((_, reject) => (stopWaiting.current = reject));
       setAsking(true);
       try {
-        const answer = await Promise.race([send(), forgotten]);
+        const answer = await Promise.race([request(isAwaited), forgotten]);
         if (isAwaited()) goOn(answer);
         // The loader stays until the next step is in view, or this one would show up again in between.
         await Promise.race([Navigation.atRest(), forgotten]);
