@@ -13,25 +13,35 @@ export interface Opening {
 }
 
 const TEXT = '[dir=auto]';
+const LOADER = '[role=progressbar]';
 
 /**
- * Sets three marks: at the next tap or key, when something new that matches the selector is drawn, and when the app has
- * had nothing to do for a while. A new screen may still be on its way in then, which takes no work.
+ * In milliseconds. More is drawn when a screen or sheet has moved in, which takes up to 350: that counts as well.
  */
-const watchFor = (name: string, selector: string) => `{
+const REST = 450;
+
+/**
+ * Sets three marks: at the next tap or key, when something new is drawn, and when the app has had nothing to do for a
+ * while. A new screen may still be on its way in at the second mark. What has to be new matches the selector; without
+ * one it is any text, once nothing new says that it is still loading.
+ */
+const watchFor = (name: string, selector?: string) => `{
   ${DEFINE_PACE}
-  const find = () => [...document.querySelectorAll(${JSON.stringify(selector)})];
   const mark = moment => performance.mark(${JSON.stringify(`${name} `)} + moment);
-  const before = new Set(find());
+  const elements = document.getElementsByTagName('*');
+  const before = new Set(elements);
   const isDrawn = element =>
     element.checkVisibility({visibilityProperty: true}) && element.getBoundingClientRect().width > 0;
-  const elements = document.getElementsByTagName('*');
-  const settle = (last, calm, count) =>
+  const hasNew = selector =>
+    [...document.querySelectorAll(selector)].some(element => !before.has(element) && isDrawn(element));
+  const isShown = () => ${selector ? `hasNew(${JSON.stringify(selector)})` : `hasNew('${TEXT}') && !hasNew('${LOADER}')`};
+  const settle = (calmSince, last, count) =>
     setTimeout(() => {
       measurePace();
       const now = performance.now();
-      if (calm === 20) mark('settled');
-      else settle(now, now - last < 25 && count === elements.length ? calm + 1 : 0, elements.length);
+      if (now - last > 25 || count !== elements.length) calmSince = now;
+      if (now - calmSince > ${REST}) mark('settled');
+      else settle(calmSince, now, elements.length);
     }, 10);
   const begin = () => {
     removeEventListener('click', begin, true);
@@ -39,10 +49,11 @@ const watchFor = (name: string, selector: string) => `{
     mark('begun');
     requestAnimationFrame(function watch() {
       measurePace();
-      if (!find().some(element => !before.has(element) && isDrawn(element))) return requestAnimationFrame(watch);
+      if (!isShown()) return requestAnimationFrame(watch);
       setTimeout(() => {
         mark('shown');
-        settle(performance.now(), 0, elements.length);
+        const now = performance.now();
+        settle(now, now, elements.length);
       });
     });
   };
@@ -77,14 +88,14 @@ export class Visit {
   }
 
   /** Taps the button as soon as it can be tapped, and measures what it opens. */
-  async open(name: string, button: Locator, shows = TEXT): Promise<void> {
+  async open(name: string, button: Locator, shows?: string): Promise<void> {
     await button.click({trial: true});
     const {x, y, width, height} = (await button.boundingBox())!;
     await this.measure(name, () => this.page.touchscreen.tap(x + width / 2, y + height / 2), shows);
   }
 
   /** Measures what a single tap or key leads to. */
-  async measure(name: string, act: () => Promise<void>, shows = TEXT): Promise<void> {
+  async measure(name: string, act: () => Promise<void>, shows?: string): Promise<void> {
     const {page} = this;
     const place = this.opened.length;
     const before = await page.locator('*').count();

@@ -5,6 +5,7 @@ import {outsiders} from '../../bank/data/outsiders';
 import {sheetButton} from '../../e2e/steps';
 import {en_us} from '../../e2e/texts';
 import {mainButton} from '../../e2e/transferSteps';
+import {lengthenStatements} from './scrolling';
 import type {Visit} from './Visit';
 
 const {accountInfoScreen, drawer, general, paymentScreen, share, transfer} = en_us;
@@ -37,6 +38,8 @@ const SCREENS: Record<string, {shows?: string; more?: (visit: Visit) => Promise<
     more: async visit => {
       await visit.open('Sorting', find(visit.page, general.sort));
       await leave(visit.page, general.sort);
+      await visit.open('A long statement', find(visit.page, accountInfoScreen.transactions));
+      await leave(visit.page, accountInfoScreen.transactions);
     },
   },
   Cards: {
@@ -46,7 +49,6 @@ const SCREENS: Record<string, {shows?: string; more?: (visit: Visit) => Promise<
       await openSheet(visit, 'Sharing an account', share.share);
     },
   },
-  'Contact book': {shows: '[role=button] [dir=auto]'},
   // A form of 60 fields.
   'Yearly questionnaire': {
     shows: 'textarea, input',
@@ -97,6 +99,7 @@ export const seeEverything = async (visit: Visit): Promise<void> => {
     const body = (await response.text()).replaceAll('"required":false', '"required":true');
     await route.fulfill({response, body});
   });
+  await lengthenStatements(page);
   await transferMoney(visit);
   await openMenu(visit, HomeMenus);
   await openMenu(visit, DrawerMenus, general.more);

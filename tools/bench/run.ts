@@ -120,10 +120,6 @@ const reportOpenings = (visits: readonly [string, Opening][][]) => {
     for (const [place, how] of ['cold', 'again'].entries()) {
       const same = openings.flatMap(each => each[place] ?? []);
       if (same.length === 0) continue;
-      console.log(
-        '   ',
-        same.map(o => `${Math.round(o.firstPicture)}/${Math.round(o.longestBlock)}`).join(' '),
-      );
       const measures = (['firstPicture', 'longestBlock', 'elements'] as const).map(part => {
         const value = median(same.map(opening => opening[part]));
         const limit = name === FROM_PASSWORD && part === 'firstPicture' ? LOGIN_LIMIT : LIMITS[part];

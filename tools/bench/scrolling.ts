@@ -9,7 +9,7 @@ const STEPS = 150;
 const STEP = 100;
 
 /** The longest statement that a customer comes to, in one answer. */
-const lengthenStatements = (page: Page) =>
+export const lengthenStatements = (page: Page) =>
   page.route('**/deposit/transactions', async route => {
     const response = await route.fetch();
     const {billStatements = [], ...rest} = (await response.json()) as Statement;
