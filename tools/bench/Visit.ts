@@ -39,7 +39,7 @@ const watchFor = (name: string, selector?: string) => `{
     setTimeout(() => {
       measurePace();
       const now = performance.now();
-      if (now - last > 25 || count !== elements.length) calmSince = now;
+      if (now - last > 50 || count !== elements.length) calmSince = now;
       if (now - calmSince > ${REST}) mark('settled');
       else settle(calmSince, now, elements.length);
     }, 10);
