@@ -29,7 +29,7 @@ const watchFor = (name: string, selector?: string) => `{
   ${DEFINE_PACE}
   const mark = moment => performance.mark(${JSON.stringify(`${name} `)} + moment);
   const elements = document.getElementsByTagName('*');
-  const before = new Set(elements);
+  const before = new Set(document.querySelectorAll(${JSON.stringify(selector ?? `${TEXT}, ${LOADER}`)}));
   const isDrawn = element =>
     element.checkVisibility({visibilityProperty: true}) && element.getBoundingClientRect().width > 0;
   const hasNew = selector =>
