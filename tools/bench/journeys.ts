@@ -99,7 +99,7 @@ export const seeEverything = async (visit: Visit): Promise<void> => {
     const body = (await response.text()).replaceAll('"required":false', '"required":true');
     await route.fulfill({response, body});
   });
-  await lengthenStatements(page);
+  await lengthenStatements(page, 1000);
   await transferMoney(visit);
   await openMenu(visit, HomeMenus);
   await openMenu(visit, DrawerMenus, general.more);

@@ -24,9 +24,9 @@ const UNITS: Record<keyof typeof LIMITS, string> = {
   elements: 'elements',
 };
 
-/** It has a limit of its own, as it waits for several answers of the bank, one after the other. */
+/** It has a limit of its own: the app works on several answers of the bank, one after the other. */
 const FROM_PASSWORD = 'Home, from the password';
-const LOGIN_LIMIT = 1000;
+const LOGIN_LIMIT = 600;
 
 const broken: string[] = [];
 

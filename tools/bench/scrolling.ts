@@ -4,25 +4,26 @@ import {en_us} from '../../e2e/texts';
 import {DEFINE_PACE} from './pace';
 import {Trace} from './trace';
 
+/** The longest statement that a customer comes to. */
 const LINES = 5000;
 const STEPS = 150;
 const STEP = 100;
 
-/** The longest statement that a customer comes to, in one answer. */
-export const lengthenStatements = (page: Page) =>
+/** Every statement has this many lines, all in one answer. */
+export const lengthenStatements = (page: Page, lines: number) =>
   page.route('**/deposit/transactions', async route => {
     const response = await route.fetch();
     const {billStatements = [], ...rest} = (await response.json()) as Statement;
-    const lines = Array.from({length: LINES}, (_, id) => ({
+    const entries = Array.from({length: lines}, (_, id) => ({
       ...billStatements[id % billStatements.length],
       id,
     }));
-    await route.fulfill({response, json: {...rest, billStatements: lines, hasMoreItem: false}});
+    await route.fulfill({response, json: {...rest, billStatements: entries, hasMoreItem: false}});
   });
 
 /** The longest work between two pictures, in milliseconds on a phone, while a finger throws a long list. */
 export const measureScrolling = async (page: Page): Promise<number> => {
-  await lengthenStatements(page);
+  await lengthenStatements(page, LINES);
   await page.getByRole('button', {name: 'Deposits', exact: true}).click();
   await page.getByRole('button', {name: en_us.accountInfoScreen.transactions, exact: true}).first().click();
   await page.locator('[role=button][aria-expanded]').nth(2).hover();
