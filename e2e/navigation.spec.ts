@@ -75,7 +75,7 @@ test('under a question nothing reacts, beside a notice everything does', async (
   const push = page.getByRole('button', {name: 'Push', exact: true, includeHidden: true});
   await push.focus();
   await tap(page, 'Alert');
-  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeFocused();
   await expect(push).not.toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('alertdialog').getByRole('button').first()).toBeFocused();
@@ -98,8 +98,11 @@ test('the drawer opens by its button and by a swipe, and closes beside it', asyn
     await page.mouse.click(20, 400);
     await expect(page.getByRole('heading')).toHaveText(['Screen 2'], {timeout: 500});
   }).toPass();
-  // The outermost edge belongs to Android's back gesture.
-  await swipeInFrom(page, 60);
+  // The outermost edge belongs to Android's back gesture. Right after it was closed, the drawer still takes touches.
+  await expect(async () => {
+    await swipeInFrom(page, 60);
+    await expect(page.getByRole('heading')).toHaveText(['Drawer'], {timeout: 500});
+  }).toPass();
   await tap(page, 'Push from drawer');
   await expectScreen(page, 'Screen 1');
   await page.keyboard.press('Escape');
