@@ -36,10 +36,15 @@ const openStore = async (
   await button(page, drawer.widgetStore).click();
 };
 
+/** While a screen moves in, it takes no touches. Then its title gets the focus. */
+const arriveAt = (page: Page, title: string) =>
+  expect(page.getByRole('heading', {name: title, exact: true, level: 1})).toBeFocused();
+
 /** A customer who has logged in gets a widget from the store, and comes home. */
 const getParking = async (page: Page, app: 'narvan' | 'sepidar', language: Language) => {
   const texts = TEXTS[language];
   await openStore(page, app, texts);
+  if (app === 'narvan') await arriveAt(page, texts.drawer.widgetStore);
   const store = page.frameLocator(`iframe[title="${texts.drawer.widgetStore}"]`);
   await store.getByRole('button', {name: `${GET[language]}: ${parking.title[language]}`}).click();
   await expect(store.getByRole('button', {name: parking.title[language]})).toHaveCount(0);
@@ -54,6 +59,7 @@ for (const [app, language] of [
     await openAs('sara', language, app);
     await getParking(page, app, language);
     await button(page, parking.title[language]).click();
+    await arriveAt(page, parking.title[language]);
     const widget = page.frameLocator(`iframe[title="${parking.title[language]}"]`);
     await widget.getByRole('button', {name: SCAN[language]}).click();
     await expect(widget.getByRole('status')).toHaveText(CODE, {timeout: 30_000});
