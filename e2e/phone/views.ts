@@ -17,6 +17,15 @@ type SendEvent = (instance: unknown, event: string, details: object) => void;
 /** Every view is as large as the window. */
 export const WINDOW = {width: 412, height: 892};
 
+const PLACE = ['position', 'top', 'right', 'bottom', 'left'];
+
+/** A phone leaves out views that only take up room, and touches go through where they would be. */
+const isLeftOut = ({kind, props, children}: View): boolean =>
+  kind === 'RCTView' &&
+  props.position === 'absolute' &&
+  children.length === 0 &&
+  Object.keys(props).every(name => props[name] === undefined || PLACE.includes(name));
+
 /** Takes the views that React Native draws, and sends back what happens to them. */
 export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
   let roots: View[] = [];
@@ -33,6 +42,7 @@ export const createViews = (engine: Engine, {faults, events}: PhoneState) => {
   };
 
   const layOut = (view: View): void => {
+    if (isLeftOut(view)) faults.add('A view without `collapsable={false}` is to hold touches off');
     if (view.props.onLayout && !laidOut.has(view.tag)) {
       laidOut.add(view.tag);
       send(view, 'topLayout', {layout: {x: 0, y: 0, ...WINDOW}});

@@ -1,5 +1,5 @@
 import {useEffect, useMemo, useSyncExternalStore} from 'react';
-import {StatusBar, StyleSheet, View} from 'react-native';
+import {StatusBar, StyleSheet} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, type Metrics} from 'react-native-safe-area-context';
 import {Directed} from '../layoutDirection/Directed';
 import {windowSize} from '../window';
@@ -11,6 +11,7 @@ import {Hosted} from './Hosted';
 import {views} from './host';
 import {Layer, type Reach} from './Layer';
 import {PushedScreen} from './PushedScreen';
+import {Shield} from './Shield';
 import {clipped} from './sight';
 import {statusBarInView, type Base, type Scene} from './state';
 import {Tabs} from './Tabs';
@@ -68,7 +69,7 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
                   />
                 ))}
                 {/* Blocks touches while a screen moves: a quick second tap must not hit the screen below. */}
-                {isMoving && <View style={StyleSheet.absoluteFill} />}
+                {isMoving && <Shield />}
               </Layer>
               {overlays.map((overlay, index) => (
                 <Layer
@@ -80,7 +81,7 @@ const Stage = ({backgroundColor}: {backgroundColor: string}) => {
                 </Layer>
               ))}
               {/* Blocks touches while a screen or sheet loads: a quick second tap must not open another one. */}
-              {awaited > 0 && <View style={StyleSheet.absoluteFill} />}
+              {awaited > 0 && <Shield />}
             </AboveKeyboard>
           </AboveFoot>
         </DeviceInsets>

@@ -34,8 +34,6 @@ export const PushedScreen = ({scene, reach, leaving, rtl, backgroundColor}: Prop
   return (
     <Layer reach={reach}>
       <Animated.View
-        // No touches while it moves in: the second of two quick taps must not hit it.
-        pointerEvents={scene.settled ? 'auto' : 'none'}
         style={[StyleSheet.absoluteFill, {backgroundColor}, motion.style]}
         {...(options.popGesture ? swipe : undefined)}
       >

@@ -1,10 +1,11 @@
 import {useEffect, useMemo, useState} from 'react';
-import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {Animated, Pressable, StyleSheet} from 'react-native';
 import {addBackHandler} from '../backButton';
 import {Hosted} from './Hosted';
 import {Navigation} from './host';
 import {Layer} from './Layer';
 import {Motion} from './motion';
+import {Shield} from './Shield';
 import type {Drawer} from './state';
 import {swipeHandlers} from './swipe';
 
@@ -50,7 +51,7 @@ export const SideDrawer = ({drawer, rtl}: {drawer: Drawer; rtl: boolean}) => {
         <Hosted scene={scene} still inPlace={!isOut} />
       </Animated.View>
       {/* The second of two quick taps on the menu button neither closes the drawer nor presses what has come there. */}
-      {visible && isOut && <View style={StyleSheet.absoluteFill} />}
+      {visible && isOut && <Shield />}
     </Layer>
   );
 };

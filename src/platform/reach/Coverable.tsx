@@ -33,6 +33,9 @@ export const Coverable = ({
       {...props}
       {...inert}
       ref={view}
+      // Without this a phone takes the content out of its window and puts it back whenever `covered` changes. That
+      // closes the fingerprint window, and makes a map or a camera begin anew.
+      collapsable={false}
       aria-hidden={covered}
       pointerEvents={isShut ? 'none' : pointerEvents}
     >
