@@ -1,12 +1,11 @@
 import {findProofFault, toSentProof} from '../../domain/accounts/cardProof';
-import {CardUtils} from '../../domain/accounts/CardUtils';
 import {firstCardAnswers, toCardPayment} from '../../domain/payment/cardPayment';
 import type {PayingCard} from '../../domain/payment/PaymentOptions';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
-import {CustomerColors} from '../../theme/CustomerColors';
 import {formatCardNumber} from '../../util/cards';
+import {bankOf, groundOf} from '../accounts/slider/cards/CardFront';
 import {CardInfo} from '../inputs/CardInfo';
 import {ModernFirstPasswordInput} from '../inputs/ModernFirstPasswordInput';
 import {getMainButtonTitle} from './getMainButtonTitle';
@@ -32,17 +31,14 @@ export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCar
     toPayment: answers => toCardPayment(card, answers, payment),
   });
   const isComplete = Object.values(toSentProof(form.state.values)).every(Boolean);
-  const bank = CardUtils.getBaseInfo(card.pan);
-  // Banks that the app knows only by their code have no colour, and the one for unknown banks is too light for white text.
-  const headerColor = bank?.title ? bank.color : CustomerColors.primary;
 
   return (
     <SheetPage
       modalRef={sheet}
       title={showSourceInfoHeader ? Constants.LTR_CHAR + formatCardNumber(card.pan) : undefined}
-      subtitle={bank?.title}
+      subtitle={bankOf(card).title}
       color={Colors.white}
-      headerBackgroundColor={headerColor}
+      headerBackgroundColor={groundOf(card)}
       onBack={onBack}
       warning={warning}
       button={{

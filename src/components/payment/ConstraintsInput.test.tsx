@@ -11,7 +11,7 @@ const field = () => ({
   ref: jest.fn(),
 });
 
-test('whoever goes back a step after a wrong answer finds the latest number of the bank, not the first', async () => {
+test('whoever goes back a step after a wrong answer is asked for the answer to another number of the bank', async () => {
   const otpChallengeValues = {first: '1111'};
   const show = () =>
     render(
@@ -24,9 +24,12 @@ test('whoever goes back a step after a wrong answer finds the latest number of t
         onError={jest.fn()}
       />,
     );
+  const numbers = ['2222', '3333'];
   jest
     .spyOn(Services, 'getOtpChallengeValues')
-    .mockResolvedValue({data: {otpChallengeValues: {first: '2222'}}, headers: {}, status: 200});
+    .mockImplementation(() =>
+      Promise.resolve({data: {otpChallengeValues: {first: numbers.shift()}}, headers: {}, status: 200}),
+    );
   const {unmount} = show();
   expect(screen.getByRole('status').textContent).toBe('1111');
   await act(async () => {
@@ -36,5 +39,5 @@ test('whoever goes back a step after a wrong answer finds the latest number of t
   expect(screen.getByRole('status').textContent).toBe('2222');
   unmount();
   show();
-  expect(screen.getByRole('status').textContent).toBe('2222');
+  expect(await screen.findByText('3333')).toBeTruthy();
 });

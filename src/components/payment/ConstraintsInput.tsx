@@ -21,15 +21,8 @@ interface ConstraintsInputProps extends Pick<PreviewConstraints, 'otpChallengeVa
   onError: (message: string) => void;
 }
 
-/** By the preview's own number: the latest one that the bank has sent in its place. */
-const challenges = new WeakMap<object, Loadable<string>>();
-
-/** Whoever goes a step back and returns must answer the latest number: the bank refuses an answer to an earlier one. */
-const challengeOf = (values: PreviewConstraints['otpChallengeValues']): Loadable<string> => {
-  const challenge = (values && challenges.get(values)) ?? new Loadable(values?.first);
-  if (values) challenges.set(values, challenge);
-  return challenge;
-};
+/** The previews whose number the customer has been shown. */
+const shown = new WeakSet<object>();
 
 /** Asks for what the bank demands before it carries something out. */
 export const ConstraintsInput = ({
@@ -41,14 +34,17 @@ export const ConstraintsInput = ({
   otpChallengeValues,
   onError,
 }: ConstraintsInputProps) => {
-  const [challenge] = useState(() => challengeOf(otpChallengeValues));
-  useEffect(
-    () => () => {
-      challenge.forget();
-      challenge.change({loading: false});
-    },
-    [challenge],
+  // Whoever comes back to this step gets another number: the bank takes one answer to each, and only to its latest.
+  const [challenge] = useState(
+    () =>
+      new Loadable(
+        otpChallengeValues && !shown.has(otpChallengeValues) ? otpChallengeValues.first : undefined,
+      ),
   );
+  useEffect(() => {
+    if (otpChallengeValues) shown.add(otpChallengeValues);
+  }, [otpChallengeValues]);
+  useEffect(() => () => challenge.forget(), [challenge]);
   const options = (['otpCounter', 'otpChallenge'] as const).filter(option => demands.includes(option));
   return (
     <>

@@ -40,9 +40,13 @@ export const OtpChallenge = ({challenge, field, onError}: OtpChallengeProps) => 
     const {error} = challenge.state;
     if (error) onError(ExceptionMessageResolver.getMessage(error));
   };
-  const renewRefused = useEffectEvent(() => void renew());
+  const renewNumber = useEffectEvent(() => void renew());
+  const begin = useEffectEvent(() => {
+    if (!number && !loading) renewNumber();
+  });
   useEffect(() => {
-    const subscription = subscribe([OBSERVER_TOPICS.OTP_AUTHENTICATION_ERROR], () => renewRefused());
+    begin();
+    const subscription = subscribe([OBSERVER_TOPICS.OTP_AUTHENTICATION_ERROR], () => renewNumber());
     return () => subscription.unsubscribe();
   }, []);
   return (

@@ -8,6 +8,7 @@ import {i18n, textOfCode} from '../../../../i18n/i18n';
 import {isRtl} from '../../../../store/screenInView';
 import {Colors} from '../../../../theme/Colors';
 import {Constants} from '../../../../theme/Constants';
+import {CustomerColors} from '../../../../theme/CustomerColors';
 import {formatAmountWithCurrency, getCurrencyName, separateNumberWithCommas} from '../../../../util/amounts';
 import {formatCardNumber} from '../../../../util/cards';
 import {isSmallScreen} from '../../../../util/ResponsiveUtils';
@@ -20,8 +21,17 @@ import {faceWidth} from '../SliderStyles';
 export const CARD_RADIUS = 20;
 
 /** If the number is too short to tell the bank, returns the look of an unknown bank. */
-export const bankOf = ({pan}: CardItem): BankOfCard =>
+export const bankOf = ({pan}: Pick<CardItem, 'pan'>): BankOfCard =>
   CardUtils.getBaseInfo(pan) ?? BanksInfo.getInfo('DEFAULT');
+
+/**
+ * What white text about the card stands on: its bank's colour. Banks that the app knows only by their code have none, and
+ * the one for unknown banks is too light.
+ */
+export const groundOf = (card: Pick<CardItem, 'pan'>): string => {
+  const {title, color} = bankOf(card);
+  return (title && color) || CustomerColors.primary;
+};
 
 /** In the customer's calendar: the card itself may be printed with another one. */
 export const writeExpiry = (year?: string, month?: string): string => {

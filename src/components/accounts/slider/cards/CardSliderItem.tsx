@@ -6,7 +6,7 @@ import type {FooterProps} from '../footer';
 import {joinNames, NameText} from '../NicknameLine';
 import {showsTheSame} from '../RotatableItem';
 import {ViewUtils} from '../ViewUtils';
-import {bankOf, CARD_RADIUS, CardFront, textOfCard} from './CardFront';
+import {bankOf, CARD_RADIUS, CardFront, groundOf, textOfCard} from './CardFront';
 
 const Face = memo(
   ({cardItem}: {cardItem: CardItem}) => (
@@ -34,7 +34,7 @@ export const CardSliderItem = ({
   <View>
     <Face cardItem={cardItem} />
     {ViewUtils.getCardAndDepositBottomToolbar(
-      bankOf(cardItem).color,
+      groundOf(cardItem),
       itemFooterView,
       itemFooterButton,
       onItemFooterButtonPress,
