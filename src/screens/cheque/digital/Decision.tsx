@@ -68,20 +68,19 @@ export const Decision = ({
     form.set('accept', accept);
     return form.send();
   };
-  const mayDecide = cheque.allowedAcceptActionType === 'ACCEPT_OR_REJECT';
+  if (cheque.allowedAcceptActionType !== 'ACCEPT_OR_REJECT')
+    return (
+      <ChequePage title={i18n('general.closeAndBack')} onPress={() => sheet.close(onDone)}>
+        <ChequePreview cheque={cheque} />
+      </ChequePage>
+    );
   return (
     <ChequePage
-      {...(mayDecide
-        ? {
-            title: labels.approve,
-            onPress: () => decide(true),
-            other: {title: labels.deny, onPress: () => decide(false)},
-          }
-        : {title: i18n('general.closeAndBack'), onPress: () => sheet.close(onDone)})}
+      title={labels.approve}
+      onPress={() => decide(true)}
+      other={{title: labels.deny, onPress: () => decide(false)}}
     >
-      {mayDecide && (
-        <CustomText style={styles.guide}>{i18n('payCheque.screens.approveOrDeny.info')}</CustomText>
-      )}
+      <CustomText style={styles.guide}>{i18n('payCheque.screens.approveOrDeny.info')}</CustomText>
       <ChequePreview
         cheque={cheque}
         descriptionField={

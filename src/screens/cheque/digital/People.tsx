@@ -5,8 +5,7 @@ import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
-import {Formats, toLocaleDate} from '../../../util/dateFormats';
-import {resolveDate} from '../../../util/dates';
+import {dateOf, Formats} from '../../../util/dateFormats';
 import type {Person} from './readCheque';
 
 const Fact = ({label, children}: {label: string; children: string | undefined}) =>
@@ -25,7 +24,7 @@ export const PersonRow = ({person}: {person: Person}) => (
       {person.acceptanceStatus && textOfCode('payCheque.acceptanceStatusList', person.acceptanceStatus)}
     </Fact>
     <Fact label={i18n('payCheque.lastActionDate')}>
-      {toLocaleDate(resolveDate(person.lastActionDate), Formats.fullDate2)}
+      {person.lastActionDate ? dateOf(person.lastActionDate, Formats.fullDate2) : undefined}
     </Fact>
   </View>
 );

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 test('what the bank has left out or got wrong is no part of a cheque', async () => {
-  const receivers = [{name: 'Sara'}, null, {name: 'Navid', nationalId: 12}];
+  const receivers = [{name: 'Sara', lastActionDate: 0}, null, {name: 'Navid', nationalId: 12}];
   const data = {
     amount: 'much',
     dueDate: 0,
@@ -45,6 +45,7 @@ test('what the bank has left out or got wrong is no part of a cheque', async () 
 
 test.each([
   ['inquiryChequeByIssuer', 'invalid_sayad_code_error', 400, 'yet to be issued'],
+  ['inquiryChequeByIssuer', 'invalid_sayad_code_error', 503, 'yet to be issued'],
   ['inquiryChequeByIssuer', 'general_unknown', 500, 'yet to be issued'],
   ['inquiryChequeByIssuer', 'general_unknown', 504, 'general_unknown'],
   ['inquiryChequeByIssuer', 'session_expire_error', 401, 'session_expire_error'],

@@ -21,14 +21,15 @@ export interface KnownCheque {
   cheque?: ShownCheque;
 }
 
-/** No answer has come, or only that of a gateway which hasn't reached the bank. */
-const UNANSWERED = new Set([undefined, 502, 503, 504]);
+/** The statuses of a gateway that hasn't reached the bank. */
+const NOT_REACHED = new Set([502, 503, 504]);
 
-/** Whether the bank hasn't looked for the cheque at all. */
-const isUnheard = (error: unknown): boolean =>
-  !(error instanceof ServiceError) ||
-  UNANSWERED.has(error.response.status) ||
-  errorRecordOf(error).key === 'session_expire_error';
+/** Whether the bank hasn't looked for the cheque at all. If it names a reason, it has, whatever the status is. */
+const isUnheard = (error: unknown): boolean => {
+  if (!(error instanceof ServiceError) || errorRecordOf(error).key === 'session_expire_error') return true;
+  const {status} = error.response;
+  return status === undefined || (error.isUnanswered && NOT_REACHED.has(status));
+};
 
 const loadReasons = async (): Promise<ChequeReason[]> => {
   const {data} = await Services.transferReasons({transferType: 'depositToIbanAch'}).catch(

@@ -1,6 +1,6 @@
 import type {ChequeReceiver, ChequeSigner, DigitalCheque} from '../../../server/services/digitalCheques';
 import type {ServerDate} from '../../../server/values';
-import {asSent, code, listOf, number, record, text, type Reader} from '../../../util/readers';
+import {asSent, code, listOf, moment, number, record, text, type Reader} from '../../../util/readers';
 
 /** Somebody on a cheque: a receiver, or an agent of one. */
 export type Person = Partial<ChequeReceiver & ChequeSigner> & {
@@ -12,7 +12,10 @@ export type Person = Partial<ChequeReceiver & ChequeSigner> & {
 export type ShownCheque = Partial<Omit<DigitalCheque, 'receivers'>> & {receivers?: Person[]};
 
 /** The number 0 means "unknown" and is left out; the text "0" is a value. */
-const known: Reader<string> = value => (value === 0 ? undefined : text(value));
+const known =
+  <Value>(read: Reader<Value>): Reader<Value> =>
+  value =>
+    value === 0 ? undefined : read(value);
 
 const readPerson = record<Person>(
   {},
@@ -23,7 +26,7 @@ const readPerson = record<Person>(
     pervasiveId: text,
     signerId: text,
     acceptanceStatus: text,
-    lastActionDate: asSent(text),
+    lastActionDate: known(moment),
   },
 );
 
@@ -34,10 +37,10 @@ export const readCheque = record<ShownCheque>(
     chequeStatus: code(),
     amount: asSent(number),
     currency: text,
-    dueDate: asSent(known),
+    dueDate: known(moment),
     sourceIban: value => text(value)?.replace(/^IR/i, ''),
-    serialNumber: known,
-    seriesNumber: known,
+    serialNumber: known(text),
+    seriesNumber: known(text),
     description: text,
     reason: text,
     reasonCode: text,
