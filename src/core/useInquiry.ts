@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {Navigation} from '../platform/navigation';
+import {eventEmitter} from '../store/eventEmitter';
 import {rememberScreen} from '../store/screenInView';
 import {outcomeOf, tellOutcome, type FailureTexts} from './tellOutcome';
 import {LatestOnly} from './LatestOnly';
@@ -20,6 +21,7 @@ const watch = (place: 'nextStep' | 'here' | OpenModal): (() => boolean) => {
  * - 'nextStep': while this screen is the one in view. For an answer that opens the next screen.
  * - 'here': while this component is mounted. For an answer that only fills something in.
  * - an open sheet: until it begins to close.
+ * Whoever opens another sheet or an alert meanwhile has turned to that: only an answer for 'here' still counts.
  */
 export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') => {
   const [questions] = useState(() => new LatestOnly());
@@ -47,8 +49,9 @@ export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') 
       stopWaiting.current?.();
       const forgotten = new Promise<never>((_, reject) => (stopWaiting.current = reject));
       setAsking(true);
+      const overlays = place === 'here' ? undefined : eventEmitter.addListener('overlay-opens', forget);
       try {
-        const answer = await Promise.race([request(isAwaited), forgotten]);
+        const answer = await Promise.race([request(isAwaited), forgotten]).finally(() => overlays?.remove());
         if (isAwaited()) goOn(answer);
         // The loader stays until the next step is in view, or this one would show up again in between.
         await Promise.race([Navigation.atRest(), forgotten]);
@@ -57,7 +60,7 @@ export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') 
       }
       if (isLatest()) setAsking(false);
     },
-    [questions, place],
+    [questions, place, forget],
   );
   return {isAsking, ask, forget};
 };

@@ -18,6 +18,9 @@ export const removeCommasFromAmount = <Amount extends string | number | null | u
   amount: Amount,
 ): Amount | string => (typeof amount === 'string' ? withoutCommas(amount.replace(/\.$/, '').trim()) : amount);
 
+/** True if a comma isn't followed by exactly three digits: "1,50" doesn't mean 150. */
+export const hasLooseComma = (amount: string): boolean => /,(?!\d{3}(?!\d))\d/.test(amount);
+
 /** A typed amount as the bank takes it: in plain digits, without separators. */
 export const plainAmount = (typed: string): string => convertNumbersToEnglish(removeCommasFromAmount(typed));
 

@@ -8,6 +8,7 @@ test.each([
   ['0,500', 'IRR', '500'],
   ['5.000', 'IRR', undefined],
   ['12.5', 'IRR', undefined],
+  ['1,50', 'IRR', undefined],
   ['0', 'IRR', undefined],
   ['', 'IRR', undefined],
   ['.', 'EUR', undefined],

@@ -36,12 +36,19 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       act: () => removeFromContacts(number),
       texts: 'exceptions.contacts',
       reload,
-      done: () => showSuccess(i18n('general.signUpSuccess')),
+      done: () => {
+        setKept(false);
+        showSuccess(i18n('general.signUpSuccess'));
+      },
     });
   return (
     <Touchable
       style={styles.row}
-      onPress={isKept ? askForRemoval : () => askForName({number, kind, owner}, reload)}
+      onPress={
+        isKept
+          ? askForRemoval
+          : () => askForName({account: {number, kind, owner}, reload, onSaved: () => setKept(true)})
+      }
     >
       <Icon
         icon={isKept ? Icons.addedToContacts : Icons.addToContacts}

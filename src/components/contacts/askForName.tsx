@@ -25,9 +25,10 @@ interface NameFormProps {
   sheet: OpenModal;
   /** Checks again whether a contact has the account. */
   reload: () => unknown;
+  onSaved: () => void;
 }
 
-const NameForm = ({account: {number, kind, owner = ''}, sheet, reload}: NameFormProps) => {
+const NameForm = ({account: {number, kind, owner = ''}, sheet, reload, onSaved}: NameFormProps) => {
   const form = useForm({
     first: {name: clean(owner)},
     check: ({name}) => ({name: clean(name) === '' ? i18n('general.fillAllInputs') : undefined}),
@@ -40,6 +41,7 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, reload}: NameForm
     reload,
     done: () => {
       sheet.close();
+      onSaved();
       showSuccess(i18n('general.success'), i18n('contact.registerNewContactSuccess'));
     },
     sheet,
@@ -63,11 +65,11 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, reload}: NameForm
 };
 
 /** Asks for the name of a new contact, and saves the account under it. */
-export const askForName = (account: FoundAccount, reload: () => unknown): void =>
+export const askForName = (props: Omit<NameFormProps, 'sheet'>): void =>
   showModal({
     title: i18n('transfer.addToContacts'),
     bottomSheet: true,
-    innerView: sheet => <NameForm account={account} sheet={sheet} reload={reload} />,
+    innerView: sheet => <NameForm {...props} sheet={sheet} />,
   });
 
 const styles = StyleSheet.create({

@@ -16,6 +16,7 @@ const showOverlay = async (
   passProps: object,
   kind: Pick<Overlay, 'modal' | 'isWanted'>,
 ): Promise<void> => {
+  if (kind.modal) eventEmitter.emit('overlay-opens');
   // While a sheet is loading, the back button must not close the screen that has asked for it.
   const backButton = kind.modal && addBackHandler(() => true);
   const options = {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)};

@@ -6,8 +6,8 @@ interface PlannedAmount {
   /** In digits, without separators. */
   amount: string;
   currency: string;
-  /** The customer's saved transfers, if they are loaded already. */
-  favouriteTransfers: readonly FavouriteTransferItem[];
+  /** The customer's saved transfers; absent if they aren't loaded yet. */
+  favouriteTransfers?: readonly FavouriteTransferItem[];
 }
 
 /** Properties of the destination step. */

@@ -1,5 +1,5 @@
 import type {TextKey} from '../../../i18n/keys';
-import {valueToAmountCurrencyWithoutMask} from '../../../util/amounts';
+import {hasLooseComma, valueToAmountCurrencyWithoutMask} from '../../../util/amounts';
 import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {checkSecureCharacters} from '../../../util/secureCharacters';
@@ -52,9 +52,6 @@ const toPlainAmount = (plain: string, fractionDigits: number): string => {
 
 /** True if more separators follow a point. Refuse such a text: a part of it would be another amount. */
 export const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
-
-/** True if a comma isn't followed by exactly three digits: "1,50" doesn't mean 150. */
-export const hasLooseComma = (amount: string): boolean => /,(?!\d{3}(?!\d))\d/.test(amount);
 
 /** Characters to ignore: dashes between the groups of a card number, and the country of an IBAN. */
 const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};

@@ -5,13 +5,13 @@ import type {BpmsInputProps, BpmsInputValue} from '../../../components/inputs/fo
 import {FormField} from '../../../components/inputs/formField/FormField';
 import {ReadOnlyField} from '../../../components/inputs/formField/ReadOnlyField';
 import type {TextRules} from '../../../components/inputs/formField/rules';
-import {hasLooseComma, isUnclear} from '../../../components/inputs/textInput/entry';
+import {isUnclear} from '../../../components/inputs/textInput/entry';
 import type {CustomTextInputProps} from '../../../components/inputs/textInput/props';
 import {i18n} from '../../../i18n/i18n';
 import {BPMS} from '../../../store/constants/bpms';
 import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
-import {getCurrencyName, plainAmount, separateNumberWithCommas} from '../../../util/amounts';
+import {getCurrencyName, hasLooseComma, plainAmount, separateNumberWithCommas} from '../../../util/amounts';
 import {Currencies} from '../../../util/Currencies';
 import {withoutMarks} from '../../../util/texts';
 

@@ -7,6 +7,7 @@ import {SectionTitle} from '../../../components/basics/SectionTitle';
 import {AmountField} from '../../../components/inputs/AmountField';
 import {useForm} from '../../../core/Form';
 import {showModal} from '../../../core/overlays/show';
+import {useInquiry} from '../../../core/useInquiry';
 import type {FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {i18n} from '../../../i18n/i18n';
@@ -23,11 +24,11 @@ import {askForRemoval} from '../favourites/askForRemoval';
 import {DetailsModal} from '../favourites/DetailsModal';
 import {FavouriteCard} from '../favourites/FavouriteCard';
 import {FavouriteTransfers} from '../favourites/FavouriteTransfers';
-import {showTransferLimits} from './transferLimits';
+import {loadTransferLimits, showTransferLimits} from './transferLimits';
 
 interface AmountStepProps {
-  onAmount: (amount: string, currency: string, favourites: readonly FavouriteTransferItem[]) => void;
-  onTransferred: (receipt: TransferReceiptInfo, favourites: readonly FavouriteTransferItem[]) => void;
+  onAmount: (amount: string, currency: string, favourites?: readonly FavouriteTransferItem[]) => void;
+  onTransferred: (receipt: TransferReceiptInfo, favourites?: readonly FavouriteTransferItem[]) => void;
 }
 
 /** Asks for the amount. Below it are the customer's saved transfers, which can be repeated from here. */
@@ -47,7 +48,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
       amount: payableAmount(amount, currency) ? undefined : i18n('transfer.validation.enterAmount'),
     }),
     done: ({amount}) =>
-      onAmount(payableAmount(amount, currency) ?? '', currency, favourites.state.data ?? []),
+      onAmount(payableAmount(amount, currency) ?? '', currency, favourites.state.data),
   });
 
   const open = (favourite: FavouriteTransferItem) =>
@@ -59,7 +60,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
         <DetailsModal
           favourite={favourite}
           sheet={sheet}
-          onTransferred={receipt => onTransferred(receipt, favourites.state.data ?? [])}
+          onTransferred={receipt => onTransferred(receipt, favourites.state.data)}
           onRemovePress={() =>
             askForRemoval(favourite.title, {
               act: () => favourites.remove(favourite),
@@ -71,10 +72,11 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
       ),
     });
 
+  const {ask} = useInquiry();
   const heading = useRef<SectionTitle>(null);
   const showLimits = async () => {
     heading.current?.showIconLoading();
-    await showTransferLimits();
+    await ask(() => loadTransferLimits(), showTransferLimits);
     heading.current?.hideIconLoading();
   };
 

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
-import {tellOutcome, outcomeOf} from '../../../core/tellOutcome';
 import {showModal} from '../../../core/overlays/show';
 import {Permissions, type Permission} from '../../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../../domain/permissions/PermissionUtils';
@@ -8,7 +7,6 @@ import {i18n, textOfCode} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import type {TransferInformation, TransferServiceName} from '../../../server/services/transferInformation';
 import type {Amount} from '../../../server/values';
-import {rememberScreen} from '../../../store/screenInView';
 import {Constants} from '../../../theme/Constants';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -56,7 +54,9 @@ const readInformations = mapOf(
 const isSet = ([, amount]: Limit): boolean => Boolean(Number(amount));
 const isKnown = ([, amount]: Limit): boolean => amount !== undefined;
 
-const Limits = ({informations}: {informations: Record<string, TransferInformation>}) => {
+type Informations = Record<string, TransferInformation>;
+
+const Limits = ({informations}: {informations: Informations}) => {
   const kinds = Object.entries(informations).map(([name, information]) => ({
     name,
     currency: information.currency,
@@ -82,22 +82,18 @@ const Limits = ({informations}: {informations: Record<string, TransferInformatio
 const permittedTypes = (): TransferServiceName[] =>
   ASKED.filter(([, permission]) => PermissionUtils.userHasPermissions([permission])).map(([name]) => name);
 
-/** Shows the bank's limits for these kinds of transfer; by default for all that the customer may use. */
-export const showTransferLimits = async (transferTypes = permittedTypes()): Promise<void> => {
-  const isStillThere = rememberScreen();
-  try {
-    const {data} = await Services.transferInformation({serviceNames: transferTypes});
-    if (!isStillThere()) return;
-    const informations = requireAnswer(readInformations(data));
-    showModal({
-      title: i18n('transfer.transfersInfo.title'),
-      closeOnBackdropClick: false,
-      maxHeight: Constants.screenHeight / 2,
-      innerView: () => <Limits informations={informations} />,
-    });
-  } catch (error) {
-    if (isStillThere()) tellOutcome(outcomeOf(error));
-  }
-};
+/** Loads the bank's limits for these kinds of transfer; by default for all that the customer may use. */
+export const loadTransferLimits = async (transferTypes = permittedTypes()): Promise<Informations> =>
+  requireAnswer(
+    readInformations((await Services.transferInformation({serviceNames: transferTypes})).data),
+  );
+
+export const showTransferLimits = (informations: Informations): void =>
+  showModal({
+    title: i18n('transfer.transfersInfo.title'),
+    closeOnBackdropClick: false,
+    maxHeight: Constants.screenHeight / 2,
+    innerView: () => <Limits informations={informations} />,
+  });
 
 const styles = StyleSheet.create({kind: {marginBottom: Spacing.edge}});

@@ -103,10 +103,7 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
         <Touchable
           accessibilityLabel={i18n('transfer.removeFavouriteTransfer')}
           hitSlop={10}
-          onPress={() => {
-            forget();
-            onRemovePress();
-          }}
+          onPress={onRemovePress}
         >
           <Icon icon={Icons.generalMedium.trash} size={22} color={Colors.textDark2} />
         </Touchable>

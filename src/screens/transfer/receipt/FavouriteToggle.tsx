@@ -1,8 +1,9 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
 import {Touchable} from '../../../components/basics/Touchable';
+import {LatestOnly} from '../../../core/LatestOnly';
 import {loadFavouriteTransfers, type FavouriteTransferItem} from '../../../domain/transfers/favourites';
 import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {generateUniqueTransactionId} from '../../../domain/transfers/rules';
@@ -18,21 +19,27 @@ import {askForTitle} from './askForTitle';
 
 interface FavouriteToggleProps {
   info: TransferReceiptInfo;
-  favourites: readonly FavouriteTransferItem[];
+  /** Absent if they haven't been loaded yet. */
+  favourites?: readonly FavouriteTransferItem[];
 }
 
 /** Saves the transfer, so that the customer can repeat it, or removes it from the saved ones. */
 export const FavouriteToggle = ({info, favourites}: FavouriteToggleProps) => {
   const key = generateUniqueTransactionId(info.source, info.destination, info.amount);
-  const find = (list: readonly FavouriteTransferItem[]) => list.find(({uniqueId}) => uniqueId === key);
+  const find = (list?: readonly FavouriteTransferItem[]) => list?.find(({uniqueId}) => uniqueId === key);
   const [saved, setSaved] = useState<Pick<FavouriteTransferItem, 'id' | 'title'> | undefined>(() =>
     find(favourites),
   );
-  const reload = () =>
-    loadFavouriteTransfers().then(
-      list => setSaved(find(list)),
-      () => undefined,
-    );
+  const [questions] = useState(() => new LatestOnly());
+  const reload = async () => {
+    const isLatest = questions.ask();
+    const list = await loadFavouriteTransfers().catch(() => undefined);
+    if (list && isLatest()) setSaved(find(list));
+  };
+  const loadMissing = useEffectEvent(() => {
+    if (!favourites) void reload();
+  });
+  useEffect(() => loadMissing(), []);
   const press = () => {
     if (!saved) askForTitle({info, reload, onSaved: setSaved});
     else
