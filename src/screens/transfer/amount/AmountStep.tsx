@@ -47,8 +47,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
     check: ({amount}) => ({
       amount: payableAmount(amount, currency) ? undefined : i18n('transfer.validation.enterAmount'),
     }),
-    done: ({amount}) =>
-      onAmount(payableAmount(amount, currency) ?? '', currency, favourites.state.data),
+    done: ({amount}) => onAmount(payableAmount(amount, currency) ?? '', currency, favourites.state.data),
   });
 
   const open = (favourite: FavouriteTransferItem) =>

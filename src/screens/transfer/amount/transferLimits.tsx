@@ -84,9 +84,7 @@ const permittedTypes = (): TransferServiceName[] =>
 
 /** Loads the bank's limits for these kinds of transfer; by default for all that the customer may use. */
 export const loadTransferLimits = async (transferTypes = permittedTypes()): Promise<Informations> =>
-  requireAnswer(
-    readInformations((await Services.transferInformation({serviceNames: transferTypes})).data),
-  );
+  requireAnswer(readInformations((await Services.transferInformation({serviceNames: transferTypes})).data));
 
 export const showTransferLimits = (informations: Informations): void =>
   showModal({
