@@ -166,11 +166,23 @@ test('own deposits that did not come at home come where the money goes', async (
   await expect(page.getByRole('button', {name: '0104-310-5820147-2'})).toBeVisible();
 });
 
-test('a payment does not begin for somebody who has gone back meanwhile', async ({page, openAs}) => {
+test('a payment does not begin for somebody who adds a card or has gone back meanwhile', async ({
+  page,
+  openAs,
+}) => {
   await openAs('sara', 'en_us');
   await openDestinations(page, 'en_us');
   await page.getByRole('button', {name: '6037'}).click();
   await expect(page.getByRole('heading', {name: transfer.receiver})).toBeVisible();
+
+  const letGo = await holdAnswers(page, '**/preview');
+  await goOn(page);
+  await page.getByRole('button', {name: general.add}).click();
+  const unwanted = page.waitForResponse('**/preview');
+  letGo();
+  await unwanted;
+  await back(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const answer = await holdAnswers(page, '**/preview');
   const asked = page.waitForRequest('**/preview');
