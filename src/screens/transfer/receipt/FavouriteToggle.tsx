@@ -31,15 +31,17 @@ export const FavouriteToggle = ({info, favourites}: FavouriteToggleProps) => {
     find(favourites),
   );
   const [questions] = useState(() => new LatestOnly());
-  const reload = async () => {
+  const reload = () => {
     const isLatest = questions.ask();
-    const list = await loadFavouriteTransfers().catch(() => undefined);
-    if (list && isLatest()) setSaved(find(list));
+    return loadFavouriteTransfers().then(
+      list => {
+        if (isLatest()) setSaved(find(list));
+      },
+      () => undefined,
+    );
   };
-  const loadMissing = useEffectEvent(() => {
-    if (!favourites) void reload();
-  });
-  useEffect(() => loadMissing(), []);
+  const loadMissing = useEffectEvent(() => favourites ?? reload());
+  useEffect(() => void loadMissing(), []);
   const press = () => {
     if (!saved) askForTitle({info, reload, onSaved: setSaved});
     else
