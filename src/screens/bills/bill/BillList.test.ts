@@ -64,6 +64,20 @@ test.each(['succeeds', 'fails'])(
   },
 );
 
+test('a bill that the bank refuses while it is deleted goes all the same', async () => {
+  let refuse = () => {};
+  preview.mockReturnValueOnce(new Promise((_, reject) => (refuse = () => reject(new Error('refused')))));
+  let answer = () => {};
+  constraints.mockReturnValue(new Promise(resolve => (answer = () => resolve({data: {}} as never))));
+  const scanned = list.scan(bill(4));
+  const removal = list.remove(bill(4));
+  refuse();
+  await scanned;
+  answer();
+  await removal;
+  expect(list.state.bills.map(ids)).toEqual([3, 2, 1]);
+});
+
 test('a bill that has failed is asked for again also while it is deleted', async () => {
   preview.mockRejectedValueOnce(new Error('refused'));
   await list.scan(bill(4));

@@ -96,7 +96,9 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
       // It stays if it was entered again meanwhile.
       if (isLeaving()) this.change({bills: this.without(bill)});
     } catch (error) {
-      if (isLeaving()) await this.fail(bill, error);
+      if (!isLeaving()) return;
+      this.update(bill, {isLeaving: false});
+      await this.fail(bill, error);
     }
   };
 
@@ -126,7 +128,7 @@ export class BillList extends Observable<{bills: readonly BillEntry[]}> {
 
   private async fail(bill: BillNumbers, error: unknown): Promise<void> {
     const errorMessage = ExceptionMessageResolver.getMessage(error);
-    this.update(bill, {loading: false, isLeaving: false, errorMessage});
+    this.update(bill, {loading: false, errorMessage});
     if (await hasSessionAgain(error)) await this.askAgain([bill]);
   }
 
