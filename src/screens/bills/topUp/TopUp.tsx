@@ -8,6 +8,7 @@ import {useInquiry} from '../../../core/useInquiry';
 import {useLoaded} from '../../../core/useLoaded';
 import {toSimNumber} from '../../../domain/contacts/phoneNumbers';
 import {i18n} from '../../../i18n/i18n';
+import {eventEmitter} from '../../../store/eventEmitter';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
@@ -38,6 +39,7 @@ export const TopUp = ({onContacts, onPaid}: TopUpProps) => {
     const next = toSimNumber(text);
     const {isUnsupported, isComplete} = recogniseNow(next);
     if (isUnsupported && !recognised.isUnsupported) refuseNumber();
+    if (!isUnsupported && recognised.isUnsupported) eventEmitter.emit('dismiss-notice');
     if (isComplete) Keyboard.dismiss();
     setEntry({simNumber: next, owner: newOwner});
   };
