@@ -14,10 +14,7 @@ interface CardScannerEvents {
   onCardScannerCanceled?: () => void;
 }
 
-/**
- * Reads a card's number with the camera. Does nothing if the customer doesn't allow the camera. Resolves when the
- * scanner has closed.
- */
+/** Reads a card's number with the camera. Resolves when the scanner has closed. */
 export const CardScanner = {
   show: async (events: CardScannerEvents): Promise<void> => {
     const {onCardScannerCompleted, onCardScannerFailed, onCardScannerCanceled} = events;
@@ -26,7 +23,9 @@ export const CardScanner = {
       showError(i18n('general.error'), i18n('exceptions.card_scanner_error'));
     };
     if (!cardScanner) return fail();
-    if (!(await cardScanner.mayUseCamera())) return;
+    // A phone that has been refused twice doesn't ask again: without a word the button would seem broken.
+    if (!(await cardScanner.mayUseCamera()))
+      return showError(i18n('general.error'), i18n('billPaymentScreen.neverAskAgain'));
 
     const {Camera} = cardScanner;
     Keyboard.dismiss();
