@@ -1,6 +1,5 @@
 import type {ComponentProps, ReactElement} from 'react';
 import type {ModalOptions, OpenModal} from '../../core/overlays/modalOptions';
-import {CardUtils} from '../../domain/accounts/CardUtils';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import {i18n} from '../../i18n/i18n';
@@ -58,26 +57,6 @@ test.each<[string, (refuse: Refuse) => unknown]>([
   expect(isChangeUnderWay()).toBe(false);
   expect(sheet.tell).toHaveBeenCalledWith({message: 'Too little money', isUnknown: false});
   expect(sheet.close).not.toHaveBeenCalled();
-});
-
-test('after a payment from a card, what is printed on it is at hand next time', async () => {
-  const remember = jest.spyOn(CardUtils, 'updateSavedCardExpireDate').mockReturnValue(undefined);
-  jest.spyOn(CardUtils, 'cvv2AndExpDateIsEnable').mockReturnValue(true);
-  const results = [Promise.reject(new TypeError('unheard')), Promise.resolve()];
-  const {draw} = openSheet(() => results.shift()).show();
-  const card = {
-    paymentSource: 'CARD',
-    pan: '1',
-    pin: '2',
-    payId: '',
-    expireYear: '07',
-    expireMonth: '11',
-  } as const;
-  const pay = () => draw().props.pay(card);
-  await pay().catch(() => undefined);
-  expect(remember).not.toHaveBeenCalled();
-  await pay();
-  expect(remember).toHaveBeenCalledWith('1', '07', '11');
 });
 
 test.each([

@@ -8,7 +8,6 @@ import {doubtAbout, forgetDoubt, rememberDoubt} from '../../domain/payment/doubt
 import {paidFrom} from '../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../domain/payment/PaymentInfo';
 import type {PaymentOptions} from '../../domain/payment/PaymentOptions';
-import {rememberExpiry} from '../../domain/payment/rememberExpiry';
 import {SigningFailure} from '../../domain/signing/SigningFailure';
 import {i18n} from '../../i18n/i18n';
 import {asOneChange} from '../../server/changesUnderWay';
@@ -151,7 +150,6 @@ export class PaymentModal {
     if (!isPaid) return;
     this.unheard = undefined;
     forgetDoubt(this.options);
-    rememberExpiry(payment);
     sheet?.close();
   };
 

@@ -1,5 +1,6 @@
 import {refusalError} from '../../server/errors';
 import {GlobalStore} from '../../store/GlobalStore';
+import {CardUtils} from '../accounts/CardUtils';
 import type {PaymentInfo} from './PaymentInfo';
 import {payOnce} from './payOnce';
 
@@ -45,4 +46,24 @@ test('whoever logs in next learns nothing of an attempt that was made before', a
   await expect(payOnce(order, from('1'), lose)).rejects.toThrow();
   logIn();
   await expect(payOnce(order, from('2'), refuse('DuplicateTransactionException'))).rejects.toThrow();
+});
+
+test('the expiry of a card is at hand next time only if the bank has taken it', async () => {
+  const remember = jest.spyOn(CardUtils, 'updateSavedCardExpireDate').mockReturnValue(undefined);
+  jest.spyOn(CardUtils, 'cvv2AndExpDateIsEnable').mockReturnValue(true);
+  const card: PaymentInfo = {
+    paymentSource: 'CARD',
+    pan: '1',
+    pin: '2',
+    payId: '',
+    expireYear: '07',
+    expireMonth: '11',
+  };
+  const order = {};
+  await payOnce(order, card, lose).catch(() => undefined);
+  await payOnce(order, card, refuse('DuplicateTransactionException'));
+  await payOnce(order, card, refuse('duplicate_entity_error')).catch(() => undefined);
+  expect(remember).not.toHaveBeenCalled();
+  await payOnce(order, card, () => Promise.resolve({}));
+  expect(remember).toHaveBeenCalledWith('1', '07', '11');
 });

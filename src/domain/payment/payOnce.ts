@@ -4,6 +4,7 @@ import {errorRecordOf, ServiceError} from '../../server/ServiceError';
 import {SigningFailure} from '../signing/SigningFailure';
 import {paidFrom, sameSource, type PaidFrom} from './paidFrom';
 import type {PaymentInfo} from './PaymentInfo';
+import {rememberExpiry} from './rememberExpiry';
 import {rememberReceiptOpened} from './unreadReceipt';
 
 interface Attempt {
@@ -69,6 +70,8 @@ export const payOnce = async <Answer>(
     };
   }
   unheard.delete(order);
+  // Who was told only that it had been paid before may have mistyped it.
+  if (paid.answer !== undefined) rememberExpiry(payment);
   rememberReceiptOpened();
   return paid;
 };

@@ -1,6 +1,7 @@
 import {toCardSecrets} from '../../../domain/payment/cardPayment';
 import {paidFrom} from '../../../domain/payment/paidFrom';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
+import {rememberExpiry} from '../../../domain/payment/rememberExpiry';
 import {rememberReceiptOpened} from '../../../domain/payment/unreadReceipt';
 import {bankNow} from '../../../server/bankClock';
 import {sendChange} from '../../../server/changesUnderWay';
@@ -60,6 +61,7 @@ export const payBills = async (
     if (!outcomes?.billsPaymentInfo.length) throw await unansweredError();
     return outcomes;
   });
+  rememberExpiry(payment);
   const {billsPaymentInfo, payDate = bankNow().getTime(), currency = order.currency} = answer;
   const hasPaidEarlier = mayBePaid && billsPaymentInfo.some(isPaidBefore);
   const paid: PaidBills = {
