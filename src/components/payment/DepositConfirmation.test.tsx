@@ -7,7 +7,11 @@ test('where the bank demands nothing, the second of two quick taps on "Continue"
   const pay = jest.fn(() => new Promise<void>(() => undefined));
   const sheet = {showLoading: jest.fn()} as unknown as OpenModal;
   render(<DepositConfirmation depositNumber="1" payment={{amount: 5}} pay={pay} sheet={sheet} />);
-  const tap = () => act(async () => void fireEvent.click(screen.getAllByRole('button').at(-1)!));
+  const tap = () =>
+    act(() => {
+      fireEvent.click(screen.getAllByRole('button').at(-1)!);
+      return Promise.resolve();
+    });
   await tap();
   expect(pay).not.toHaveBeenCalled();
   act(() => void jest.advanceTimersByTime(1000));
