@@ -320,3 +320,33 @@ test('nobody else’s codes open to a customer who logs in first on this phone',
   await typeDigits(page, PIN);
   await expect(code).toBeVisible();
 });
+
+test('what was asked about a code stays behind the lock, and goes with whoever leaves without the password', async ({
+  page,
+  open,
+  ask,
+}) => {
+  const {general, otp, paymentScreen} = en_us;
+  const code = otpCard(page, otp.types.MODERN_FIRST_PASSWORD);
+  const answers = page.getByRole('dialog').getByRole('button');
+  const leaveAndReturn = async () => {
+    await setVisibility(page, 'hidden');
+    await expect(code).toHaveCount(0);
+    await setVisibility(page, 'visible');
+    await expect(page.getByRole('meter', {name: 'Password to log in to Narvan Key'})).toBeVisible();
+  };
+  await withoutSensor(page);
+  await open('narvan', 'en_us');
+  await button(page, paymentScreen.otp).click();
+  await choosePin(page, en_us);
+  await activateByLogin(page, ask, en_us);
+  await button(page, general.more).click();
+  await leaveAndReturn();
+  await typeDigits(page, PIN);
+  await button(page, otp.mainScreen.deactivate).click();
+  await expect(answers.filter({hasText: general.yes})).toBeVisible();
+  await leaveAndReturn();
+  await button(page, general.back).click();
+  await expect(button(page, words.en_us.login)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

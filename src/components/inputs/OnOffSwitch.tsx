@@ -9,29 +9,29 @@ interface OnOffSwitchProps {
   /** Further presses do nothing until the promise that it returns has ended. */
   onValueChange: (value: boolean) => unknown;
   disabled?: boolean;
+  /** For a ground in the bank's own colour: the usual colour may be too close to it. */
+  inWhite?: boolean;
   /** What it switches. */
   accessibilityLabel: string;
 }
 
-const ON = CustomerColors.switchAndRadioButtonColor;
-const TRACK_ON = `${ON}66`;
-
-/** The browser has names of its own for two of the colours. */
-const BROWSER_COLORS: object = {activeThumbColor: ON, activeTrackColor: TRACK_ON};
-
 /** Something that is on or off, and changes at once. */
-export const OnOffSwitch = ({value, onValueChange, ...props}: OnOffSwitchProps) => {
+export const OnOffSwitch = ({value, onValueChange, inWhite, ...props}: OnOffSwitchProps) => {
   const [press] = useState(() =>
     pressOnce((handler: OnOffSwitchProps['onValueChange'], isOn: boolean) => handler(isOn)),
   );
+  const thumb = inWhite ? Colors.white : CustomerColors.switchAndRadioButtonColor;
+  const track = `${thumb}66`;
+  // The browser has names of its own for two of the colours.
+  const browserColors: object = {activeThumbColor: thumb, activeTrackColor: track};
   return (
     <Switch
       {...props}
-      {...BROWSER_COLORS}
+      {...browserColors}
       value={value}
       onValueChange={isOn => void press(onValueChange, isOn)}
-      thumbColor={value ? ON : Colors.white}
-      trackColor={{true: TRACK_ON, false: Colors.buttonGrayBorder}}
+      thumbColor={value ? thumb : Colors.white}
+      trackColor={{true: track, false: Colors.buttonGrayBorder}}
     />
   );
 };

@@ -1,4 +1,4 @@
-import {useRef, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {OtpType} from '../../domain/otp/profiles';
 import {isSelfActivationFeatureEnabled} from '../../domain/otp/settings';
@@ -9,8 +9,8 @@ import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {isSmallScreen} from '../../util/ResponsiveUtils';
-import {ActionListModal, type ActionListItem} from '../overlays/ActionListModal';
-import {CustomConfirm} from '../overlays/CustomConfirm';
+import {showActions, type ActionListItem} from '../overlays/ActionListModal';
+import {askBefore} from '../overlays/askBefore';
 import {CustomText} from '../basics/CustomText';
 import {Icon} from '../basics/Icon';
 import {Touchable} from '../basics/Touchable';
@@ -25,13 +25,11 @@ interface OtpCardProps {
   onPress: () => unknown;
   onCardsManagementPress: () => void;
   /** Called after the customer has confirmed the removal. */
-  onDeactivate: () => void;
+  onDeactivate: () => unknown;
 }
 
 /** One activated kind of one-time password. A press copies its code. */
 export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpCardProps) => {
-  const menu = useRef<ActionListModal>(null);
-  const confirm = useRef<CustomConfirm>(null);
   const isOfCards = otpType === 'CARD_FIRST_PASSWORD' || otpType === 'CARD_SECOND_PASSWORD';
   const manageCards: ActionListItem = {
     text: i18n('otp.mainScreen.cardsManagement'),
@@ -42,9 +40,13 @@ export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpC
     text: i18n('otp.mainScreen.deactivate'),
     icon: Icons.recycleBin,
     color: Colors.failedTextColor,
-    onPress: () => confirm.current?.show(),
+    onPress: () =>
+      askBefore({
+        picture: Images.modalImages.recycleBin,
+        question: replaceNamedPlaceholders(i18n('otp.mainScreen.deactivateOtpConfirm'), {OTP_TITLE: title}),
+        act: () => Promise.resolve(actions.onDeactivate()),
+      }),
   };
-  const question = replaceNamedPlaceholders(i18n('otp.mainScreen.deactivateOtpConfirm'), {OTP_TITLE: title});
   return (
     <View style={styles.card}>
       <Touchable accessibilityLabel={[title, code].filter(Boolean).join(': ')} onPress={onPress}>
@@ -67,24 +69,14 @@ export const OtpCard = ({otpType, title, code, timer, onPress, ...actions}: OtpC
       <Touchable
         accessibilityLabel={i18n('general.more')}
         style={styles.more}
-        onPress={() => menu.current?.show()}
+        onPress={() =>
+          showActions(
+            isOfCards && isSelfActivationFeatureEnabled() ? [manageCards, deactivate] : [deactivate],
+          )
+        }
       >
         <Icon icon={Icons.more} size={22} color={Colors.textDark2} />
       </Touchable>
-      <ActionListModal
-        ref={menu}
-        actionList={isOfCards && isSelfActivationFeatureEnabled() ? [manageCards, deactivate] : [deactivate]}
-      />
-      <CustomConfirm
-        ref={confirm}
-        confirmIcon={Images.modalImages.recycleBin}
-        confirmDescription={[question]}
-        onConfirm={() => {
-          actions.onDeactivate();
-          confirm.current?.hide();
-        }}
-        onCancel={() => confirm.current?.hide()}
-      />
     </View>
   );
 };

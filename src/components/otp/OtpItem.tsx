@@ -18,7 +18,7 @@ interface BriefView {
 interface CompleteView {
   briefMode?: false;
   otpTitle: string;
-  onDeactivateOtp?: (title: string, otpType: OtpType) => void;
+  onDeactivateOtp?: (title: string, otpType: OtpType) => unknown;
   onCardsManagementPress?: (otpType: OtpType) => void;
 }
 
@@ -74,7 +74,7 @@ export class OtpItem extends Component<OtpItemProps, State> {
         onCardsManagementPress={() => onCardsManagementPress?.(otpType)}
         onDeactivate={() => {
           this.stop?.();
-          onDeactivateOtp?.(otpTitle, otpType);
+          return onDeactivateOtp?.(otpTitle, otpType);
         }}
       />
     );

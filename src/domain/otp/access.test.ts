@@ -1,8 +1,10 @@
 import {passwordAsked, passwordGiven} from '../../server/afterPassword';
 import {GlobalStore} from '../../store/GlobalStore';
+import {KeyStoreUtils} from '../../store/KeyStoreUtils';
 import {isOwnerLoggedIn} from './owner';
-import {readPassword} from './password';
+import {getPasswordLen, readPassword, setPassword, setPasswordLenInGlobalStore} from './password';
 import {addNewOtp, deactivateOtp, readSecret} from './profiles';
+import {resetAllOtpConfigs} from './resetAllOtpConfigs';
 
 jest.mock('../../platform/secureStore');
 
@@ -34,4 +36,15 @@ test('a type that is deactivated leaves no secret on the phone', async () => {
   expect(await readSecret('CARD_SECOND_PASSWORD')).toBe('00');
   await deactivateOtp('CARD_SECOND_PASSWORD');
   await expect(readSecret('CARD_SECOND_PASSWORD')).rejects.toThrow();
+});
+
+test('while a password can not be removed, it can still be typed', async () => {
+  await setPassword('1357');
+  setPasswordLenInGlobalStore(4);
+  const remove = jest.spyOn(KeyStoreUtils, 'remove').mockRejectedValue(new Error('Locked'));
+  await expect(resetAllOtpConfigs()).rejects.toThrow();
+  expect([await readPassword(), getPasswordLen()]).toEqual(['1357', 4]);
+  remove.mockRestore();
+  await resetAllOtpConfigs();
+  expect([await readPassword(), getPasswordLen()]).toEqual([undefined, undefined]);
 });

@@ -14,7 +14,6 @@ import {readOwners, readProfiles, removeSecret, type OtpType} from './profiles';
  * is left.
  */
 export const resetAllOtpConfigs = async (): Promise<void> => {
-  GlobalStore.set({key: KEYS.OTP_PASSWORD_LEN, value: null});
   const known = await readProfiles().catch(() => ({}));
   const types = new Set([...Object.values(OTP.TYPES), ...(Object.keys(known) as OtpType[])]);
   await allSettled([
@@ -23,6 +22,8 @@ export const resetAllOtpConfigs = async (): Promise<void> => {
     removeProof(),
     storage.multiRemove(Object.values(ASYNC_STORAGE_KEYS.OTP)),
   ]);
+  // Not before: after a failure the password may still be there, and its keys need the length.
+  GlobalStore.set({key: KEYS.OTP_PASSWORD_LEN, value: null});
 };
 
 /**

@@ -124,6 +124,7 @@ export default {
     general_unknown:
       'Service is not available at the moment. Please make sure you have an internet connection',
     invalid_card_error: 'Card information is not valid',
+    outcomeUnknown: 'The answer of the bank did not arrive. Please try again.',
     invalid_credential_error: {
       qrActivation: 'Entered security code is invalid. Please get a new QR code and repeat the activation',
       selfActivation:

@@ -47,6 +47,7 @@ export class ActivateBiometricScreen extends BaseScreen<ActivateBiometricProps, 
           <View style={styles.choice}>
             <CustomText style={styles.text}>{label}</CustomText>
             <OnOffSwitch
+              inWhite
               accessibilityLabel={label}
               value={this.state.isWanted}
               onValueChange={isWanted => this.setState({isWanted})}

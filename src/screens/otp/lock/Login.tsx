@@ -1,4 +1,4 @@
-import {Component, createRef} from 'react';
+import {Component} from 'react';
 import {AppState, Platform, StyleSheet, View, type AppStateStatus} from 'react-native';
 import {Animation} from '../../../components/basics/Animation';
 import {CustomText} from '../../../components/basics/CustomText';
@@ -7,7 +7,7 @@ import {Icon} from '../../../components/basics/Icon';
 import {Loader} from '../../../components/basics/Loader';
 import {Touchable} from '../../../components/basics/Touchable';
 import {UnlockPopup} from '../../../components/otp/UnlockPopup';
-import {UpdateModal} from '../../../components/update/UpdateModal';
+import {showUpdatePrompt} from '../../../components/update/showUpdatePrompt';
 import {isShortcutOpening} from '../../../core/menus/launcherShortcuts';
 import {showError} from '../../../core/overlays/show';
 import {mustUpdateOtpApp} from '../../../core/update/otpUpdate';
@@ -49,7 +49,6 @@ interface State {
 /** Asks for the password of the generator, or has the customer choose one. */
 export class Login extends Component<LoginProps, State> {
   override state: State = {stage: 'loading', sensorIsOpen: false};
-  private readonly updatePrompt = createRef<UpdateModal>();
   private appState: AppStateStatus = AppState.currentState;
   private leftFromSensor = false;
   private listener?: {remove(): void};
@@ -65,15 +64,6 @@ export class Login extends Component<LoginProps, State> {
   }
 
   override render() {
-    return (
-      <>
-        {this.renderStage()}
-        <UpdateModal ref={this.updatePrompt} onShow={this.hideSensor} />
-      </>
-    );
-  }
-
-  private renderStage() {
     const {stage, errorMessage, sensorIsOpen} = this.state;
     if (stage === 'loading')
       return (
@@ -184,9 +174,9 @@ export class Login extends Component<LoginProps, State> {
     }
   }
 
+  /** The codes may already be open when the bank answers: the prompt covers them, too. */
   private demandUpdate(): void {
-    const update = getUpdateInfo();
-    if (update && this.listener) void this.updatePrompt.current?.showUpdateModal(update);
+    showUpdatePrompt(getUpdateInfo() ?? {}, {onShow: this.hideSensor});
   }
 
   private fail(errorMessage: string): void {

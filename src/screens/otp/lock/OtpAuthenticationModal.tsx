@@ -6,6 +6,7 @@ import {showModal} from '../../../core/overlays/show';
 import {i18n} from '../../../i18n/i18n';
 import {hasProfiles} from '../../../domain/otp/profiles';
 import {appIsOtp} from '../../../store/build';
+import {closeOverlays} from '../../../store/eventEmitter';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Login} from './Login';
@@ -109,7 +110,9 @@ export class OtpAuthenticationModal extends Component<OtpAuthenticationModalProp
     });
   }
 
+  /** The sheets under this one belong to the codes: nobody may go on in them without the password. */
   private leave(sheet: OpenModal): void {
+    closeOverlays();
     this.props.onCloseButtonPress();
     sheet.close();
   }

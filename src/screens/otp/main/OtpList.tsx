@@ -23,7 +23,7 @@ export interface OtpListEntry extends OtpConfig {
 
 interface OtpListProps {
   data: readonly OtpListEntry[];
-  onDeactivateOtp: (title: string, otpType: OtpType) => void;
+  onDeactivateOtp: (title: string, otpType: OtpType) => unknown;
   onCardsManagementPress: (otpType: OtpType) => void;
 }
 

@@ -8,7 +8,6 @@ import {Touchable} from '../../../components/basics/Touchable';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
 import {ScreenView} from '../../../components/frame/screenView/ScreenView';
 import type {Loadable} from '../../../core/Loadable';
-import {showError} from '../../../core/overlays/show';
 import {useInquiry} from '../../../core/useInquiry';
 import type {CardItem} from '../../../domain/accounts/CardItem';
 import {getOtpName} from '../../../domain/otp/names';
@@ -66,10 +65,7 @@ export const OtpMain = ({profiles, isHidden, reload, onActivate, onCards, onSett
     else void ask(loadActivationWays, () => logInByChannel(loadOtpCards, goOn));
   };
 
-  const deactivate = (_title: string, otpType: OtpType) => {
-    const fail = () => showError(i18n('general.error'), i18n('exceptions.general_unknown'));
-    void deactivateOtp(otpType).catch(fail).then(reload);
-  };
+  const deactivate = (_title: string, otpType: OtpType) => deactivateOtp(otpType).finally(reload);
 
   const renderContent = () => {
     if (isHidden) return null;
