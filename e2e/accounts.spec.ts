@@ -8,8 +8,9 @@ import type {ExportedApp} from './builtApp';
 import {expect, test, type OpenAs} from './fixtures';
 import {lift} from './lift';
 import {logIn, logInAgain, typePassword, type Language} from './logIn';
-import {latestCode, written} from './steps';
+import {holdAnswers, latestCode, written} from './steps';
 import {en_us, fa_ir} from './texts';
+import {enterAmount, enterDestination} from './transferSteps';
 
 const TEXTS = {en_us, fa_ir};
 const {accountInfoScreen: texts, general} = en_us;
@@ -306,6 +307,34 @@ test('the second password of a card is changed by who knows the old one', async 
   await change('24680');
   await expect(page.getByText(en_us.exceptions.credentials.outcomeUnknown)).toBeVisible();
   await expect(sheet).toHaveCount(0);
+});
+
+test('the card that pays stays in view when others come before it while deposits are looked at', async ({
+  page,
+  openAs,
+  open,
+}) => {
+  const saved = Array.from({length: 30}, (_, index) => ({id: index, pan: String(6037997122330010 + index)}));
+  await openCards(page, openAs);
+  await expect(face(page, OWN_CARD)).toBeVisible();
+  const order = JSON.stringify(saved.map(({pan}) => pan));
+  await page.evaluate(text => localStorage.setItem('sortedCards', text), order);
+  await page.route('**/card/favorite/v2/list', route => route.fulfill({json: saved}));
+  const letGo = await holdAnswers(page, '**/card/favorite/v2/list');
+  await open('narvan');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await enterAmount(page, 100_000, 'en_us');
+  await enterDestination(page, 'card', 'en_us');
+  const inView = face(page, '9097   0110   4582   0174');
+  await expect(inView).toBeInViewport({ratio: 1});
+
+  const turnTo = (name: string) => page.getByRole('tab', {name}).filter({visible: true}).click();
+  await turnTo(texts.deposits);
+  const answer = page.waitForResponse('**/card/favorite/v2/list');
+  letGo();
+  await answer;
+  await turnTo(texts.cards);
+  await expect(inView).toBeInViewport({ratio: 1});
 });
 
 test('the next customer finds no account of the one before', async ({page, openAs}) => {

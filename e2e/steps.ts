@@ -44,7 +44,7 @@ export const holdAnswers = async (page: Page, address: string): Promise<() => vo
   const held = new Promise<void>(resolve => (letGo = resolve));
   await page.route(address, async route => {
     await held;
-    await route.continue();
+    await route.fallback();
   });
   return letGo;
 };

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {useEffect, useState, type ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import type {AnyForm} from '../../core/Form';
 import {useObservable} from '../../store/Observable';
@@ -31,6 +31,9 @@ interface FormProps {
   other?: ActionButtonsProps['other'];
 }
 
+/** The second of two quick taps comes within this time, in milliseconds. */
+const SECOND_TAP = 300;
+
 /** What sends the form, and what else there is to do. */
 export const FormButtons = ({
   form,
@@ -41,17 +44,25 @@ export const FormButtons = ({
   other,
 }: Omit<FormProps, 'children'>) => {
   const {isSending, isUnread} = useObservable(form);
+  // When the next step begins, the second of two quick taps isn't meant for its button.
+  const [settled, setSettled] = useState(button);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(button), SECOND_TAP);
+    return () => clearTimeout(timer);
+  }, [button]);
   return (
     <UnreadContext value={isUnread}>
-      <ActionButtons
-        title={button}
-        iconSource={buttonIcon}
-        accessibilityLabel={buttonLabel}
-        disable={disable}
-        isWorking={isSending}
-        onPress={form.send}
-        other={other}
-      />
+      <View pointerEvents={settled === button ? 'auto' : 'none'}>
+        <ActionButtons
+          title={button}
+          iconSource={buttonIcon}
+          accessibilityLabel={buttonLabel}
+          disable={disable}
+          isWorking={isSending}
+          onPress={form.send}
+          other={other}
+        />
+      </View>
     </UnreadContext>
   );
 };

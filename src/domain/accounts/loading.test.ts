@@ -368,13 +368,23 @@ describe('saved cards', () => {
     const lost = () => Promise.reject(new Error('The connection broke.'));
     answers({
       'card/list': [{cards: []}],
-      'card/favorite/v2/list': [[], [{id: 4, pan: '1'}], [{id: 4, pan: '1', nickName: 'Dad'}]],
-      'card/favorite/v2/save': [lost(), lost()],
+      'card/favorite/v2/list': [
+        [],
+        undefined,
+        [{id: 4, pan: '1'}],
+        [
+          {id: 4, pan: '1'},
+          {id: 5, pan: '2'},
+        ],
+        [{id: 4, pan: '1', nickName: 'Dad'}],
+      ],
+      'card/favorite/v2/save': [lost(), lost(), lost()],
     });
     await loadAll();
     expect(await save('1')).toContain('not known');
     // Trying again doesn't save it twice.
     expect(await save('1')).toMatchObject({id: '4'});
+    expect(await save('2')).toMatchObject({id: '5'});
     const [saved] = await loadAll();
     expect(saved).toMatchObject({pan: '1'});
     await expect(CardUtils.updateCardNickname(saved!, 'Dad')).rejects.toThrow();
@@ -422,6 +432,24 @@ describe('saved cards', () => {
     await settle();
     GlobalStore.set({key: 'favoriteSourceCards', value: null});
     expect(pans(await loadAll())).toEqual(['1', 'own']);
+  });
+
+  test('one that is saved again while its removal is under way stays, though that fails', async () => {
+    const removal = later();
+    answers({
+      'card/list': [{cards: []}],
+      'card/favorite/v2/list': [[{id: 4, pan: '1'}], [{id: 5, pan: '1'}]],
+      'card/favorite/v2/remove': [removal.answer.then(() => refuse('general_availability'))],
+      'card/favorite/v2/save': [{id: 5}],
+    });
+    await loadAll();
+    CardUtils.removeCardItem(4, '1');
+    await remove('1');
+    await save('1');
+    removal.arrive({});
+    await settle();
+    GlobalStore.set({key: 'favoriteSourceCards', value: null});
+    expect(pans(await loadAll())).toEqual(['1']);
   });
 
   test('a new one doesn’t pass for the list that is still to be loaded', async () => {

@@ -8,7 +8,7 @@ import type {CardItem} from './CardItem';
 import {readSavedCardItems} from './cardRecords';
 import {requireAnswer} from '../../server/errors';
 
-/** Cards that the customer has removed, but the bank couldn't: they are hidden on this device. */
+/** Cards that the customer has removed, but the bank hasn't, or not yet: they are hidden on this device. */
 const removedCards = new DeviceList(
   STORED.REMOVED_FAVORITE_SOURCE_CARDS,
   listOf(record<{pan: string}>({pan: text}, {})),
@@ -24,11 +24,15 @@ const allCards = (): CardItem[] => [...savedCards.state.data, ...ownCards.state.
 
 const load = async (): Promise<CardItem[]> => {
   if (isKnown(savedCards.state)) return savedCards.state.data;
-  const ask = () => Promise.all([Services.cardFavoriteList({pans: []}), removedCards.read().catch(() => [])]);
-  return savedCards.load(ask, ([answer, removed]) =>
+  const ask = async () => {
+    const {data} = await Services.cardFavoriteList({pans: []});
+    // Read last: the customer may have removed a card while the bank was answering.
+    return {data, removed: await removedCards.read().catch(() => [])};
+  };
+  return savedCards.load(ask, ({data, removed}) =>
     removed.reduce(
       (cards, {pan}) => withoutFirst(cards, withPan(pan)),
-      requireAnswer(readSavedCardItems(answer.data)),
+      requireAnswer(readSavedCardItems(data)),
     ),
   );
 };
@@ -48,11 +52,17 @@ export const savedCardsAfterLogin = {
   /** Returns undefined if the customer has the card already. */
   save: async (pan: string, ownerName: string): Promise<CardItem | undefined> => {
     if (allCards().some(withPan(pan))) return undefined;
-    // If the answer to an earlier attempt was lost, the bank may have the card already.
-    const known = (await load().catch(() => [])).find(withPan(pan));
+    // If the answer to an attempt was lost, this one or an earlier one, the bank's list tells whether it has the card.
+    const findSaved = async () => (await load().catch(() => [])).find(withPan(pan));
+    const known = await findSaved();
     if (known) return known;
     void removedCards.change(list => withoutFirst(list, withPan(pan))).catch(() => undefined);
-    const {data} = await savedCards.changeAtBank(Services.saveCardFavorite({pan, nickName: '', ownerName}));
+    const request = Services.saveCardFavorite({pan, nickName: '', ownerName});
+    const {data} = await savedCards.changeAtBank(request).catch(async (error: unknown) => {
+      const saved = await findSaved();
+      if (!saved) throw error;
+      return {data: saved};
+    });
     const id = text(data.id);
     if (!id) {
       savedCards.expire();
@@ -78,13 +88,14 @@ export const savedCardsAfterLogin = {
     await saveAgain(card, {expireYear: year, expireMonth: month});
   },
 
-  /** Removes the card at the bank. If that fails, the card is hidden on this device. */
+  /**
+   * Removes the card at the bank. Until that has succeeded, the card is hidden on this device, unless the customer saves
+   * it again.
+   */
   removeAtBank: async (id: CardItem['id'], pan: string): Promise<void> => {
-    try {
-      await Services.removeCardFavorite({id});
-    } catch {
-      await removedCards.change(list => [...list, {pan}]);
-    }
+    await removedCards.change(list => [...list, {pan}]).catch(() => undefined);
+    await savedCards.changeAtBank(Services.removeCardFavorite({id}));
+    await removedCards.change(list => withoutFirst(list, withPan(pan)));
   },
 
   /** Removes the card from the app's lists only. */

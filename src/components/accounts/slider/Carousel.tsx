@@ -40,6 +40,7 @@ export class Carousel extends Component<CarouselProps, State> {
   /** Where an animated scroll is going. That item counts as the middle at once; those on the way don't. */
   private target?: number;
   private offset = this.place * itemWidth;
+  private isHidden = false;
   private timer?: ReturnType<typeof setTimeout>;
   private stopMouse?: () => void;
   private readonly list = createRef<ScrollView>();
@@ -105,7 +106,10 @@ export class Carousel extends Component<CarouselProps, State> {
           onScrollBeginDrag={() => {
             this.target = undefined;
           }}
-          onLayout={onLayout}
+          onLayout={({nativeEvent}) => {
+            this.setHidden(nativeEvent.layout.width === 0);
+            onLayout();
+          }}
           {...snapScrolling.listProps(itemWidth)}
         >
           <Gap items={first} />
@@ -140,7 +144,14 @@ export class Carousel extends Component<CarouselProps, State> {
     return Math.min(Math.max(Math.round(this.offset / itemWidth), 0), this.props.items.length - 1);
   }
 
+  /** While it is hidden, the list can't be moved, and a browser may show it again at another item. */
+  private setHidden(isHidden: boolean): void {
+    if (this.isHidden && !isHidden) this.move(this.place, false);
+    this.isHidden = isHidden;
+  }
+
   private readonly follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (this.isHidden) return;
     this.offset = nativeEvent.contentOffset.x;
     clearTimeout(this.timer);
     this.timer = setTimeout(this.rest, REST_DELAY);
@@ -164,6 +175,7 @@ export class Carousel extends Component<CarouselProps, State> {
   }
 
   private readonly rest = () => {
+    if (this.isHidden) return;
     this.target = undefined;
     this.pass(this.nearest);
     const isHeldBetweenItems = Math.abs(this.offset - this.place * itemWidth) > 2;
