@@ -95,7 +95,8 @@ const saveNewCard = async (
   try {
     card = await savedCardsNow().save(pan, ownerName);
   } catch (error) {
-    return onFailure(ExceptionMessageResolver.getMessage(error));
+    // As with a contact, trying again saves nothing twice.
+    return onFailure(ExceptionMessageResolver.getMessage(error, 'exceptions.contacts'));
   }
   if (card) onSuccess(card);
   else onFailure(i18n('paymentScreen.duplicateCard'));

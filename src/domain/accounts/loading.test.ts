@@ -381,7 +381,7 @@ describe('saved cards', () => {
       'card/favorite/v2/save': [lost(), lost(), lost()],
     });
     await loadAll();
-    expect(await save('1')).toContain('not known');
+    expect(await save('1')).toContain('Please try again');
     // Trying again doesn't save it twice.
     expect(await save('1')).toMatchObject({id: '4'});
     expect(await save('2')).toMatchObject({id: '5'});
