@@ -31,7 +31,8 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
 
   // If the answer gets lost, the list shows what has happened.
   await order({next: {call: 'sheets/block', outcome: 'answerLost'}});
-  await page.getByText('۷۷۵۳۰۰۰۲').click();
+  await page.route(/sheets\/list/, route => route.abort(), {times: 1});
+  await page.getByText('۷۷۵۳۰۰۰۹').click();
   await button(page, cheque.blockedSheet).click();
   await expect(page.getByRole('radio', {name: cheque.blockReasons.LOSS})).toBeChecked();
   await sheetButton(page).click();
@@ -39,6 +40,9 @@ test('a cheque that was lost is blocked, for a reason', async ({page, open, orde
   // Wait for the button: when the sheet is closed earlier, the message is shown once more.
   await expect(button(page, general.confirm)).toBeVisible();
   await page.keyboard.press('Escape');
+  // Far down the list, too, the customer sees that it is out of date.
+  await expect(button(page, general.tryAgain)).toBeInViewport();
+  await button(page, general.tryAgain).click();
   await expect(blocked).toHaveCount(3);
   await expect(blocked.first().locator('..')).toContainText('۲');
   await button(page, general.search).click();

@@ -28,6 +28,8 @@ interface CustomListProps<Row> extends Omit<
   data?: readonly Row[];
   /** Stands above the rows from the first moment, also when there are none. */
   ListHeaderComponent?: ReactElement;
+  /** Stays in view above the rows while they scroll: why they may be out of date. */
+  warning?: ReactNode;
   /** Other data that the rows show. When it changes, all rows are drawn again. */
   extraData?: unknown;
   /** The height of every row, so that they needn't be measured. */
@@ -71,6 +73,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
       onTrayAgainPress,
       contentContainerStyle,
       ListHeaderComponent: header,
+      warning,
       renderItem,
       ...listProps
     } = this.props;
@@ -101,6 +104,7 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
       );
     return (
       <View style={styles.fill}>
+        {warning}
         <FlatList<Row>
           ref={this.list}
           data={data}

@@ -86,16 +86,8 @@ export const PageList = <Row, Query extends object>({
       onEndReachedThreshold={0.5}
       refreshing={loading === 'again'}
       onRefresh={isAskedOnce ? undefined : pages.show}
-      ListHeaderComponent={
-        failed?.load === 'again' && rows.length > 0 ? (
-          <>
-            {failure}
-            {ListHeaderComponent}
-          </>
-        ) : (
-          ListHeaderComponent
-        )
-      }
+      ListHeaderComponent={ListHeaderComponent}
+      warning={failed?.load === 'again' && failure}
       ListFooterComponent={
         loading === 'more' ? (
           <View style={styles.strip}>
