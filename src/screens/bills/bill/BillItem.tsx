@@ -62,7 +62,11 @@ export const BillItem = ({bill, onTryAgain}: BillItemProps) => {
     // What is heard as one has no button that could be reached.
     <Animated.View accessible={!failed} style={[styles.card, {borderStartColor: color}, shaking]}>
       <View style={styles.picturePlace}>
-        {busy ? <Loader loading /> : shown !== undefined && <Image source={shown} style={styles.picture} />}
+        {busy ? (
+          <Loader loading width={40} height={40} />
+        ) : (
+          shown !== undefined && <Image source={shown} style={styles.picture} />
+        )}
       </View>
       <View style={styles.lines}>
         <LabelledLine label={i18n('billPaymentScreen.billId')}>
