@@ -25,6 +25,7 @@ export const TryAgainButton = ({onPress, color = CustomerColors.primary}: TryAga
 
 const styles = StyleSheet.create({
   button: {
+    alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

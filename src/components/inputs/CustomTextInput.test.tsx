@@ -63,7 +63,7 @@ it.each<[string, CustomTextInputProps, string, string, string?]>([
   ['a number from a text in two directions', pad, '\u2068\u061c12\u206034\u2069', '1234'],
   ['a number pasted with blanks and marks', {...pad, maxLength: 8}, '\u200e1234 5678 \n', '12345678'],
   ['a point among the first digits of a card', card, '12.', '12', '12'],
-  ['an IBAN with its country', iban, 'ir20 0170 0000 0000 0123 4567 89', '200170000000000123456789'],
+  ['an IBAN with its country', iban, 'ir20 0170-0000-0000 0123 4567 89', '200170000000000123456789'],
   ['a deposit number with points', numeric, '۰۱۰۰.۱۲.۳', '0100.12.3'],
   ['a deposit number with dashes', {...pad, type: 'deposit'}, '۰۱۰۰-۱۲-۳', '0100-12-3'],
   ['blanks around a code', {...pad, secureTextEntry: true}, ' ۱۲۳۴ ', '1234'],

@@ -53,8 +53,8 @@ const toPlainAmount = (plain: string, fractionDigits: number): string => {
 /** True if more separators follow a point. Refuse such a text: a part of it would be another amount. */
 export const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
 
-/** Characters to ignore: dashes between the groups of a card number, and the country of an IBAN. */
-const BESIDE_DIGITS = {card: /-/g, iban: /IR/gi};
+/** Characters to ignore: dashes between groups of digits, and the country of an IBAN. */
+const BESIDE_DIGITS = {card: /-/g, iban: /IR|-/gi};
 
 const refuse = (refused: TextKey, character = ''): Refused => ({refused, character});
 

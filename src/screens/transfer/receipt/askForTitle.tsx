@@ -37,6 +37,7 @@ const TitleForm = ({info, sheet, reload, onSaved}: TitleFormProps) => {
         destination,
         destinationName: destinationOwnerFullName,
       }),
+    texts: 'exceptions.contacts',
     reload,
     done: favourite => {
       sheet.close();
