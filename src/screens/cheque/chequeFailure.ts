@@ -3,8 +3,9 @@ import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {ServiceError} from '../../server/ServiceError';
 
 /**
- * The message for a failed action on a paper cheque. Most texts are in `exceptions.login`, but the one there for an
- * unknown outcome is about a new password: `unheard` names the section of another one. Default: the general one.
+ * The message for a failed action on a paper cheque. Its texts are in `exceptions.login`, except that for an unknown
+ * outcome: the one there is about a new password. `unheard` is the section that has the right one, by default
+ * `exceptions`.
  */
 export const chequeFailure = (error: unknown, unheard?: SectionKey): string => {
   const isUnheard = error instanceof ServiceError && error.isOutcomeUnknown;
