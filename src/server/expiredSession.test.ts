@@ -1,7 +1,7 @@
 import {GlobalStore} from '../store/GlobalStore';
 import type {CurrentScreen} from '../store/CurrentScreen';
 import {hasSessionAgain, isAwaitingPassword} from './afterPassword';
-import {isChangeUnderWay} from './changesUnderWay';
+import {isChangeUnderWay, sendChange} from './changesUnderWay';
 import {Networking} from './Networking';
 import type {ServerAnswer} from './ServerAnswer';
 import {errorRecordOf} from './ServiceError';
@@ -71,6 +71,15 @@ describe('before login', () => {
       expect([...seen, isChangeUnderWay()]).toEqual([isChange, isChange, isChange, false]);
     },
   );
+
+  test('a payment that was refused has not been made, though no new session comes', async () => {
+    fakeServer(({url}) => {
+      if (url.endsWith('login/session')) throw new Error('lost');
+      return refuse('session_expire_error');
+    });
+    const payment = sendChange(() => Networking.post('pay', {}, {isChange: true, isRepeatable: true}));
+    await expect(payment).rejects.toMatchObject({isOutcomeUnknown: false});
+  });
 
   test('gives up when the new session expires at once', async () => {
     const requests = fakeServer(({url}) =>

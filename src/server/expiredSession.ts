@@ -7,7 +7,7 @@ import {asOneChange} from './changesUnderWay';
 import {unknownError} from './errors';
 import {exchangeJson} from './exchange';
 import type {ServerAnswer} from './ServerAnswer';
-import {errorRecordOf} from './ServiceError';
+import {errorRecordOf, ServiceError} from './ServiceError';
 import {SessionManager} from './SessionManager';
 import type {UpdateInfo} from './UpdateInfo';
 
@@ -27,6 +27,14 @@ const renewSession = async (): Promise<void> => {
 
 /** The renewal in progress, which all requests share. Only used while nobody is logged in. */
 let renewal: Promise<void> | undefined;
+
+const renew = (): Promise<void> => (renewal ??= renewSession().finally(() => (renewal = undefined)));
+
+/** For a change that the bank has refused: it was not made, whatever has become of the new session. */
+const renewForChange = (): Promise<void> =>
+  renew().catch((failure: unknown) => {
+    throw failure instanceof ServiceError ? new ServiceError(failure.response) : failure;
+  });
 
 /** Asks for the password over whatever the customer is doing, which is still there afterwards. */
 const openLoginScreen = (): void => {
@@ -78,7 +86,7 @@ export const getSessionAndTryAgain = async <Answer>(
     // They have logged out meanwhile: a payment from a card would still be accepted, and nobody would learn of it.
     if (endsWithLogin) throw error;
     const sendAgain = async () => {
-      if (isCurrent) await (renewal ??= renewSession().finally(() => (renewal = undefined)));
+      if (isCurrent) await (isChange ? renewForChange() : renew());
       // If somebody has logged in meanwhile, don't send the old request in their name.
       if (SessionManager.isLogin() || !isRepeatable) throw error;
       return send(SessionManager.getSession());
