@@ -1,9 +1,11 @@
+import {StyleSheet, View} from 'react-native';
 import {findProofFault, toSentProof} from '../../domain/accounts/cardProof';
 import {firstCardAnswers, toCardPayment} from '../../domain/payment/cardPayment';
 import type {PayingCard} from '../../domain/payment/PaymentOptions';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {Spacing} from '../../theme/Spacing';
 import {formatCardNumber} from '../../util/cards';
 import {bankOf, groundOf} from '../accounts/slider/cards/CardFront';
 import {CardInfo} from '../inputs/CardInfo';
@@ -47,9 +49,16 @@ export const CardPayment = ({card, ...step}: PaymentStepProps & {card: PayingCar
         onPress: form.send,
       }}
     >
-      {asksForTicket && <ModernFirstPasswordInput type="ticket" {...form.field('ticket')} />}
+      {asksForTicket && (
+        <View style={styles.ticket}>
+          <ModernFirstPasswordInput type="ticket" {...form.field('ticket')} />
+        </View>
+      )}
       <CardInfo {...payment} form={form} pan={card.pan} />
       {payIdStatus && <PayIdInput {...form.field('payId')} />}
     </SheetPage>
   );
 };
+
+/** The help below it is about the next field. */
+const styles = StyleSheet.create({ticket: {marginBottom: Spacing.groups}});
