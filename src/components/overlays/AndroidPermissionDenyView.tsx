@@ -68,8 +68,15 @@ const styles = StyleSheet.create({
   },
   info: {paddingHorizontal: 20, textAlign: 'center'},
   divider: {width: '90%', height: 2, marginTop: 30, backgroundColor: Colors.divider},
-  // Closer together than on a wide phone rather than cut off on a narrow one.
-  actions: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 50, margin: 10},
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'stretch',
+    justifyContent: 'space-evenly',
+    // On a narrow phone they stand closer together: a second line would be cut off.
+    columnGap: 20,
+    margin: 10,
+  },
   action: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
   actionText: {flexShrink: 1, marginStart: 5},
 });
