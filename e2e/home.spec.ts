@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {demoNote} from '../bank/data/note';
 import {expect, test} from './fixtures';
 import {confirm, logIn, logInAgain, typePassword, words, type Language} from './logIn';
+import {holdAnswers} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -179,6 +180,19 @@ test.describe('favourites', () => {
     await page.getByRole('button', {name: en_us.general.yes}).click();
     await expect(button(page, 'Loans')).toBeVisible();
     await expect(button(page, 'House')).toHaveCount(0);
+  });
+
+  test('the one on the bin is the one that goes, also while a new order is being saved', async ({
+    page,
+    openAs,
+  }) => {
+    await openAs('sara', 'en_us', 'sepidar');
+    const letGo = await holdAnswers(page, '**/favorite/save');
+    await drag(page, SARA.en_us.favourite, {x: 145, y: 150});
+    await expect.poll(async () => (await button(page, 'Transfer').boundingBox())!.x).toBeLessThan(50);
+    await drag(page, 'Transfer', {x: 195, y: 45});
+    await expect(page.getByRole('alertdialog')).toContainText('Transfer');
+    letGo();
   });
 
   test('a keyboard does what dragging does', async ({page, openAs}) => {

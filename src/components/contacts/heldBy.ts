@@ -1,13 +1,14 @@
 import {plainNumber, type ContactPerson} from '../../domain/contacts/contactBook';
 import {ContactUtils} from '../../domain/contacts/ContactUtils';
 import {asOneChange} from '../../server/changesUnderWay';
+import type {ContactInfo} from '../../server/services/contacts';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
 
 const isNumber =
   (number: string) =>
-  ({value}: {value: string}): boolean =>
-    plainNumber(value) === plainNumber(number);
+  ({value, contactInfoType: kind}: ContactInfo): boolean =>
+    plainNumber(value, kind) === plainNumber(number, kind);
 
 const findHolder = (people: readonly ContactPerson[], number: string): ContactPerson | undefined =>
   people.findLast(({infoList}) => infoList.some(isNumber(number)));

@@ -53,5 +53,13 @@ test('a tap just before does not drop what is held after it', () => {
   expect(onDragEnd).not.toHaveBeenCalled();
   release('a');
   wait(1000);
-  expect(onDragEnd.mock.calls).toEqual([[0, 0]]);
+  expect(onDragEnd.mock.calls).toEqual([[0, 0, 'a']]);
+});
+
+test('when the grid goes, nobody waits for the end of the drag', () => {
+  const {unmount} = render(grid(['a', 'b', 'c']));
+  press('b');
+  wait(400);
+  unmount();
+  expect(onDragEnd.mock.calls).toEqual([[1, 1]]);
 });

@@ -46,7 +46,8 @@ export interface DragSortableViewProps<Item> {
   onDragStart?: (position: number) => void;
   /** With the offsets of the dragged item, and the position that it would take now. */
   onDragging?: (gesture: PanResponderGestureState, x: number, y: number, target: number) => void;
-  onDragEnd?: (from: number, to: number) => void;
+  /** Without an item nothing was dropped: another list has ended the drag, or the grid is gone. */
+  onDragEnd?: (from: number, to: number, dropped?: Item) => void;
   onDataChange?: (items: Item[]) => void;
   /**
    * What can be done by dropping the item outside the grid, for customers who can't drag. Moving it within the grid is
@@ -115,6 +116,9 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
 
   private readonly responder = PanResponder.create({
     onMoveShouldSetPanResponderCapture: () => this.drag?.phase === 'held',
+    onPanResponderGrant: () => {
+      if (this.drag) this.drag.phase = 'moving';
+    },
     onPanResponderMove: (_, gesture) => this.moveTouch(gesture),
     onPanResponderRelease: () => this.endTouch(),
     onPanResponderTerminate: () => this.endTouch(),
@@ -127,16 +131,14 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
 
   /** A new list, or a new size of the cells, ends the drag, since the positions have changed. */
   override componentDidUpdate(before: DragSortableViewProps<Item>) {
-    const {drag} = this;
-    if (!drag || drag.cells === this.state.cells) return;
-    this.drag = undefined;
     // Call the old props: only they belong to that position.
-    if (drag.phase !== 'dropping') before.onDragEnd?.(drag.from, drag.from);
+    if (this.drag?.cells !== this.state.cells) this.giveUp(before);
   }
 
   override componentWillUnmount() {
     clearTimeout(this.releaseTimer);
     this.letPageScroll?.();
+    this.giveUp(this.props);
   }
 
   override render() {
@@ -279,7 +281,6 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
   private moveTouch(gesture: PanResponderGestureState): void {
     const {drag} = this;
     if (!drag || drag.phase === 'dropping') return;
-    drag.phase = 'moving';
     drag.gesture = gesture;
     const {grid} = this.state;
     const {
@@ -306,8 +307,14 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     const {drag} = this;
     if (!drag || drag.phase === 'dropping') return;
     drag.phase = 'dropping';
-    this.props.onDragEnd?.(drag.from, drag.to);
+    this.props.onDragEnd?.(drag.from, drag.to, drag.cell.item);
     drag.cell.grow(1, this.props.scaleDuration ?? 100, () => this.settle(drag));
+  }
+
+  private giveUp({onDragEnd}: DragSortableViewProps<Item>): void {
+    const {drag} = this;
+    this.drag = undefined;
+    if (drag && drag.phase !== 'dropping') onDragEnd?.(drag.from, drag.from);
   }
 
   private settle(drag: Drag<Item>): void {

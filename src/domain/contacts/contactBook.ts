@@ -36,8 +36,14 @@ export interface ContactPerson extends NewContact {
 export const nameOf = ({firstName, lastName, mobileNumber}: Partial<ContactPerson>): string =>
   [firstName, lastName].filter(Boolean).join(' ') || mobileNumber || '-';
 
-/** The number of a contact's account as it is paid to and shown: the contact book may hold it in groups. */
-export const plainNumber = (value: string): string => withoutUnseen(convertNumbersToEnglish(value));
+/**
+ * The number of a contact's account as it is paid to and shown. The contact book may hold it in groups, with blanks or
+ * dashes between them; deposits and loans have dashes of their own.
+ */
+export const plainNumber = (value: string, kind: ContactInfoType): string => {
+  const plain = withoutUnseen(convertNumbersToEnglish(value));
+  return kind === 'CARD' || kind === 'IBAN' ? plain.replaceAll('-', '') : plain;
+};
 
 const readAccounts = listOf(
   record<Pick<ContactItem, 'type' | 'value' | 'title' | 'local'>>(
@@ -55,7 +61,7 @@ const toItems = ({id, infoList, ...names}: Contact): ContactItem[] => {
     firstName,
     lastName,
     ...account,
-    value: plainNumber(account.value),
+    value: plainNumber(account.value, account.type),
     id,
   }));
 };

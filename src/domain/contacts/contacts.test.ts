@@ -182,9 +182,9 @@ test('what is wrong with one entry of a contact takes no other with it', async (
   expect(second).toMatchObject({firstName: undefined, infoList: []});
 });
 
-test('a number that the contact book holds in groups is paid to without its blanks', async () => {
-  bank.contacts = [ofAli('IR12 3456 ۷۸')];
+test('a number that the contact book holds in groups is paid to without what is between them', async () => {
+  bank.contacts = [ofAli('IR12 3456-۷۸')];
   expect((await ContactUtils.getContactList()).IBAN).toMatchObject([{value: 'IR12345678'}]);
   // The book itself is sent back as it was.
-  expect((await ContactUtils.loadPeople())[0]?.infoList).toMatchObject([{value: 'IR12 3456 ۷۸'}]);
+  expect((await ContactUtils.loadPeople())[0]?.infoList).toMatchObject([{value: 'IR12 3456-۷۸'}]);
 });

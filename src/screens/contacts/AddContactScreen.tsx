@@ -6,6 +6,8 @@ interface AddContactProps {
   /** The one to change; absent for a new one. */
   contactItem?: ContactPerson;
   onSuccessChanged?: (saved: ContactPerson) => unknown;
+  /** Called when the outcome is unknown: the contact may have been changed. */
+  onUnanswered?: () => unknown;
 }
 
 declare module '../../store/screens' {
@@ -17,7 +19,8 @@ declare module '../../store/screens' {
 /** Adds somebody to the contact book, or changes them. */
 export class AddContactScreen extends BaseScreen<AddContactProps> {
   override render() {
-    return <ContactForm contact={this.props.contactItem} onSaved={this.leave} />;
+    const {contactItem, onUnanswered} = this.props;
+    return <ContactForm contact={contactItem} onSaved={this.leave} onUnanswered={onUnanswered} />;
   }
 
   private readonly leave = (saved: ContactPerson) => {

@@ -31,7 +31,7 @@ interface BankInfoRowProps {
 /** A card, deposit, IBAN or loan of a contact. */
 export const BankInfoRow = ({info, onCopy}: BankInfoRowProps) => {
   const {contactInfoType: kind, title} = info;
-  const value = plainNumber(info.value);
+  const value = plainNumber(info.value, kind);
   const number = localizeNumbers(value);
   const logo = kind === 'LOAN' ? undefined : bankLook(value, kind)?.logo;
   return (

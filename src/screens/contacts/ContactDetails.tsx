@@ -63,7 +63,7 @@ export const ContactDetails = ({contact, onEdit, onGone}: ContactDetailsProps) =
         }
         onCopy={({contactInfoType, value}) =>
           copyToClipboard(
-            plainNumber(value).replace(/\D/g, ''),
+            plainNumber(value, contactInfoType).replace(/\D/g, ''),
             textOfCode('contact.contactInfoType', contactInfoType, ''),
           )
         }

@@ -18,10 +18,11 @@ interface ContactFormProps {
   contact?: ContactPerson;
   /** Called with the saved contact, including the id from the bank's answer. */
   onSaved: (saved: ContactPerson) => unknown;
+  onUnanswered?: () => unknown;
 }
 
 /** All that is kept of a contact, saved at once. */
-export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
+export const ContactForm = ({contact, onSaved, onUnanswered}: ContactFormProps) => {
   const form = useForm({
     first: {
       firstName: contact?.firstName ?? '',
@@ -46,6 +47,7 @@ export const ContactForm = ({contact, onSaved}: ContactFormProps) => {
         : ContactUtils.addContact(person);
     },
     texts: 'exceptions.contacts',
+    unanswered: onUnanswered,
     done: saved => {
       const text = contact ? 'contact.saveChangeContactSuccess' : 'contact.registerNewContactSuccess';
       showSuccess(i18n('general.success'), i18n(text));

@@ -39,6 +39,10 @@ export class InfoScreen extends BaseScreen<ContactInfoProps> {
     this.navigateTo('kolva-mobileApp.AddContactScreen', {
       title: i18n('contact.screenTitles.edit'),
       isModal: true,
-      passProps: {contactItem: this.contact.person, onSuccessChanged: this.contact.take},
+      passProps: {
+        contactItem: this.contact.person,
+        onSuccessChanged: this.contact.take,
+        onUnanswered: this.contact.recheck,
+      },
     });
 }

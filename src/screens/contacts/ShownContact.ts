@@ -41,6 +41,9 @@ export class ShownContact extends Loadable<ContactPerson> {
     if (error !== undefined) tellOutcome(outcomeOf(error));
   };
 
+  /** Call after an unknown outcome: the customer then sees whether the change was saved. */
+  recheck = (): Promise<void> => this.read(this.person.id);
+
   private read(contactId: string): Promise<void> {
     return this.load(async () => {
       const people = await ContactUtils.loadPeople();
@@ -55,8 +58,7 @@ export class ShownContact extends Loadable<ContactPerson> {
       await this.keep(saved);
       return saved.id;
     } catch (error) {
-      // After an unknown outcome, load the contact again: the customer then sees whether the change was saved.
-      if (outcomeOf(error).isUnknown) void this.read(person.id);
+      if (outcomeOf(error).isUnknown) void this.recheck();
       throw error;
     }
   }

@@ -23,6 +23,7 @@ test.each<[ContactInfoType, string, string, string | undefined]>([
 test.each<[ContactInfoType, string, string]>([
   ['IBAN', 'IR20 0170 0000 0000 0123 4567 ۸۹', 'IR200170000000000123456789'],
   ['CARD', '۶۰۳۷-9912 3456 7893', '6037991234567893'],
+  ['DEPOSIT', '010431091003691', '0104-310-9100369-1'],
 ])('a %s that the bank keeps as "%s" can be changed', (contactInfoType, value, plain) => {
   const info = toInfo(toTyped({contactInfoType, title: 'Rent', value}));
   expect([info.value, getValueFault(info)]).toEqual([plain, undefined]);

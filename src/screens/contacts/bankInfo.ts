@@ -2,7 +2,7 @@ import {plainNumber} from '../../domain/contacts/contactBook';
 import type {TextKey} from '../../i18n/keys';
 import type {ContactInfo, ContactInfoType} from '../../server/services/contacts';
 import {isPanNumberFormat} from '../../util/cards';
-import {getDepositNumberFault} from '../../util/depositNumber';
+import {getDepositNumberFault, splitDepositNumber} from '../../util/depositNumber';
 import {convertNumbersToEnglish} from '../../util/digits';
 import {isIbanNumberFormat} from '../../util/iban';
 
@@ -18,14 +18,18 @@ export const NOTHING_TYPED: TypedInfo = {
   LOAN: undefined,
 };
 
-/** The parts of a stored number that the field leaves out: an IBAN's country code, and dashes in a card number. */
-const NOT_TYPED: Partial<Record<ContactInfoType, RegExp>> = {CARD: /\D/g, IBAN: /IR/g};
+/** A stored number as its field takes it: an IBAN without the country, a deposit in its parts. */
+const asTyped = (value: string, kind: ContactInfoType): string => {
+  const number = plainNumber(value, kind);
+  if (kind === 'IBAN') return number.replaceAll('IR', '');
+  return (kind === 'DEPOSIT' && splitDepositNumber(number)?.join('-')) || number;
+};
 
 export const toTyped = ({contactInfoType: kind, title, value}: ContactInfo): TypedInfo => ({
   ...NOTHING_TYPED,
   kind,
   title,
-  [kind]: plainNumber(value).replace(NOT_TYPED[kind] ?? '', ''),
+  [kind]: asTyped(value, kind),
 });
 
 export const toInfo = (typed: TypedInfo): ContactInfo => {

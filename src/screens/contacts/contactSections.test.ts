@@ -30,12 +30,13 @@ test('people stand under what their names begin with, whatever keyboard typed it
 });
 
 test.each([
-  ['', 3],
+  ['', 4],
   ['ALI AM', 1],
   ['علي', 1],
   ['(', 0],
-  ['2', 1],
+  ['shop 2', 1],
+  ['0912', 1],
 ])('"%s" finds %i', (text, found) => {
-  const people = [named('Ali', 'Amini'), named('علی'), named('Shop ۲')];
+  const people = [named('Ali', 'Amini'), named('علی'), named('Shop ۲'), {...named(), mobileNumber: '0912'}];
   expect(searchPeople(people, text)).toHaveLength(found);
 });

@@ -1,4 +1,4 @@
-import type {ContactPerson} from '../../domain/contacts/contactBook';
+import {nameOf, type ContactPerson} from '../../domain/contacts/contactBook';
 import {fixPersianString} from '../../util/texts';
 import {searchFor} from '../../util/search';
 
@@ -22,8 +22,8 @@ export const toSections = (people: readonly ContactPerson[]): ContactSection[] =
   return [...sections].flatMap(([title, data]) => (data.length > 0 ? {title, data} : []));
 };
 
-/** Those whose name holds the text. */
+/** Those whose name, as the list shows it, holds the text. */
 export const searchPeople = (people: readonly ContactPerson[], text: string): readonly ContactPerson[] => {
   const isFound = searchFor(text);
-  return people.filter(({firstName = '', lastName = ''}) => isFound(`${firstName} ${lastName}`));
+  return people.filter(person => isFound(nameOf(person)));
 };

@@ -26,7 +26,9 @@ interface AddFavouriteFormProps {
 export const AddFavouriteForm = ({entry, sheet, onConfirm}: AddFavouriteFormProps) => {
   const form = useForm<Pick<MenuItem, 'title'> & {color: PaletteName}>({
     first: {title: entry.title, color: PALETTE[0].name},
-    check: ({title}) => ({title: resolveMenuName(title) ? undefined : i18n('favorite.errorFavoriteTitle')}),
+    check: ({title}) => ({
+      title: resolveMenuName(title).trim() ? undefined : i18n('favorite.errorFavoriteTitle'),
+    }),
     done: ({title, color}) => onConfirm(toFavourite(entry, title, color)),
     sheet,
   });

@@ -122,6 +122,15 @@ test('a change that the bank refuses is told, and undone on the screen', async (
   expect(favourites.state.list).not.toBe(before);
 });
 
+test('what the bank can’t save isn’t sent again and again', async () => {
+  const {favourites, saved} = await open('a gone', () => {
+    throw new Error('No answer');
+  });
+  favourites.follow(menuOf('a'));
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(saved).toEqual(['a']);
+});
+
 test('after a logout nothing that still waits is saved for the next customer', async () => {
   let answer = () => {};
   const slow = new Promise<void>(resolve => (answer = resolve));

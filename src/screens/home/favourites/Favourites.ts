@@ -71,36 +71,43 @@ export class Favourites extends Observable<FavouritesState> {
     void this.dropUnknown();
   };
 
-  /**
-   * Saves one change at a time: the bank replaces the whole list, so each change starts from the result of the last.
-   */
-  readonly save = (edit: Edit, {busy}: {busy: boolean}): Promise<void> => {
-    const save = async () => {
-      const layout = edit(this.state.list);
-      await Services.saveAndDeleteFavorite({category, version: 1, layout});
-      this.change({list: layout});
-    };
-    return carryOut(() => this.oneByOne(save), {
+  /** Saves what the customer has changed. */
+  readonly save = (edit: Edit, {busy}: {busy: boolean}): Promise<void> =>
+    carryOut(() => this.send(edit), {
       place: busy ? {showLoading: () => this.wait(true), hideLoading: () => this.wait(false)} : undefined,
+      texts: 'exceptions.contacts',
       failed: ({isUnknown}) => {
         this.restore();
         if (isUnknown) void this.load();
       },
     });
-  };
 
   /** Shows the saved list again, for example after a drag that couldn't be saved. */
   readonly restore = (): void => this.change({list: [...this.state.list]});
+
+  /**
+   * Sends one change at a time: the bank replaces the whole list, so each change starts from the result of the last.
+   */
+  private send(edit: Edit): Promise<void> {
+    return this.oneByOne(async () => {
+      const layout = edit(this.state.list);
+      await Services.saveAndDeleteFavorite({category, version: 1, layout});
+      this.change({list: layout});
+    });
+  }
 
   private wait(busy: boolean): void {
     this.change({busy});
   }
 
-  /** Removes favourites that the bank no longer offers. Those that only this build can't open are hidden, but kept. */
+  /**
+   * Removes favourites that the bank no longer offers. Those that only this build can't open are hidden, but kept. The
+   * customer hasn't asked for it, so they aren't told of a failure: it is tried again when the favourites are loaded.
+   */
   private async dropUnknown(): Promise<void> {
     const {offered = []} = this.menu;
     if (!this.loaded.state.data || offered.length === 0) return;
     if (arrangeMenu(this.state.list, offered).unknown.length > 0)
-      await this.save(dropUnknown(offered), {busy: false});
+      await this.send(dropUnknown(offered)).catch(() => undefined);
   }
 }

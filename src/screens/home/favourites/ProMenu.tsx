@@ -156,8 +156,8 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
             onHelpPress={showHelp}
             onDragStart={() => startDrag(removeZone)}
             onDragging={(_, x, y) => removeZone.move(isOnRemoveTarget(x, y))}
-            onDragEnd={from => {
-              if (removeZone.end()) removeFavourite(favourites[from]!);
+            onDragEnd={(_from, _to, dropped) => {
+              if (removeZone.end() && dropped) removeFavourite(dropped);
             }}
             itemActions={item => [
               {label: i18n('favorite.removeFromFavorite'), run: () => removeFavourite(item)},
@@ -178,8 +178,8 @@ export const ProMenu = ({menu, topRow, kartablUnreadCount, onItemPress}: ProMenu
               onItemPress={onItemPress}
               onDragStart={() => startDrag(addZone)}
               onDragging={(_, _x, y) => addZone.move(isOnFavourites(y, scrolledBy.current))}
-              onDragEnd={from => {
-                if (addZone.end()) addEntry(others[from]!);
+              onDragEnd={(_from, _to, dropped) => {
+                if (addZone.end() && dropped) addEntry(dropped);
               }}
               itemActions={entry => [{label: i18n('favorite.addToFavorite'), run: () => addEntry(entry)}]}
             />

@@ -40,23 +40,21 @@ export type Edit = (list: List) => FavoriteLayoutItem[];
 export const add =
   (item: FavoriteLayoutItem, menuItems: readonly MenuItem[]): Edit =>
   list => {
-    const {favourites, unknown} = arrangeMenu(list, menuItems);
-    return [...favourites.filter(({name}) => name !== item.name), item, ...unknown].slice(0, MAX_FAVOURITES);
+    const {favourites, unknown} = arrangeMenu(remove(item)(list), menuItems);
+    return [...favourites, item, ...unknown].slice(0, MAX_FAVOURITES);
   };
 
-export const remove =
-  ({name}: Pick<FavoriteLayoutItem, 'name'>): Edit =>
-  list =>
-    list.filter(item => item.name !== name);
+export const remove = (item: FavoriteLayoutItem): Edit => {
+  const isGone = isNamedIn([item]);
+  return list => list.filter(other => !isGone(other));
+};
 
 /** Puts the favourites into the customer's order; those that weren't visible follow. */
-export const reorder =
-  (order: List): Edit =>
-  list => {
-    const isOrdered = isNamedIn(order);
-    const ordered = order.flatMap(({name}) => list.filter(item => item.name === name));
-    return [...ordered, ...list.filter(item => !isOrdered(item))];
-  };
+export const reorder = (order: List): Edit => {
+  const places = new Map(order.map((item, place) => [nameOf(item), place]));
+  const placeOf = (item: FavoriteLayoutItem) => places.get(nameOf(item)) ?? order.length;
+  return list => [...list].sort((one, other) => placeOf(one) - placeOf(other));
+};
 
 export const dropUnknown =
   (menuItems: readonly MenuItem[]): Edit =>
