@@ -21,7 +21,8 @@ const watch = (place: 'nextStep' | 'here' | OpenModal): (() => boolean) => {
  * - 'nextStep': while this screen is the one in view. For an answer that opens the next screen.
  * - 'here': while this component is mounted. For an answer that only fills something in.
  * - an open sheet: until it begins to close.
- * Whoever opens another sheet or an alert meanwhile has turned to that: only an answer for 'here' still counts.
+ * Whoever opens another sheet, an alert or a search meanwhile has turned to that: only an answer for 'here' still
+ * counts.
  */
 export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') => {
   const [questions] = useState(() => new LatestOnly());

@@ -4,7 +4,7 @@ interface UiEvents {
   'close-modal': (() => void) | undefined;
   'update-modal': undefined;
   'dismiss-alert': undefined;
-  /** A sheet or an alert is about to open. */
+  /** A sheet, an alert or a search is about to open. */
   'overlay-opens': undefined;
   /**
    * Removes notices that are no longer true. Without an argument: those that disappear by themselves. With one: those

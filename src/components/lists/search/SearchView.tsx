@@ -4,6 +4,7 @@ import type {SearchHint} from '../../../core/overlays/modalOptions';
 import {i18n} from '../../../i18n/i18n';
 import {Coverable, moveFocusTo} from '../../../platform/reach';
 import {alignInput} from '../../../platform/textAlignment';
+import {eventEmitter} from '../../../store/eventEmitter';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Fonts} from '../../../theme/Fonts';
@@ -58,6 +59,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
   show = () => {
     if (this.isOpen) return;
     this.isOpen = true;
+    eventEmitter.emit('overlay-opens');
     this.setState({drawn: true, leaving: false});
     Animated.parallel([glide(this.visibility, 1, 300), glide(this.position, 1, 200)]).start(() => {
       if (!this.isOpen) return;
