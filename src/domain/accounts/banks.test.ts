@@ -1,4 +1,5 @@
 import {GlobalStore} from '../../store/GlobalStore';
+import {bankColors} from '../../theme/bankColors';
 import {BanksInfo} from './BanksInfo';
 import {CardUtils} from './CardUtils';
 import {DepositUtils} from './DepositUtils';
@@ -51,4 +52,16 @@ test('the app knows its own bank and the cards of it', () => {
   expect(DepositUtils.getBankInfo()).toEqual(BanksInfo.getInfo('NARVAN'));
   expect(CardUtils.isLocalCard('9097010000000000')).toBe(true);
   expect(['9097020000000000', '90970', '0000000000000000'].filter(CardUtils.isLocalCard)).toEqual([]);
+});
+
+/** As the guidelines for readable web pages define it. */
+const contrastToWhite = (color: string): number => {
+  const [red = 0, green = 0, blue = 0] = (color.match(/[0-9a-f]{2}/g) ?? [])
+    .map(part => parseInt(part, 16) / 255)
+    .map(part => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4));
+  return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
+};
+
+test('white text can be read on the colour of each bank', () => {
+  expect(Object.entries(bankColors).filter(([, color]) => contrastToWhite(color) < 4.5)).toEqual([]);
 });
