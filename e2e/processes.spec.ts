@@ -109,8 +109,8 @@ for (const language of ['fa_ir', 'en_us'] as const satisfies readonly Language[]
     await attach();
     await confirm(page);
 
-    // One step back, and on again.
-    await button(page, general.back).click();
+    // One step back by the phone's own button, and on again.
+    await page.goBack();
     await expect(page.getByText(PAYSLIP.name).filter({visible: true})).toHaveCount(0);
     await attach();
     await confirm(page);
@@ -168,7 +168,11 @@ test('a new deposit begins with money of another one, and the step that gives it
   const after = await ask<Record<string, number>>('balances');
   expect(after[SALARY]).toBe(before[SALARY]! - 1_000_000);
   expect(after['0104-310-5820147-2']).toBe(before['0104-310-5820147-2']);
-  expect(Object.keys(after)).toHaveLength(Object.keys(before).length + 1);
+  const opened = Object.keys(after).filter(number => !(number in before));
+  expect(opened).toHaveLength(1);
+  await button(page, bpms.endOfProcess).click();
+  await button(page, 'Deposits').click();
+  await expect(page.getByText(opened[0]!).last()).toBeVisible();
 });
 
 test('whoever has no login can ask for a call; what has begun elsewhere waits in the inbox', async ({

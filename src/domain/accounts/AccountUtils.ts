@@ -1,7 +1,7 @@
 import {SessionManager} from '../../server/SessionManager';
 import {OBSERVER_TOPICS, type Message, type Topic} from '../../store/topics';
 import {getCachedCards, loadCards} from './allCards';
-import {deposits} from './CachedList';
+import {deposits, ownCards} from './CachedList';
 import {loadDeposits} from './loadDeposits';
 
 /** A component that removes its subscriptions itself on unmount. */
@@ -21,6 +21,12 @@ const loadDepositsAndCards = async (): Promise<void> => {
 /** Loading the deposits and cards for the home screen, and waiting for that in other places. */
 export const AccountUtils = {
   loadDepositsAndCardsFromServer: (): void => void loadDepositsAndCards(),
+
+  /** Call after something that may have opened an account or moved money: both lists are loaded again when needed. */
+  expire: (): void => {
+    deposits.expire();
+    ownCards.expire();
+  },
 
   /** Subscribes only until the list has been loaded once. After that, read it from the cache. */
   subscribeForDeposits: (

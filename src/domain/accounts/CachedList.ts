@@ -84,6 +84,7 @@ class ListCache<Item extends CardItem | DepositItem> extends Observable<CachedLi
 
   /** Call when the list at the bank may have changed: the next caller loads it again. */
   expire(): void {
+    this.changes++;
     this.change({initialized: false});
   }
 

@@ -11,7 +11,6 @@ import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {generateErrorText, loadStartForm} from './process';
-import {readTask} from './readTask';
 import {endOf, nextTaskOf, readForm, type StepForm} from './stepForm';
 import {StepView} from './StepView';
 import {type Unread} from '../../server/ServerAnswer';
@@ -65,15 +64,12 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
   private readonly start = new Loadable<StepForm>();
   /** The start form was sent and has begun a process: load a new one when the customer comes back to this screen. */
   private isSent = false;
+  private readonly usualBackPress = this.onBackPress;
 
   constructor(props: BpmsScreenProps & ScreenProps) {
     super(props);
     const {processStartTaskParameters: task} = props;
-    if (!task) return;
-    const form = readForm(task);
-    this.start.change({data: form});
-    // The process has ended: "back" leaves it instead of returning to a step that is done.
-    if (form.isOver) this.onBackPress = this.leave;
+    if (task) this.start.change({data: readForm(task)});
   }
 
   override onShow() {
@@ -104,19 +100,29 @@ export class BpmsScreen extends BaseScreen<BpmsScreenProps> {
         isCancelled={isCancelled}
         referenceNumber={form.task.referenceNumber ?? referenceNumber}
         onStep={this.continueProcess}
+        onWayBack={this.followWayBack}
         onLeave={this.leave}
       />
     );
+  };
+
+  private readonly followWayBack = (goBack = this.usualBackPress) => {
+    this.onBackPress = goBack;
   };
 
   private readonly continueProcess = (result: Unread<BpmsStepResult>, isCancelled = false) => {
     const task = nextTaskOf(result) ?? endOf(result, isCancelled);
     this.isSent = !this.props.isTask;
     const {task: current} = this.start.state.data ?? {};
-    const {title, processDefinition} = readTask(task);
+    const {
+      task: {title, processDefinition},
+      isOver,
+    } = readForm(task);
     this.navigateTo('kolva-mobileApp.BpmsScreen', {
       title: title ?? processDefinition?.title ?? this.props.title ?? ' ',
       popGesture: false,
+      // The bank takes each step only once: "back" must not lead to one that is done. A start form begins anew.
+      isLastScreen: isOver || this.props.isTask,
       passProps: {
         isTask: true,
         isCancelled,

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
@@ -6,6 +6,7 @@ import {FormScreen} from '../../components/forms/FormScreen';
 import {backArrow} from '../../components/frame/screenView/TopBar';
 import {carryOut} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
+import {AccountUtils} from '../../domain/accounts/AccountUtils';
 import {i18n} from '../../i18n/i18n';
 import type {BpmsStepResult} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
@@ -30,6 +31,8 @@ interface StepViewProps {
   referenceNumber?: string;
   /** Called with the bank's answer, which has the next step. */
   onStep: (result: Unread<BpmsStepResult>, isCancelled?: boolean) => void;
+  /** Called with what the phone's back button is to do: the same as the arrow in the top bar, if there is one. */
+  onWayBack: (goBack?: () => void) => void;
   /** Returns to the screen from which the customer came. */
   onLeave: () => void;
 }
@@ -42,6 +45,7 @@ export const StepView = ({
   isCancelled,
   referenceNumber,
   onStep,
+  onWayBack,
   onLeave,
 }: StepViewProps) => {
   const {task, isOver, isElsewhere, cancelMarks, formType} = form;
@@ -63,6 +67,7 @@ export const StepView = ({
     check: isOver ? undefined : check,
     submit: isOver ? undefined : () => sendStep(address, collect().answers),
     texts: generateErrorText,
+    reload: AccountUtils.expire,
     done: isOver ? onLeave : onStep,
     // The step may have been done, and this form can't tell. What is still to be done waits in the inbox.
     unanswered: onLeave,
@@ -77,6 +82,7 @@ export const StepView = ({
       // The process has moved on at the bank, so there is no step to go back to: show the home button instead.
       failed: ({key}) => key === BPMS.PROCESS_ACTION_ERROR && setBack(false),
     });
+  useEffect(() => onWayBack(hasBack ? () => void goBack() : undefined));
   const cancel = () => {
     const marks = cancelMarks.map(id => ({id, type: 'input' as const, value: ['true']}));
     return carryOut(() => sendStep(address, marks), {

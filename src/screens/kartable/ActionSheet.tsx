@@ -6,6 +6,7 @@ import {ConstraintsInput} from '../../components/payment/ConstraintsInput';
 import {useForm} from '../../core/Form';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
+import {AccountUtils} from '../../domain/accounts/AccountUtils';
 import {demandsOf, firstAnswers, getConstraintsValues} from '../../domain/payment/demands';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
@@ -52,6 +53,7 @@ const ActionForm = ({
       }),
     about: `request ${kartablId}`,
     texts: 'exceptions.approval',
+    reload: AccountUtils.expire,
     done: () => sheet.close(() => onDone(action)),
     unanswered: () => sheet.close(onUnheard),
     sheet,
