@@ -113,6 +113,7 @@ for (const language of ['fa_ir', 'en_us'] as const) {
 test('an account leaves the contact book once, and stays while the bank is out of reach', async ({
   page,
   openAs,
+  order,
 }) => {
   const {contact, exceptions, general} = en_us;
   const [card, iban] = [page.getByText('کارت بابا'), page.getByText('شبای بابا')];
@@ -141,6 +142,15 @@ test('an account leaves the contact book once, and stays while the bank is out o
   await button(page, /رضا محمدی/).click();
   await expect(iban).toBeVisible();
   await expect(card).toHaveCount(0);
+
+  // What was saved without an answer shows, though the customer doesn't try again.
+  await button(page, contact.screenTitles.edit).click();
+  await field(page, contact.name).fill('Reza');
+  await order({next: {call: 'contact/save', outcome: 'answerLost'}});
+  await button(page, general.confirm).click();
+  await expect(page.getByText(exceptions.contacts.outcomeUnknown)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', {name: 'Reza محمدی'})).toBeVisible();
 });
 
 test('whoever was paid joins the contact book once, and leaves it, also when answers are lost', async ({
