@@ -10,7 +10,7 @@ const WORDS = {
 };
 
 for (const language of ['fa_ir', 'en_us'] as const) {
-  const {general, receipt} = TEXTS[language];
+  const {creditDossier, general, receipt} = TEXTS[language];
   const {entry, service} = WORDS[language];
 
   test(`${language}: the bank's receipt for a bill is found, read and shared`, async ({page, openAs}) => {
@@ -30,6 +30,16 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await rows.first().click();
     await expect(page.getByText(receipt.statusLabel).filter({visible: true})).toBeVisible();
     await shareAsText(page, TEXTS[language], receipt.status.SUCCESSFUL);
+
+    // Found by its number, too, copied from the shared text with the invisible mark before it.
+    const line = page.getByText(receipt.referenceNumber).filter({visible: true}).first().locator('..');
+    const [reference = ''] = /\p{Nd}+/u.exec(await line.innerText()) ?? [];
+    await button(page, general.close).click();
+    await button(page, general.search).click();
+    await button(page, creditDossier.filterModalResetForm).click();
+    await page.getByRole('textbox', {name: receipt.referenceNumber}).fill(`\u200e${reference}`);
+    await button(page, general.search).click();
+    await expect(rows).toHaveCount(1);
   });
 }
 

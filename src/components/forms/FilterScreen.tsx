@@ -4,6 +4,7 @@ import {i18n} from '../../i18n/i18n';
 import {DATE_PICKER} from '../../store/constants/inputs';
 import {GlobalStore} from '../../store/GlobalStore';
 import {Icons} from '../../theme/Icons';
+import {withoutMarks} from '../../util/texts';
 import {CustomDatePicker} from '../pickers/CustomDatePicker';
 import {FormScreen} from './FormScreen';
 
@@ -24,7 +25,9 @@ export const useFilter = <Name extends string>({names, inUse, check, onSearch}: 
   const fill = (from: Filter<Name>) =>
     Object.fromEntries(names.map(name => [name, from[name] ?? ''])) as Record<Name, string>;
   const read = (values: Record<Name, string>) =>
-    Object.fromEntries(names.map(name => [name, values[name].trim() || undefined])) as Filter<Name>;
+    Object.fromEntries(
+      names.map(name => [name, withoutMarks(values[name]).trim() || undefined]),
+    ) as Filter<Name>;
   const form = useForm<Record<Name, string>>({
     first: fill(inUse),
     check: values => check?.(read(values)) ?? {},
@@ -58,7 +61,10 @@ interface FilterDayProps<Name extends string> {
 
 const monthAgo = (): Date => {
   const date = new Date();
+  const day = date.getDate();
   date.setMonth(date.getMonth() - 1);
+  // A shorter month has no such day: take its last one.
+  if (date.getDate() !== day) date.setDate(0);
   return date;
 };
 

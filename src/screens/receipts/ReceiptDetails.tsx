@@ -38,7 +38,7 @@ const DestinationCard = ({receipt, to, isOnlyOne}: DestinationCardProps) => {
         color={STATUS_COLORS[to.operationStatus] ?? Colors.kartabl.status.IN_PROGRESS}
         actions={[{icon: Icons.share, title: i18n('share.share'), onPress: () => share.current?.show()}]}
       >
-        <FactList lines={linesAt('screen', {lines: destinationLines(to)})} />
+        <FactList lines={linesAt('screen', {lines: destinationLines(receipt, to)})} />
       </ListCard>
       <ReceiptShare ref={share} receipt={toReceipt(receipt, to, isOnlyOne)} />
     </>

@@ -12,6 +12,7 @@ import {GlobalStore} from '../../store/GlobalStore';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {dayAt} from '../../util/dates';
 import {replacePlaceholders} from '../../util/placeholders';
+import {withoutUnseen} from '../../util/texts';
 import type {ReceiptFilter} from './FilterScreen';
 import {readReceipts} from './readReceipts';
 import {ReceiptList} from './ReceiptList';
@@ -35,7 +36,7 @@ export class ReceiptListScreen extends BaseScreen {
       const {data} = await Services.getReceiptList({
         offset,
         serviceIds: serviceId ? [Number(serviceId)] : undefined,
-        referenceNumber,
+        referenceNumber: referenceNumber && withoutUnseen(referenceNumber),
         fromOperationDate: dayAt(fromDate),
         toOperationDate: dayAt(toDate, '23:59:59'),
       });

@@ -61,6 +61,13 @@ test('without a total, the sum that went well is what the receipt is about', () 
   expect(linesAt('text', {lines}).map(({label}) => label)).not.toContain('Total amount');
 });
 
+test('a tax and what a payee got are in the currency of the operation', () => {
+  const [receipt, to] = read();
+  const text = textFor({...receipt, currency: 'USD', params: [{name: 'TAX', value: '7'}]}, to);
+  expect(text).toContain('Tax: 7 USD');
+  expect(text).toContain('Amount: 1,000 USD');
+});
+
 test('one payee of several isn’t told that the total has reached them', () => {
   const text = textFor(...read(), false);
   expect(text).toContain('To Deposit: 0104-1');

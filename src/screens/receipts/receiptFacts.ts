@@ -68,11 +68,11 @@ const CURRENCY_OF: Readonly<Record<string, string>> = {
 };
 const isMoney = ({name = ''}: ReceiptParameter): boolean => Object.entries(CURRENCY_OF).flat().includes(name);
 
-const parameterLines = (params: readonly ReceiptParameter[]): ReceiptLine[] => {
+const parameterLines = ({params = [], currency}: ReceiptSummary): ReceiptLine[] => {
   const all = params.flatMap(({params: group = [], ...own}) => [...group, own]).filter(({name}) => name);
   const money = all.filter(isMoney);
   return [
-    ...all.filter(parameter => !isMoney(parameter)).map(({name, value}) => lineFor(name!, value)),
+    ...all.filter(parameter => !isMoney(parameter)).map(({name, value}) => lineFor(name!, value, currency)),
     ...money.flatMap(({name, value}, place) => {
       const currencyName = CURRENCY_OF[name!];
       const next = money[place + 1];
@@ -101,7 +101,7 @@ const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
       logo: source ? logoOf(sourceType, source) : undefined,
     },
     {label: i18n('receipt.performer'), value: receipt.sourceName},
-    ...parameterLines(receipt.params ?? []),
+    ...parameterLines(receipt),
     // Without a total it stands above the lines.
     ...(total.value ? [{...successful, only: ['screen', 'picture'] as const}] : []),
     {label: i18n('receipt.reasonTitle'), value: receipt.reasonTitle, only: ['screen', 'picture']},
@@ -114,7 +114,8 @@ const sourceLines = (receipt: ReceiptSummary): ReceiptLine[] => {
 const statusText = ({operationStatus}: ReceiptDestination): string =>
   textOfCode('receipt.status', operationStatus, i18n('receipt.status.IN_PROGRESS'));
 
-export const destinationLines = (to: ReceiptDestination): ReceiptLine[] => {
+export const destinationLines = (receipt: ReceiptSummary, to: ReceiptDestination): ReceiptLine[] => {
+  const {currency = receipt.currency} = to;
   // Empty for paid services: they have no type of account.
   const kind = textOfCode('receipt.destinations.type', to.type, '');
   const isNamedByKind = to.type === 'COMPOSITE_SERVICE_TYPE' || to.type === 'PAYMENT_SERVICE';
@@ -125,7 +126,7 @@ export const destinationLines = (to: ReceiptDestination): ReceiptLine[] => {
       logo: logoOf(to.type, to.destination),
     },
     ...(to.params ?? []).map(({receiptParameterName, type = 'OTHER', value}) =>
-      lineFor(receiptParameterName ?? type, value, to.currency),
+      lineFor(receiptParameterName ?? type, value, currency),
     ),
     {
       label: i18n(isNamedByKind ? 'receipt.paymentType' : 'receipt.destinationName'),
@@ -133,7 +134,7 @@ export const destinationLines = (to: ReceiptDestination): ReceiptLine[] => {
     },
     {
       label: i18n('receipt.amount'),
-      value: to.amount ? formatAmountWithCurrency(to.amount, to.currency) : undefined,
+      value: to.amount ? formatAmountWithCurrency(to.amount, currency) : undefined,
     },
     {label: i18n('receipt.issuer'), value: summarizeText(to.issuer ?? '', LONGEST)},
     {label: i18n('receipt.factorId'), value: to.factorId},
@@ -162,7 +163,7 @@ export const toReceipt = (receipt: ReceiptSummary, to?: ReceiptDestination, isOn
     lines: [
       isOnlyOne && {label: i18n('receipt.totalAmount'), value: total.value, only: ['text']},
       ...sourceLines(receipt),
-      ...(to ? destinationLines(to) : []),
+      ...(to ? destinationLines(receipt, to) : []),
     ],
     textHead: [title, `${i18n('receipt.date')}: ${dayAndTimeOf(receipt.operationDate)}`],
   };

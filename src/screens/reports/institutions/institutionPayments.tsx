@@ -5,6 +5,7 @@ import {Icons} from '../../../theme/Icons';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
 import {asSent, currency, moment, number, record, text, withDefault} from '../../../util/readers';
+import {withoutUnseen} from '../../../util/texts';
 import {dayEnd, sentAmount} from '../filterRules';
 import {findEntry} from '../offeredEntries';
 import type {Report} from '../Report';
@@ -36,7 +37,7 @@ export const institutionPayments: Report<InstitutionPaymentItem> = {
     fromDate: dayAt(filter.fromDate),
     toDate: dayEnd(filter.toDate),
     referenceNumber: filter.referenceId,
-    paymentId: filter.paymentId,
+    paymentId: filter.paymentId && withoutUnseen(filter.paymentId),
   }),
   renderItem: item => (
     <ReportRow
