@@ -1,6 +1,7 @@
-import {useEffect, useState, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import type {AnyForm} from '../../core/Form';
+import {useSettled} from '../../core/useSettled';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
@@ -31,9 +32,6 @@ interface FormProps {
   other?: ActionButtonsProps['other'];
 }
 
-/** The second of two quick taps comes within this time, in milliseconds. */
-const SECOND_TAP = 300;
-
 /** What sends the form, and what else there is to do. */
 export const FormButtons = ({
   form,
@@ -44,15 +42,10 @@ export const FormButtons = ({
   other,
 }: Omit<FormProps, 'children'>) => {
   const {isSending, isUnread} = useObservable(form);
-  // When the next step begins, the second of two quick taps isn't meant for its button.
-  const [settled, setSettled] = useState(button);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(button), SECOND_TAP);
-    return () => clearTimeout(timer);
-  }, [button]);
+  const isSettled = useSettled(button ?? '');
   return (
     <UnreadContext value={isUnread}>
-      <View pointerEvents={settled === button ? 'auto' : 'none'}>
+      <View pointerEvents={isSettled ? 'auto' : 'none'}>
         <ActionButtons
           title={button}
           iconSource={buttonIcon}

@@ -1,5 +1,5 @@
-import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSettled} from '../../core/useSettled';
 import {demandsOf} from '../../domain/payment/demands';
 import {
   findMissingDepositAnswers,
@@ -40,19 +40,6 @@ const Confirm = ({depositNumber}: {depositNumber: string}) => (
   </View>
 );
 
-/** In milliseconds. */
-const TIME_TO_SEE = 1000;
-
-/** The button that pays appears where "Continue" was: the second of two quick taps must not pay. */
-const useSeen = (): boolean => {
-  const [isSeen, setSeen] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSeen(true), TIME_TO_SEE);
-    return () => clearTimeout(timer);
-  }, []);
-  return isSeen;
-};
-
 /** Proves that the customer may draw on the deposit, and pays from it. */
 export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: DepositConfirmationProps) => {
   const {payment, sheet, warning, onBack} = step;
@@ -63,7 +50,7 @@ export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: Depo
     check: answers => findMissingDepositAnswers(demands, answers, payment),
     toPayment: answers => toDepositPayment(depositNumber, {demands, chosenReason}, answers, payment),
   });
-  const isSeen = useSeen();
+  const isSettled = useSettled(depositNumber);
   const hasNothingToType =
     demands.length === 0 && !payIdStatus && !showSourceComment && !showDestinationComment;
   return (
@@ -76,8 +63,8 @@ export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: Depo
       warning={warning}
       button={{
         title: getMainButtonTitle(payment),
-        // Otherwise a password or a code is still to come.
-        disable: demands.length === 0 && !isSeen,
+        // It stands where "Continue" was. Mostly a password or a code is still to come.
+        disable: demands.length === 0 && !isSettled,
         onPress: form.send,
       }}
     >
