@@ -6,6 +6,7 @@ import {BPMS} from '../../../store/constants/bpms';
 import {SessionManager} from '../../../server/SessionManager';
 import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../../store/topics';
 import {convertNumbersToEnglish} from '../../../util/digits';
+import {withoutUnseen} from '../../../util/texts';
 import {CustomTextInput} from '../../inputs/CustomTextInput';
 import type {BpmsInputProps, BpmsInputValue} from '../../inputs/formField/contract';
 import {FormField} from '../../inputs/formField/FormField';
@@ -81,7 +82,7 @@ export abstract class ObjectPicker<
     const {rules = {}} = this.getKind();
     const {value, picked} = this.state;
     const {validationPattern} = rules;
-    const text = convertNumbersToEnglish(value);
+    const text = withoutUnseen(convertNumbersToEnglish(value));
     return {id, value: this.toAnswer(text, picked ? {validationPattern} : rules), required};
   }
 

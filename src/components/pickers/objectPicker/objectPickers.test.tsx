@@ -93,7 +93,7 @@ test.each([
   expect(sheet.offered()).toEqual(offered);
   sheet.press(new RegExp(`${offered[0]}$`));
   expect(field.current?.getValue()).toMatchObject({value: `7-${offered[0]}`, loanObject: {currency: 'EUR'}});
-  type('۸-۱');
+  type(' ۸-۱\u200e');
   expect(field.current?.getValue()).toMatchObject({value: '8-1', loanObject: undefined});
 });
 

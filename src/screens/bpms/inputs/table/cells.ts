@@ -8,7 +8,9 @@ import type {
   BpmsTableRow,
 } from '../../../../server/services/bpmsForms';
 import {BPMS} from '../../../../store/constants/bpms';
+import {Constants} from '../../../../theme/Constants';
 import {formatAmountWithCurrency} from '../../../../util/amounts';
+import {formatCardNumber} from '../../../../util/cards';
 import {Formats, toLocaleDate} from '../../../../util/dateFormats';
 import {resolveBankDay} from '../../../../util/dates';
 import {joinTexts} from '../../../../util/texts';
@@ -38,6 +40,7 @@ export const describeCell = ({value, titleValue}: BpmsTableCell, column?: BpmsPa
     return describeOptions(value, definitionValues);
   if (Array.isArray(value)) return joinTexts(value);
   if (kind === 'PASSWORD') return HIDDEN;
+  if (kind === 'CARD') return Constants.LTR_CHAR + formatCardNumber(value);
   if (kind === 'BOOLEAN') return i18n(isOn(value) ? 'general.yes' : 'general.no');
   if (kind === 'DATE') return toLocaleDate(resolveBankDay(value), Formats.simpleDate2);
   return kind === 'AMOUNT' ? formatAmountWithCurrency(value, currencyOf(column!)) : value;
