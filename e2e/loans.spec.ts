@@ -50,6 +50,26 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
   });
 }
 
+test('a loan of another bank can be paid for though nobody knows whose IBAN it is', async ({page, open}) => {
+  const {loan, paymentScreen, general, transfer} = en_us;
+  await page.route('**/ach/preview', async route => {
+    const response = await route.fetch();
+    await route.fulfill({response, json: {...((await response.json()) as object), destination: {}}});
+  });
+  await open('narvan', 'en_us');
+  await openLoans(page, 'en_us');
+  await button(page, loan.payLoanScreen).click();
+  await page.getByRole('textbox').first().fill(outsiders.reza.iban);
+  await page.getByRole('textbox', {name: loan.amount}).fill('2000000');
+  await button(page, loan.pay).click();
+  await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
+  await expect(page.getByRole('alertdialog')).toContainText(transfer.continueIfYouAreSure);
+  await button(page, general.understood).click();
+  await typeSecondPassword(page);
+  await sheetButton(page).click();
+  await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();
+});
+
 test('a list that met the end of the session is there after the password', async ({page, open, order}) => {
   await open('narvan', 'en_us');
   await order({next: {call: 'loan/list', outcome: 'sessionExpired'}});

@@ -54,7 +54,10 @@ export const PaymentSheet = ({payment, pay, prepare, sheet, warning, ...sliders}
   const choose = (source: ChosenSource) =>
     ask(
       () => prepare(source),
-      options => setChosen({source, options}),
+      options => {
+        setChosen({source, options});
+        payment.onContinue?.(options);
+      },
       // For every payment: what this section lacks has its text in "exceptions".
       'loan.exceptions',
     );

@@ -14,7 +14,7 @@ import type {PreviewConstraints} from '../../../server/services/secondFactors';
 import type {TransferPreview} from '../../../server/services/transferPreviews';
 import type {Amount, MoneySum, ServerDate} from '../../../server/values';
 import {isIbanNumberFormat} from '../../../util/iban';
-import {withoutMarks} from '../../../util/texts';
+import {withoutUnseen} from '../../../util/texts';
 
 /** A payment for a loan of this bank, or of another bank, which collects it through an IBAN. */
 export interface LoanOrder {
@@ -46,10 +46,13 @@ export interface LoanReceiptInfo {
   date?: ServerDate;
 }
 
-/** Converts a typed loan number or IBAN to the form that the bank accepts: without spaces, and "IR" in capitals. */
+/**
+ * Converts a typed loan number or IBAN to the form that the bank accepts: without spaces, and "IR" in capitals. Dashes
+ * belong to a loan number, not to an IBAN.
+ */
 export const toDestination = (typed: string): string => {
-  const number = withoutMarks(typed).replace(/\s/g, '');
-  const iban = number.toUpperCase();
+  const number = withoutUnseen(typed);
+  const iban = number.replaceAll('-', '').toUpperCase();
   return isIbanNumberFormat(iban, true) ? iban : number;
 };
 

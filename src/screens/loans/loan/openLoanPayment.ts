@@ -62,7 +62,7 @@ export const openLoanPayment = (
   const {code = '', description = ''} = GlobalStore.get(KEYS.LOAN_CONFIG)?.reason ?? {};
   /** Previews by deposit number; the key for cards is undefined. */
   const previews = new Map([[order.depositNumber, first]]);
-  const sheet = new PaymentModal({
+  new PaymentModal({
     ...optionsOf(first),
     ...sourceOf(order),
     processType: 'PAYMENT',
@@ -77,14 +77,15 @@ export const openLoanPayment = (
     beforeContinuePromiseCall: async (_source, deposit) => {
       const preview = await previewLoanPayment(order, deposit?.depositNumber);
       previews.set(deposit?.depositNumber, preview);
-      if (isTransfer && !preview.destination?.fullName && sheet.isOpen()) warnOfUnknownOwner();
       return optionsOf(preview);
+    },
+    onContinue: ({destinationName}) => {
+      if (isTransfer && !destinationName) warnOfUnknownOwner();
     },
     onDoPayment: async payment => {
       const deposit = payment.paymentSource === 'DEPOSIT' ? payment.depositNumber : undefined;
       onPaid(await payLoan(order, previews.get(deposit) ?? first, payment));
     },
     onClose,
-  });
-  sheet.show();
+  }).show();
 };
