@@ -102,6 +102,17 @@ test('what fails says so, and can be tried again', async ({page, open, order}) =
   await page.getByText(dashboard.loanError).click();
   await expect(page.getByText('24/120')).toBeVisible();
   await expect(page.getByText(dashboard.moreTransaction)).toBeVisible();
+
+  // A loan of which the bank tells nothing doesn't bar the way to the others.
+  const chooseLoan = async (position: number) => {
+    await page.getByRole('button', {name: dashboard.chooseFavLoan}).click();
+    await page.getByRole('dialog').getByRole('radio').nth(position).click();
+  };
+  await order({next: {call: 'loan/details', outcome: {key: 'loan_has_no_detail_error'}}});
+  await chooseLoan(1);
+  await expect(page.getByText(dashboard.loanError)).toBeVisible();
+  await chooseLoan(0);
+  await expect(page.getByText('24/120')).toBeVisible();
 });
 
 test('a bank that says nothing keeps nobody from what the app knows', async ({page, open}) => {

@@ -7,6 +7,6 @@ import {resolveDate} from '../../util/dates';
 export const describeLastLogin = ({lastLoginTime}: LoginParams): string => {
   if (!lastLoginTime) return i18n('drawer.firstLoginMessage');
   const time = toLocaleDate(resolveDate(lastLoginTime), 'W D A YYYY - H:I');
-  // Non-breaking spaces keep the hour from standing alone on a new line.
-  return `${i18n('drawer.lastLogin')}: ${time.replace(' - ', '\u00A0-\u00A0')}`;
+  // Non-breaking spaces keep the hour from standing alone on a new line; after a hyphen, one needs a word joiner, too.
+  return `${i18n('drawer.lastLogin')}: ${time.replace(' - ', '\u00A0-\u2060\u00A0')}`;
 };

@@ -22,7 +22,9 @@ import type {FavouriteLoan, ShownLoan} from './favouriteLoan';
 import {showLoanPicker} from './showLoanPicker';
 import type {WidgetProps} from './WidgetProps';
 
-const showDetails = ({loan, details}: ShownLoan) =>
+type LoadedLoan = Pick<Required<ShownLoan>, 'loan' | 'details'>;
+
+const showDetails = ({loan, details}: LoadedLoan) =>
   getCurrentScreen()?.navigateTo('kolva-mobileApp.LoanDetailScreen', {
     title: i18n('loan.loanDetail'),
     statusBar: ACCOUNTS_STATUSBAR_CONFIGS,
@@ -37,7 +39,7 @@ const Message = ({text, onPress}: {text: TextKey; onPress: () => unknown}) => (
   </Touchable>
 );
 
-const Loan = ({loan, details: {paid, rows, totalRecordCount}}: ShownLoan) => {
+const Loan = ({loan, details: {paid, rows, totalRecordCount}}: LoadedLoan) => {
   /** Undefined if the bank says nothing of the instalments. */
   const payCount = loan.payCount ?? totalRecordCount ?? (rows.length || undefined);
   const next = rows.find(({status}) => status !== 'PAID');
@@ -85,33 +87,36 @@ export const LoansWidget = ({favourite, changeShouldUpdateStatus}: LoansWidgetPr
     return () => favourite.forget();
   }, [favourite]);
 
-  const renderContent = () => {
+  const renderLoan = () => {
     if (error) return <Message text="dashboard.loanError" onPress={favourite.start} />;
     if (shown === null) return <Message text="loan.emptyLoanMessage" onPress={favourite.start} />;
-    if (!shown) return <Loader loading color="light" />;
+    if (!shown?.details) return <Loader loading color="light" />;
+    const {loan, details} = shown;
     return (
-      <>
-        <Touchable
-          style={styles.loan}
-          onPress={() => {
-            if (showDetails(shown)) changeShouldUpdateStatus(false);
-          }}
-        >
-          <Loan {...shown} />
-        </Touchable>
-        <Touchable
-          accessibilityLabel={i18n('dashboard.chooseFavLoan')}
-          style={styles.more}
-          onPress={() => showLoanPicker(shown, loan => void favourite.choose(loan, shown.loans))}
-        >
-          <Icon icon={Icons.more} size={20} color={Colors.white} />
-        </Touchable>
-      </>
+      <Touchable
+        style={styles.loan}
+        onPress={() => {
+          if (showDetails({loan, details})) changeShouldUpdateStatus(false);
+        }}
+      >
+        <Loan loan={loan} details={details} />
+      </Touchable>
     );
   };
   return (
     <View style={styles.row}>
-      <View style={styles.box}>{renderContent()}</View>
+      <View style={styles.box}>
+        {renderLoan()}
+        {shown && (
+          <Touchable
+            accessibilityLabel={i18n('dashboard.chooseFavLoan')}
+            style={styles.more}
+            onPress={() => showLoanPicker(shown, loan => void favourite.choose(loan, shown.loans))}
+          >
+            <Icon icon={Icons.more} size={20} color={Colors.white} />
+          </Touchable>
+        )}
+      </View>
       <View style={styles.empty} />
     </View>
   );

@@ -7,18 +7,17 @@ import type {LoanDetails, LoanRecord} from '../../server/services/loans';
 
 export interface ShownLoan {
   loan: LoanRecord;
-  /** With all instalments. */
-  details: LoanDetails;
+  /** With all instalments. Absent until they are loaded: another loan can be chosen meanwhile, and if that fails. */
+  details?: LoanDetails;
   /** Those among which the customer can choose. */
   loans: LoanRecord[];
 }
 
 const MOST_LOANS = 1000;
 
-const withDetails = async (loan: LoanRecord, loans: LoanRecord[]): Promise<ShownLoan> => ({
-  loan,
-  loans,
-  details: await LoanUtils.getWholeLoan(loan),
+const withDetails = async (shown: ShownLoan): Promise<ShownLoan> => ({
+  ...shown,
+  details: await LoanUtils.getWholeLoan(shown.loan),
 });
 
 /** The active loan that the customer has chosen to see here; null for one without active loans. */
@@ -29,20 +28,22 @@ export class FavouriteLoan extends Loadable<ShownLoan | null> {
 
   readonly start = (): Promise<void> => {
     this.change({data: undefined});
-    return this.load(() => this.find());
+    return this.load(showPart => this.find(showPart));
   };
 
   readonly choose = (loan: LoanRecord, loans: LoanRecord[]): Promise<void> => {
-    this.change({data: undefined});
+    this.change({data: {loan, loans}});
     this.save(loan);
-    return this.load(() => withDetails(loan, loans));
+    return this.load(() => withDetails({loan, loans}));
   };
 
-  private async find(): Promise<ShownLoan | null> {
+  private async find(showPart: (part: ShownLoan) => void): Promise<ShownLoan | null> {
     const {data} = await Services.loanList({statuses: ['ACTIVE'], offset: 0, length: MOST_LOANS});
     const loans = readLoans(data.contracts);
     const loan = await this.findFavourite(loans);
-    return loan ? withDetails(loan, loans) : null;
+    if (!loan) return null;
+    showPart({loan, loans});
+    return withDetails({loan, loans});
   }
 
   /** If the bank's stored choice can't be loaded, the first loan is shown, but not saved as the new choice. */
