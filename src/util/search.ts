@@ -1,4 +1,4 @@
-import {cleanupSearchText, withoutMarks} from './texts';
+import {cleanupSearchText} from './texts';
 
 type Searched = string | number | null | undefined;
 
@@ -11,7 +11,7 @@ const cleanNumber = (text: string): string => text.replace(/[\s\-,،٬]/g, '').r
  * 9971".
  */
 export const searchFor = (typed: string | undefined): ((...parts: Searched[]) => boolean) => {
-  const clean = (text: string) => cleanupSearchText(withoutMarks(text)).trim();
+  const clean = (text: string) => cleanupSearchText(text).trim();
   const wanted = clean(typed ?? '');
   const wantedNumber = cleanNumber(wanted);
   const isNumber = /^\d+$/.test(wantedNumber);

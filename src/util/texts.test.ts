@@ -3,7 +3,7 @@ import {checkSecureCharacters, SECURE_CHARACTERS} from './secureCharacters';
 import {cleanupSearchText, contains, decodeJsonString, isEmpty} from './texts';
 
 test('a text is found whatever keyboard and case it was typed in', () => {
-  expect(cleanupSearchText('كيش ABC ٤۵')).toBe('کیش abc 45');
+  expect(cleanupSearchText('كيش ABC \u200e٤۵')).toBe('کیش abc 45');
   expect(contains('saman', '')).toBe(false);
 });
 

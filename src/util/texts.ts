@@ -33,10 +33,11 @@ export const fixPersianString = (text: string): string =>
   text.replaceAll('\u064a', '\u06cc').replaceAll('\u0643', '\u06a9');
 
 /**
- * Makes texts comparable for a search: Persian letters and ASCII digits, whatever the keyboard typed. Keeps upper and
+ * Makes texts comparable for a search: Persian letters and ASCII digits, whatever was typed or copied. Keeps upper and
  * lower case.
  */
-export const toSearchText = (text: string): string => convertNumbersToEnglish(fixPersianString(text));
+export const toSearchText = (text: string): string =>
+  convertNumbersToEnglish(fixPersianString(withoutMarks(text)));
 
 /** Like `toSearchText`, but in lower case. */
 export const cleanupSearchText = <Text extends OptionalText>(text: Text): Text | string =>
