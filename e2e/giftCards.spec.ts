@@ -1,7 +1,7 @@
 import {convertNumbersToEnglish} from '../src/util/digits';
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {button, payFromCard, sheetButton} from './steps';
+import {button, holdAnswers, payFromCard, sheetButton} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const IN_WORDS = {
@@ -77,10 +77,17 @@ for (const language of ['fa_ir', 'en_us'] as const)
     await button(page, entry).click();
     await button(page, giftCard.myGifts).click();
     await expect(page.getByText(note)).toBeVisible();
+    const pan = await page
+      .getByText(/^\u200e?\p{Nd}{4}(\s+\p{Nd}{4}){3}$/u)
+      .filter({visible: true})
+      .first()
+      .innerText();
     await button(page, general.search).click();
-    await page.getByRole('textbox', {name: giftCard.givenTitle}).fill(note);
+    await page.getByRole('textbox', {name: giftCard.panNumber}).fill(pan.replaceAll(/\s+/g, '-'));
     await button(page, general.search).click();
-    await button(page, giftCard.giftCardDetails).click();
+    const details = page.getByRole('button', {name: giftCard.giftCardDetails, exact: true});
+    await expect(details).toHaveCount(1);
+    await details.click();
     expect(await readCode(page, texts)).toBe(code);
     await button(page, giftCard.updateTokenNumber).click();
     await page.getByRole('textbox', {name: giftCard.givenMobileNumber}).fill('98912730641');
@@ -154,7 +161,12 @@ test('a code that has expired is renewed before the card is shared, and no way l
   await button(page, giftCard.shareGiftCardToken).click();
   const notice = page.getByText(exceptions.activationCode.outcomeUnknown);
   await expect(notice).toBeVisible();
+  const letGo = await holdAnswers(page, '**/regenerateToken');
   await button(page, giftCard.shareGiftCardToken).click();
+  // While one new code is on its way, no second one can be ordered: only one of them would be good.
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.getByText(giftCard.updateTokenNumber).click({force: true});
+  letGo();
   await expect(notice).toHaveCount(0);
   await button(page, share.text).click();
   const shared = shareSheet(page, en_us);

@@ -21,14 +21,15 @@ const FilterForm = ({filterObject: inUse, onPassFilterData}: FilterProps<GiftCar
     check: findFilterFaults,
     onSearch: onPassFilterData,
   });
+  const pan = filter.text('pan');
   return (
     <FilterScreen filter={filter} help={i18n('general.onlyLastMonth')}>
       <CustomTextInput
-        {...filter.text('pan')}
-        number
+        {...pan}
+        type="card"
+        onChangeText={(_text, digits = '') => pan.onChangeText(digits)}
         keyboardType="number-pad"
         selectTextOnFocus
-        maxLength={16}
         placeholder={i18n('giftCard.panNumber')}
       />
       <MobileNumberField

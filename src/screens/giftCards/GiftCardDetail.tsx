@@ -3,6 +3,7 @@ import {ActionButtons} from '../../components/basics/ActionButtons';
 import {ErrorMessage} from '../../components/basics/ErrorMessage';
 import {Loader} from '../../components/basics/Loader';
 import {OperationRow} from '../../components/basics/OperationRow';
+import {ScreenLoader} from '../../components/frame/ScreenLoader';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {useLoaded} from '../../core/useLoaded';
 import {i18n} from '../../i18n/i18n';
@@ -99,7 +100,6 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
           <View style={styles.foot}>
             <ActionButtons
               title={i18n('giftCard.shareGiftCardToken')}
-              isWorking={isAsking}
               onPress={shareCard}
               other={{title: i18n('giftCard.updateTokenNumber'), onPress: () => onRenew(face)}}
             />
@@ -110,9 +110,12 @@ export const GiftCardDetail = ({card, onCodeChange, onRenew}: GiftCardDetailProp
     );
   };
   return (
-    <ScreenView hasMargin={false} paddingHorizontal={0}>
-      {renderContent()}
-    </ScreenView>
+    <>
+      <ScreenView hasMargin={false} paddingHorizontal={0}>
+        {renderContent()}
+      </ScreenView>
+      <ScreenLoader loading={isAsking} />
+    </>
   );
 };
 

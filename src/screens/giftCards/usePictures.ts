@@ -2,6 +2,7 @@ import {useCallback} from 'react';
 import {useLoaded} from '../../core/useLoaded';
 import {unknownError} from '../../server/errors';
 import {Services} from '../../server/Services';
+import {sharedRequest} from '../../server/sharedRequest';
 import type {GiftCardImage} from '../../server/services/giftCards';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -15,12 +16,12 @@ declare module '../../store/GlobalStore' {
 }
 
 /** Loads all pictures at once and keeps them until the app ends. */
-export const loadPictures = async (): Promise<GiftCardImage[]> => {
+export const loadPictures = sharedRequest(async (): Promise<GiftCardImage[]> => {
   const pictures = readPictures((await Services.syncGiftCardImages()).data.newImageFiles) ?? [];
   if (pictures.length === 0) throw unknownError();
   GlobalStore.set({key: KEYS.GIFT_CARD_IMAGES, value: pictures});
   return pictures;
-};
+});
 
 /** The bank's pictures, which are loaded only if they aren't in memory. */
 export const usePictures = () => {
