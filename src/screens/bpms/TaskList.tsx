@@ -19,6 +19,7 @@ import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {type Unread} from '../../server/ServerAnswer';
 import {searchFor} from '../../util/search';
+import {generateErrorText} from './process';
 
 interface TaskListProps {
   pages: Pages<BpmsUserTask>;
@@ -57,6 +58,7 @@ export const TaskList = ({pages, onOpen}: TaskListProps) => {
       ask(
         async () => (await Services.processTaskParametersAfterLogin(waiting.id)).data,
         task => onOpen(waiting, {...task, id: waiting.id}),
+        generateErrorText,
       ),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- every `ask` is the same
     [onOpen],
