@@ -21,8 +21,8 @@ const watch = (place: 'nextStep' | 'here' | OpenModal): (() => boolean) => {
  * - 'nextStep': while this screen is the one in view. For an answer that opens the next screen.
  * - 'here': while this component is mounted. For an answer that only fills something in.
  * - an open sheet: until it begins to close.
- * Whoever opens another sheet, an alert or a search meanwhile has turned to that: only an answer for 'here' still
- * counts.
+ * Whoever opens another sheet or a search meanwhile has turned to that: only an answer for 'here' still counts. An alert
+ * changes nothing, since it may open by itself.
  */
 export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') => {
   const [questions] = useState(() => new LatestOnly());
@@ -50,9 +50,9 @@ export const useInquiry = (place: 'nextStep' | 'here' | OpenModal = 'nextStep') 
       stopWaiting.current?.();
       const forgotten = new Promise<never>((_, reject) => (stopWaiting.current = reject));
       setAsking(true);
-      const overlays = place === 'here' ? undefined : eventEmitter.addListener('overlay-opens', forget);
+      const sheets = place === 'here' ? undefined : eventEmitter.addListener('sheet-opens', forget);
       try {
-        const answer = await Promise.race([request(isAwaited), forgotten]).finally(() => overlays?.remove());
+        const answer = await Promise.race([request(isAwaited), forgotten]).finally(() => sheets?.remove());
         if (isAwaited()) goOn(answer);
         // The loader stays until the next step is in view, or this one would show up again in between.
         await Promise.race([Navigation.atRest(), forgotten]);

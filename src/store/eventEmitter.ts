@@ -4,8 +4,8 @@ interface UiEvents {
   'close-modal': (() => void) | undefined;
   'update-modal': undefined;
   'dismiss-alert': undefined;
-  /** A sheet, an alert or a search is about to open. */
-  'overlay-opens': undefined;
+  /** A sheet or a search is about to open. */
+  'sheet-opens': undefined;
   /**
    * Removes notices that are no longer true. Without an argument: those that disappear by themselves. With one: those
    * that were shown with it as `about`. With `EVERY_NOTICE`: all.

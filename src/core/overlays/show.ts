@@ -16,7 +16,6 @@ const showOverlay = async (
   passProps: object,
   kind: Pick<Overlay, 'modal' | 'isWanted'>,
 ): Promise<void> => {
-  if (kind.modal) eventEmitter.emit('overlay-opens');
   // While a sheet is loading, the back button must not close the screen that has asked for it.
   const backButton = kind.modal && addBackHandler(() => true);
   const options = {statusBar: getStatusBarConfigs(TRANSPARENT_STATUSBAR_CONFIGS)};
@@ -46,6 +45,7 @@ const unlessClosed = (event: 'close-modal' | 'dismiss-alert', onClose?: () => vo
 export const showModal = (options: ModalOptions): void => {
   const {comesFirst, closesByItselfOnly, onClose} = options;
   const show = () => {
+    eventEmitter.emit('sheet-opens');
     const isWanted = closesByItselfOnly ? undefined : unlessClosed('close-modal', onClose);
     const props = {...ModalDefaultConfigs, ...options};
     showOverlay('kolva-mobileApp.Modal', props, {modal: true, isWanted}).catch(() => {

@@ -59,7 +59,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
   show = () => {
     if (this.isOpen) return;
     this.isOpen = true;
-    eventEmitter.emit('overlay-opens');
+    eventEmitter.emit('sheet-opens');
     this.setState({drawn: true, leaving: false});
     Animated.parallel([glide(this.visibility, 1, 300), glide(this.position, 1, 200)]).start(() => {
       if (!this.isOpen) return;
