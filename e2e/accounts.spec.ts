@@ -152,7 +152,7 @@ test('a card gets a name of its own, which the bank keeps', async ({page, open, 
     await button(page, general.confirm).click();
   };
   await rename();
-  await expect(page.getByText(en_us.exceptions.outcomeUnknown)).toBeVisible();
+  await expect(page.getByText(en_us.exceptions.doneOnce.outcomeUnknown)).toBeVisible();
   // The notice stays, but covers none of these buttons.
   await page.getByRole('tab', {name: ENTRIES.en_us.deposits}).click({trial: true});
   await button(page, en_us.share.share).click({trial: true});

@@ -132,7 +132,7 @@ test('an account leaves the contact book once, and stays while the bank is out o
   await page.route('**/contact/save', route => route.abort());
   await pressBehind(page, card, button(page, `${contact.delete} کارت بابا`), 'en_us');
   await remove.click();
-  await expect(page.getByRole('dialog').getByText(exceptions.contacts.outcomeUnknown)).toBeVisible();
+  await expect(page.getByRole('dialog').getByText(exceptions.doneOnce.outcomeUnknown)).toBeVisible();
   await expect(card).toBeAttached();
 
   await page.unroute('**/contact/save');
@@ -148,7 +148,7 @@ test('an account leaves the contact book once, and stays while the bank is out o
   await field(page, contact.name).fill('Reza');
   await order({next: {call: 'contact/save', outcome: 'answerLost'}});
   await button(page, general.confirm).click();
-  await expect(page.getByText(exceptions.contacts.outcomeUnknown)).toBeVisible();
+  await expect(page.getByText(exceptions.doneOnce.outcomeUnknown)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading', {name: 'Reza محمدی'})).toBeVisible();
 });
@@ -173,14 +173,14 @@ test('whoever was paid joins the contact book once, and leaves it, also when ans
   await button(page, transfer.addToContacts).click();
   await lose();
   await dialog.getByRole('button', {name: general.save}).click();
-  await expect(dialog).toContainText(exceptions.contacts.outcomeUnknown);
+  await expect(dialog).toContainText(exceptions.doneOnce.outcomeUnknown);
   await dialog.getByRole('button', {name: general.save}).click();
   await expect(dialog).toHaveCount(0);
 
   await button(page, transfer.removeFromContacts).click();
   await lose();
   await dialog.getByRole('button', {name: general.yes}).click();
-  await expect(dialog).toContainText(exceptions.contacts.outcomeUnknown);
+  await expect(dialog).toContainText(exceptions.doneOnce.outcomeUnknown);
   await dialog.getByRole('button', {name: general.yes}).click();
   await expect(dialog).toHaveCount(0);
   await expect(button(page, transfer.addToContacts)).toBeVisible();

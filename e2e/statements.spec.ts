@@ -253,7 +253,7 @@ test('a note is in the list though the answer to it was lost', async ({page, ope
   await page.getByLabel('transaction_note_textInput').fill('Bread');
   await order({next: {call: 'deposit/transactions/note', outcome: 'answerLost'}});
   await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.outcomeUnknown);
+  await expect(page.getByRole('dialog')).toContainText(exceptions.doneOnce.outcomeUnknown);
   await page.getByLabel('modal_close_button').click();
   await expect(page.getByText('Note: Bread')).toBeVisible();
   await expect(page.getByText(accountInfoScreen.noteSubmitSuccess)).toHaveCount(0);

@@ -167,7 +167,7 @@ test('a saved transfer is repeated by its name, another amount and the second pa
   await order({next: {call: 'transfers/favorite/save', outcome: 'answerLost'}});
   const save = page.getByRole('button', {name: general.save});
   await save.click();
-  await expect(page.getByRole('dialog')).toContainText(exceptions.contacts.outcomeUnknown);
+  await expect(page.getByRole('dialog')).toContainText(exceptions.doneOnce.outcomeUnknown);
   await save.click();
   await expect(toggle).toBeChecked();
   await page.getByRole('button', {name: general.close, exact: true}).last().click();

@@ -34,7 +34,7 @@ export const FavoriteContact = ({kind, owner, number: shown}: FoundAccount) => {
       picture: Images.modalImages.removeFromContacts,
       question: i18n('transfer.removeFavouriteContact'),
       act: () => removeFromContacts(number),
-      texts: 'exceptions.contacts',
+      texts: 'exceptions.doneOnce',
       reload,
       done: () => {
         setKept(false);

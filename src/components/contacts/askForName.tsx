@@ -37,7 +37,7 @@ const NameForm = ({account: {number, kind, owner = ''}, sheet, reload, onSaved}:
         firstName: clean(name),
         infoList: [{title: owner, value: number, contactInfoType: kind}],
       }),
-    texts: 'exceptions.contacts',
+    texts: 'exceptions.doneOnce',
     reload,
     done: () => {
       sheet.close();

@@ -45,7 +45,8 @@ export const FormButtons = ({
   const isSettled = useSettled(button ?? '');
   return (
     <UnreadContext value={isUnread}>
-      <View pointerEvents={isSettled ? 'auto' : 'none'}>
+      {/* Without `collapsable` a phone takes the buttons out and puts them back when they settle. */}
+      <View collapsable={false} pointerEvents={isSettled ? 'auto' : 'none'}>
         <ActionButtons
           title={button}
           iconSource={buttonIcon}

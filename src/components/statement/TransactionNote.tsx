@@ -41,6 +41,7 @@ const TransactionNote = ({
       await Services.setTransactionNote({depositNumber, id: entry.id, note});
       return note;
     },
+    texts: 'exceptions.doneOnce',
     done: note => {
       onChange({...entry, note});
       sheet.close();

@@ -95,8 +95,7 @@ const saveNewCard = async (
   try {
     card = await savedCardsNow().save(pan, ownerName);
   } catch (error) {
-    // As with a contact, trying again saves nothing twice.
-    return onFailure(ExceptionMessageResolver.getMessage(error, 'exceptions.contacts'));
+    return onFailure(ExceptionMessageResolver.getMessage(error, 'exceptions.doneOnce'));
   }
   if (card) onSuccess(card);
   else onFailure(i18n('paymentScreen.duplicateCard'));

@@ -250,8 +250,9 @@ export default {
     outcomeUnknown:
       'The answer of the bank did not arrive, and with it the pass code. If the request is in the list, it cannot be used without the code: please cancel it before you order again.',
   },
-  contacts: {
-    outcomeUnknown: 'The answer of the bank did not arrive. Please try again: nothing is saved twice.',
+  /** For what may be tried again after a lost answer, such as saving a contact or removing it. */
+  doneOnce: {
+    outcomeUnknown: 'The answer of the bank did not arrive. Please try again: nothing is done twice.',
   },
   activationCode: {
     outcomeUnknown:

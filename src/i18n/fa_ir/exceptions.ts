@@ -230,8 +230,9 @@ export default {
     outcomeUnknown:
       'پاسخ بانک و رمز برداشت نرسید. اگر درخواست در فهرست هست، بدون رمز قابل استفاده نیست: لطفاً پیش از درخواست دوباره آن را لغو کنید.',
   },
-  contacts: {
-    outcomeUnknown: 'پاسخ بانک نرسید. لطفاً دوباره تلاش کنید: چیزی دو بار ذخیره نمی‌شود.',
+  /** For what may be tried again after a lost answer, such as saving a contact or removing it. */
+  doneOnce: {
+    outcomeUnknown: 'پاسخ بانک نرسید. لطفاً دوباره تلاش کنید: هیچ کاری دو بار انجام نمی‌شود.',
   },
   activationCode: {
     outcomeUnknown:

@@ -47,6 +47,7 @@ export const useRenaming = <
         if (faces) show(faces, nickname);
         onNewList(items);
       },
+      texts: 'exceptions.doneOnce',
       unanswered: refresh,
     });
   };

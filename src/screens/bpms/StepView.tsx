@@ -10,6 +10,7 @@ import {AccountUtils} from '../../domain/accounts/AccountUtils';
 import {i18n} from '../../i18n/i18n';
 import type {BpmsStepResult} from '../../server/services/bpmsForms';
 import {BPMS} from '../../store/constants/bpms';
+import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
@@ -79,8 +80,9 @@ export const StepView = ({
       texts: generateErrorText,
       done: result => (nextTaskOf(result) ? onStep(result) : setBack(false)),
       unanswered: onLeave,
-      // The process has moved on at the bank, so there is no step to go back to: show the home button instead.
-      failed: ({key}) => key === BPMS.PROCESS_ACTION_ERROR && setBack(false),
+      // Show the home button instead: the process may have moved on at the bank, and who has no connection must be able
+      // to leave. What is still to be done waits in the inbox.
+      failed: ({key}) => key !== KEYS.SESSION_EXPIRE_ERROR && setBack(false),
     });
   useEffect(() => onWayBack(hasBack ? () => void goBack() : undefined));
   const cancel = () => {

@@ -53,7 +53,7 @@ const AddBankInfo = ({item, addBankInformation, sheet}: AddBankInfoOptions & {sh
       };
     },
     submit: async (typed: TypedInfo) => void (await addBankInformation(toInfo(typed))),
-    texts: 'exceptions.contacts',
+    texts: 'exceptions.doneOnce',
     done: () => sheet.close(),
     sheet,
   });

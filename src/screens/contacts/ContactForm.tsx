@@ -46,7 +46,7 @@ export const ContactForm = ({contact, onSaved, onUnanswered}: ContactFormProps) 
         ? ContactUtils.changeContact(contact, {...contact, ...person})
         : ContactUtils.addContact(person);
     },
-    texts: 'exceptions.contacts',
+    texts: 'exceptions.doneOnce',
     unanswered: onUnanswered,
     done: saved => {
       const text = contact ? 'contact.saveChangeContactSuccess' : 'contact.registerNewContactSuccess';

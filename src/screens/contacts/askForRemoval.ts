@@ -15,6 +15,6 @@ export const askForRemoval = (
     yes: i18n('general.remove'),
     no: i18n('general.cancel'),
     act: remove,
-    texts: 'exceptions.contacts',
+    texts: 'exceptions.doneOnce',
     done: onRemoved,
   });

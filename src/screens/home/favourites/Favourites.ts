@@ -75,7 +75,7 @@ export class Favourites extends Observable<FavouritesState> {
   readonly save = (edit: Edit, {busy}: {busy: boolean}): Promise<void> =>
     carryOut(() => this.send(edit), {
       place: busy ? {showLoading: () => this.wait(true), hideLoading: () => this.wait(false)} : undefined,
-      texts: 'exceptions.contacts',
+      texts: 'exceptions.doneOnce',
       failed: ({isUnknown}) => {
         this.restore();
         if (isUnknown) void this.load();

@@ -25,6 +25,7 @@ export const AutomaticDeposit = ({loanNumber, current = ''}: AutomaticDepositPro
       await Services.changeLoanAutoPaymentDeposit({loanNumber, depositNumber: depositNumber || undefined});
       LoanUtils.changeAutomaticDeposit(loanNumber, depositNumber);
     },
+    texts: 'exceptions.doneOnce',
     done: () => showSuccess('', i18n('loan.setAutomaticPaymentDepositNumberSuccess')),
     // The outcome may be unknown: remove the cached loan, so that it is loaded again.
     failed: () => LoanUtils.removeLoanObject(loanNumber),

@@ -14,6 +14,6 @@ export const askForRemoval = (
     explanation: replaceNamedPlaceholders(i18n('transfer.removeFavouriteTransferConfirm'), {
       TRANSFER_NAME: title,
     }),
-    texts: 'exceptions.contacts',
+    texts: 'exceptions.doneOnce',
     ...removal,
   });

@@ -37,7 +37,7 @@ const TitleForm = ({info, sheet, reload, onSaved}: TitleFormProps) => {
         destination,
         destinationName: destinationOwnerFullName,
       }),
-    texts: 'exceptions.contacts',
+    texts: 'exceptions.doneOnce',
     reload,
     done: favourite => {
       sheet.close();
