@@ -180,6 +180,7 @@ export const corrections: Corrections = {
     'exceptions.biometrics.fingerprint.UserFallback': 'You have chosen another way',
     'exceptions.biometrics.sensorDeactivated': 'Login with %biometricType% has been turned off',
     'exceptions.card_pan_error': 'This card cannot be used here. Please choose another card.',
+    'exceptions.dateRangeValidation': 'The date range must not be longer than %DATE_RANGE% days',
     'exceptions.deviceIsNotSafe':
       'To protect your information, this application does not run on devices with %REASON%',
     'exceptions.document.empty_file_error': 'The file is empty. Please choose another one.',
