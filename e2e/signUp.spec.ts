@@ -189,6 +189,8 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   await customer.isTold('card information is not valid');
   await customer.typeCard(newcomer);
 
+  await customer.typeLogin('parisa', '');
+  await customer.isTold('fill in the blank fields');
   await customer.typeLogin('sara', PASSWORD, 'Bahar+2025');
   await customer.isTold('do not match');
   await customer.typeLogin('sara');

@@ -62,6 +62,7 @@ it.each<[string, CustomTextInputProps, string, string, string?]>([
   ['an amount with a comma before its fraction', amount, '1.250,50', '1,250.50'],
   ['a number from a text in two directions', pad, '\u2068\u061c12\u206034\u2069', '1234'],
   ['a number pasted with blanks and marks', {...pad, maxLength: 8}, '\u200e1234 5678 \n', '12345678'],
+  ['a national code with dashes', {...pad, maxLength: 10}, '۰۰۸-۴۵۱۲۷۹-۴', '0084512794'],
   ['a point among the first digits of a card', card, '12.', '12', '12'],
   ['an IBAN with its country', iban, 'ir20 0170-0000-0000 0123 4567 89', '200170000000000123456789'],
   ['a deposit number with points', numeric, '۰۱۰۰.۱۲.۳', '0100.12.3'],
@@ -77,6 +78,7 @@ it.each<[string, CustomTextInputProps, string, string, string?]>([
 
 it.each<[string, CustomTextInputProps, string, string]>([
   ['a sign in a number', numeric, '12-3', 'Entered value is not allowed'],
+  ['a sign before a code', pad, '-12', 'Entered value is not allowed'],
   ['a comma in a plain number', numeric, '1,000', 'Character , is not valid'],
   ['a letter in an amount', amount, '1,000a', 'Entered value is not allowed'],
   ['a second point in an amount', amount, '5.000.00', 'Entered value is not allowed'],

@@ -39,15 +39,20 @@ const forgetPassword = async (password: string): Promise<void> => {
   showSuccess(i18n('general.success'), i18n('login.resetPasswordSuccess'));
 };
 
+const findBlank = (text: string) => (text === '' ? i18n('validation.fillBlankInputs') : undefined);
+
 const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: CurrentScreen}) => {
+  const isSignUp = possibleMode(channelInfo) === 'signUp';
   const {form, goTo} = useStep(screen, {
     first: {username: channelInfo.username ?? '', password: '', repeatPassword: ''},
-    check: ({password, repeatPassword}) => ({
+    check: ({username, password, repeatPassword}) => ({
+      username: isSignUp ? findBlank(cleanUsername(username)) : undefined,
+      password: findBlank(password),
       repeatPassword:
         password === repeatPassword ? undefined : i18n('exceptions.login.invalid_repNewPassword_error'),
     }),
     submit: async ({username, password}) => {
-      if (possibleMode(channelInfo) === 'signUp') await signUpUser(username, password);
+      if (isSignUp) await signUpUser(username, password);
       else await forgetPassword(password);
       const step = stepAfter.password({channelInfo});
       if (step) await goTo(step, textOf('signUp'), true);

@@ -53,8 +53,12 @@ const toPlainAmount = (plain: string, fractionDigits: number): string => {
 /** True if more separators follow a point. Refuse such a text: a part of it would be another amount. */
 export const isUnclear = (amount: string): boolean => /\..*[.,]/.test(amount);
 
-/** Characters to ignore: dashes between groups of digits, and the country of an IBAN. */
-const BESIDE_DIGITS = {card: /-/g, iban: /IR|-/gi};
+/** Characters to ignore: the country of an IBAN, and dashes between groups of digits. */
+const besideDigits = ({type, digitsOnly}: EntryRules): RegExp | string => {
+  if (type === 'iban') return /IR|-/gi;
+  if (type === 'card') return /-/g;
+  return digitsOnly && !type ? /(?<=\d)-(?=\d)/g : '';
+};
 
 const refuse = (refused: TextKey, character = ''): Refused => ({refused, character});
 
@@ -64,8 +68,9 @@ const allowedIn = (type: EntryRules['type'], digitsOnly?: boolean): RegExp => {
   return digitsOnly ? /^\d*$/ : /^[\d.,]*$/;
 };
 
-const toNumber = (typed: string, {type, digitsOnly, fractionDigit = 0}: EntryRules): Accepted | Refused => {
-  const number = type === 'card' || type === 'iban' ? typed.replace(BESIDE_DIGITS[type], '') : typed;
+const toNumber = (typed: string, rules: EntryRules): Accepted | Refused => {
+  const {type, digitsOnly, fractionDigit = 0} = rules;
+  const number = typed.replace(besideDigits(rules), '');
   if (!allowedIn(type, digitsOnly).test(number)) return refuse('exceptions.invalidInputValueError');
   if (type === 'amount') return {text: valueToAmountCurrencyWithoutMask(number, fractionDigit)};
   if (type !== 'card') return {text: number};

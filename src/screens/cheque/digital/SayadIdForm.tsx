@@ -11,7 +11,7 @@ import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
 import {inquireCheque, type KnownCheque} from './inquireCheque';
-import {findSayadId, isSayadId, readGroups} from './sayadId';
+import {findSayadId, isSayadId} from './sayadId';
 
 interface SayadIdFormProps {
   inquiry: ChequeInquiryType;
@@ -36,11 +36,6 @@ export const SayadIdForm = ({inquiry, sayadId = '', onFound}: SayadIdFormProps) 
         'exceptions.payCheque',
       ),
   });
-  const takePasted = (pasted: string): boolean => {
-    const id = readGroups(pasted);
-    if (id !== undefined) form.set('sayadId', id);
-    return id !== undefined;
-  };
   return (
     <>
       <FormScreen form={form} button={i18n('general.continue')}>
@@ -49,7 +44,6 @@ export const SayadIdForm = ({inquiry, sayadId = '', onFound}: SayadIdFormProps) 
           required
           keyboardType="number-pad"
           maxLength={16}
-          takePasted={takePasted}
           placeholder={i18n('payCheque.screens.transfer.sayadId')}
           buttons={[
             {

@@ -1,4 +1,4 @@
-import {findSayadId, isSayadId, readGroups} from './sayadId';
+import {findSayadId, isSayadId} from './sayadId';
 
 const ID = '5120440077530010';
 
@@ -18,12 +18,4 @@ test.each([
   [`${ID.slice(1)}.`, false],
 ])('%s is the number of a cheque: %s', (text, isOne) => {
   expect(isSayadId(text)).toBe(isOne);
-});
-
-test.each([
-  ['۵۱۲۰-۴۴۰۰-۷۷۵۳-۰۰۱۰ ', ID],
-  ['5120-4400-7753-001', undefined],
-  ['-5120440077530010', undefined],
-])('copied with dashes: %s', (copied, id) => {
-  expect(readGroups(copied)).toBe(id);
 });

@@ -45,14 +45,19 @@ test('credentials that could not be removed leave the switch on', async () => {
   remove.mockRestore();
 });
 
-test('nothing is kept when the sheet has gone before the bank has answered', async () => {
+test('nothing is sent without a password, and nothing kept when the sheet has gone before the bank has answered', async () => {
   await open('');
   let answer = () => {};
-  fakeServer(() => new Promise(resolve => (answer = () => resolve({headers: {'set-cookie': ['id=1']}}))));
+  const requests = fakeServer(
+    () => new Promise(resolve => (answer = () => resolve({headers: {'set-cookie': ['id=1']}}))),
+  );
   fireEvent.click(control());
   const {innerView, onClose} = lastOverlay() as ModalOptions;
   const sheet = {close: jest.fn(), showLoading: jest.fn(), hideLoading: jest.fn()} as unknown as OpenModal;
   const {container} = render(innerView?.(sheet));
+  fireEvent.click(within(container).getByRole('button', {name: 'Activate'}));
+  await settle();
+  expect(requests).toEqual([]);
   fireEvent.change(within(container).getByLabelText('Password'), {target: {value: 'secret'}});
   fireEvent.click(within(container).getByRole('button', {name: 'Activate'}));
   await settle();

@@ -18,6 +18,8 @@ interface PasswordCheckProps {
 export const PasswordCheck = ({username, sheet, activate}: PasswordCheckProps) => {
   const form = useForm({
     first: {password: ''},
+    // The bank would count an empty one among the attempts.
+    check: ({password}) => ({password: password === '' ? i18n('validation.fillBlankInputs') : undefined}),
     submit: ({password}) => activate(password),
     done: () => sheet.close(),
     texts: error =>
