@@ -11,7 +11,7 @@ import type {PreviewConstraints} from '../../src/server/services/secondFactors';
 import {depositOf, type Loan} from '../Customer';
 import {bankTitle} from '../data/outsiders';
 import {toUnits} from '../money';
-import {describeLoan, instalmentsOf, payBack, remaining} from '../purchases/instalments';
+import {describeLoan, instalmentsOf, mostPayable, payBack, remaining} from '../purchases/instalments';
 import {byCard, describeDemandsOn, fromDeposit, inRials, previewName, purchase} from '../purchases/purchases';
 import {Refusal, route, wordOf, type Call} from '../route';
 import {join, spoken, words} from '../words';
@@ -44,7 +44,7 @@ const findPayable = ({bank, fields}: Call<Wanted>): {loan: Loan; units: number} 
   if (!loan) throw new Refusal('invalid_loan_number_error');
   if (!loan.payable) throw new Refusal('not_payable_loan_error');
   const units = toUnits(fields.amount, 'IRR');
-  if (units > remaining(loan)) throw new Refusal('AmountConstrainViolationException');
+  if (units > mostPayable(loan)) throw new Refusal('AmountConstrainViolationException');
   return {loan, units};
 };
 

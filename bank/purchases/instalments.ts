@@ -38,8 +38,18 @@ const sumOf = (rows: Instalment[], part: 'paid' | 'unpaid') => ({
 
 export const remaining = ({instalments: {count, amount}, paid}: Loan): number => count * amount - paid;
 
+/** What it takes to pay off the loan now. */
+const settle = (loan: Loan): {penalty: number; discount: number; amount: number} => {
+  const penalty = instalmentsOf(loan).reduce((sum, row) => sum + row.penalty, 0);
+  const discount = Math.round(remaining(loan) * 0.04);
+  return {penalty, discount, amount: remaining(loan) + penalty - discount};
+};
+
+/** The most that can be paid. */
+export const mostPayable = (loan: Loan): number => Math.max(remaining(loan), settle(loan).amount);
+
 export const payBack = (loan: Loan, units: number): void => {
-  loan.paid += units;
+  loan.paid += units === settle(loan).amount ? remaining(loan) : Math.min(units, remaining(loan));
   if (remaining(loan) === 0) loan.status = 'FREE';
 };
 
@@ -47,8 +57,7 @@ export const payBack = (loan: Loan, units: number): void => {
 export const describeLoan = (loan: Loan): Omit<LoanDetails, 'rows' | 'totalRecordCount'> => {
   const rows = instalmentsOf(loan);
   const isUnpaid = ({unpaid}: Instalment) => unpaid > 0;
-  const penalty = rows.reduce((sum, row) => sum + row.penalty, 0);
-  const discount = Math.round(remaining(loan) * 0.04);
+  const {penalty, discount, amount} = settle(loan);
   return {
     paid: sumOf(
       rows.filter(row => !isUnpaid(row)),
@@ -60,7 +69,7 @@ export const describeLoan = (loan: Loan): Omit<LoanDetails, 'rows' | 'totalRecor
       'unpaid',
     ),
     discount,
-    payAmountForFreeCreditFile: remaining(loan) + penalty - discount,
+    payAmountForFreeCreditFile: amount,
     penalty,
     CBLoanNumber: `9${loan.number}`,
     automaticPaymentDepositNumber: loan.automaticPaymentDepositNumber,

@@ -5,8 +5,10 @@ import type {Bank} from '../Bank';
 import {printedExpiry} from '../cardExpiry';
 import {DEMO_CARDS, DEMO_SECOND_PASSWORD} from '../data/customers/DemoCustomer';
 import {SALARY} from '../data/customers/sara';
+import {loan} from '../data/loans';
 import {watchMoney} from '../testing/watchMoney';
 import {billNumbers} from './billNumbers';
+import {describeLoan, payBack} from './instalments';
 
 const LOAN = '10430058201472';
 const DOSSIER = '5820147001';
@@ -112,6 +114,12 @@ test('a loan shrinks by what is paid for it, by card or from a deposit, and neve
   await expect(Services.loanDepositPreview({loanNumber: LOAN, amount: after + 1})).rejects.toThrow(
     'AmountConstrainViolationException',
   );
+});
+
+test('a loan is paid off with the amount that the bank names for it', () => {
+  const overdue = loan('1043', 'MORABE', [800_000_000, 24], [24, 9]);
+  payBack(overdue, Number(describeLoan(overdue).payAmountForFreeCreditFile));
+  expect([overdue.status, describeLoan(overdue).unpaid]).toEqual(['FREE', {totalAmount: 0, count: 0}]);
 });
 
 test('the debt of a credit line is paid in part, then wholly', async () => {

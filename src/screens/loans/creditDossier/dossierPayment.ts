@@ -1,7 +1,7 @@
 import {DepositUtils} from '../../../domain/accounts/DepositUtils';
 import type {PaymentInfo} from '../../../domain/payment/PaymentInfo';
 import {payOnce} from '../../../domain/payment/payOnce';
-import {textOfCode} from '../../../i18n/i18n';
+import {i18n, textOfCode} from '../../../i18n/i18n';
 import {requireAnswer} from '../../../server/errors';
 import {ExceptionMessageResolver} from '../../../server/ExceptionMessageResolver';
 import {Services} from '../../../server/Services';
@@ -65,8 +65,8 @@ export const describeRefusal = (error: unknown, depositNumber: string | undefine
   const deposits = DepositUtils.getDepositsFromCache().data;
   const groupType = deposits.find(deposit => deposit.depositNumber === depositNumber)?.groupType;
   const depositType = textOfCode('depositGroupTypes', groupType, '');
-  if (!depositType) return ExceptionMessageResolver.getMessage(error);
-  return replaceNamedPlaceholders(ExceptionMessageResolver.getMessage(error, 'creditDossier.exceptions'), {
-    depositType,
-  });
+  const message = ExceptionMessageResolver.getMessage(error, 'creditDossier.exceptions');
+  if (!depositType && message.includes('%depositType%'))
+    return i18n('transfer.exceptions.deposit_type_error.source');
+  return replaceNamedPlaceholders(message, {depositType});
 };
