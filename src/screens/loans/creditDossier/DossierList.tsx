@@ -48,15 +48,13 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
     [debits, isOnly, onBills, onPaid, open, pages],
   );
   return (
-    <>
-      <ListScreen
-        subTitle={i18n('creditDossier.creditDossiers')}
-        subTitleIcon={Icons.homeButtons.creditDossier}
-        onFilter={onFilter}
-        pages={pages}
-        renderRow={renderRow}
-        emptyText={i18n('creditDossier.emptyCreditDossierMessage')}
-      />
-    </>
+    <ListScreen
+      subTitle={i18n('creditDossier.creditDossiers')}
+      subTitleIcon={Icons.homeButtons.creditDossier}
+      onFilter={onFilter}
+      pages={pages}
+      renderRow={renderRow}
+      emptyText={i18n('creditDossier.emptyCreditDossierMessage')}
+    />
   );
 };
