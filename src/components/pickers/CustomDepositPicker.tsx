@@ -3,6 +3,7 @@ import {knownDeposits} from '../../domain/accounts/loadDeposits';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {splitDepositNumber} from '../../util/depositNumber';
 import type {TextRules} from '../inputs/formField/rules';
 import {BalanceLine} from './BalanceLine';
 import {accepts} from './objectPicker/definitions';
@@ -36,6 +37,8 @@ export class CustomDepositPicker extends ObjectPicker<DepositRow, CustomDepositP
         clearButton: true,
       },
       rules: this.props,
+      // The keyboard for numbers has no dash.
+      asPicked: typed => splitDepositNumber(typed)?.join('-'),
       buttonIcon: Icons.bpms.deposit,
       loadOwn: () => this.loadAccepted(),
       hasBalances: true,

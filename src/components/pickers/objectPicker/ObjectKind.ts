@@ -16,6 +16,8 @@ export interface ObjectKind<Row> {
   buttonIcon: string;
   /** The server's rules for a typed text. */
   rules?: TextRules;
+  /** Writes a typed number as a picked one would be; undefined if it isn't complete. */
+  asPicked?: (typed: string) => string | undefined;
   /** Loads those of the customer's own rows that the field's `definitionValues` accept. */
   loadOwn?: () => Row[] | Promise<Row[]>;
   /** The rows show balances, which are refreshed after loading. */

@@ -79,11 +79,13 @@ export abstract class ObjectPicker<
   /** The rules for the length apply only to a typed number, not to a picked one. */
   protected get answer(): BpmsInputValue {
     const {id, required} = this.props;
-    const {rules = {}} = this.getKind();
+    const {rules = {}, asPicked} = this.getKind();
     const {value, picked} = this.state;
     const {validationPattern} = rules;
-    const text = withoutUnseen(convertNumbersToEnglish(value));
-    return {id, value: this.toAnswer(text, picked ? {validationPattern} : rules), required};
+    const typed = withoutUnseen(convertNumbersToEnglish(value));
+    const whole = asPicked?.(typed) ?? (picked && typed);
+    const answer = whole ? this.toAnswer(whole, {validationPattern}) : this.toAnswer(typed, rules);
+    return {id, value: answer, required};
   }
 
   /** For a card number, `typed` has blanks between its groups, `text` only the digits. */

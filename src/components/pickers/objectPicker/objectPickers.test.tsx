@@ -75,6 +75,14 @@ test('the server says which deposits are offered, and how long a typed number is
   expect(confirm()).toMatchObject({value: '5-55'});
 });
 
+test('a whole deposit number is the same whether it was typed or picked', () => {
+  GlobalStore.set({key: 'depositPattern', value: '#-####'});
+  const field = createRef<CustomDepositPicker>();
+  render(<CustomDepositPicker ref={field} maxLength={5} />);
+  type('۱۱۱۱۱');
+  expect(field.current && takeAnswer(field.current, true)).toMatchObject({value: '1-1111'});
+});
+
 test('deposits that could not be loaded before are asked for when they are needed', async () => {
   GlobalStore.set({key: 'depositList', value: {data: [], error: 'failed', initialized: true}});
   render(<CustomDepositPicker />);
