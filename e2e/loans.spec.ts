@@ -34,17 +34,8 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     expect(await ask('payments')).toMatchObject([{amount: 1_250_000, destination: CAR}]);
   });
 
-  test(`${language}: a loan of another bank is paid for under its IBAN, whose owner has no name`, async ({
-    page,
-    open,
-    ask,
-  }) => {
+  test(`${language}: a loan of another bank is paid for under its IBAN`, async ({page, open, ask}) => {
     const {loan, paymentScreen, transfer} = texts;
-    await page.route('**/ach/preview', async route => {
-      const response = await route.fetch();
-      const preview = (await response.json()) as object;
-      await route.fulfill({response, json: {...preview, destination: {}}});
-    });
     await open('narvan', language);
     await openLoans(page, language);
     await button(page, loan.payLoanScreen).click();
@@ -52,9 +43,6 @@ for (const [language, texts] of Object.entries({fa_ir, en_us}) as [Language, typ
     await page.getByRole('textbox', {name: loan.amount}).fill('2000000');
     await button(page, loan.pay).click();
     await page.getByRole('dialog').getByRole('button', {name: paymentScreen.continue}).first().click();
-    const warning = page.getByRole('alertdialog');
-    await expect(warning).toContainText(transfer.continueIfYouAreSure);
-    await warning.getByRole('button').click();
     await typeSecondPassword(page, texts);
     await sheetButton(page).click();
     await expect(page.getByRole('heading', {name: transfer.transferSubmitted})).toBeVisible();

@@ -40,6 +40,9 @@ const Confirm = ({depositNumber}: {depositNumber: string}) => (
   </View>
 );
 
+/** In milliseconds. The sheet needs a third of it to come up, and nobody may pay before they have seen what they pay. */
+const TIME_TO_SEE = 1000;
+
 /** Proves that the customer may draw on the deposit, and pays from it. */
 export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: DepositConfirmationProps) => {
   const {payment, sheet, warning, onBack} = step;
@@ -50,7 +53,7 @@ export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: Depo
     check: answers => findMissingDepositAnswers(demands, answers, payment),
     toPayment: answers => toDepositPayment(depositNumber, {demands, chosenReason}, answers, payment),
   });
-  const isSettled = useSettled(depositNumber);
+  const isSettled = useSettled(depositNumber, TIME_TO_SEE);
   const hasNothingToType =
     demands.length === 0 && !payIdStatus && !showSourceComment && !showDestinationComment;
   return (

@@ -18,7 +18,10 @@ interface PaymentCourse extends PaymentOptions {
     deposit?: DepositItem,
     amount?: Amount,
   ) => Promise<Partial<PaymentOptions>>;
-  /** Runs when the sheet has gone on with what `beforeContinuePromiseCall` has returned. Open an alert here, not there. */
+  /**
+   * Runs when the sheet has gone on with what `beforeContinuePromiseCall` has returned. Open an alert about it here:
+   * whoever has turned to another card or deposit meanwhile mustn't read it.
+   */
   onContinue?: (options: Partial<PaymentOptions>) => void;
   /**
    * The bank refuses to be paid twice for this, as for a bill: after a payment without an answer, the customer may try
