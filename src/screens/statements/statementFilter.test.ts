@@ -11,7 +11,7 @@ test.each<[string, TypedFilter, number | undefined, string | undefined]>([
   ['a lower amount that is higher', typed({fromAmount: '1,500,000', toAmount: '200,000'}), 30, 'information'],
   ['amounts of different length', typed({fromAmount: '900', toAmount: '1,000'}), 30, undefined],
   ['as many days as the bank allows', between('2026-03-01', '2026-03-31'), 30, undefined],
-  ['one more', between('2026-03-01', '2026-04-01'), 30, 'less than 30 days'],
+  ['one more', between('2026-03-01', '2026-04-01'), 30, 'longer than 30 days'],
   ['any length where the bank has no limit', between('2022-03-01', '2026-04-01'), undefined, undefined],
   ['an end before the beginning', between('2026-03-02', '2026-03-01'), 30, 'Date range'],
   ['an open end where the bank has no limit', between('2026-03-02', ''), undefined, 'Date range'],
