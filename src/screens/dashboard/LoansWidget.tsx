@@ -61,7 +61,7 @@ const Loan = ({loan, details: {paid, rows, totalRecordCount}}: LoadedLoan) => {
           series={payCount ? [paidCount, payCount - paidCount] : [1]}
           sliceColor={[Colors.white, Colors.dashboard.lightGray]}
         />
-        <CustomText number fontWeight="bold" style={styles.count}>
+        <CustomText number fontWeight="bold" maxFontSizeMultiplier={1.5} style={styles.count}>
           {`${Constants.LTR_CHAR}${paidCount}/${payCount ?? '-'}`}
         </CustomText>
       </View>

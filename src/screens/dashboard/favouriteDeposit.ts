@@ -10,6 +10,7 @@ import {Services} from '../../server/Services';
 import {OBSERVER_TOPICS, subscribe, type Subscription} from '../../store/topics';
 import {isRtl} from '../../store/screenInView';
 import {text} from '../../util/readers';
+import {UnsavedChoice} from './UnsavedChoice';
 
 /** If the bank hasn't told the chosen deposit after this time, the first one is shown meanwhile. In milliseconds. */
 const PATIENCE = 1000;
@@ -19,7 +20,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
   private balances?: Subscription;
   /** The number of the chosen deposit, once the bank or the customer has told it. */
   private chosen?: string;
-  private saving: Promise<unknown> = Promise.resolve();
+  private readonly choice = new UnsavedChoice(depositNumber => Services.saveDepositFavorite({depositNumber}));
 
   /** The deposit that was shown last stays visible while this loads. */
   start(): void {
@@ -44,11 +45,7 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
     this.forget();
     this.chosen = deposit.depositNumber;
     this.change({data: deposit});
-    const {depositNumber} = deposit;
-    // One after the other, so that the bank keeps the last choice.
-    this.saving = this.saving
-      .then(() => Services.saveDepositFavorite({depositNumber}))
-      .catch(() => undefined);
+    this.choice.save(deposit.depositNumber);
   }
 
   private async find(showMeanwhile: (deposit: DepositItem) => void): Promise<DepositItem | null> {
@@ -57,19 +54,23 @@ export class FavouriteDeposit extends Loadable<DepositItem | null> {
     // For a customer who reads from right to left, the last deposit of the list comes first.
     const first = items.at(isRtl() ? -1 : 0);
     if (!first) return null;
-    const patience = setTimeout(() => !this.state.data && showMeanwhile(first), PATIENCE);
+    if (!this.choice.resume()) {
+      const patience = setTimeout(() => !this.state.data && showMeanwhile(first), PATIENCE);
+      await this.askForFavourite();
+      clearTimeout(patience);
+    }
+    return DepositUtils.getDepositObjectByDepositNumber(this.chosen) ?? first;
+  }
+
+  /** If this fails, a deposit is shown all the same, and the customer can choose another. */
+  private async askForFavourite(): Promise<void> {
     const {chosen} = this;
-    // Until the last choice is saved, the bank would name the one before.
-    await this.saving;
-    // If this request fails, a deposit is shown all the same, and the customer can choose another.
     const favourite = await Services.getDepositFavorite().then(
       ({data}) => text(data.depositNumber),
       () => undefined,
     );
-    clearTimeout(patience);
     // Unless the customer has chosen another one meanwhile.
     if (favourite && this.chosen === chosen) this.chosen = favourite;
-    return DepositUtils.getDepositObjectByDepositNumber(this.chosen) ?? first;
   }
 
   /** If this fails, the old balances stay and an error is shown. */

@@ -1,4 +1,4 @@
-import {fakeServer} from '../../server/testing/fakeServer';
+import {fakeServer, refuse} from '../../server/testing/fakeServer';
 import {GlobalStore} from '../../store/GlobalStore';
 import {FavouriteLoan} from './favouriteLoan';
 
@@ -38,5 +38,27 @@ test('whoever comes back before their choice is saved finds it, and the one befo
   await favourite.start();
   expect(favourite.state.data?.loan.loanNumber).toBe('2');
   await new Promise(resolve => setTimeout(resolve, 100));
+  expect(saved).toBe('2');
+});
+
+test('a choice that can’t be saved stays, and is saved with the next visit', async () => {
+  const loans = [{loanNumber: '1'}, {loanNumber: '2'}];
+  let saved = '1';
+  let isOffline = true;
+  fakeServer(({url, body}) => {
+    if (url === 'loan/list') return {body: {contracts: loans}};
+    if (url === 'loan/favorite') return {body: {loanNumber: saved}};
+    if (url !== 'loan/favorite/save') return {body: {}};
+    if (isOffline) return refuse('general_availability');
+    saved = (JSON.parse(String(body)) as {loanNumber: string}).loanNumber;
+    return {};
+  });
+  const favourite = new FavouriteLoan();
+  await favourite.choose(loans[1]!, loans);
+  favourite.forget();
+  isOffline = false;
+  await favourite.start();
+  expect(favourite.state.data?.loan.loanNumber).toBe('2');
+  await new Promise(resolve => setTimeout(resolve, 50));
   expect(saved).toBe('2');
 });

@@ -4,6 +4,7 @@ import {readLoans} from '../../domain/loans/readLoans';
 import {Services} from '../../server/Services';
 import {text} from '../../util/readers';
 import type {LoanDetails, LoanRecord} from '../../server/services/loans';
+import {UnsavedChoice} from './UnsavedChoice';
 
 export interface ShownLoan {
   loan: LoanRecord;
@@ -22,9 +23,7 @@ const withDetails = async (shown: ShownLoan): Promise<ShownLoan> => ({
 
 /** The active loan that the customer has chosen to see here; null for one without active loans. */
 export class FavouriteLoan extends Loadable<ShownLoan | null> {
-  /** The number of a loan that is being saved as the favourite: until then the bank would name the one before. */
-  private unsaved?: string;
-  private saving: Promise<unknown> = Promise.resolve();
+  private readonly choice = new UnsavedChoice(loanNumber => Services.saveLoanFavorite({loanNumber}));
 
   readonly start = (): Promise<void> => {
     this.change({data: undefined});
@@ -33,7 +32,7 @@ export class FavouriteLoan extends Loadable<ShownLoan | null> {
 
   readonly choose = (loan: LoanRecord, loans: LoanRecord[]): Promise<void> => {
     this.change({data: {loan, loans}});
-    this.save(loan);
+    this.choice.save(loan.loanNumber);
     return this.load(() => withDetails({loan, loans}));
   };
 
@@ -48,26 +47,16 @@ export class FavouriteLoan extends Loadable<ShownLoan | null> {
 
   /** If the bank's stored choice can't be loaded, the first loan is shown, but not saved as the new choice. */
   private async findFavourite(loans: LoanRecord[]): Promise<LoanRecord | undefined> {
-    const chosen = loans.find(({loanNumber}) => loanNumber === this.unsaved);
+    const unsaved = this.choice.resume();
+    const chosen = loans.find(({loanNumber}) => loanNumber === unsaved);
     if (chosen) return chosen;
     try {
       const {data} = await Services.getLoanFavorite();
       const favourite = loans.find(({loanNumber}) => loanNumber === text(data.loanNumber)) ?? loans[0];
-      if (favourite) this.save(favourite);
+      if (favourite) this.choice.save(favourite.loanNumber);
       return favourite;
     } catch {
       return loans[0];
     }
-  }
-
-  /** One after the other, so that the bank keeps the last choice. */
-  private save({loanNumber}: LoanRecord): void {
-    this.unsaved = loanNumber;
-    this.saving = this.saving
-      .then(() => Services.saveLoanFavorite({loanNumber}))
-      .catch(() => undefined)
-      .then(() => {
-        if (this.unsaved === loanNumber) this.unsaved = undefined;
-      });
   }
 }
