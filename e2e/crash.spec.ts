@@ -47,6 +47,16 @@ test('a script error restarts the app, and its report reaches the bank once, wit
   expect(await reports()).toHaveLength(2);
 });
 
+test('the generator by itself sends its reports, too', async ({page, open, ask}) => {
+  const password = page.getByText(fa.otp.authenticationScreen.login.description.split('{0}')[0]!);
+  await open('baran');
+  await expect(password).toBeVisible();
+  const restarted = page.waitForEvent('load');
+  await crash(page);
+  await restarted;
+  await expect.poll(() => ask('crashReports')).toHaveLength(1);
+});
+
 test('an app that crashes before it has its texts still finds words for it', async ({page, open}) => {
   const earlier = String(Date.now());
   const latestCrash = () => page.evaluate(() => localStorage.getItem('lastCrash'));

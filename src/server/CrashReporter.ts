@@ -16,7 +16,7 @@ const stackOf = (error: unknown): string | undefined => {
   return name || message ? (stack ?? `${name}: ${message}`) : undefined;
 };
 
-/** Writes a report of every unhandled error, and sends the reports to the bank when the login page is next opened. */
+/** Writes a report of every unhandled error, and sends the reports to the bank when a login page is next opened. */
 export class CrashReporter {
   private static instance?: CrashReporter;
 

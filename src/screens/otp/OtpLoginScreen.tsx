@@ -6,6 +6,7 @@ import {PushNotificationManager} from '../../domain/notifications/PushNotificati
 import {isOwnerLoggedIn} from '../../domain/otp/owner';
 import {readPassword, setPasswordLenInGlobalStore} from '../../domain/otp/password';
 import {i18n} from '../../i18n/i18n';
+import {CrashReporter} from '../../server/CrashReporter';
 import {appIsOtp} from '../../store/build';
 import {isBankLogin} from './activation/ChannelLogin';
 import {Login} from './lock/Login';
@@ -32,7 +33,9 @@ export class OtpLoginScreen extends BaseScreen<object, State> {
   private timer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount() {
-    void (appIsOtp() ? this.takeMessages() : this.letIn());
+    if (!appIsOtp()) return void this.letIn();
+    void this.takeMessages();
+    CrashReporter.getInstance().uploadFiles();
   }
 
   override componentWillUnmount() {
