@@ -12,3 +12,10 @@ export const LARGEST_CARD_NUMBER = 1.5;
 
 /** If true, put a label and its value below each other: side by side, long numbers would break. */
 export const hasLargeText = PixelRatio.getFontScale() > 1.3;
+
+/**
+ * Whether a value moves below its label when there is no room beside it. A number or an IBAN does so on every phone,
+ * because it would be broken in two; other texts wrap beside their label.
+ */
+export const standsBelow = (value: unknown): boolean =>
+  hasLargeText || (typeof value === 'string' && !value.includes(' '));

@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {alignText} from '../../platform/textAlignment';
 import {Colors} from '../../theme/Colors';
-import {hasLargeText} from '../../theme/forText';
+import {standsBelow} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
@@ -15,9 +15,13 @@ const Fact = ({label, value, logo, hasLogoPlace}: ReceiptLine & {hasLogoPlace: b
         {logo !== undefined && <Image source={logo} style={styles.logo} />}
       </View>
     )}
-    <View style={styles.texts}>
+    <View style={[styles.texts, standsBelow(value) && styles.wrapping]}>
       <CustomText style={styles.label}>{label.trim()}</CustomText>
-      <CustomText number fontWeight="bold" style={[styles.value, {textAlign: alignText('end')}]}>
+      <CustomText
+        number
+        fontWeight="bold"
+        style={[styles.value, standsBelow(value) && styles.whole, {textAlign: alignText('end')}]}
+      >
         {value}
       </CustomText>
     </View>
@@ -66,20 +70,17 @@ const styles = StyleSheet.create({
   /** As high as the first line beside it. */
   logoPlace: {width: 20, height: Typography.row.lineHeight, justifyContent: 'center'},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
-  texts: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: hasLargeText ? 'wrap' : 'nowrap',
-    columnGap: Spacing.cards,
-  },
+  texts: {flex: 1, flexDirection: 'row', columnGap: Spacing.cards},
+  wrapping: {flexWrap: 'wrap'},
   label: {...Typography.row, flexShrink: 1, color: Colors.textDark2},
   value: {
     ...Typography.row,
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: hasLargeText ? 'auto' : 0,
+    flexBasis: 0,
     // An IBAN may be longer than the line.
     maxWidth: '100%',
     color: Colors.textDark,
   },
+  whole: {flexBasis: 'auto'},
 });
