@@ -144,9 +144,16 @@ export class Carousel extends Component<CarouselProps, State> {
     return Math.min(Math.max(Math.round(this.offset / itemWidth), 0), this.props.items.length - 1);
   }
 
-  /** While it is hidden, the list can't be moved, and a browser may show it again at another item. */
+  /**
+   * While it is hidden, the list rests, also if it was swiped just before. It can't be moved, and a browser may show it
+   * again at another item.
+   */
   private setHidden(isHidden: boolean): void {
-    if (this.isHidden && !isHidden) this.move(this.place, false);
+    if (isHidden) {
+      clearTimeout(this.timer);
+      this.target = undefined;
+      this.restPlace = this.place;
+    } else if (this.isHidden) this.move(this.place, false);
     this.isHidden = isHidden;
   }
 
@@ -175,7 +182,6 @@ export class Carousel extends Component<CarouselProps, State> {
   }
 
   private readonly rest = () => {
-    if (this.isHidden) return;
     this.target = undefined;
     this.pass(this.nearest);
     const isHeldBetweenItems = Math.abs(this.offset - this.place * itemWidth) > 2;
