@@ -50,8 +50,6 @@ export const PhoneContacts = ({kinds, markOf, onChosen, onBack}: PhoneContactsPr
           emptyMessageImage={Images.contact.noContact}
           onTrayAgainPress={hasFailed ? read : undefined}
           keyExtractor={({name, digits}) => `${digits} ${name}`}
-          // Draw few rows ahead: some address books hold thousands of contacts.
-          windowSize={11}
           // Rows without a name are lower, so positions can't be calculated.
           getItemLayout={undefined}
           renderItem={({item}) => <PhoneContactRow row={item} mark={markOf?.(item)} onPress={onChosen} />}

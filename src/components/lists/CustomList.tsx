@@ -114,7 +114,8 @@ export class CustomList<Row> extends PureComponent<CustomListProps<Row>> {
               ? undefined
               : (_, index) => ({length: itemHeight, offset: itemHeight * index, index})
           }
-          windowSize={50}
+          // A smaller window than usual: every mounted row makes scrolling and searching slower.
+          windowSize={11}
           keyboardDismissMode="on-drag"
           // A press on a search result must open it at once, not only close the keyboard.
           keyboardShouldPersistTaps="handled"

@@ -6,7 +6,7 @@ const onDragStart = jest.fn();
 const onDragEnd = jest.fn();
 const onDataChange = jest.fn();
 
-const grid = (items: readonly string[]) => (
+const grid = (items: readonly string[], inView?: {top: number; bottom: number}) => (
   <DragSortableView
     dataSource={items}
     renderItem={item => <Text>{item}</Text>}
@@ -15,6 +15,7 @@ const grid = (items: readonly string[]) => (
     childrenHeight={100}
     parentWidth={400}
     longPress={100}
+    inView={inView}
     {...{onDragStart, onDragEnd, onDataChange}}
   />
 );
@@ -62,4 +63,15 @@ test('when the grid goes, nobody waits for the end of the drag', () => {
   wait(400);
   unmount();
   expect(onDragEnd.mock.calls).toEqual([[1, 1]]);
+});
+
+test('only what is in view is drawn, and what the finger holds', () => {
+  const items = Array.from({length: 400}, (_, place) => `item ${place}`);
+  const {rerender} = render(grid(items, {top: 0, bottom: 200}));
+  const drawn = () => screen.getAllByText(/item/).map(({textContent}) => textContent);
+  expect(drawn()).toEqual(items.slice(0, 8));
+  press('item 1');
+  wait(400);
+  rerender(grid(items, {top: 5000, bottom: 5100}));
+  expect(drawn()).toEqual(['item 1', ...items.slice(200, 204)]);
 });

@@ -26,6 +26,8 @@ export interface DragSortableViewProps<Item> {
   marginChildrenLeft?: number;
   marginChildrenRight?: number;
   parentWidth?: number;
+  /** Where the grid is in view, measured from its top: cells elsewhere aren't drawn. By default all are. */
+  inView?: {top: number; bottom: number};
   /** The key of an item; by default its place in the list. */
   keyExtractor?: (item: Item, position: number) => string;
   sortable?: boolean;
@@ -150,7 +152,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
         style={{width: parentWidth, height: rowsOf(grid) * grid.cellHeight}}
         {...this.responder.panHandlers}
       >
-        {cells.map(this.renderCell)}
+        {cells.map((cell, position) => this.isInView(cell, position) && this.renderCell(cell, position))}
       </View>
     );
   }
@@ -163,7 +165,14 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
     this.moveTouch(drag.gesture);
   }
 
-  private readonly renderCell = (cell: Cell<Item>, position: number) => {
+  private isInView(cell: Cell<Item>, position: number): boolean {
+    const {inView} = this.props;
+    const {grid, lifted} = this.state;
+    const {y} = offsetOf(grid, position);
+    return !inView || cell === lifted || (y + grid.cellHeight > inView.top && y < inView.bottom);
+  }
+
+  private renderCell(cell: Cell<Item>, position: number) {
     const {renderItem, onClickItem, childrenWidth, childrenHeight, longPress = 400} = this.props;
     const {maxScale = 1.1, minOpacity = 0.8, scaleStatus = 'scale'} = this.props;
     const {x, y} = cell.position;
@@ -211,7 +220,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
         </Pressable>
       </Animated.View>
     );
-  };
+  }
 
   private movesOf(from: number): OtherAction[] {
     const {fixedItems = [], sortable = true, isDragItem = true} = this.props;

@@ -80,8 +80,6 @@ export const PageList = <Row, Query extends object>({
       renderItem={renderItem}
       // Rows are as high as their content.
       getItemLayout={undefined}
-      // A smaller window than usual: every mounted row makes scrolling slower.
-      windowSize={11}
       onEndReached={pages.more}
       onEndReachedThreshold={0.5}
       refreshing={loading === 'again'}

@@ -1,5 +1,6 @@
 import {Component, createRef} from 'react';
 import {ScrollView, View, type PanResponderGestureState} from 'react-native';
+import {Constants} from '../../theme/Constants';
 import {DragSortableView, type DragSortableViewProps} from './DragSortableView';
 
 interface SortableListProps<Item> extends Pick<
@@ -15,9 +16,18 @@ const EDGE = 60;
 /** How far the list scrolls in each frame. */
 const STEP = 6;
 
+/** So much is drawn above and below what is in view, and the next rows come when the list has moved by as much. */
+const AHEAD = Constants.screenHeight / 2;
+
+interface State {
+  dragging: boolean;
+  /** How far the list had moved when its rows were drawn last, in whole steps of `AHEAD`. */
+  drawnAt: number;
+}
+
 /** Rows that the customer can drag into another order. The list scrolls while a row is dragged to its edge. */
-export class SortableList<Item> extends Component<SortableListProps<Item>, {dragging: boolean}> {
-  override state = {dragging: false};
+export class SortableList<Item> extends Component<SortableListProps<Item>, State> {
+  override state: State = {dragging: false, drawnAt: 0};
   private readonly frame = createRef<View>();
   private readonly page = createRef<ScrollView>();
   private readonly grid = createRef<DragSortableView<Item>>();
@@ -34,6 +44,7 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, {drag
 
   override render() {
     const {rowWidth, rowHeight, onDragStart, ...list} = this.props;
+    const {drawnAt} = this.state;
     return (
       <View ref={this.frame} style={{flex: 1}}>
         <ScrollView
@@ -41,7 +52,7 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, {drag
           scrollEnabled={!this.state.dragging}
           scrollEventThrottle={16}
           onScroll={({nativeEvent}) => {
-            if (!this.state.dragging) this.scrolledBy = nativeEvent.contentOffset.y;
+            if (!this.state.dragging) this.follow(nativeEvent.contentOffset.y);
           }}
         >
           <DragSortableView
@@ -50,6 +61,7 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, {drag
             childrenWidth={rowWidth}
             childrenHeight={rowHeight}
             parentWidth={rowWidth}
+            inView={{top: drawnAt - AHEAD, bottom: drawnAt + Constants.screenHeight + 2 * AHEAD}}
             longPress={150}
             maxScale={1.04}
             minOpacity={1}
@@ -73,6 +85,12 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, {drag
     );
   }
 
+  private follow(scrolledBy: number): void {
+    this.scrolledBy = scrolledBy;
+    const drawnAt = Math.floor(scrolledBy / AHEAD) * AHEAD;
+    if (drawnAt !== this.state.drawnAt) this.setState({drawnAt});
+  }
+
   private readonly scrollAtEdge = ({moveY}: PanResponderGestureState): void => {
     const y = moveY - this.top;
     this.direction = y < EDGE ? -1 : y > this.height - EDGE ? 1 : 0;
@@ -84,7 +102,7 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, {drag
     const {dataSource, rowHeight} = this.props;
     const end = Math.max(0, dataSource.length * rowHeight - this.height);
     const before = this.scrolledBy;
-    this.scrolledBy = Math.min(Math.max(before + this.direction * STEP, 0), end);
+    this.follow(Math.min(Math.max(before + this.direction * STEP, 0), end));
     if (this.scrolledBy === before) return this.stop();
     this.page.current?.scrollTo({y: this.scrolledBy, animated: false});
     this.grid.current?.followPage(this.scrolledBy - before);

@@ -55,6 +55,7 @@ export const AccountList = <Item extends Account>({
     <View style={styles.panel}>
       <FlatList
         data={items}
+        windowSize={5}
         keyExtractor={numberOf}
         renderItem={({item}) => (
           <AccountChoice

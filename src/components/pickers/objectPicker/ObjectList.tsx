@@ -50,6 +50,7 @@ export const ObjectList = <Row,>({
     <SectionList
       style={styles.list}
       sections={sections}
+      windowSize={5}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="always"
       keyExtractor={(row, index) => `${kind.numberOf(row)} ${index}`}
