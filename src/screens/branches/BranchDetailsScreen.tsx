@@ -55,7 +55,7 @@ export class BranchDetailsScreen extends BaseScreen<BranchDetailsProps> {
           <Fact label={i18n('branch.phoneNumber')}>
             {phoneNumber ? <PhoneNumber>{phoneNumber}</PhoneNumber> : NOTHING}
           </Fact>
-          <Fact label={i18n('branch.fax')}>{fax || NOTHING}</Fact>
+          <Fact label={i18n('branch.fax')}>{fax ? Constants.LTR_CHAR + fax : NOTHING}</Fact>
           <View accessible style={styles.address}>
             <CustomText style={styles.label}>{i18n('branch.address')}</CustomText>
             <CustomText number fontWeight="bold" style={styles.value}>

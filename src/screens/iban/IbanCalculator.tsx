@@ -7,6 +7,7 @@ import {DepositInput} from '../../components/inputs/DepositInput';
 import {carryOut} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {useInquiry} from '../../core/useInquiry';
+import {useSettled} from '../../core/useSettled';
 import {i18n} from '../../i18n/i18n';
 import {Coverable} from '../../platform/reach';
 import {requireAnswer} from '../../server/errors';
@@ -71,6 +72,8 @@ export const IbanCalculator = () => {
   const remove = ({depositNumber}: DepositIban) =>
     carryOut(() => removeSavedIban(depositNumber), {done: setSaved});
   const isSaved = result !== undefined && isSavedIban(saved, result.depositNumber);
+  // The buttons of the form and of the result lie in the same place, and one of them both saves and removes.
+  const isSettled = useSettled(`${isShown} ${isSaved}`);
 
   return (
     <ScreenView
@@ -81,7 +84,7 @@ export const IbanCalculator = () => {
       paddingHorizontal={0}
     >
       <ScrollView keyboardShouldPersistTaps="handled">
-        <View>
+        <View collapsable={false} pointerEvents={isSettled ? 'auto' : 'none'}>
           <Coverable covered={isShown} style={[styles.panel, isShown && styles.behind]}>
             <DepositInput
               {...form.marks('depositNumber')}

@@ -8,6 +8,7 @@ import {getSafeAreaHeight} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
 import {Coverable} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
+import {Constants} from '../../../theme/Constants';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
@@ -45,7 +46,7 @@ const Details = ({address, phoneNumber, faxNumber}: MapMarker) => (
       <View style={styles.line}>
         <Icon icon={Icons.map.fax} size={18} color={CustomerColors.primary} />
         <CustomText number style={styles.text}>
-          {faxNumber}
+          {Constants.LTR_CHAR + faxNumber}
         </CustomText>
       </View>
     )}
