@@ -7,7 +7,7 @@ import {sara as createSara} from '../bank/data/customers/sara';
 import {OWN_BANKS} from '../bank/data/ownBanks';
 import {productsOf} from '../bank/data/products';
 import {expect, test, type Ask} from './fixtures';
-import {confirm, logIn, typePassword, words, type Language} from './logIn';
+import {acceptFinger, confirm, logIn, typePassword, words, type Language} from './logIn';
 import {latestCode} from './steps';
 import {en_us, fa_ir} from './texts';
 
@@ -151,6 +151,29 @@ for (const language of ['fa_ir', 'en_us'] as const) {
     await expect(page.getByRole('switch')).toBeVisible();
   });
 }
+
+test('after a new password the finger no longer tries the old one', async ({page, open, ask, order}) => {
+  const customer = wizard(page, 'en_us', ask);
+  const finger = page.getByRole('button', {name: 'Fingerprint'});
+  await order({agreement: ''});
+  await open('narvan', 'en_us');
+  await typePassword(page, 'sara', undefined, 'en_us');
+  await acceptFinger(page);
+  await expect(page.getByRole('heading', {name: 'Sara Mohammadi'})).toBeVisible();
+
+  await open('narvan');
+  await page.getByLabel('sensor_cancel').click();
+  await expect(finger).toBeVisible();
+  await customer.openLogin();
+  await customer.tap(customer.texts.newPassword);
+  await customer.identify(sara());
+  await customer.typeTicket();
+  await customer.typeCard(sara());
+  await customer.typeLogin(undefined);
+  await expect(page.getByText(customer.texts.saved)).toBeVisible();
+  await expect(page.getByText(en_us.login.fingerPrintDisabled)).toBeVisible();
+  await expect(finger).toHaveCount(0);
+});
 
 test('every refusal says what is wrong, and the customer goes on from there', async ({
   page,

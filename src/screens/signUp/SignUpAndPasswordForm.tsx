@@ -3,11 +3,14 @@ import {NewPasswordInput} from '../../components/inputs/NewPasswordInput';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showSuccess} from '../../core/overlays/show';
 import {NEW_CREDENTIALS} from '../../core/signIn/session';
+import {findBiometricUsername, isSameUsername} from '../../domain/biometrics/credentials';
+import {endWithPassword} from '../../domain/biometrics/endBiometricLogin';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import type {PasswordRules} from '../../server/services/login';
 import {MOBILE_BANK_CHANNEL} from '../../store/constants/login';
 import type {CurrentScreen} from '../../store/CurrentScreen';
+import {OBSERVER_TOPICS, publish} from '../../store/topics';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
 import {cleanUsername} from '../../util/texts';
@@ -33,10 +36,22 @@ const signUpUser = async (username: string, password: string): Promise<void> => 
   if (channelName === MOBILE_BANK_CHANNEL) await takeSession(headers);
 };
 
-const forgetPassword = async (password: string): Promise<void> => {
-  const {headers} = await Services.resetPassword({password, channelName: getChannel().name});
+/** Returns `success`, perhaps with a line about the login by fingerprint or face: it must not try the old password. */
+const endFingerOf = async (username: string, success: string): Promise<string> => {
+  const kept = await findBiometricUsername();
+  if (kept === undefined || !isSameUsername(kept, username)) return success;
+  const told = await endWithPassword(success);
+  publish([OBSERVER_TOPICS.BIOMETRIC_CHANGE_STATE]);
+  return told;
+};
+
+const forgetPassword = async (password: string, username = ''): Promise<void> => {
+  const {name: channelName} = getChannel();
+  const {headers} = await Services.resetPassword({password, channelName});
   await takeSession(headers);
-  showSuccess(i18n('general.success'), i18n('login.resetPasswordSuccess'));
+  const success = i18n('login.resetPasswordSuccess');
+  const isLogin = channelName === MOBILE_BANK_CHANNEL;
+  showSuccess(i18n('general.success'), isLogin ? await endFingerOf(username, success) : success);
 };
 
 const findBlank = (text: string) => (text === '' ? i18n('validation.fillBlankInputs') : undefined);
@@ -53,7 +68,7 @@ const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: Cur
     }),
     submit: async ({username, password}) => {
       if (isSignUp) await signUpUser(username, password);
-      else await forgetPassword(password);
+      else await forgetPassword(password, channelInfo.username);
       const step = stepAfter.password({channelInfo});
       if (step) await goTo(step, textOf('signUp'), true);
       else screen.navigationPop(true);

@@ -1,8 +1,8 @@
 import {BaseScreen} from '../../../core/BaseScreen';
+import {endWithPassword} from '../../../domain/biometrics/endBiometricLogin';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
-import {endBiometricLogin} from './endBiometricLogin';
 import {PasswordForm} from './PasswordForm';
 
 const TEXTS = {
@@ -15,10 +15,7 @@ const TEXTS = {
 
 const change = async (passwords: {currentPassword: string; newPassword: string}): Promise<string> => {
   await Services.changeUserPassword(passwords);
-  const success = i18n('login.changePasswordSuccess');
-  const sensor = await endBiometricLogin();
-  if (!sensor) return success;
-  return `${success}\n${i18n(sensor === 'Face ID' ? 'login.faceIDDisabled' : 'login.fingerPrintDisabled')}`;
+  return endWithPassword(i18n('login.changePasswordSuccess'));
 };
 
 declare module '../../../store/screens' {

@@ -3,6 +3,7 @@ import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
 import {NEW_CREDENTIALS} from '../../../core/signIn/session';
 import {showSuccess} from '../../../core/overlays/show';
+import {endBiometricLogin} from '../../../domain/biometrics/endBiometricLogin';
 import {getBiometricIconAndTitle} from '../../../domain/biometrics/sensor';
 import {i18n} from '../../../i18n/i18n';
 import {Services} from '../../../server/Services';
@@ -13,7 +14,6 @@ import {Icons} from '../../../theme/Icons';
 import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {replaceNamedPlaceholders} from '../../../util/placeholders';
 import {cleanUsername} from '../../../util/texts';
-import {endBiometricLogin} from './endBiometricLogin';
 
 const NOTHING_TYPED = {currentUserName: '', newUserName: ''};
 
