@@ -73,7 +73,7 @@ export class CustomBranchPicker extends PagedPicker<BranchItem, BranchAnswer, Cu
       required,
       readOnlyText: type === BPMS.CONSTANT ? String(defaultValue ?? '') : undefined,
       buttonIcon: Icons.bpms.branch,
-      nameOf: ({name}) => name,
+      nameOf: ({name, code}) => name || code,
       keyOf: ({code}) => code || undefined,
       renderRow: renderBranch,
       asCards: true,

@@ -1,4 +1,5 @@
 import {useState, type RefObject} from 'react';
+import {numberOf} from '../../components/accounts/describeAccount';
 import type {Account} from '../../components/accounts/SearchUtils';
 import {carryOut} from '../../core/carryOut';
 import {showModal} from '../../core/overlays/show';
@@ -42,6 +43,7 @@ export const useRenaming = <
     };
     return carryOut(() => save(account, nickname), {
       place: {showLoading: () => wait(true), hideLoading: () => wait(false)},
+      about: `nickname ${numberOf(account)}`,
       done: items => {
         account.nickname = nickname;
         if (faces) show(faces, nickname);

@@ -70,6 +70,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
     carryOut(() => Services.cancelCardlessCash(order.referenceId), {
       texts: 'exceptions.cancellation',
       place: this.ask(),
+      about: `cancel ${order.referenceId}`,
       done: () => {
         showSuccess(i18n('general.success'), i18n('cardlessCash.cancelRequestSuccessMessage'));
         // Mark the order as cancelled at once, so that it can't be cancelled again before the new list is loaded.
@@ -83,6 +84,7 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
   private readonly resendRequestMessage = ({referenceId}: CardlessCashReportItem) =>
     carryOut(() => Services.resendCardlessCashMessage(referenceId), {
       place: this.ask(),
+      about: `message ${referenceId}`,
       done: () => showSuccess(i18n('general.success'), i18n('cardlessCash.resendMsgRequestSuccessMessage')),
     });
 

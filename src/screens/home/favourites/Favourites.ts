@@ -75,6 +75,7 @@ export class Favourites extends Observable<FavouritesState> {
   readonly save = (edit: Edit, {busy}: {busy: boolean}): Promise<void> =>
     carryOut(() => this.send(edit), {
       place: busy ? {showLoading: () => this.wait(true), hideLoading: () => this.wait(false)} : undefined,
+      about: this,
       texts: 'exceptions.doneOnce',
       failed: ({isUnknown}) => {
         this.restore();
