@@ -4,6 +4,7 @@ import {ServiceError} from '../server/ServiceError';
 import {GlobalStore} from '../store/GlobalStore';
 import {subscribe} from '../store/topics';
 import {AppConfiguration} from './AppConfiguration';
+import {configureForCustomer} from './configuration/customerConfiguration';
 
 const mockSend = jest.fn<Promise<HttpResponse>, [HttpRequest]>();
 jest.mock('../platform/http', () => ({sendRequest: (request: HttpRequest) => mockSend(request)}));
@@ -170,6 +171,12 @@ describe('what the login page needs of the bank', () => {
     GlobalStore.set({key: 'loginParams', value: {username: 'sara'}});
     await session;
     expect(GlobalStore.get('sessionId')).toBe('JSESSIONID=customer');
+  });
+
+  test('a customer has the map, though the login was quicker than the start', async () => {
+    await start();
+    await configureForCustomer();
+    expect(GlobalStore.get('private_permissions')).toEqual(['login', 'mapPermission']);
   });
 
   test('nothing more is asked for the login page once somebody has logged in', async () => {

@@ -1,12 +1,13 @@
 import type {ServerAnswer} from '../../server/ServerAnswer';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {askForPermissions} from './permissions';
+import {askForPermissions, withMap} from './permissions';
 import {getIntegrateConfigList} from './serverConfiguration';
 
 /** What the customer who has just logged in may do, and the configuration that the bank has for them. */
 export const configureForCustomer = async (): Promise<ServerAnswer> => {
-  const {data: value} = await askForPermissions();
-  GlobalStore.set({key: KEYS.PRIVATE_PERMISSIONS, value});
-  return getIntegrateConfigList();
+  const {data: granted} = await askForPermissions();
+  const configuration = await getIntegrateConfigList();
+  GlobalStore.set({key: KEYS.PRIVATE_PERMISSIONS, value: withMap(granted)});
+  return configuration;
 };

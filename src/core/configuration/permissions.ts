@@ -20,21 +20,21 @@ const keepForNextStart = async (permissions: string): Promise<void> => {
     await keepStored(STORED.PERMISSIONS, permissions);
 };
 
-/**
- * Loads the permissions of the current session. Call it after the configuration has been loaded, which says whether
- * there is a map.
- */
+/** What the bank grants in the current session. */
 export const askForPermissions = async (): Promise<ServerAnswer<string[]>> => {
   const answer = await beforeLogin(Services.getPermissions());
-  const permissions = readPermissions(answer.data) ?? [];
-  const hasMap = GlobalStore.get(KEYS.MAP_PERMISSION) === true;
-  return {...answer, data: hasMap ? [...permissions, Permissions.MAP_PERMISSION] : permissions};
+  return {...answer, data: readPermissions(answer.data) ?? []};
 };
+
+/** Adds the map's permission, which the bank doesn't list: the latest configuration says whether there is a map. */
+export const withMap = (permissions: string[]): string[] =>
+  GlobalStore.get(KEYS.MAP_PERMISSION) === true ? [...permissions, Permissions.MAP_PERMISSION] : permissions;
 
 /** What everybody may do before login. */
 export const getPermissions = async (): Promise<ServerAnswer<string[]>> => {
   const answer = await askForPermissions();
-  GlobalStore.set({key: KEYS.PERMISSIONS, value: answer.data});
-  void keepForNextStart(JSON.stringify(answer.data));
-  return answer;
+  const data = withMap(answer.data);
+  GlobalStore.set({key: KEYS.PERMISSIONS, value: data});
+  void keepForNextStart(JSON.stringify(data));
+  return {...answer, data};
 };
