@@ -91,6 +91,24 @@ test('the keyboard comes back to where it was, although a loader has stood there
   await expect(button(page, 'Transfer')).toBeFocused();
 });
 
+test('two quick taps open the menu, and don’t log out by the button that comes under the finger', async ({
+  page,
+  openAs,
+}) => {
+  const {drawer, general} = en_us;
+  await page.clock.install();
+  await openAs('sara', 'en_us');
+  await page.clock.runFor(2000);
+  const {x, y} = (await button(page, general.more).boundingBox())!;
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  for (let taps = 0; taps < 2; taps++) {
+    await page.mouse.click(x + 25, y + 25);
+    await page.clock.runFor(400);
+  }
+  await page.clock.resume();
+  await expect(button(page, drawer.logout)).toBeVisible();
+});
+
 test('what the bank has to tell is announced once', async ({page, open, openAs, order, ask}) => {
   const notesAsked = async () =>
     (await ask<string[]>('requests')).filter(request => request === 'GET customers/note').length;

@@ -10,6 +10,8 @@ import type {Drawer} from './state';
 import {swipeHandlers} from './swipe';
 
 const DURATION = 250;
+/** The second of two quick taps comes within this time after the drawer has moved in, in milliseconds. */
+const SECOND_TAP = 300;
 const close = () => Navigation.setDrawer({visible: false, enabled: true});
 
 /** Beside the first screen: closed by a swipe, a touch beside it or the back button. */
@@ -32,6 +34,17 @@ export const SideDrawer = ({drawer, rtl}: {drawer: Drawer; rtl: boolean}) => {
     };
   }, [visible, outside, panel, shade]);
 
+  const isOpen = visible && !isOut;
+  const [takesTouches, setTakesTouches] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const timer = setTimeout(() => setTakesTouches(true), SECOND_TAP);
+    return () => {
+      clearTimeout(timer);
+      setTakesTouches(false);
+    };
+  }, [isOpen]);
+
   useEffect(() => {
     if (!visible) return undefined;
     const handler = addBackHandler(() => {
@@ -50,8 +63,9 @@ export const SideDrawer = ({drawer, rtl}: {drawer: Drawer; rtl: boolean}) => {
       <Animated.View style={[styles.panel, {width}, panel.style]} {...swipe}>
         <Hosted scene={scene} still inPlace={!isOut} />
       </Animated.View>
-      {/* The second of two quick taps on the menu button neither closes the drawer nor presses what has come there. */}
-      {visible && isOut && <Shield />}
+      {/* The second of two quick taps on the menu button neither closes the drawer nor presses what has come there: the
+          button that logs out. */}
+      {visible && !takesTouches && <Shield />}
     </Layer>
   );
 };
