@@ -310,8 +310,9 @@ export const corrections: Corrections = {
     'messages.areYouSure': 'Are you sure?',
     'messages.cameraAccess': 'Please allow the app to use the camera to scan barcodes',
     'messages.confirmExit': 'Press the back button again to exit the app',
+    'messages.generatingPdf': 'Creating a PDF with up to 100 entries...',
     'messages.pdfGeneratingForLast30Days':
-      'A PDF of the last 30 days is being created. You can change the period in the filter.',
+      'A PDF of the last 30 days is being created, with up to 100 entries. You can change the period in the filter.',
     'modernFirstOtp.codeNotReceived': 'If you do not receive the security code, {0}',
     'otp.authenticationScreen.login.description': 'To log in to {0}, choose a password',
     'otp.authenticationScreen.login.otpLoginPassword': 'Password to log in to {0}',
@@ -491,5 +492,8 @@ export const corrections: Corrections = {
   fa_ir: {
     'exceptions.invalid_cheque_user_identification_code_error': 'کد شناسایی {0} چک معتبر نیست',
     'exceptions.invalid_cheque_user_shahab_code_error': 'کد شهاب {0} چک معتبر نیست',
+    'messages.generatingPdf': 'در حال تهیه فایل PDF با حداکثر ۱۰۰ تراکنش...',
+    'messages.pdfGeneratingForLast30Days':
+      'فایل PDF برای ۳۰ روز گذشته، با حداکثر ۱۰۰ تراکنش، تهیه می‌شود. می‌توانید این بازه را در بخش فیلتر تغییر دهید.',
   },
 };

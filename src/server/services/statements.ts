@@ -84,6 +84,7 @@ export const getTransactionsSummaryList = readByPost<StatementRequest, Statement
 export const generateTransactionsPDF = readByPost<StatementPdfRequest, string>(
   'deposit/transactions/pdf',
   request => ({
+    // Two texts under "messages" name this number: a longer statement isn't complete in the document.
     ...toBody(request, 100),
     pan: request.pan || undefined,
     calendar: request.calendar || undefined,
