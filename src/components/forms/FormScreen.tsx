@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import type {AnyForm} from '../../core/Form';
-import {useSettled} from '../../core/useSettled';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
@@ -9,6 +8,7 @@ import {Typography} from '../../theme/Typography';
 import {ActionButtons, type ActionButtonsProps} from '../basics/ActionButtons';
 import {CustomText} from '../basics/CustomText';
 import {UnreadContext} from '../basics/ReadFirst';
+import {Settling} from '../basics/Settling';
 import {ScreenLoader} from '../frame/ScreenLoader';
 import type {ScreenViewProps} from '../frame/screenView/props';
 import {ScreenView} from '../frame/screenView/ScreenView';
@@ -42,11 +42,9 @@ export const FormButtons = ({
   other,
 }: Omit<FormProps, 'children'>) => {
   const {isSending, isUnread} = useObservable(form);
-  const isSettled = useSettled(button ?? '');
   return (
     <UnreadContext value={isUnread}>
-      {/* Without `collapsable` a phone takes the buttons out and puts them back when they settle. */}
-      <View collapsable={false} pointerEvents={isSettled ? 'auto' : 'none'}>
+      <Settling step={button ?? ''}>
         <ActionButtons
           title={button}
           iconSource={buttonIcon}
@@ -56,7 +54,7 @@ export const FormButtons = ({
           onPress={form.send}
           other={other}
         />
-      </View>
+      </Settling>
     </UnreadContext>
   );
 };

@@ -85,7 +85,7 @@ export class SwipeRow extends Component<SwipeRowProps, {isAside: boolean}> {
           ))}
         </View>
         <Animated.View {...this.touches.panHandlers} style={[styles.row, {transform: [{translateX}]}]}>
-          <View pointerEvents={this.state.isAside ? 'none' : 'auto'}>{this.props.children}</View>
+          <View pointerEvents={this.state.isAside ? 'none' : undefined}>{this.props.children}</View>
         </Animated.View>
       </View>
     );

@@ -2,12 +2,12 @@ import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ActionButtons} from '../../components/basics/ActionButtons';
 import {FadingView} from '../../components/basics/FadingView';
+import {Settling} from '../../components/basics/Settling';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {DepositInput} from '../../components/inputs/DepositInput';
 import {carryOut} from '../../core/carryOut';
 import {useForm} from '../../core/Form';
 import {useInquiry} from '../../core/useInquiry';
-import {useSettled} from '../../core/useSettled';
 import {i18n} from '../../i18n/i18n';
 import {Coverable} from '../../platform/reach';
 import {requireAnswer} from '../../server/errors';
@@ -72,8 +72,6 @@ export const IbanCalculator = () => {
   const remove = ({depositNumber}: DepositIban) =>
     carryOut(() => removeSavedIban(depositNumber), {done: setSaved});
   const isSaved = result !== undefined && isSavedIban(saved, result.depositNumber);
-  // The buttons of the form and of the result lie in the same place, and one of them both saves and removes.
-  const isSettled = useSettled(`${isShown} ${isSaved}`);
 
   return (
     <ScreenView
@@ -84,39 +82,42 @@ export const IbanCalculator = () => {
       paddingHorizontal={0}
     >
       <ScrollView keyboardShouldPersistTaps="handled">
-        <View collapsable={false} pointerEvents={isSettled ? 'auto' : 'none'}>
-          <Coverable covered={isShown} style={[styles.panel, isShown && styles.behind]}>
-            <DepositInput
-              {...form.marks('depositNumber')}
-              value={form.state.values.depositNumber}
-              onChangeText={depositNumber => form.set('depositNumber', depositNumber)}
-              placeholder={i18n('calculateIban.depositNumber')}
-            />
-            <ActionButtons
-              title={i18n('calculateIban.calculateIban')}
-              accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
-              isWorking={isAsking}
-              onPress={form.send}
-            />
-          </Coverable>
-          <Coverable covered={!isShown} style={!isShown && styles.behind}>
-            <FadingView visible={isShown} duration={300} style={styles.panel}>
-              {result && (
-                <IbanResult
-                  iban={result}
-                  isSaved={isSaved}
-                  onSave={
-                    result.wasSavedBefore
-                      ? undefined
-                      : () => (isSaved ? remove(result) : askForTitle(result, setSaved))
-                  }
-                  onBack={() => setShown(false)}
-                />
-              )}
-            </FadingView>
-          </Coverable>
-        </View>
-        {saved.length > 0 && <SavedIbanList saved={saved} onRemove={remove} />}
+        {/* Form and result lie in the same place, one button both saves and removes, and rows move up. */}
+        <Settling step={`${isShown} ${saved.length}`}>
+          <View>
+            <Coverable covered={isShown} style={[styles.panel, isShown && styles.behind]}>
+              <DepositInput
+                {...form.marks('depositNumber')}
+                value={form.state.values.depositNumber}
+                onChangeText={depositNumber => form.set('depositNumber', depositNumber)}
+                placeholder={i18n('calculateIban.depositNumber')}
+              />
+              <ActionButtons
+                title={i18n('calculateIban.calculateIban')}
+                accessibilityLabel={AccessibilityLabels.MAIN_BUTTON}
+                isWorking={isAsking}
+                onPress={form.send}
+              />
+            </Coverable>
+            <Coverable covered={!isShown} style={!isShown && styles.behind}>
+              <FadingView visible={isShown} duration={300} style={styles.panel}>
+                {result && (
+                  <IbanResult
+                    iban={result}
+                    isSaved={isSaved}
+                    onSave={
+                      result.wasSavedBefore
+                        ? undefined
+                        : () => (isSaved ? remove(result) : askForTitle(result, setSaved))
+                    }
+                    onBack={() => setShown(false)}
+                  />
+                )}
+              </FadingView>
+            </Coverable>
+          </View>
+          {saved.length > 0 && <SavedIbanList saved={saved} onRemove={remove} />}
+        </Settling>
       </ScrollView>
     </ScreenView>
   );

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../../components/basics/CustomText';
 import {ErrorMessage} from '../../../../components/basics/ErrorMessage';
+import {Settling} from '../../../../components/basics/Settling';
 import {Touchable} from '../../../../components/basics/Touchable';
 import {ScreenView} from '../../../../components/frame/screenView/ScreenView';
 import {deletionOf} from '../../../../components/lists/deletionOf';
@@ -51,21 +52,23 @@ export const FavoriteBills = ({onChoose}: {onChoose: (billId: string) => void}) 
         />
       ) : (
         <ScrollView>
-          {favorites?.map((item, index) => (
-            <SwipeRow
-              key={item.billId}
-              hints={index === 0}
-              actionWidth={75}
-              backdrop={backdropOf(item.type)}
-              actions={[
-                deletionOf(item.title, () =>
-                  carryOut(() => removeFavoriteBill(item.billId), {done: setFavorites}),
-                ),
-              ]}
-            >
-              <FavoriteBill item={item} onPress={() => onChoose(item.billId)} />
-            </SwipeRow>
-          ))}
+          <Settling step={favorites?.length ?? 0}>
+            {favorites?.map((item, index) => (
+              <SwipeRow
+                key={item.billId}
+                hints={index === 0}
+                actionWidth={75}
+                backdrop={backdropOf(item.type)}
+                actions={[
+                  deletionOf(item.title, () =>
+                    carryOut(() => removeFavoriteBill(item.billId), {done: setFavorites}),
+                  ),
+                ]}
+              >
+                <FavoriteBill item={item} onPress={() => onChoose(item.billId)} />
+              </SwipeRow>
+            ))}
+          </Settling>
         </ScrollView>
       )}
     </ScreenView>
