@@ -181,6 +181,25 @@ test('a blocked card is gone, also when the answer to it was lost', async ({page
   await expect(face(page, OWN_CARD)).toHaveCount(0);
 });
 
+test('two quick taps on the button that blocks a card don’t answer the question, whose "Yes" comes in the same place', async ({
+  page,
+  openAs,
+  ask,
+}) => {
+  await page.clock.install();
+  await openCards(page, openAs);
+  await find(page, '0141', OWN_CARD);
+  const {x, y} = (await button(page, texts.revokeCard).boundingBox())!;
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  for (let taps = 0; taps < 2; taps++) {
+    await page.mouse.click(x + 95, y + 45);
+    await page.clock.runFor(400);
+  }
+  await page.clock.resume();
+  await expect(button(page, general.yes)).toBeVisible();
+  expect(await ask('requests')).not.toContain('POST card/easyRevoke');
+});
+
 test('saved cards can be removed, own ones blocked; both are gone at once', async ({page, openAs, ask}) => {
   await openCards(page, openAs);
   await find(page, 'بابا', SAVED_CARD);

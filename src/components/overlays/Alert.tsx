@@ -23,6 +23,7 @@ import {Icon} from '../basics/Icon';
 import {glide} from '../basics/motion';
 import {Touchable} from '../basics/Touchable';
 import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
+import {SecondTapShield} from './SecondTapShield';
 
 const DURATION = 300;
 
@@ -116,6 +117,7 @@ export class Alert extends Component<AlertOptions & HostedProps> {
             </View>
           </Animated.View>
         </Animated.View>
+        <SecondTapShield />
       </Coverable>
     );
   }

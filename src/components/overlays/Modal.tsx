@@ -14,6 +14,7 @@ import {SafeAreaViewContainer} from '../frame/SafeAreaViewContainer';
 import {SearchView} from '../lists/search/SearchView';
 import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
 import {Notification} from './Notification';
+import {SecondTapShield} from './SecondTapShield';
 import {SheetCover} from './sheet/SheetCover';
 import {SheetDrag} from './sheet/SheetDrag';
 import {SheetPanel, type SheetOptions} from './sheet/SheetPanel';
@@ -44,7 +45,6 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
   private listeners: readonly {remove(): void}[] = [];
   /** Resolves when the sheet has gone; undefined until it begins to close. */
   private gone?: Promise<void>;
-  private isOpen = false;
   /** Closes the sheet once the running action has ended. */
   private closeLater?: () => void;
   /** An unknown outcome that the sheet has only just shown: if the sheet closes now, a notice repeats it. */
@@ -135,7 +135,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
                 accessible={false}
                 tabIndex={-1}
                 style={styles.besides}
-                onPress={this.props.closeOnBackdropClick ? this.onTouchBeside : undefined}
+                onPress={this.props.closeOnBackdropClick ? this.closeUnlessBusy : undefined}
               />
               <Animated.View
                 pointerEvents="box-none"
@@ -166,6 +166,7 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
             {this.renderSearchView()}
           </SafeAreaViewContainer>
         </Animated.View>
+        <SecondTapShield />
       </Coverable>
     );
   }
@@ -226,14 +227,8 @@ export class Modal extends Component<SheetOptions & HostedProps, State> implemen
     return headerVisible && !customHeader;
   }
 
-  /** Ignored until the sheet is open: the second of two quick taps on the button that opened it would close it. */
-  private readonly onTouchBeside = () => {
-    if (this.isOpen) this.closeUnlessBusy();
-  };
-
   private readonly onOpened = () => {
     if (this.gone) return;
-    this.isOpen = true;
     moveFocusTo(this.dialog.current);
     this.props.onShow?.();
   };
