@@ -104,13 +104,16 @@ type Optional<Fields> = {
 };
 
 /** Without one of the needed fields the whole record counts as missing. */
-export const record =
-  <Fields extends object>(needed: Needed<Fields>, optional: Optional<Fields>): Reader<Fields> =>
-  value => {
+export const record = <Fields extends object>(
+  needed: Needed<Fields>,
+  optional: Optional<Fields>,
+): Reader<Fields> => {
+  const readers = Object.entries<Reader<unknown>>({...needed, ...optional});
+  const neededNames = Object.keys(needed);
+  return value => {
     if (!isRecord(value)) return undefined;
-    const readers = Object.entries<Reader<unknown>>({...needed, ...optional});
     const fields = soundFields(readers.map(([name, read]) => [name, read(value[name])]));
-    const missing = Object.keys(needed).filter(name => !(name in fields));
+    const missing = neededNames.filter(name => !(name in fields));
     if (missing.length === 0) return fields as Fields;
     // The customer only sees a shorter list: without this, a developer would look for the reason in many places.
     if (process.env.NODE_ENV === 'development')
@@ -120,3 +123,4 @@ export const record =
       );
     return undefined;
   };
+};
