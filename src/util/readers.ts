@@ -83,15 +83,17 @@ export const listOf =
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const soundFields = (fields: [name: string, value: unknown][]): Record<string, unknown> =>
-  Object.fromEntries(fields.filter(([, value]) => isSound(value)));
-
 /** A record with any keys, whose values are all of one type. */
 export const mapOf =
   <Item>(read: Reader<Item>): Reader<Record<string, Item>> =>
   value =>
     isRecord(value)
-      ? (soundFields(Object.entries(value).map(([name, item]) => [name, read(item)])) as Record<string, Item>)
+      ? Object.fromEntries(
+          Object.entries(value).flatMap(([name, item]) => {
+            const sound = read(item);
+            return sound === undefined ? [] : [[name, sound]];
+          }),
+        )
       : undefined;
 
 type Needed<Fields> = {
@@ -112,7 +114,11 @@ export const record = <Fields extends object>(
   const neededNames = Object.keys(needed);
   return value => {
     if (!isRecord(value)) return undefined;
-    const fields = soundFields(readers.map(([name, read]) => [name, read(value[name])]));
+    const fields: Record<string, unknown> = {};
+    for (const [name, read] of readers) {
+      const field = read(value[name]);
+      if (isSound(field)) fields[name] = field;
+    }
     const missing = neededNames.filter(name => !(name in fields));
     if (missing.length === 0) return fields as Fields;
     // The customer only sees a shorter list: without this, a developer would look for the reason in many places.

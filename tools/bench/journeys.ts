@@ -36,8 +36,6 @@ const SCREENS: Record<string, {shows?: string; more?: (visit: Visit) => Promise<
   Deposits: {
     shows: ACCOUNT,
     more: async visit => {
-      await visit.open('Sorting', find(visit.page, general.sort));
-      await leave(visit.page, general.sort);
       await visit.open('A long statement', find(visit.page, accountInfoScreen.transactions));
       await leave(visit.page, accountInfoScreen.transactions);
     },
@@ -81,6 +79,8 @@ const transferMoney = async (visit: Visit) => {
   const number = page.getByRole('textbox', {name: transfer.destinationCard});
   await number.fill(outsiders.reza.card.pan.slice(0, -1));
   await visit.measure('Transfer, a digit', () => number.press(outsiders.reza.card.pan.slice(-1)));
+  await visit.open('Sorting all contacts', find(page, general.sort));
+  await leave(page, general.sort);
   await visit.open('Transfer, from where', mainButton(page), ACCOUNT);
   await visit.open('Transfer, payment', mainButton(page), SHEET);
   await page.getByRole('textbox', {name: paymentScreen.pin}).fill(DEMO_CARDS.pin);
