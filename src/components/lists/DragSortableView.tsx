@@ -225,15 +225,15 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
   private movesOf(from: number): OtherAction[] {
     const {fixedItems = [], sortable = true, isDragItem = true} = this.props;
     if (!sortable || !isDragItem || fixedItems.includes(from)) return [];
-    const free = [...this.state.cells.keys()].filter(position => !fixedItems.includes(position));
-    const place = free.indexOf(from);
     const labelled = [
-      [i18n('general.moveEarlier'), free[place - 1]],
-      [i18n('general.moveLater'), free[place + 1]],
+      [i18n('general.moveEarlier'), -1],
+      [i18n('general.moveLater'), 1],
     ] as const;
-    return labelled.flatMap(([label, to]) =>
-      to === undefined ? [] : {label, run: () => this.move(from, to)},
-    );
+    return labelled.flatMap(([label, step]) => {
+      let to = from + step;
+      while (fixedItems.includes(to)) to += step;
+      return this.state.cells[to] ? {label, run: () => this.move(from, to)} : [];
+    });
   }
 
   private otherActionsOf(item: Item): readonly OtherAction[] {

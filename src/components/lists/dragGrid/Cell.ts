@@ -4,10 +4,10 @@ import type {Offset} from './geometry';
 
 const rounded = ({x, y}: Offset): Offset => ({x: Math.round(x), y: Math.round(y)});
 
-/** One item of the grid and where it is drawn. */
+/** One item of the grid and where it is drawn. Of thousands, only those that are drawn get animated values. */
 export class Cell<Item> {
-  readonly position: Animated.ValueXY;
-  readonly scale = new Animated.Value(1);
+  private drawnAt?: Animated.ValueXY;
+  private drawnScale?: Animated.Value;
   private place: Offset;
 
   constructor(
@@ -16,7 +16,14 @@ export class Cell<Item> {
     place: Offset,
   ) {
     this.place = rounded(place);
-    this.position = new Animated.ValueXY(this.place);
+  }
+
+  get position(): Animated.ValueXY {
+    return (this.drawnAt ??= new Animated.ValueXY(this.place));
+  }
+
+  get scale(): Animated.Value {
+    return (this.drawnScale ??= new Animated.Value(1));
   }
 
   /** Moves the item, at once or in `duration` milliseconds. */
@@ -24,9 +31,10 @@ export class Cell<Item> {
     const to = rounded(place);
     if (duration > 0 && to.x === this.place.x && to.y === this.place.y) return;
     this.place = to;
-    if (duration === 0) this.position.setValue(to);
+    if (!this.drawnAt) return;
+    if (duration === 0) this.drawnAt.setValue(to);
     else
-      Animated.timing(this.position, {
+      Animated.timing(this.drawnAt, {
         toValue: to,
         duration,
         easing: Easing.out(Easing.quad),
