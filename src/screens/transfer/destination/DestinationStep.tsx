@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useDeferredValue, useEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {CustomTab} from '../../../components/frame/CustomTab';
 import {ScreenLoader} from '../../../components/frame/ScreenLoader';
@@ -33,6 +33,8 @@ export const DestinationStep = ({
   const lists = useDestinationLists(kinds);
   const {choose, isAsking} = useChoice(inputs, {onAnswer, onDestination});
   const {show} = lists;
+  // Drawing the lists takes long: this way it stops for every press.
+  const shown = useDeferredValue(lists.data);
   const sort = useCallback((kind: DestinationKind) => onSortPress(kind, show), [onSortPress, show]);
 
   const tabs = useRef<CustomTab>(null);
@@ -55,8 +57,8 @@ export const DestinationStep = ({
             title={i18n(KIND_TEXTS[kind]).trim()}
             kind={kind}
             isInView={kind === inView}
-            list={lists.data?.items[kind]}
-            onRetry={lists.data?.incomplete.includes(kind) ? lists.retry : undefined}
+            list={shown?.items[kind]}
+            onRetry={shown?.incomplete.includes(kind) ? lists.retry : undefined}
             search={search}
             onSearchPress={onSearchPress}
             onSortPress={sort}

@@ -56,7 +56,7 @@ export const DestinationTab = memo(function DestinationTab({
       keyExtractor={({id, value}) => `${id ?? ''} ${value}`}
       renderItem={({item}) => <DestinationRow item={item} onPress={choose} />}
       windowSize={5}
-      initialNumToRender={8}
+      initialNumToRender={6}
       // Hidden, not removed, during a search, so that the typed number is kept.
       ListHeaderComponent={<NumberEntry {...{kind, isInView, onChoose}} isHidden={isSearching} />}
       renderSectionHeader={() =>
