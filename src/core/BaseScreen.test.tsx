@@ -227,15 +227,3 @@ test('logout forgets the customer and ends on the login screen, even while anoth
   await back();
   expect(exitApp).toHaveBeenCalledTimes(1);
 });
-
-test('of the properties of a screen only those of its frame are stored', async () => {
-  await open('B', {title: 'Transfer', passProps: {cvv2: '123'}});
-  expect(GlobalStore.get('screenProps')).toEqual({
-    title: 'Transfer',
-    isModal: false,
-    isLastScreen: false,
-    statusBar: {},
-  });
-  await back();
-  expect(GlobalStore.get('screenProps')?.title).toBeUndefined();
-});

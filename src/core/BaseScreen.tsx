@@ -28,12 +28,6 @@ export interface ScreenProps extends Partial<HostedProps>, FrameProps {
   screenName?: MenuScreenId;
 }
 
-declare module '../store/GlobalStore' {
-  interface GlobalState {
-    screenProps: FrameProps;
-  }
-}
-
 /** Asks for the password of a customer whose session has ended, over whatever else is going on. */
 const LOGIN_MODAL = 'kolva-mobileApp.LoginModal';
 const LOGIN_SCREEN = 'kolva-mobileApp.LoginScreen';
@@ -57,7 +51,6 @@ export class BaseScreen<Props = object, State = object>
   constructor(props: Props & ScreenProps) {
     super(props);
     this.isLastScreen = props.isLastScreen ?? false;
-    this.describeFrame();
     GlobalStore.set({key: KEYS.CURRENT_TAB_ID, value: ''});
 
     const id = this.currentComponentId;
@@ -65,7 +58,6 @@ export class BaseScreen<Props = object, State = object>
     Navigation.setScreenListener(id, {
       onAppear: () => {
         unlockNavigation();
-        this.describeFrame();
         this.overrideCurrentScope();
         this.onShow();
       },
@@ -230,12 +222,6 @@ export class BaseScreen<Props = object, State = object>
   /** The shadow above the bottom tabs. The screen of each tab draws it. */
   static renderBottomTabElevation() {
     return <View pointerEvents="none" style={styles.bottomTabElevation} />;
-  }
-
-  private describeFrame(): void {
-    const {title, isModal, isLastScreen, statusBar, customBackButtonBehavior} = this.props;
-    const value = {title, isModal, isLastScreen, statusBar, customBackButtonBehavior};
-    GlobalStore.set({key: KEYS.SCREEN_PROPS, value});
   }
 
   /** Runs the callback once the screen is shown, or shows an error if the screen's code can't be loaded. */

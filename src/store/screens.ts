@@ -6,10 +6,7 @@ export interface StatusBar {
   drawBehind?: boolean;
 }
 
-/**
- * The properties of a screen that the frame around it reads. Only these are kept in the store, because others may hold
- * card data.
- */
+/** The properties of a screen that the frame around it reads. */
 export interface FrameProps {
   title?: string;
   isModal?: boolean;

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {moveFocusTo, TitleContext} from '../reach';
 import {views} from './host';
+import {OpenedWith} from './OpenedWith';
 import {CoverableScreen} from './ScreenCover';
 import type {Scene} from './state';
 import type {HostedProps} from './types';
@@ -40,7 +41,9 @@ export const Hosted = ({scene, still = false, inPlace = scene.settled}: Props) =
     <CoverableScreen>
       {isBelow && <View style={{height: insets.top, backgroundColor: statusBar.backgroundColor}} />}
       <SafeAreaInsetsContext.Provider value={insetsInside}>
-        <TitleContext value={title}>{content}</TitleContext>
+        <TitleContext value={title}>
+          <OpenedWith value={passProps}>{content}</OpenedWith>
+        </TitleContext>
       </SafeAreaInsetsContext.Provider>
     </CoverableScreen>
   );

@@ -1,5 +1,6 @@
 export {useDeviceInsets} from './DeviceInsets';
 export {Navigation} from './host';
 export {NavigationRoot} from './NavigationRoot';
+export {OpenedWith} from './OpenedWith';
 export {ScreenCover} from './ScreenCover';
 export type * from './types';

@@ -1,6 +1,7 @@
 import {act, fireEvent, render as renderAlone, screen} from '@testing-library/react';
 import {createRef, type ReactNode} from 'react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {OpenedWith} from '../../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import type {CurrentScreen} from '../../../store/CurrentScreen';
 import {GlobalStore} from '../../../store/GlobalStore';
@@ -22,7 +23,6 @@ beforeEach(() => {
   GlobalStore.multiSet([
     {key: KEYS.CURRENT_LOCALE, value: 'en_us'},
     {key: KEYS.SCREEN_SCOPE, value: {onBackPress} as unknown as CurrentScreen},
-    {key: KEYS.SCREEN_PROPS, value: {title: 'Cards'}},
   ]);
 });
 
@@ -48,15 +48,15 @@ describe('the way back', () => {
     ['is that of the screen', {}, 'Back', onBackPress],
     ['may be taken over by who opened it', {customBackButtonBehavior: own}, 'Back', own],
     ['closes a screen that slid up', {isModal: true}, 'Close', onBackPress],
-  ])('%s', (_, value, name, action) => {
-    GlobalStore.set({key: KEYS.SCREEN_PROPS, value});
-    const {rerender} = render(<ScreenView />);
-    // A screen that is opened over this one leaves its own properties there.
-    GlobalStore.set({key: KEYS.SCREEN_PROPS, value: {title: 'Another', isModal: !('isModal' in value)}});
-    rerender(<ScreenView paddingHorizontal={0} />);
+  ])('%s', (_, properties, name, action) => {
+    render(
+      <OpenedWith value={{title: 'Cards', ...properties}}>
+        <ScreenView />
+      </OpenedWith>,
+    );
     press(name);
     expect(action).toHaveBeenCalledTimes(1);
-    expect(screen.queryByText('Another')).toBeNull();
+    expect(screen.getByRole('heading', {name: 'Cards'})).toBeTruthy();
   });
 });
 

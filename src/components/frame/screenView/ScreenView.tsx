@@ -1,7 +1,9 @@
 import {Component, createRef} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import type {SearchHint} from '../../../core/overlays/modalOptions';
+import {OpenedWith} from '../../../platform/navigation';
 import {Coverable} from '../../../platform/reach';
+import type {FrameProps} from '../../../store/screens';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerColors} from '../../../theme/CustomerColors';
@@ -20,9 +22,8 @@ export class ScreenView<Row extends object = object> extends Component<
   ScreenViewProps<Row>,
   {isSearching: boolean}
 > {
+  static override contextType = OpenedWith;
   override state = {isSearching: false};
-  /** Read only once: later the global store has the values of the screens opened from here. */
-  private readonly defaults = getNavigationDefaults();
   private readonly searchView = createRef<SearchView<Row>>();
   private readonly topBar = createRef<TopBar>();
 
@@ -68,6 +69,10 @@ export class ScreenView<Row extends object = object> extends Component<
         </SafeAreaViewContainer>
       </View>
     );
+  }
+
+  private get defaults() {
+    return getNavigationDefaults(this.context as FrameProps);
   }
 
   private renderBackgroundImage() {
