@@ -51,6 +51,8 @@ test.each([true, false])('each tab has its own rows and chips; right to left: %s
 
   search.onHintPress('CREDIT');
   expect(shown.rows).toBe('1');
+  search.onCardListLoad([...cards, own('9', 'CREDIT')]);
+  expect(shown.rows).toBe('9 1');
   search.onHintPress('all');
   expect(shown.rows).toBe('1 2 4');
 

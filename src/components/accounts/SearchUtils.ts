@@ -56,6 +56,8 @@ const kindsOf = (accounts: readonly Account[]): ReadonlySet<string | undefined> 
 export class SearchUtils {
   /** The kinds in the first list of each tab. They aren't updated, so that chips don't come and go during a search. */
   private readonly kinds: Partial<Record<AccountTab, ReadonlySet<string | undefined>>> = {};
+  /** The chip that the customer has pressed. */
+  private chosen = ALL;
 
   constructor(
     private activeTab: AccountTab,
@@ -65,6 +67,7 @@ export class SearchUtils {
   /** Call when the customer changes the tab. */
   prepare = (tab: AccountTab): void => {
     this.activeTab = tab;
+    this.chosen = ALL;
     this.showHints();
     this.showList();
   };
@@ -79,8 +82,10 @@ export class SearchUtils {
     this.take(ACCOUNT_TABS.DEPOSITS, DepositUtils.sortDepositItems(deposits, true));
   };
 
-  onHintPress = (name: string): void =>
-    this.showList(this.sliderData().filter(account => name === ALL || kindOf(account) === name));
+  onHintPress = (name: string): void => {
+    this.chosen = name;
+    this.showList();
+  };
 
   private take(tab: AccountTab, accounts: readonly Account[]): void {
     if (tab !== this.activeTab) return;
@@ -94,16 +99,19 @@ export class SearchUtils {
       ? [CARD_TYPES, 'cardType']
       : [DEPOSIT_GROUPS, 'depositGroupTypes'];
     const kinds = this.kinds[this.activeTab];
+    const hints = [
+      ...(kinds ? [{name: ALL, title: i18n('general.all')}] : []),
+      ...names.filter(name => kinds?.has(name)).map(name => ({name, title: textOfCode(section, name)})),
+    ];
     this.places
       .container()
-      ?.setSearchHints([
-        ...(kinds ? [{name: ALL, title: i18n('general.all'), active: true}] : []),
-        ...names.filter(name => kinds?.has(name)).map(name => ({name, title: textOfCode(section, name)})),
-      ]);
+      ?.setSearchHints(hints.map(hint => ({...hint, active: hint.name === this.chosen})));
   }
 
   private showList(accounts: readonly Account[] = this.sliderData()): void {
-    this.places.container()?.setSearchList(accounts);
+    const {chosen} = this;
+    const rows = chosen === ALL ? accounts : accounts.filter(account => kindOf(account) === chosen);
+    this.places.container()?.setSearchList(rows);
   }
 
   /** Starts with the account that the slider shows first. */

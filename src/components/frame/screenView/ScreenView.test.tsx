@@ -75,9 +75,8 @@ describe('the search', () => {
     const frame = await open({searchList: [{name: 'Sara'}, {name: 'Reza'}], searchListRenderItem});
     type('Sa');
     expect([screen.queryByText('Sara'), screen.queryByText('Reza')]).toEqual([expect.anything(), null]);
-    act(() => frame.setSearchList([{name: 'Sam'}]));
-    type('Sa');
-    expect([screen.queryByText('Sara'), screen.queryByText('Sam')]).toEqual([null, expect.anything()]);
+    act(() => frame.setSearchList([{name: 'Reza'}, {name: 'Sam'}]));
+    expect([screen.queryByText('Reza'), screen.queryByText('Sam')]).toEqual([null, expect.anything()]);
   });
 
   it('is empty when a chip has been chosen, and says so once', async () => {

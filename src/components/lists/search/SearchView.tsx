@@ -75,7 +75,10 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
     this.isOpen = false;
     this.setState({leaving: true});
     Animated.parallel([glide(this.visibility, 0, 300), glide(this.position, 0, 500)]).start(() => {
-      if (!this.isOpen) this.setState({drawn: false});
+      if (this.isOpen) return;
+      this.setState({drawn: false});
+      // Another list may be searched next.
+      if (this.props.searchList) this.clear();
     });
   };
 
@@ -89,7 +92,7 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
 
   setSearchList = (records: readonly Row[] = []) => {
     this.records = records;
-    this.setState({found: records});
+    this.setState(({text}) => ({found: this.find(text)}));
   };
 
   override render() {
@@ -162,11 +165,13 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
   private readonly renderRow = ({item}: {item: Row}) => <>{this.props.searchListRenderItem?.(item)}</>;
 
   private readonly search = (text: string) => {
-    const {searchListSearchableKeys: fields = ['name'], onSearch} = this.props;
-    const query = toSearchText(text).trim();
-    this.setState({text, found: searchRecords(this.records, fields, query)});
-    onSearch?.(query);
+    this.setState({text, found: this.find(text)});
+    this.props.onSearch?.(toSearchText(text).trim());
   };
+
+  private find(text: string): readonly Row[] {
+    return searchRecords(this.records, this.props.searchListSearchableKeys ?? ['name'], text);
+  }
 
   private readonly onHintPress = (name: string) => {
     this.hints = this.hints.map(hint => ({...hint, active: hint.name === name}));
