@@ -44,6 +44,8 @@ test('a list goes on at its end, and says what is missing and what there is not'
   await expect(page.getByText('Branch 19 1019')).toBeVisible();
   await page.getByRole('textbox', {name: en.general.search}).fill('x');
   await expect(page.getByText(en.messages.noItemToShow)).toBeVisible();
+  await page.getByRole('button', {name: en.general.erase}).click();
+  await expect(page.getByText('Branch 0 1000')).toBeVisible();
 });
 
 test('a branch is found among all that the bank lists page by page', async ({page}) => {

@@ -15,6 +15,10 @@ interface ListSearchProps {
 /** Stands above a list and searches it as the customer types. */
 export const ListSearch = ({placeholder = i18n('general.search'), onSearch}: ListSearchProps) => {
   const [text, setText] = useState('');
+  const search = (typed: string) => {
+    setText(typed);
+    onSearch(toSearchText(typed).trim() || undefined);
+  };
   return (
     <View style={styles.place}>
       <CustomTextInput
@@ -24,10 +28,8 @@ export const ListSearch = ({placeholder = i18n('general.search'), onSearch}: Lis
         placeholder={placeholder}
         value={text}
         clearButton
-        onChangeText={typed => {
-          setText(typed);
-          onSearch(toSearchText(typed).trim() || undefined);
-        }}
+        onClearButtonPress={() => search('')}
+        onChangeText={search}
       />
     </View>
   );
