@@ -271,3 +271,28 @@ test('equal rows that fill whole pages are all shown when the bank has counted t
     expect(pages.state.rows).toHaveLength(expected);
   }
 });
+
+test('when something new has come to the top meanwhile, no further row is shown twice or left out', async () => {
+  let held: {id?: string; amount?: number}[] = [
+    {amount: 1},
+    {id: 'a'},
+    {amount: 2},
+    {amount: 3},
+    {amount: 4},
+  ];
+  const all = held;
+  const pages = new Pages<{id?: string; amount?: number}>({
+    query: {},
+    length: 2,
+    keyOf: ({id}) => id,
+    load: ({offset, length}) =>
+      Promise.resolve({rows: held.slice(offset, offset + length), total: held.length}),
+  });
+  await pages.show();
+  held = [{id: 'new'}, ...held];
+  for (let page = 2; page < 4; page++) {
+    pages.more();
+    await settle();
+  }
+  expect(pages.state.rows).toEqual(all);
+});

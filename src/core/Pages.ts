@@ -60,8 +60,8 @@ const isSame = <Query extends object>(one: Query, other: Query): boolean =>
  * the password.
  */
 export class Pages<Row, Query extends object = object> extends Observable<PagesState<Row, Query>> {
-  /** The React key of a row. */
-  readonly keyOf: (row: Row, index?: number) => string;
+  /** The bank's id of a row, if it has one. */
+  readonly idOf: (row: Row) => string | number | undefined;
   private readonly length: number;
   private nextLength: number;
   private readonly firstQuery: Query;
@@ -70,8 +70,8 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
   /** The query that the shown rows belong to; undefined until the first page has come. */
   private answered?: Query;
   private hasMore = false;
-  /** The number of entries that the bank has sent and nobody could read. They count for where the next page begins. */
-  private unreadable = 0;
+  /** The number of entries that the bank has sent. Also those that aren't shown count for where the next page begins. */
+  private sent = 0;
   /**
    * The changes in progress at the bank when the latest request began. If this has changed since, the answer may be
    * outdated.
@@ -80,7 +80,7 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   constructor(private readonly options: PagesOptions<Row, Query>) {
     super({rows: options.firstRows ?? [], query: options.query, loading: 'first'});
-    this.keyOf = (row, index) => String(options.keyOf?.(row) ?? index);
+    this.idOf = row => options.keyOf?.(row);
     this.length = options.length ?? 10;
     this.nextLength = options.firstLength ?? this.length;
     this.firstQuery = options.query;
@@ -133,10 +133,9 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   /** Replaces a row that the customer has changed. */
   readonly put = (changed: Row): void => {
-    const {keyOf} = this.options;
-    const key = keyOf?.(changed);
-    if (!keyOf || key === undefined) return;
-    this.change({rows: this.state.rows.map(row => (keyOf(row) === key ? changed : row))});
+    const id = this.idOf(changed);
+    if (id === undefined) return;
+    this.change({rows: this.state.rows.map(row => (this.idOf(row) === id ? changed : row))});
     // A refresh begun before this change may return the old row: ask again.
     if (this.state.loading && this.state.loading !== 'more') void this.show();
   };
@@ -151,11 +150,10 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
 
   private async fetch(load: Load): Promise<void> {
     clearTimeout(this.pause);
-    const {query, rows, loading} = this.state;
-    const sent = rows.length + this.unreadable;
-    const offset = load === 'more' ? sent : 0;
+    const {query, loading} = this.state;
+    const offset = load === 'more' ? this.sent : 0;
     // A refresh cancels the loading of a further page, so it asks for that page too: the list won't do it again.
-    const toRefresh = loading === 'more' ? sent + this.length : Math.max(sent, this.length);
+    const toRefresh = loading === 'more' ? this.sent + this.length : Math.max(this.sent, this.length);
     const length = load === 'again' ? toRefresh : this.nextLength;
     this.nextLength = this.length;
     this.changes = getChangesUnderWay();
@@ -181,10 +179,10 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
     const rows = [...before, ...this.newOnes(page, before)];
     this.answered = query;
     const sent = countSent(arrived);
-    this.unreadable = (load === 'more' ? this.unreadable : 0) + sent - arrived.length;
+    this.sent = (load === 'more' ? this.sent : 0) + sent;
     // A bank may send no more than a page, however many rows a refresh asks for.
     const fullPage = Math.min(length, this.length);
-    const mayFollow = total === undefined ? sent >= fullPage : rows.length + this.unreadable < total;
+    const mayFollow = total === undefined ? sent >= fullPage : this.sent < total;
     // Without new rows the list ends here, or it would request the same page again and again.
     this.hasMore = rows.length > before.length && (hasMore ?? mayFollow);
     this.change({rows, loading: undefined});
@@ -200,9 +198,8 @@ export class Pages<Row, Query extends object = object> extends Observable<PagesS
       arrived.length >= Math.min(before.length, this.length) &&
       JSON.stringify(before.slice(-arrived.length)) === JSON.stringify(arrived);
     if (isRepeated) return [];
-    const nameOf = (row: Row) => this.options.keyOf?.(row);
-    const known = new Set(before.map(nameOf));
+    const known = new Set(before.map(this.idOf));
     known.delete(undefined);
-    return arrived.filter(row => !known.has(nameOf(row)));
+    return arrived.filter(row => !known.has(this.idOf(row)));
   }
 }

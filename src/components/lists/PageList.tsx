@@ -6,6 +6,8 @@ import {ExceptionMessageResolver} from '../../server/ExceptionMessageResolver';
 import {ServiceError} from '../../server/ServiceError';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
+import {Images} from '../../theme/Images';
+import {rowKeys} from '../../util/rowKeys';
 import {ErrorMessage} from '../basics/ErrorMessage';
 import {Loader} from '../basics/Loader';
 import {CustomList} from './CustomList';
@@ -41,7 +43,7 @@ export const PageList = <Row, Query extends object>({
   pages,
   renderRow,
   emptyText,
-  emptyImage,
+  emptyImage = Images.emptyLists.transactionListEmpty,
   texts,
   isAskedOnce = false,
   isFound,
@@ -67,16 +69,17 @@ export const PageList = <Row, Query extends object>({
       style={styles.strip}
     />
   );
+  const data = isFound ? rows.filter(isFound) : rows;
   return (
     <CustomList<Row>
       {...list}
-      data={isFound ? rows.filter(isFound) : rows}
+      data={data}
       loading={loading === 'first'}
       hasError={failed !== undefined}
       emptyMessage={reason ?? emptyText}
       emptyMessageImage={emptyImage}
       onTrayAgainPress={failed ? retry : askAgain}
-      keyExtractor={pages.keyOf}
+      keyExtractor={rowKeys(data, pages.idOf)}
       renderItem={renderItem}
       // Rows are as high as their content.
       getItemLayout={undefined}

@@ -3,6 +3,7 @@ import type {OpenModal} from '../../core/overlays/modalOptions';
 import {i18n} from '../../i18n/i18n';
 import {BPMS} from '../../store/constants/bpms';
 import {Icons} from '../../theme/Icons';
+import {rowKeys} from '../../util/rowKeys';
 import {ErrorMessage} from '../basics/ErrorMessage';
 import {ChoiceField} from '../inputs/formField/ChoiceField';
 import type {BpmsInputProps, BpmsInputValue} from '../inputs/formField/contract';
@@ -94,29 +95,32 @@ export class CustomEnumSingleSelect extends FormField<
       }),
     );
 
-  private readonly renderOptions = (sheet: OpenModal) => (
-    <View style={styles.area}>
-      <FlatList
-        role="radiogroup"
-        aria-label={this.props.title}
-        data={findRows(this.options, this.searchText, ({value}) => [value])}
-        keyExtractor={({name}) => String(name)}
-        renderItem={({item}) => (
-          <OptionRow
-            text={item.value}
-            isChosen={item.name === this.state.chosen?.name}
-            onPress={() => this.choose(item, sheet)}
-          />
-        )}
-        keyboardShouldPersistTaps="always"
-        ListEmptyComponent={
-          <ErrorMessage
-            message={(this.options.length === 0 && this.props.emptyText) || i18n('messages.noItemToShow')}
-          />
-        }
-      />
-    </View>
-  );
+  private readonly renderOptions = (sheet: OpenModal) => {
+    const found = findRows(this.options, this.searchText, ({value}) => [value]);
+    return (
+      <View style={styles.area}>
+        <FlatList
+          role="radiogroup"
+          aria-label={this.props.title}
+          data={found}
+          keyExtractor={rowKeys(found, ({name}) => name)}
+          renderItem={({item}) => (
+            <OptionRow
+              text={item.value}
+              isChosen={item.name === this.state.chosen?.name}
+              onPress={() => this.choose(item, sheet)}
+            />
+          )}
+          keyboardShouldPersistTaps="always"
+          ListEmptyComponent={
+            <ErrorMessage
+              message={(this.options.length === 0 && this.props.emptyText) || i18n('messages.noItemToShow')}
+            />
+          }
+        />
+      </View>
+    );
+  };
 
   private choose(option: Option, sheet: OpenModal): void {
     if (sheet.isClosing()) return;

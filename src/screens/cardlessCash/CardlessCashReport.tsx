@@ -10,7 +10,6 @@ import {i18n} from '../../i18n/i18n';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {CardlessCashReportItem} from '../../server/services/cardlessCash';
-import {Images} from '../../theme/Images';
 import {toRequest, type CashFilter} from './cashFilter';
 import {CashOrderCard} from './CashOrderCard';
 import {readOrders} from './readOrders';
@@ -54,7 +53,6 @@ export class CardlessCashReport extends BaseScreen<object, {isActing: boolean}> 
           pages={this.pages}
           renderRow={this.renderOrder}
           emptyText={`${i18n('cardlessCash.emptyList')}\n${i18n('general.onlyLastMonth')}`}
-          emptyImage={Images.emptyLists.transactionListEmpty}
           onFilter={this.openFilter}
         />
         <ScreenLoader loading={this.state.isActing} />

@@ -17,6 +17,7 @@ import {listRow} from '../../theme/listRow';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
+import {rowKeys} from '../../util/rowKeys';
 import {searchPeople, toSections} from './contactSections';
 
 interface ContactBookProps {
@@ -39,7 +40,14 @@ Row.displayName = 'Row';
 /** Everybody in the contact book, by the letters that their names begin with. */
 export const ContactBook = ({book, search, onOpen, onAdd, onTryAgain}: ContactBookProps) => {
   const {data, error} = useObservable(book);
-  const sections = useMemo(() => toSections(searchPeople(data ?? [], search)), [data, search]);
+  const sections = useMemo(
+    () =>
+      toSections(searchPeople(data ?? [], search)).map(section => ({
+        ...section,
+        keyExtractor: rowKeys(section.data, ({id}) => id),
+      })),
+    [data, search],
+  );
   if (!data)
     return (
       <View style={styles.centred}>
@@ -67,7 +75,6 @@ export const ContactBook = ({book, search, onOpen, onAdd, onTryAgain}: ContactBo
   return (
     <SectionList
       sections={sections}
-      keyExtractor={({id}) => id}
       windowSize={5}
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled={false}

@@ -12,7 +12,6 @@ import type {KartablItem} from '../../server/services/kartabl';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
-import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {dateOf, Formats} from '../../util/dateFormats';
@@ -99,7 +98,6 @@ export const KartablList = ({pages, actionables = 0, onOpen, onSearch}: KartablL
       pages={pages}
       renderRow={renderRow}
       emptyText={i18n('kartabl.emptyMessage')}
-      emptyImage={Images.emptyLists.transactionListEmpty}
     />
   );
 };

@@ -13,6 +13,7 @@ import type {ReceiptSummary} from '../../server/services/receipts';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
+import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {formatAmountWithCurrency} from '../../util/amounts';
@@ -53,6 +54,7 @@ export const ReceiptList = ({pages, validDays, onOpen, onFilter}: ReceiptListPro
       pages={pages}
       renderRow={renderRow}
       emptyText={i18n('receipt.emptyReceiptListMessage')}
+      emptyImage={Images.emptyLists.cardSliderEmpty}
       onFilter={onFilter}
       ListHeaderComponent={
         days ? (

@@ -4,7 +4,6 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {Pages} from '../../core/Pages';
 import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
-import {Images} from '../../theme/Images';
 import {count, listOf} from '../../util/readers';
 import type {Report, ReportFilter} from './Report';
 import {requireAnswer} from '../../server/errors';
@@ -47,7 +46,6 @@ export class ReportDetails extends BaseScreen<ReportDetailsProps> {
         pages={this.pages}
         renderRow={this.renderItem}
         emptyText={i18n('transferReport.emptyList')}
-        emptyImage={Images.emptyLists.transactionListEmpty}
         onFilter={this.openFilter}
       />
     );

@@ -14,7 +14,6 @@ import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
-import {Images} from '../../theme/Images';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {getCurrencyName, separateNumberWithCommas} from '../../util/amounts';
@@ -111,7 +110,6 @@ export const StatementView = ({
         pages={pages}
         renderRow={renderRow}
         emptyText={i18n('accountInfoScreen.noDataListContent')}
-        emptyImage={Images.emptyLists.transactionListEmpty}
         isAskedOnce={!onFilterPress}
       />
       {onFilterPress && <StatementBar pages={pages} onFilterPress={onFilterPress} />}

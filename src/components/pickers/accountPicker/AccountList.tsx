@@ -4,6 +4,7 @@ import {i18n} from '../../../i18n/i18n';
 import {useObservable} from '../../../store/Observable';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
+import {rowKeys} from '../../../util/rowKeys';
 import {numberOf} from '../../accounts/describeAccount';
 import type {Account} from '../../accounts/SearchUtils';
 import {ErrorMessage} from '../../basics/ErrorMessage';
@@ -56,7 +57,7 @@ export const AccountList = <Item extends Account>({
       <FlatList
         data={items}
         windowSize={5}
-        keyExtractor={numberOf}
+        keyExtractor={rowKeys(items, numberOf)}
         renderItem={({item}) => (
           <AccountChoice
             account={item}

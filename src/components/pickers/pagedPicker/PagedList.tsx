@@ -5,6 +5,7 @@ import {i18n} from '../../../i18n/i18n';
 import {useObservable} from '../../../store/Observable';
 import {Coverable} from '../../../platform/reach';
 import {Colors} from '../../../theme/Colors';
+import {rowKeys} from '../../../util/rowKeys';
 import {ErrorMessage} from '../../basics/ErrorMessage';
 import {Loader} from '../../basics/Loader';
 import {Touchable} from '../../basics/Touchable';
@@ -33,7 +34,7 @@ export const PagedList = <Row, Query extends object>({
       <Coverable covered={isCovered} style={styles.list}>
         <FlatList
           data={rows}
-          keyExtractor={pages.keyOf}
+          keyExtractor={rowKeys(rows, pages.idOf)}
           renderItem={({item}) => (
             <Touchable
               style={[styles.row, asCards ? styles.card : styles.line]}

@@ -5,6 +5,7 @@ import {i18n} from '../../../i18n/i18n';
 import type {CreditDossierRecord} from '../../../server/services/creditDossiers';
 import {useObservable} from '../../../store/Observable';
 import {Icons} from '../../../theme/Icons';
+import {Images} from '../../../theme/Images';
 import type {DossierFilter} from './CreditDossierListFilter';
 import {CreditDossierItem} from './CreditDossierItem';
 import type {Debits} from './Debits';
@@ -55,6 +56,7 @@ export const DossierList = ({pages, debits, onFilter, onBills, onPaid}: DossierL
       pages={pages}
       renderRow={renderRow}
       emptyText={i18n('creditDossier.emptyCreditDossierMessage')}
+      emptyImage={Images.emptyLists.cardSliderEmpty}
     />
   );
 };

@@ -9,7 +9,6 @@ import type {ContinuousExecutionItem} from '../../../server/services/reportItems
 import {Colors} from '../../../theme/Colors';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
-import {Images} from '../../../theme/Images';
 import {formatAmountWithCurrency} from '../../../util/amounts';
 import {dayAndTimeOf} from '../../../util/dateFormats';
 import {asSent, code, listOf, moment, number, record, text, withDefault} from '../../../util/readers';
@@ -89,7 +88,6 @@ export class ContinuousDetail extends BaseScreen<{serial: string}> {
         pages={this.pages}
         renderRow={renderExecution}
         emptyText={i18n('transferReport.emptyList')}
-        emptyImage={Images.emptyLists.transactionListEmpty}
         onFilter={() =>
           this.navigateTo('kolva-mobileApp.ContinuousTransferDetailsFilterForm', {
             ...filterOf(this.pages),

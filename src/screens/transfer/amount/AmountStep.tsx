@@ -20,6 +20,7 @@ import {Icons} from '../../../theme/Icons';
 import {Images} from '../../../theme/Images';
 import {Spacing} from '../../../theme/Spacing';
 import {payableAmount} from '../../../util/payableAmount';
+import {rowKeys} from '../../../util/rowKeys';
 import {askForRemoval} from '../favourites/askForRemoval';
 import {DetailsModal} from '../favourites/DetailsModal';
 import {FavouriteCard} from '../favourites/FavouriteCard';
@@ -99,7 +100,7 @@ export const AmountStep = ({onAmount, onTransferred}: AmountStepProps) => {
   return (
     <SectionList
       sections={isLogin ? [{data: data ?? []}] : []}
-      keyExtractor={({id}) => String(id)}
+      keyExtractor={rowKeys(data ?? [], ({id}) => id)}
       renderItem={({item}) => <FavouriteCard favourite={item} onPress={open} />}
       ListHeaderComponent={entry}
       renderSectionHeader={() => (
