@@ -11,8 +11,8 @@ it('shows nothing outdated after a refresh, though the bank had sent an entry tw
     load: () => Promise.resolve({rows: (answers.shift() ?? []).map(id => ({id}))}),
     keyOf: ({id}) => id,
   });
-  await act(async () => void render(<PageList pages={pages} renderRow={draw} emptyText="" />));
-  expect(screen.getAllByText('decided')).toHaveLength(2);
+  render(<PageList pages={pages} renderRow={draw} emptyText="" />);
+  expect(await screen.findAllByText('decided')).toHaveLength(2);
   await act(() => pages.show());
   expect(screen.queryAllByText('decided')).toHaveLength(0);
   expect(screen.getAllByText('waiting')).toHaveLength(1);
