@@ -8,7 +8,7 @@ import type {ExportedApp} from './builtApp';
 import {expect, test, type OpenAs} from './fixtures';
 import {lift} from './lift';
 import {logIn, logInAgain, typePassword, type Language} from './logIn';
-import {holdAnswers, latestCode, written} from './steps';
+import {holdAnswers, latestCode, tapTwice, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {enterAmount, enterDestination} from './transferSteps';
 
@@ -189,13 +189,7 @@ test('two quick taps on the button that blocks a card don’t answer the questio
   await page.clock.install();
   await openCards(page, openAs);
   await find(page, '0141', OWN_CARD);
-  const {x, y} = (await button(page, texts.revokeCard).boundingBox())!;
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  for (let taps = 0; taps < 2; taps++) {
-    await page.mouse.click(x + 95, y + 45);
-    await page.clock.runFor(400);
-  }
-  await page.clock.resume();
+  await tapTwice(page, texts.revokeCard, {x: 95, y: 45});
   await expect(button(page, general.yes)).toBeVisible();
   expect(await ask('requests')).not.toContain('POST card/easyRevoke');
 });

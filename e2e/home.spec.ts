@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {demoNote} from '../bank/data/note';
 import {expect, test} from './fixtures';
 import {confirm, logIn, logInAgain, typePassword, words, type Language} from './logIn';
-import {holdAnswers} from './steps';
+import {holdAnswers, tapTwice} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -99,13 +99,7 @@ test('two quick taps open the menu, and don’t log out by the button that comes
   await page.clock.install();
   await openAs('sara', 'en_us');
   await page.clock.runFor(2000);
-  const {x, y} = (await button(page, general.more).boundingBox())!;
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  for (let taps = 0; taps < 2; taps++) {
-    await page.mouse.click(x + 25, y + 25);
-    await page.clock.runFor(400);
-  }
-  await page.clock.resume();
+  await tapTwice(page, general.more, {x: 25, y: 25});
   await expect(button(page, drawer.logout)).toBeVisible();
 });
 

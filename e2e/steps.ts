@@ -20,6 +20,20 @@ export const button = (page: Page, name: string) => {
     .last();
 };
 
+/**
+ * Taps twice in the same place of a button; what the first tap opens has just come in at the second. Install the page's
+ * clock first.
+ */
+export const tapTwice = async (page: Page, name: string, place: {x: number; y: number}) => {
+  const {x, y} = (await button(page, name).boundingBox())!;
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  for (let taps = 0; taps < 2; taps++) {
+    await page.mouse.click(x + place.x, y + place.y);
+    await page.clock.runFor(400);
+  }
+  await page.clock.resume();
+};
+
 /** The app writes digits as its language does. */
 export const written = (text: string, language: string): string =>
   language.startsWith('fa') ? convertNumbersToPersian(text) : text;

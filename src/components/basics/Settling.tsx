@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {useSettled} from '../../core/useSettled';
+import {useSettled} from '../../platform/useSettled';
 
 interface SettlingProps {
   /** Changes whenever something else to press takes the place of what was there. */

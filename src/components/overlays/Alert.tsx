@@ -12,6 +12,7 @@ import type {AlertButton, AlertButtonStyle, AlertOptions} from '../../core/overl
 import {i18n} from '../../i18n/i18n';
 import {addBackHandler} from '../../platform/backButton';
 import {Navigation, type HostedProps} from '../../platform/navigation';
+import {SecondTapShield} from '../../platform/navigation/SecondTapShield';
 import {Coverable, moveFocusTo} from '../../platform/reach';
 import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
@@ -23,7 +24,6 @@ import {Icon} from '../basics/Icon';
 import {glide} from '../basics/motion';
 import {Touchable} from '../basics/Touchable';
 import {decreaseOverlayCount, increaseOverlayCount} from './overlayCount';
-import {SecondTapShield} from './SecondTapShield';
 
 const DURATION = 300;
 

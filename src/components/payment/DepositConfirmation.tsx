@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {useSettled} from '../../core/useSettled';
 import {demandsOf} from '../../domain/payment/demands';
 import {
   findMissingDepositAnswers,
@@ -9,6 +8,7 @@ import {
 } from '../../domain/payment/depositPayment';
 import {getTicketRequestData} from '../../domain/payment/ticketRequest';
 import {i18n} from '../../i18n/i18n';
+import {TIME_TO_SEE, useSettled} from '../../platform/useSettled';
 import type {TransferReason} from '../../server/services/transferInformation';
 import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
@@ -39,9 +39,6 @@ const Confirm = ({depositNumber}: {depositNumber: string}) => (
     </CustomText>
   </View>
 );
-
-/** In milliseconds. The sheet needs a third of it to come up, and nobody may pay before they have seen what they pay. */
-const TIME_TO_SEE = 1000;
 
 /** Proves that the customer may draw on the deposit, and pays from it. */
 export const DepositConfirmation = ({depositNumber, chosenReason, ...step}: DepositConfirmationProps) => {

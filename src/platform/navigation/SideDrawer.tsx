@@ -5,13 +5,11 @@ import {Hosted} from './Hosted';
 import {Navigation} from './host';
 import {Layer} from './Layer';
 import {Motion} from './motion';
-import {Shield} from './Shield';
+import {SecondTapShield} from './SecondTapShield';
 import type {Drawer} from './state';
 import {swipeHandlers} from './swipe';
 
 const DURATION = 250;
-/** The second of two quick taps comes within this time after the drawer has moved in, in milliseconds. */
-const SECOND_TAP = 300;
 const close = () => Navigation.setDrawer({visible: false, enabled: true});
 
 /** Beside the first screen: closed by a swipe, a touch beside it or the back button. */
@@ -34,17 +32,6 @@ export const SideDrawer = ({drawer, rtl}: {drawer: Drawer; rtl: boolean}) => {
     };
   }, [visible, outside, panel, shade]);
 
-  const isOpen = visible && !isOut;
-  const [takesTouches, setTakesTouches] = useState(false);
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    const timer = setTimeout(() => setTakesTouches(true), SECOND_TAP);
-    return () => {
-      clearTimeout(timer);
-      setTakesTouches(false);
-    };
-  }, [isOpen]);
-
   useEffect(() => {
     if (!visible) return undefined;
     const handler = addBackHandler(() => {
@@ -63,9 +50,7 @@ export const SideDrawer = ({drawer, rtl}: {drawer: Drawer; rtl: boolean}) => {
       <Animated.View style={[styles.panel, {width}, panel.style]} {...swipe}>
         <Hosted scene={scene} still inPlace={!isOut} />
       </Animated.View>
-      {/* The second of two quick taps on the menu button neither closes the drawer nor presses what has come there: the
-          button that logs out. */}
-      {visible && !takesTouches && <Shield />}
+      {visible && <SecondTapShield />}
     </Layer>
   );
 };

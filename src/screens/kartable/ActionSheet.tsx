@@ -9,6 +9,7 @@ import {showModal} from '../../core/overlays/show';
 import {AccountUtils} from '../../domain/accounts/AccountUtils';
 import {demandsOf, firstAnswers, getConstraintsValues} from '../../domain/payment/demands';
 import {i18n} from '../../i18n/i18n';
+import {TIME_TO_SEE, useSettled} from '../../platform/useSettled';
 import {Services} from '../../server/Services';
 import type {KartablItem} from '../../server/services/kartabl';
 import type {PreviewConstraints} from '../../server/services/secondFactors';
@@ -43,6 +44,7 @@ const ActionForm = ({
 }: ActionSheetProps & {sheet: OpenModal}) => {
   const {send, ticket} = ACTIONS[action];
   const [demands] = useState(() => demandsOf(preview.constraints, true));
+  const isSettled = useSettled(action, TIME_TO_SEE);
   const form = useForm({
     first: {...firstAnswers(demands), note: ''},
     submit: ({note, ...answers}) =>
@@ -62,6 +64,8 @@ const ActionForm = ({
     <FormSheet
       form={form}
       button={i18n('general.done')}
+      // It may stand where the action was chosen. Mostly a password or a code is still to come.
+      disable={demands.length === 0 && !isSettled}
       // Next to "Cancel request", a button "Cancel" could mean either: it says "Back" there.
       other={{
         title: i18n(action === 'cancel' ? 'general.back' : 'general.cancel'),
