@@ -1,12 +1,13 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
+import {showModal} from '../../core/overlays/show';
 import {Navigation, NavigationRoot} from '../../platform/navigation';
 import {ActionListModal} from './ActionListModal';
 import {Modal} from './Modal';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-it('runs the action that was pressed, once, while the sheet leaves', async () => {
+it('runs the action that was pressed, once, while the sheet leaves; not if something else opens then', async () => {
   jest.useFakeTimers();
   Navigation.registerScreen('kolva-mobileApp.Modal', () => Promise.resolve(Modal));
   const list = createRef<ActionListModal>();
@@ -34,5 +35,13 @@ it('runs the action that was pressed, once, while the sheet leaves', async () =>
   await pass(1000);
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Add')).toBeNull();
+
+  // Such as the lock of whoever leaves the app just then.
+  list.current?.show();
+  await pass(1000);
+  fireEvent.click(screen.getByText('Add'));
+  showModal({innerView: () => null});
+  await pass(1000);
+  expect(onPress).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

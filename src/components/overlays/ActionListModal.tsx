@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {OpenModal} from '../../core/overlays/modalOptions';
 import {showModal} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
+import {eventEmitter} from '../../store/eventEmitter';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
 import {Icons} from '../../theme/Icons';
@@ -39,8 +40,14 @@ const openActions = (
     if (isChosen) return;
     isChosen = true;
     sheet.close();
-    // Wait until the sheet has begun to close.
-    setTimeout(() => onPress?.(), 150);
+    // Wait until the sheet has begun to close. If something else opens meanwhile, such as the lock of whoever leaves the
+    // app, the action must not come on top of it.
+    let isWanted = true;
+    const others = eventEmitter.addListener('sheet-opens', () => (isWanted = false));
+    setTimeout(() => {
+      others.remove();
+      if (isWanted) onPress?.();
+    }, 150);
   };
   showModal({
     bottomSheet: true,
