@@ -88,6 +88,20 @@ test('a widget stays a favourite though the bank keeps its name with other digit
   expect(namesOf(others)).toBe('a');
 });
 
+test('one of two processes with the same name can be a favourite, also when the bank has changed its id', () => {
+  const process = (flowId: string) => ({...favourite('loan'), flowId});
+  const menu = ['car', 'house'].map(process);
+  const arrange = (list: readonly FavoriteLayoutItem[]) =>
+    Object.values(arrangeMenu(list, menu)).map((items: MenuItem[]) =>
+      items.map(({flowId}) => flowId).join(' '),
+    );
+  expect(arrange([process('house')])).toEqual(['house', '', 'car']);
+  const both = add(process('car'), menu)([process('house')]);
+  expect(arrange(both)).toEqual(['house car', '', '']);
+  expect(arrange(remove(process('house'))(both))).toEqual(['car', '', 'house']);
+  expect(arrange([process('house:2')])).toEqual(['house:2', '', 'house']);
+});
+
 test('of more favourites than there is room for the first four count, and nothing is saved', async () => {
   const {favourites, saved} = await open('a b c d e f');
   favourites.follow(menuOf('a b c d e f'));

@@ -3,6 +3,7 @@ import {Animated, Image, StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {DragSortableView, type DragSortableViewProps} from '../../../components/lists/DragSortableView';
 import {Touchable} from '../../../components/basics/Touchable';
+import {keyOfEntry} from '../../../core/menus/menuTarget';
 import {i18n} from '../../../i18n/i18n';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {Colors} from '../../../theme/Colors';
@@ -65,7 +66,7 @@ export const FavouritesBar = (props: FavouritesBarProps) => {
             {...drag}
             dataSource={favourites}
             renderItem={item => <FavoriteMenuItem item={item} kartablUnreadCount={kartablUnreadCount} />}
-            keyExtractor={({name}) => name}
+            keyExtractor={keyOfEntry}
             childrenWidth={FAVOURITE_WIDTH}
             childrenHeight={BAR_HEIGHT}
             parentWidth={FAVOURITE_WIDTH * favourites.length}

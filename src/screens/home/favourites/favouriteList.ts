@@ -1,3 +1,4 @@
+import {keyOfEntry} from '../../../core/menus/menuTarget';
 import type {MenuItem} from '../../../server/services/configuration';
 import type {FavoriteLayoutItem} from '../../../server/services/favourites';
 import {convertNumbersToEnglish} from '../../../util/digits';
@@ -17,19 +18,20 @@ interface ArrangedMenu {
 
 /** A widget's name may have Persian digits. The bank keeps them as ASCII ones, in which all requests are sent. */
 const nameOf = ({name}: MenuItem): string => convertNumbersToEnglish(name);
+const keyOf = (item: MenuItem): string => convertNumbersToEnglish(keyOfEntry(item));
 
-const isNamedIn = (items: readonly MenuItem[]) => {
-  const names = new Set(items.map(nameOf));
-  return (item: MenuItem) => names.has(nameOf(item));
-};
+/** Several processes may share a name. One that the bank has given another id is still known by its name. */
+const findEntry = (favourite: FavoriteLayoutItem, menuItems: readonly MenuItem[]): MenuItem | undefined =>
+  menuItems.find(item => keyOf(item) === keyOf(favourite)) ??
+  menuItems.find(item => nameOf(item) === nameOf(favourite));
 
 export const arrangeMenu = (list: List, menuItems: readonly MenuItem[]): ArrangedMenu => {
-  const isInMenu = isNamedIn(menuItems);
-  const isFavourite = isNamedIn(list);
+  const entries = new Map(list.map(favourite => [favourite, findEntry(favourite, menuItems)]));
+  const taken = new Set(entries.values());
   return {
-    favourites: list.filter(isInMenu),
-    unknown: list.filter(item => !isInMenu(item)),
-    others: menuItems.filter(item => !isFavourite(item)),
+    favourites: list.filter(favourite => entries.get(favourite)),
+    unknown: list.filter(favourite => !entries.get(favourite)),
+    others: menuItems.filter(item => !taken.has(item)),
   };
 };
 
@@ -44,15 +46,15 @@ export const add =
     return [...favourites, item, ...unknown].slice(0, MAX_FAVOURITES);
   };
 
-export const remove = (item: FavoriteLayoutItem): Edit => {
-  const isGone = isNamedIn([item]);
-  return list => list.filter(other => !isGone(other));
-};
+export const remove =
+  (item: FavoriteLayoutItem): Edit =>
+  list =>
+    list.filter(other => keyOf(other) !== keyOf(item));
 
 /** Puts the favourites into the customer's order; those that weren't visible follow. */
 export const reorder = (order: List): Edit => {
-  const places = new Map(order.map((item, place) => [nameOf(item), place]));
-  const placeOf = (item: FavoriteLayoutItem) => places.get(nameOf(item)) ?? order.length;
+  const places = new Map(order.map((item, place) => [keyOf(item), place]));
+  const placeOf = (item: FavoriteLayoutItem) => places.get(keyOf(item)) ?? order.length;
   return list => [...list].sort((one, other) => placeOf(one) - placeOf(other));
 };
 
