@@ -51,6 +51,8 @@ export interface DragSortableViewProps<Item> {
   /** Without an item nothing was dropped: another list has ended the drag, or the grid is gone. */
   onDragEnd?: (from: number, to: number, dropped?: Item) => void;
   onDataChange?: (items: Item[]) => void;
+  /** With the new position of an item that was moved without dragging: it may be out of view there. */
+  onMoved?: (to: number) => void;
   /**
    * What can be done by dropping the item outside the grid, for customers who can't drag. Moving it within the grid is
    * offered anyway. Without `sortable` nothing is offered.
@@ -249,6 +251,7 @@ export class DragSortableView<Item> extends Component<DragSortableViewProps<Item
       cell.moveTo(offsetOf(grid, place), this.props.slideDuration ?? 300);
     });
     this.changePosition(from, to);
+    this.props.onMoved?.(to);
   }
 
   private changePosition(from: number, to: number): void {

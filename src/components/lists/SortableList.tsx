@@ -74,6 +74,7 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, State
               this.setState({dragging: true});
               onDragStart?.(position);
             }}
+            onMoved={this.keepInView}
             onDragging={this.scrollAtEdge}
             onDragEnd={() => {
               this.stop();
@@ -90,6 +91,16 @@ export class SortableList<Item> extends Component<SortableListProps<Item>, State
     const drawnAt = Math.floor(scrolledBy / AHEAD) * AHEAD;
     if (drawnAt !== this.state.drawnAt) this.setState({drawnAt});
   }
+
+  private readonly keepInView = (position: number): void => {
+    const {rowHeight} = this.props;
+    this.frame.current?.measureInWindow((_x, _y, _width, height) => {
+      const highest = position * rowHeight;
+      const lowest = highest + rowHeight - height;
+      if (this.scrolledBy > highest) this.page.current?.scrollTo({y: highest});
+      else if (this.scrolledBy < lowest) this.page.current?.scrollTo({y: lowest});
+    });
+  };
 
   private readonly scrollAtEdge = ({moveY}: PanResponderGestureState): void => {
     const y = moveY - this.top;

@@ -6,7 +6,13 @@ import {GlobalStore} from '../../store/GlobalStore';
 import type {CardItem} from '../accounts/CardItem';
 import type {DepositItem} from '../accounts/DepositItem';
 import {ContactUtils} from './ContactUtils';
-import {getOrCreateSortedItems, getSortedItems, loadSortedItems, saveSortedItems} from './sortedDestinations';
+import {
+  getOrCreateSortedItems,
+  getSortedItems,
+  loadSortedItems,
+  saveDestinationOrder,
+  saveSortedItems,
+} from './sortedDestinations';
 
 jest.mock('../../platform/http');
 
@@ -116,6 +122,14 @@ test('an account that was replaced without an answer is no destination any more'
   await expect(ContactUtils.saveAndDeleteContact({name: 'Ali', contactId: '3'})).rejects.toThrow();
   await settle();
   expect(values('IBAN')).toEqual(['IR2']);
+});
+
+test('who comes or goes while the customer sorts is there, or gone, afterwards', () => {
+  const [a, b, c, d] = ['a', 'b', 'c', 'd'].map(id => ({type: 'IBAN', id, value: id, fullName: id}) as const);
+  saveSortedItems('IBAN', [a!, b!, c!]);
+  saveSortedItems('IBAN', [a!, c!, d!]);
+  saveDestinationOrder('IBAN', [c!, b!, a!]);
+  expect(values('IBAN')).toEqual(['c', 'a', 'd']);
 });
 
 test('what the bank has done without an answer is not done a second time', async () => {

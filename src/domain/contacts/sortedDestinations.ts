@@ -26,6 +26,9 @@ export interface TransferDestinationItem
   color?: string;
 }
 
+/** Several contacts may hold the same account. */
+export const keyOfDestination = ({id, value}: TransferDestinationItem): string => `${id ?? ''} ${value}`;
+
 declare module '../../store/GlobalStore' {
   interface GlobalState {
     /** In the customer's own order, from the first shown to the last. */
@@ -101,14 +104,18 @@ export const withContacts = (
   list: readonly TransferDestinationItem[],
   contacts: readonly ContactItem[] = [],
 ): TransferDestinationItem[] => {
-  const keyOf = ({id, value}: TransferDestinationItem) => `${id} ${value}`;
   // A contact may have the same account twice: use the first.
-  const held = new Map([...contacts].reverse().map(contact => [keyOf(contact), contact]));
-  const kept = list.flatMap(item => (item.id === undefined ? item : (held.get(keyOf(item)) ?? [])));
-  const known = new Set(kept.map(keyOf));
+  const held = new Map([...contacts].reverse().map(contact => [keyOfDestination(contact), contact]));
+  const kept = list.flatMap(item =>
+    item.id === undefined ? item : (held.get(keyOfDestination(item)) ?? []),
+  );
+  const known = new Set(kept.map(keyOfDestination));
   return [
     ...kept,
-    ...contacts.filter(contact => held.get(keyOf(contact)) === contact && !known.has(keyOf(contact))),
+    ...contacts.filter(contact => {
+      const key = keyOfDestination(contact);
+      return held.get(key) === contact && !known.has(key);
+    }),
   ];
 };
 
@@ -121,6 +128,20 @@ const put = (kind: DestinationKind, value: TransferDestinationItem[]): void =>
 export const saveSortedItems = (kind: DestinationKind, list: TransferDestinationItem[]): void => {
   put(kind, list);
   void storage.setItem(KEY_OF[kind], JSON.stringify([...list].reverse())).catch(() => undefined);
+};
+
+/** Saves the customer's new order. Destinations may have come or gone while they were sorting; new ones stay last. */
+export const saveDestinationOrder = (
+  kind: DestinationKind,
+  order: readonly TransferDestinationItem[],
+): void => {
+  const places = new Map(order.map((item, place) => [keyOfDestination(item), place]));
+  const placeOf = (item: TransferDestinationItem) => places.get(keyOfDestination(item)) ?? order.length;
+  const present = getSortedItems(kind) ?? [];
+  saveSortedItems(
+    kind,
+    [...present].sort((one, other) => placeOf(one) - placeOf(other)),
+  );
 };
 
 const isItem = (entry: unknown): entry is TransferDestinationItem =>

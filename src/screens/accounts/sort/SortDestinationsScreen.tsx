@@ -1,7 +1,8 @@
 import {describeDestination} from '../../../components/accounts/describeAccount';
 import {
   getSortedItems,
-  saveSortedItems,
+  keyOfDestination as keyOf,
+  saveDestinationOrder,
   type TransferDestinationItem,
 } from '../../../domain/contacts/sortedDestinations';
 import type {DestinationKind} from '../../../domain/transfers/types';
@@ -19,8 +20,6 @@ declare module '../../../store/screens' {
   }
 }
 
-const keyOf = ({id, value}: TransferDestinationItem): string => `${id ?? ''} ${value}`;
-
 /** The cards, deposits or IBANs that transfers offer as destinations. */
 export class SortDestinationsScreen extends SortScreen<TransferDestinationItem, Props> {
   protected readonly items = getSortedItems(this.props.activeTab) ?? [];
@@ -33,7 +32,7 @@ export class SortDestinationsScreen extends SortScreen<TransferDestinationItem, 
   }
 
   protected keep(items: readonly TransferDestinationItem[]) {
-    saveSortedItems(this.props.activeTab, [...items]);
+    saveDestinationOrder(this.props.activeTab, items);
     this.props.onSubmit();
   }
 }

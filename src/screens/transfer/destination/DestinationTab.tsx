@@ -3,7 +3,7 @@ import {SectionList, StyleSheet} from 'react-native';
 import {ErrorMessage} from '../../../components/basics/ErrorMessage';
 import {Loader} from '../../../components/basics/Loader';
 import {TryAgainButton} from '../../../components/basics/TryAgainButton';
-import type {TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';
+import {keyOfDestination, type TransferDestinationItem} from '../../../domain/contacts/sortedDestinations';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n} from '../../../i18n/i18n';
 import {SessionManager} from '../../../server/SessionManager';
@@ -53,7 +53,7 @@ export const DestinationTab = memo(function DestinationTab({
   return (
     <SectionList
       sections={SessionManager.isLogin() ? [{data: found}] : []}
-      keyExtractor={({id, value}) => `${id ?? ''} ${value}`}
+      keyExtractor={keyOfDestination}
       renderItem={({item}) => <DestinationRow item={item} onPress={choose} />}
       windowSize={5}
       initialNumToRender={6}
