@@ -9,7 +9,7 @@ export const listRow = {
   gap: Spacing.edge,
   minHeight: Constants.rowHeight,
   paddingHorizontal: Spacing.edge,
-  paddingVertical: Spacing.tight,
+  paddingVertical: Spacing.cards,
   borderBottomWidth: 1,
   borderBottomColor: Colors.lightDivider,
 } as const;

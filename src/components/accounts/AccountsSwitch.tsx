@@ -1,5 +1,4 @@
 import {i18n} from '../../i18n/i18n';
-import {Colors} from '../../theme/Colors';
 import {SwitchButton} from '../inputs/SwitchButton';
 import {ACCOUNT_TABS, type AccountTab} from './SearchUtils';
 
@@ -19,7 +18,5 @@ export const AccountsSwitch = ({activeTab, onChange}: Props) => (
     switchHeight={30}
     switchBorderRadius={5}
     switchSpeedChange={100}
-    fontColor={Colors.textDark2}
-    fontSize={12}
   />
 );

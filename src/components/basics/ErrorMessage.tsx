@@ -65,7 +65,7 @@ export const ErrorMessage = ({
 
 const styles = StyleSheet.create({
   block: {alignSelf: 'center', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20},
-  image: {width: 50, height: 50, marginVertical: 10},
+  image: {width: 160, height: 130, marginBottom: Spacing.edge},
   title: {fontSize: 15, lineHeight: 27, color: Colors.failedTextColor, textAlign: 'center'},
   message: {...Typography.row, lineHeight: 25, textAlign: 'center'},
   retry: {marginTop: Spacing.cards},

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {Colors} from '../../theme/Colors';
-import {hasLargeText} from '../../theme/forText';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from './CustomText';
@@ -20,29 +19,32 @@ interface OperationRowProps {
 /** A label and its value: what the customer is asked about, or looks at, line by line. */
 export const OperationRow = ({icon, logo, label, children}: OperationRowProps) => (
   <View accessible style={styles.row}>
-    {icon !== undefined && <Icon icon={icon} size={15} color={Colors.textDark2} style={styles.icon} />}
-    {logo !== undefined && <Image source={logo} style={[styles.logo, styles.icon]} />}
-    <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
-    <View style={styles.dashes}>
-      <DashView margin={5} />
+    <View style={styles.part}>
+      {icon !== undefined && <Icon icon={icon} size={15} color={Colors.textDark2} style={styles.icon} />}
+      {logo !== undefined && <Image source={logo} style={[styles.logo, styles.icon]} />}
+      <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
     </View>
-    {typeof children === 'string' ? (
-      <CustomText number fontWeight="bold" style={[styles.text, styles.value]}>
-        {children}
-      </CustomText>
-    ) : (
-      <View style={styles.value}>{children}</View>
-    )}
+    <View style={[styles.part, styles.rest]}>
+      <DashView />
+      {typeof children === 'string' ? (
+        <CustomText number fontWeight="bold" style={styles.text}>
+          {children}
+        </CustomText>
+      ) : (
+        <View style={styles.value}>{children}</View>
+      )}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  // What doesn't fit beside the label stands below it: a number is never cut.
-  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: 20},
+  // What doesn't fit beside the label stands below it, and the dashes lead to it there: a number is never cut.
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: Spacing.groups},
+  part: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%'},
+  rest: {flexGrow: 1},
   icon: {marginEnd: Spacing.tight},
   logo: {width: 30, height: 30, resizeMode: 'contain'},
-  text: {...Typography.choice, minWidth: 0, color: Colors.textDark},
-  label: {flexShrink: 0, maxWidth: hasLargeText ? '100%' : '50%', color: Colors.textDark2},
-  value: {flexShrink: 1, marginStart: 'auto'},
-  dashes: {flexGrow: 1, flexDirection: 'row', minWidth: 24},
+  text: {...Typography.choice, flexShrink: 1, minWidth: 0, color: Colors.textDark},
+  label: {color: Colors.textDark2},
+  value: {flexShrink: 1},
 });

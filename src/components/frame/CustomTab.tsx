@@ -130,9 +130,7 @@ export class CustomTab extends Component<CustomTabProps, State> {
           switchSpeedChange={150}
           switchBorderColor={tabsBorderColor}
           switchBackgroundColor={tabsBackgroundColor ?? Colors.white}
-          fontSize={12}
           fontColor={Colors.textDark}
-          activeFontColor={Colors.white}
         />
       )
     );

@@ -53,8 +53,8 @@ export const AmountField = ({
         placeholder={placeholder}
         postfix={getCurrencyName(currency)}
       />
-      {words !== '' && (
-        <View aria-live="polite">
+      {currency === 'IRR' && (
+        <View aria-live="polite" style={styles.line}>
           <CustomText
             fontWeight="bold"
             style={[styles.words, words.length > LONG ? Typography.caption : Typography.text]}
@@ -67,4 +67,8 @@ export const AmountField = ({
   );
 };
 
-const styles = StyleSheet.create({words: {textAlign: 'center'}});
+const styles = StyleSheet.create({
+  /** Its room is there before the words are, so that nothing moves during typing. */
+  line: {minHeight: Typography.text.lineHeight},
+  words: {textAlign: 'center'},
+});

@@ -65,7 +65,7 @@ export const NewPasswordInput = ({
 };
 
 const styles = StyleSheet.create({
-  gauge: {alignSelf: 'stretch', height: 45, alignItems: 'center', justifyContent: 'center'},
+  gauge: {alignSelf: 'stretch', height: 43, alignItems: 'center', justifyContent: 'center'},
   /** As large as the body of the lock. */
-  bar: {position: 'absolute', bottom: 14, width: 18, height: 13, transformOrigin: 'bottom'},
+  bar: {position: 'absolute', bottom: 13, width: 18, height: 13, transformOrigin: 'bottom'},
 });

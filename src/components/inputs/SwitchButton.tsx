@@ -1,6 +1,7 @@
 import {Component, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {isRtl} from '../../store/screenInView';
+import {Colors} from '../../theme/Colors';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Constants} from '../../theme/Constants';
 import {forText} from '../../theme/forText';
@@ -51,8 +52,8 @@ export class SwitchButton extends Component<SwitchButtonProps, {activeSwitch: nu
       switchBorderRadius = 22,
       switchBorderColor = '#d4d4d4',
       switchBackgroundColor = '#fff',
-      fontSize = 10,
-      fontColor = '#b1b1b1',
+      fontSize = 12,
+      fontColor = Colors.textDark2,
       activeFontColor = '#fff',
       children,
     } = this.props;

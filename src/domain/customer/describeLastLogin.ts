@@ -7,6 +7,7 @@ import {resolveDate} from '../../util/dates';
 export const describeLastLogin = ({lastLoginTime}: LoginParams): string => {
   if (!lastLoginTime) return i18n('drawer.firstLoginMessage');
   const time = toLocaleDate(resolveDate(lastLoginTime), 'W D A YYYY - H:I');
-  // Non-breaking spaces keep the hour from standing alone on a new line; after a hyphen, one needs a word joiner, too.
-  return `${i18n('drawer.lastLogin')}: ${time.replace(' - ', '\u00A0-\u2060\u00A0')}`;
+  // A new line begins before the day, not within it. After a hyphen, a non-breaking space needs a word joiner, too.
+  const [weekday, ...day] = time.replace('- ', '-\u2060 ').split(' ');
+  return `${i18n('drawer.lastLogin')}: ${weekday} ${day.join('\u00A0')}`;
 };

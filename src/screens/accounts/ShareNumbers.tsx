@@ -23,9 +23,7 @@ export const ShareNumbers = ({account}: {account: Account}) => (
     <Image source={Images.modalImages.sendReceipt} style={styles.picture} resizeMode="contain" />
     {numbersOf(account).map(number => (
       <Touchable key={number.kind} style={styles.row} onPress={() => share(number)}>
-        <CustomText fontWeight="bold" style={styles.text}>
-          {i18n(`transfer.${number.kind}`)}
-        </CustomText>
+        <CustomText style={[styles.text, styles.label]}>{i18n(`transfer.${number.kind}`)}</CustomText>
         <CustomText fontWeight="bold" style={styles.text}>
           {Constants.LTR_CHAR + (number.kind === 'card' ? formatCardNumber(number.value) : number.value)}
         </CustomText>
@@ -48,4 +46,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightDivider,
   },
   text: {...Typography.row, maxWidth: '100%'},
+  label: {color: Colors.textDark2},
 });

@@ -10,7 +10,6 @@ import {useForm} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {requestFaults, type CashRequest} from './cashRequest';
@@ -44,8 +43,6 @@ export const CashRequestForm = ({onContacts, onOrders, ...outcomes}: CashRequest
       <View style={styles.receiver}>
         <SwitchButton
           switchWidth={240}
-          fontSize={12}
-          fontColor={Colors.textDark2}
           buttonTextList={[i18n('cardlessCash.self'), i18n('cardlessCash.other')]}
           onValueChange={index => form.set('isForOther', index === 1)}
         />

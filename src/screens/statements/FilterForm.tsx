@@ -100,7 +100,7 @@ export const FilterForm = ({
 };
 
 const styles = StyleSheet.create({
-  heading: {...Typography.text, marginTop: Spacing.cards},
+  heading: {...Typography.text, marginTop: Spacing.groups},
   choices: {flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.cards},
   amounts: {flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.cards},
   share: {flex: 1},

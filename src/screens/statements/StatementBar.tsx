@@ -32,8 +32,6 @@ export const StatementBar = ({pages, onFilterPress}: StatementBarProps) => {
         onValueChange={index => pages.ask({filterTransactionAction: KINDS[index]?.[0]})}
         switchWidth={250}
         switchHeight={28}
-        fontColor={Colors.textDark2}
-        fontSize={12}
       />
       <Touchable
         accessibilityLabel={i18n('accountInfoScreen.listFilter')}

@@ -195,7 +195,7 @@ test('records with gaps: no row says "undefined", and nothing that is missing ca
   );
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(container.textContent).not.toMatch(/undefined|NaN|missing|Blocked/);
-  expect(screen.getAllByText('- - -')).toHaveLength(4);
+  expect(screen.getAllByText('- - -')).toHaveLength(6);
   const copies = screen.getAllByRole('button', {name: /^Copy/, hidden: true});
   expect(copies.map(button => button.getAttribute('aria-label'))).toEqual(['Copy Card', 'Copy Deposit']);
 });

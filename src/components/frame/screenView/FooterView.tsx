@@ -95,7 +95,7 @@ const FlatButton = ({text, icon, disable, onPress, style}: FooterButton) => {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10},
-  flatRow: {paddingVertical: 10},
+  flatRow: {paddingTop: 10, paddingBottom: 15},
   share: {flex: 1, paddingHorizontal: 5},
   plain: {
     // The longer one goes on in the next line, and leaves the shorter one whole.

@@ -36,7 +36,7 @@ export const SubTitleView = memo(function SubTitleView({
 });
 
 const styles = StyleSheet.create({
-  line: {flexDirection: 'row', alignItems: 'center', paddingVertical: 5, paddingHorizontal: 15},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 5, paddingVertical: 5, paddingHorizontal: 15},
   margin: {marginEnd: 5},
-  text: {...Typography.row, flexShrink: 1, marginStart: 5, color: Colors.textLight},
+  text: {...Typography.row, flexShrink: 1, color: Colors.textLight},
 });

@@ -7,7 +7,6 @@ import {getSafeAreaHeight} from '../../../core/safeArea';
 import {i18n} from '../../../i18n/i18n';
 import {MapView, type MapCamera} from '../../../platform/map';
 import {useObservable} from '../../../store/Observable';
-import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {CallOutView} from './CallOutView';
 import type {MapLayers} from './MapLayers';
@@ -79,8 +78,6 @@ export const BranchMap = ({title, layers, ownPosition, onClose, onSearch}: Branc
           switchWidth={220}
           switchHeight={30}
           switchSpeedChange={150}
-          fontColor={Colors.textDark2}
-          fontSize={12}
           onValueChange={index => {
             hideCallOut();
             void layers.switchTo(index === 0 ? 'branch' : 'atm');

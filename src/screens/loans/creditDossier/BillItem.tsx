@@ -58,14 +58,16 @@ export const BillItem = ({bill, onOpen, onLoan}: BillItemProps) => {
     >
       <View style={styles.cycle}>
         <CustomText style={styles.label}>{`${i18n('creditDossier.cycleDate')}:`}</CustomText>
-        {cycleOf(bill).map(end => (
-          <View key={end} style={styles.day}>
-            <Icon icon={Icons.date} size={15} color={Colors.receipt.dateIcon} />
-            <CustomText number fontWeight="bold" style={styles.text}>
-              {end}
-            </CustomText>
-          </View>
-        ))}
+        <View style={styles.days}>
+          {cycleOf(bill).map(end => (
+            <View key={end} style={styles.day}>
+              <Icon icon={Icons.date} size={15} color={Colors.receipt.dateIcon} />
+              <CustomText number fontWeight="bold" style={styles.text}>
+                {end}
+              </CustomText>
+            </View>
+          ))}
+        </View>
       </View>
       {clearingStatus !== 'NO_SETTLED' && (
         <LabelledLine label={i18n('creditDossier.respiteDate')}>{dayOf(respiteDate)}</LabelledLine>
@@ -82,7 +84,8 @@ export const BillItem = ({bill, onOpen, onLoan}: BillItemProps) => {
 };
 
 const styles = StyleSheet.create({
-  cycle: {flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.cards},
+  cycle: {flexDirection: 'row', columnGap: Spacing.cards},
+  days: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.cards},
   label: {...Typography.row, color: Colors.textDark2},
   day: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, maxWidth: '100%'},
   text: {...Typography.row, flexShrink: 1, color: Colors.textDark},

@@ -123,5 +123,6 @@ const styles = StyleSheet.create({
   modes: {alignItems: 'center', marginBottom: Spacing.cards},
   debt: {...Typography.choice, marginVertical: Spacing.groups, textAlign: 'center', color: Colors.textDark},
   automatic: {marginTop: Spacing.cards, borderTopWidth: 1, borderTopColor: Colors.lightDivider},
-  deposit: {...Typography.row, paddingHorizontal: Spacing.wide, color: Colors.textDark2},
+  /** Below the text of the check box. */
+  deposit: {...Typography.row, paddingStart: 25, color: Colors.textDark2},
 });

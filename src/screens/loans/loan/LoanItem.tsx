@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.lightDivider,
     color: Colors.textDark2,
   },
-  days: {flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.cards},
+  days: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: Spacing.cards},
   day: {flex: 1, flexDirection: 'row', minWidth: forText(100), alignItems: 'center', gap: Spacing.tight},
   dayTexts: {flexShrink: 1},
 });

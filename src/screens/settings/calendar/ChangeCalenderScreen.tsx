@@ -28,7 +28,7 @@ export class ChangeCalenderScreen extends BaseScreen {
   override render() {
     const current = this.languages.find(({locale}) => locale === this.locale);
     return (
-      <ScreenView>
+      <ScreenView paddingHorizontal={0}>
         <ScrollView>
           <View style={styles.today}>
             <Icon icon={Icons.date} size={48} color={CustomerColors.primary} />

@@ -73,8 +73,11 @@ export class RotatableCardSliderItem extends RotatableItem<RotatableCardSliderIt
           depositNumber || NOTHING,
           depositNumber ? onCopyDepositPress : undefined,
         )}
-        {row(i18n('accountInfoScreen.revivalExpireDate'), writeExpiry(revivalExpireYear, revivalExpireMonth))}
-        {row(i18n('accountInfoScreen.revivalExpireDateCount'), String(revivalExpireDateCount ?? ''))}
+        {row(
+          i18n('accountInfoScreen.revivalExpireDate'),
+          writeExpiry(revivalExpireYear, revivalExpireMonth) || NOTHING,
+        )}
+        {row(i18n('accountInfoScreen.revivalExpireDateCount'), String(revivalExpireDateCount ?? NOTHING))}
       </View>
     );
   }

@@ -100,7 +100,7 @@ export const DepositFront = ({depositItem, nameLine, copyButton, hint}: DepositF
 };
 
 const small = isSmallScreen();
-const TITLE_LENGTH = small || isNarrow ? 14 : 24;
+const TITLE_LENGTH = small ? 14 : isNarrow ? 20 : 24;
 
 const styles = StyleSheet.create({
   still: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
