@@ -32,6 +32,7 @@ test('an amount without a currency is in the one of the bank', () => {
   GlobalStore.set({key: 'currentLocale', value: 'fa_ir'});
   GlobalStore.set({key: 'defaultCurrency', value: 'IRR'});
   expect(formatAmountWithCurrency(1500000)).toBe('۱,۵۰۰,۰۰۰ ریال');
+  expect(formatAmountWithCurrency(-1500)).toBe('\u200e-۱,۵۰۰ ریال');
   expect(formatAmountWithCurrency(20, 'XCG')).toBe('۲۰ XCG');
   expect(formatAmountWithCurrency(20, {} as never).trim()).toBe('۲۰');
   expect(formatAmountWithCurrency(undefined)).toBe('-');

@@ -33,12 +33,16 @@ export const getCurrencyName = (currency?: string | null): string => {
   return textOfCode('currency', code, code);
 };
 
+/** As customers read it. The invisible mark keeps a minus in front of the digits in a text from right to left. */
+export const writeAmount = (amount: string | number | null | undefined): string =>
+  localizeNumbers(separateNumberWithCommas(amount)).replace(/^-/, '\u200e-');
+
 /** Returns "-" for an unknown amount. */
 export const formatAmountWithCurrency = (
   amount: string | number | null | undefined,
   currency?: string | null,
 ): string => {
-  const digits = localizeNumbers(separateNumberWithCommas(amount));
+  const digits = writeAmount(amount);
   return digits ? `${digits} ${getCurrencyName(currency)}` : '-';
 };
 

@@ -1,8 +1,7 @@
 import {bankHeading} from '../../i18n/bankName';
 import {i18n} from '../../i18n/i18n';
 import type {StatementEntry} from '../../server/services/statements';
-import {Constants} from '../../theme/Constants';
-import {formatAmountWithCurrency, separateNumberWithCommas} from '../../util/amounts';
+import {formatAmountWithCurrency, writeAmount} from '../../util/amounts';
 import {dateOf, Formats} from '../../util/dateFormats';
 import {localizeNumbers} from '../../util/digits';
 import {asSent, listOf, number, record, text, withDefault} from '../../util/readers';
@@ -47,9 +46,7 @@ export const titleOf = (entry: StatementEntry): string => {
 
 const write = (amount: Moved['amount'], currency?: string): string => {
   if (amount === undefined) return '-';
-  return currency
-    ? formatAmountWithCurrency(amount, currency)
-    : localizeNumbers(separateNumberWithCommas(amount));
+  return currency ? formatAmountWithCurrency(amount, currency) : writeAmount(amount);
 };
 
 /** The amount without its sign: an arrow or a word next to it shows the direction. */
@@ -66,8 +63,7 @@ export const toSharedText = (entry: StatementEntry, source: string): string =>
       source,
       kindOf(entry),
       entry.transactionDescription ?? '',
-      // Keeps the minus sign in front of the number in a text from right to left.
-      Constants.LTR_CHAR + write(entry.amount, entry.currency),
+      write(entry.amount, entry.currency),
       dateOf(entry.date, Formats.fullDate),
       entry.description,
     ].join('\n'),

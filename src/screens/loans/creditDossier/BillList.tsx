@@ -15,6 +15,7 @@ import {Colors} from '../../../theme/Colors';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
+import {AccessibilityLabels} from '../../../util/AccessibilityLabels';
 import {formatAmountOf} from '../formatAmountOf';
 import {BillItem} from './BillItem';
 import type {BillFilter} from './billFilter';
@@ -49,7 +50,7 @@ export const BillList = ({dossier, pages, onFilter, onOpen, onLoan}: BillListPro
   return (
     <>
       <ListScreen
-        accessibilityLabel="credit_dossier_bill_list_screen"
+        accessibilityLabel={AccessibilityLabels.CREDIT_DOSSIER_BILL_LIST_SCREEN}
         subTitle={i18n('creditDossier.creditBills')}
         onFilter={onFilter}
         pages={pages}
