@@ -153,7 +153,7 @@ for (const language of LANGUAGES) {
     const summary = await line.textContent();
     await line.click();
     await button(page, general.note).click();
-    await page.getByLabel('transaction_note_textInput').fill(words.note);
+    await page.getByRole('textbox', {name: general.note}).fill(words.note);
     await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
     await expect(page.getByText(accountInfoScreen.noteSubmitSuccess)).toBeVisible();
     await button(page, general.close).click();
@@ -250,7 +250,7 @@ test('a note is in the list though the answer to it was lost', async ({page, ope
   await openAccount(page, 'deposits', SALARY, 'en_us');
   await lines(page).first().click();
   await button(page, general.note).click();
-  await page.getByLabel('transaction_note_textInput').fill('Bread');
+  await page.getByRole('textbox', {name: general.note}).fill('Bread');
   await order({next: {call: 'deposit/transactions/note', outcome: 'answerLost'}});
   await page.getByRole('dialog').getByRole('button', {name: general.confirm}).click();
   await expect(page.getByRole('dialog')).toContainText(exceptions.doneOnce.outcomeUnknown);

@@ -1,5 +1,6 @@
 import {Component} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {i18n} from '../../i18n/i18n';
 import {Directed} from '../../platform/layoutDirection/Directed';
 import {CustomerColors} from '../../theme/CustomerColors';
 import {Colors} from '../../theme/Colors';
@@ -54,7 +55,7 @@ export class NumericKeyboard extends Component<NumericKeyboardProps> {
           {decimal ? this.renderKey('.') : <View style={styles.cell} />}
           {this.renderKey('0')}
           <Touchable
-            accessibilityLabel="backspace"
+            accessibilityLabel={i18n('general.remove')}
             style={[styles.cell, styles.backspace]}
             onPress={() => this.press('back')}
             onLongPress={this.props.onBackspaceLongPress}

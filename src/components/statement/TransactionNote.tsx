@@ -62,7 +62,7 @@ const TransactionNote = ({
     >
       <CustomTextInput
         {...form.field('note')}
-        accessibilityLabel="transaction_note"
+        customLabel={i18n('general.note')}
         displayLabel={false}
         multiline
         maxLength={LONGEST}

@@ -1,6 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {Touchable} from '../../../components/basics/Touchable';
+import {i18n} from '../../../i18n/i18n';
 import {Colors} from '../../../theme/Colors';
+import {localizeNumbers} from '../../../util/digits';
 import {PALETTE, type PaletteName} from './palette';
 
 interface ColorChoiceProps {
@@ -10,12 +12,12 @@ interface ColorChoiceProps {
 
 /** The palette in two rows. */
 export const ColorChoice = ({chosen, onChoose}: ColorChoiceProps) => (
-  <View role="radiogroup" style={styles.palette}>
-    {PALETTE.map(({name, color}) => (
+  <View role="radiogroup" aria-label={i18n('favorite.selectColor')} style={styles.palette}>
+    {PALETTE.map(({name, color}, index) => (
       <Touchable
         key={name}
         accessibilityRole="radio"
-        accessibilityLabel={name}
+        accessibilityLabel={localizeNumbers(index + 1)}
         aria-checked={name === chosen}
         style={styles.place}
         onPress={() => onChoose(name)}
