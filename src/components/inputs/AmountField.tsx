@@ -40,16 +40,19 @@ export const AmountField = ({
   ...field
 }: AmountFieldProps) => {
   const words = inWords(field.value, currency);
-  // The keyboards of this manufacturer garble a text that is regrouped during typing.
+  // The keyboards of this manufacturer garble a text that changes during typing: it gets no separators, and keeps all
+  // digits of a fraction.
   const isPlain = GlobalStore.get(KEYS.DEVICE_MAN) === 'HUAWEI';
   return (
     <>
       <CustomTextInput
         {...field}
-        type={isPlain ? '' : 'amount'}
+        type="amount"
+        value={isPlain ? field.value.replaceAll(',', '') : field.value}
+        ungrouped={isPlain}
         keyboardType="numeric"
         maxLength={19}
-        fractionDigit={isWhole ? 0 : Currencies[currency]}
+        fractionDigit={isWhole ? 0 : isPlain ? Infinity : Currencies[currency]}
         placeholder={placeholder}
         postfix={getCurrencyName(currency)}
       />

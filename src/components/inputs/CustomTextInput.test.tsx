@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {Navigation} from '../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
+import {AmountField} from './AmountField';
 import {CustomTextInput} from './CustomTextInput';
 import type {CustomTextInputProps} from './textInput/props';
 
@@ -130,4 +131,20 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   render(<Form {...props} value={from.replace('|', '')} />);
   edit(from, to);
   expect(text()).toBe(expected);
+});
+
+it.each([
+  ['1,500,000', '150000', '150000'],
+  ['', '1,250,000', '1250000'],
+  ['12', '12.5', '12.5'],
+])('on a phone that garbles separators, the amount %s can become %s', (before, typed, expected) => {
+  GlobalStore.set({key: KEYS.DEVICE_MAN, value: 'HUAWEI'});
+  const Amount = () => {
+    const [value, setValue] = useState(before);
+    return <AmountField placeholder="Field" currency="IRR" value={value} onChangeText={setValue} />;
+  };
+  render(<Amount />);
+  expect(field().value).toBe(before.replaceAll(',', ''));
+  fireEvent.input(field(), {target: {value: typed}});
+  expect(field().value).toBe(expected);
 });

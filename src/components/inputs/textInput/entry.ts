@@ -18,6 +18,8 @@ export interface EntryRules {
   before?: string;
   /** The number of digits behind the point of an amount. */
   fractionDigit?: number;
+  /** Leaves the separators out of an amount. */
+  ungrouped?: boolean;
   allowSecureCharacters?: boolean;
 }
 
@@ -69,10 +71,13 @@ const allowedIn = (type: EntryRules['type'], digitsOnly?: boolean): RegExp => {
 };
 
 const toNumber = (typed: string, rules: EntryRules): Accepted | Refused => {
-  const {type, digitsOnly, fractionDigit = 0} = rules;
+  const {type, digitsOnly, fractionDigit = 0, ungrouped} = rules;
   const number = typed.replace(besideDigits(rules), '');
   if (!allowedIn(type, digitsOnly).test(number)) return refuse('exceptions.invalidInputValueError');
-  if (type === 'amount') return {text: valueToAmountCurrencyWithoutMask(number, fractionDigit)};
+  if (type === 'amount') {
+    const text = valueToAmountCurrencyWithoutMask(number, fractionDigit);
+    return {text: ungrouped ? text.replaceAll(',', '') : text};
+  }
   if (type !== 'card') return {text: number};
   const digits = number.replace(/\D/g, '');
   return {text: separateCardNumberWithSpace(digits), digits};
