@@ -16,6 +16,7 @@ test('only Persian texts get Persian digits', () => {
   GlobalStore.set({key: 'currentLocale', value: 'fa_ir'});
   expect(localizeNumbers(1234)).toBe('۱۲۳۴');
   expect(localizeNumbers(undefined)).toBe('');
+  expect(localizeNumbers('CVV2: 611, IR21 0960, a1@b2.ir')).toBe('CVV2: ۶۱۱, IR۲۱ ۰۹۶۰, a1@b2.ir');
   GlobalStore.set({key: 'currentLocale', value: 'en_us'});
   expect(localizeNumbers('12۳۴')).toBe('12۳۴');
 });

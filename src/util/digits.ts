@@ -17,11 +17,15 @@ export const convertNumbersToEnglish = (text: string): string => {
 export const convertNumbersToPersian = (text: string): string =>
   shiftDigits(convertNumbersToEnglish(text), /\d/g, ASCII_ZERO, PERSIAN_ZERO);
 
+/** "CVV2", a web or an e-mail address: other digits would make it wrong. An IBAN is a number all the same. */
+const isLatinWord = (word: string): boolean => /[A-Za-z]/.test(word) && !/IR\d/.test(word);
+
 /** The value with the digits that the customer's language writes. */
 export const localizeNumbers = (value: string | number | null | undefined): string => {
   if (value === undefined || typeof value === 'object' || Number.isNaN(value)) return '';
   const text = String(value);
-  return GlobalStore.get(KEYS.CURRENT_LOCALE) === 'fa_ir' ? convertNumbersToPersian(text) : text;
+  if (GlobalStore.get(KEYS.CURRENT_LOCALE) !== 'fa_ir') return text;
+  return text.replace(/\S+/g, word => (isLatinWord(word) ? word : convertNumbersToPersian(word)));
 };
 
 export const getZeroLeadingValue = <Value extends string | number>(value: Value): Value | string =>

@@ -16,6 +16,7 @@ import {eventEmitter} from '../../store/eventEmitter';
 import {isRtl} from '../../store/screenInView';
 import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
+import {Typography} from '../../theme/Typography';
 import {separateCardNumberWithSpace} from '../../util/cards';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import {CustomText} from '../basics/CustomText';
@@ -163,6 +164,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         onBlur={this.onBlur}
         style={[
           this.textStyle(alignInput('start')),
+          /^IR\d{20}/.test(this.shown) && styles.iban,
           multiline ? [styles.multiline, growingText] : {paddingTop: 2 * latinDrop(TEXT_SIZE)},
         ]}
       />
@@ -253,6 +255,8 @@ const NUMBER_IN_RTL: TextStyle = {direction: 'ltr', textAlign: 'right'};
 const styles = StyleSheet.create({
   labelled: {marginTop: 5},
   text: {paddingVertical: 0, paddingHorizontal: 6, fontSize: TEXT_SIZE, color: Colors.textDark},
+  /** All of its digits are in sight on a narrow phone, too. */
+  iban: {fontSize: Typography.choice.fontSize},
   /** The box around the text draws these. */
   frameless: {
     flexGrow: 1,

@@ -60,7 +60,8 @@ const styles = StyleSheet.create({
   row: listRow,
   texts: {flex: 1, minWidth: 0},
   numberLine: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
-  number: {...Typography.choice, flexShrink: 1, minWidth: 0},
+  // An IBAN fits on one line of a narrow phone.
+  number: {...Typography.text, flexShrink: 1, minWidth: 0},
   title: {...Typography.row, color: Colors.textDark2},
   logo: {width: 26, height: 26, resizeMode: 'contain'},
 });

@@ -9,7 +9,6 @@ import {showModal} from '../../../core/overlays/show';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {CreditBillRecord} from '../../../server/services/creditBills';
 import {Colors} from '../../../theme/Colors';
-import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
 import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
@@ -50,7 +49,6 @@ export const showTotalBill = (bill: CreditBillRecord): void => {
   ] as const;
   showModal({
     title: i18n('creditDossier.totalBill'),
-    maxHeight: Constants.screenHeight * 0.4,
     innerView: () => (
       <>
         {sums.map(([label, amount]) => (
