@@ -34,6 +34,7 @@ export const corrections: Corrections = {
     'billPaymentScreen.neverAskAgain': "Please allow the app to use the camera in the phone's settings",
     'billPaymentScreen.successBillPrefix': 'Payment successful: ',
     'biometricType.faceId': 'Face ID',
+    'bpms.exceptions.minLength': 'The entered value is too short',
     'bpms.fromMe': 'Myself',
     'bpms.iban': 'IBAN',
     'branch.emptyBranchList': 'No branches were found',
@@ -50,6 +51,7 @@ export const corrections: Corrections = {
     'cheque.chequeToDueDate': 'Transfer date to',
     'cheque.chequeToRegisterDate': 'Collection date to',
     'cheque.descriptionInfo': 'See your cheque books and their sheets',
+    'cheque.expiredSheets': 'Invalid',
     'cheque.lastChangeDateFrom': 'Last change from',
     'cheque.lastChangeDateTo': 'Last change to',
     'cheque.noTransferredCheques': 'There are no deposited cheques',
@@ -63,11 +65,13 @@ export const corrections: Corrections = {
     'cheque.sheet': 'sheets',
     'cheque.sheetStatus.HOLD': 'Permanently blocked',
     'cheque.sheetStatus.INTERBANK_BLOCK': 'Temporarily blocked',
+    'cheque.sheetStatus.PAY': 'Partly cashed',
     'cheque.sheetStatus.RETURN': 'Handed back',
     'cheque.sheetStatus.SCAN': 'Cashed from its scan',
     'cheque.temporaryBlockedSheets': 'Temporarily blocked',
     'cheque.transferredCheques': 'Deposited cheques',
     'cheque.transferredSheetStatus.IN_WAY': 'On its way',
+    'cheque.transferredSheetStatus.RETURN': 'Handed back',
     'cheque.transferredSheetStatus.RETURN_REJECT': 'Bounced and handed back',
     'cheque.transferredSheetStatus.RETURN_WITHOUT_ACTION': 'Handed back without action',
     'cheque.transferredSheetStatus.SEND_TO_CLER': 'Sent to clearing',
@@ -96,6 +100,8 @@ export const corrections: Corrections = {
     'creditDossier.availableFund': 'Available credit',
     'creditDossier.bill': 'Bills',
     'creditDossier.creditDossierStatus.TEMPORARY_BLOCK': 'Temporarily blocked',
+    'creditDossier.currentBillTransaction': 'Current transactions',
+    'creditDossier.cycleDate': 'Cycle',
     'creditDossier.debitAmount': 'Debt',
     'creditDossier.expireDate': 'Expiry date',
     'creditDossier.feePaidAmount': 'Paid for fees',
@@ -107,7 +113,7 @@ export const corrections: Corrections = {
     'creditDossier.partialPayDebitAmount': 'Part of the debt',
     'creditDossier.payWithAutoDeposit': 'Pay from the automatic payment deposit',
     'creditDossier.payedAmount': 'Paid amount',
-    'creditDossier.paymentSuccess': 'The credit dossier has been paid',
+    'creditDossier.paymentSuccess': 'The credit dossier payment was successful',
     'creditDossier.preDebitAmount': 'Previous debt',
     'creditDossier.processingCode.CHANGE_PIN_2': 'Change second password',
     'creditDossier.referenceNumber': 'Reference number',
@@ -117,6 +123,7 @@ export const corrections: Corrections = {
     'creditDossier.totalPayDebit': 'Total debt',
     'creditDossier.totalPayDebitAmount': 'Whole debt',
     'creditDossier.traceNumber': 'Trace number',
+    'creditDossier.transaction': 'Transactions',
     'dashboard.exceptions.deposit_number_error': 'Service is not available to this deposit!',
     'dashboard.loanError': 'The loan could not be loaded. Press here to try again.',
     'dashboard.transactionGroups.pay': 'Payments',
@@ -163,6 +170,8 @@ export const corrections: Corrections = {
     'exceptions.biometrics.faceID.FingerprintScannerNotSupported': 'This device has no Face ID',
     'exceptions.biometrics.faceID.FingerprintScannerUnknownError':
       'Something went wrong with Face ID. Please try again.',
+    'exceptions.biometrics.faceID.PasscodeNotSet':
+      "Your phone has no screen lock. Please set one up in the phone's settings first.",
     'exceptions.biometrics.faceID.SystemCancel': 'Your phone has canceled Face ID',
     'exceptions.biometrics.faceID.UserCancel': 'You have canceled Face ID',
     'exceptions.biometrics.faceID.UserFallback': 'You have chosen another way',
@@ -175,12 +184,16 @@ export const corrections: Corrections = {
       'The fingerprint sensor is not available on this device',
     'exceptions.biometrics.fingerprint.FingerprintScannerUnknownError':
       'Something went wrong with the fingerprint sensor. Please try again.',
+    'exceptions.biometrics.fingerprint.PasscodeNotSet':
+      "Your phone has no screen lock. Please set one up in the phone's settings first.",
     'exceptions.biometrics.fingerprint.SystemCancel': 'Your phone has canceled reading the fingerprint',
     'exceptions.biometrics.fingerprint.UserCancel': 'You have canceled reading the fingerprint',
     'exceptions.biometrics.fingerprint.UserFallback': 'You have chosen another way',
     'exceptions.biometrics.sensorDeactivated': 'Login with %biometricType% has been turned off',
     'exceptions.card_pan_error': 'This card cannot be used here. Please choose another card.',
+    'exceptions.card_scanner_error': 'Card scanning is not available. Please type the card number.',
     'exceptions.dateRangeValidation': 'The date range must not be longer than %DATE_RANGE% days',
+    'exceptions.deposit_type_error': 'This deposit cannot be used here. Please choose another deposit.',
     'exceptions.deviceIsNotSafe':
       'To protect your information, this application does not run on devices with %REASON%',
     'exceptions.document.empty_file_error': 'The file is empty. Please choose another one.',
@@ -192,11 +205,15 @@ export const corrections: Corrections = {
       'The balance is not enough for the commission. Please choose another card or deposit.',
     'exceptions.insufficient_fund_for_commission_error':
       'The balance is not enough for the commission. Please choose another card or deposit.',
+    'exceptions.invalid_card_error': 'The card information is not valid. Please check it.',
     'exceptions.invalid_cheque_user_identification_code_error':
       'The identification code of a person on the cheque is invalid',
     'exceptions.invalid_cheque_user_shahab_code_error':
       'The Shahab code of a person on the cheque is invalid',
     'exceptions.invalid_id_pan_error': 'The national code or card number is invalid',
+    'exceptions.invalid_interest_deposit_error':
+      'The deposit for the interest is not valid. Please choose another deposit.',
+    'exceptions.issuer_error': 'Cards of this bank cannot be used here. Please choose another card.',
     'exceptions.login.invalid_cheque_number_error': 'Cheque serial number is invalid',
     'exceptions.login.invalid_cheque_status_error':
       'This is not possible in the current status of the cheque',
@@ -204,7 +221,9 @@ export const corrections: Corrections = {
       'The password is too weak. For help, press the information button.',
     'exceptions.login.invalid_repNewPassword_error': 'The new password and its repetition do not match',
     'exceptions.login.invalid_ticket': 'The security code is invalid. Please try again.',
-    'exceptions.open_item_error': 'The file could not be opened',
+    'exceptions.open_item_error':
+      'The file could not be opened. Please make sure that your phone has an app that can show it.',
+    'exceptions.otp_authentication_error': 'The one-time password is not correct. Please enter a new one.',
     'exceptions.payCheque.cheque_expired_error': 'This cheque has expired',
     'exceptions.payCheque.cheque_signer_has_returned_cheque_error':
       'This is not possible because the agent has a returned cheque',
@@ -212,22 +231,29 @@ export const corrections: Corrections = {
       'This is not possible because the customer has a returned cheque',
     'exceptions.payCheque.customer_signer_has_returned_cheque_error':
       'This is not possible because the agent has a returned cheque',
-    'exceptions.payCheque.fraud_suspicious_error': 'For security reasons, this request was not accepted',
+    'exceptions.payCheque.fraud_suspicious_error':
+      'For security reasons, this request was not accepted. Please visit your branch.',
     'exceptions.payCheque.invalid_based_on_cbi_rules_error':
-      'The rules of the central bank do not allow this request',
+      'The rules of the central bank do not allow this request. Please contact your branch.',
+    'exceptions.payCheque.invalid_cheque_info_error': 'The cheque information is not valid. Please check it.',
     'exceptions.payCheque.invalid_cheque_signer_type_error':
       'At least one of the agents must be a natural person',
     'exceptions.payCheque.invalid_cheque_status_error':
       'This is not possible in the current status of the cheque',
+    'exceptions.payCheque.invalid_customer_error': 'The customer information is not valid. Please check it.',
     'exceptions.payCheque.invalid_identification_code_error': "The receiver's national code is invalid",
     'exceptions.payCheque.invalid_sayad_code_error': 'The Sayad ID is invalid',
-    'exceptions.payCheque.money_laundering_suspicious_error': 'The request is suspected of money laundering',
+    'exceptions.payCheque.money_laundering_suspicious_error':
+      'Under the anti-money-laundering rules, this request was not accepted. Please visit your branch.',
+    'exceptions.permission_error': 'You do not have access to this service. Please contact your branch.',
     'exceptions.rtgs_policy_violated_error': 'The amount does not meet the RTGS rules. Please check it.',
     'exceptions.session_expire_error': 'Please log in again',
     'exceptions.signup.password_strength_level_error':
       'The password is too weak. Please choose a stronger one.',
     'exceptions.signup.user_channel_already_exist_error': 'You have already signed up. Please log in.',
     'exceptions.someItemIsLoading': 'One or more bills are being processed. Please wait.',
+    'exceptions.ticket_error':
+      'The security code is not correct or has expired. Please enter it again or ask for a new one.',
     'exceptions.wiki_not_found_error': 'There is no help for this service',
     'favorite.guideFavorites': 'To add an item to “Favorites”, hold your finger on it and drag it there',
     'favorite.maximumOverheadError': 'Maximum four items can be added to the favorites',
@@ -256,6 +282,8 @@ export const corrections: Corrections = {
     'kartabl.serviceNames.EXCHANGE_AUTHORIZE_WITH_CONTRACT_CREATION':
       'Broker withdrawal permission with a new contract',
     'kartabl.serviceNames.INAUGURATE_DEPOSIT': 'Opening a deposit',
+    'kartabl.serviceNames.INSTITUTIONAL_TRANSFER': 'Payment by payment ID',
+    'kartabl.serviceNames.PAY_LOAN': 'Installment payment',
     'kartabl.serviceNames.RECHARGE_CORPORATE_GROUP': 'Group recharge',
     'kartabl.serviceNames.RECHARGE_CORPORATE_MEMBER': 'Member recharge',
     'kartabl.status.APPROVED': 'Waiting for execution',
@@ -299,7 +327,7 @@ export const corrections: Corrections = {
       'You have already signed up for %BANK_NAME% %CHANNEL_NAME%. If you have forgotten your password, please press “%ACTION%”.',
     'login.mustRegisterFirstNote':
       'You have not signed up for %BANK_NAME% %CHANNEL_NAME% yet. Please press “%ACTION%”.',
-    'login.resetPasswordSuccess': 'Your password has been created',
+    'login.resetPasswordSuccess': 'Your new password has been saved',
     'login.sendTicketCounter': 'You can ask for another code in %COUNTER%',
     'login.signUpForgetPassLogin': 'Please fill in your information',
     'login.willBeSent': 'by SMS',
@@ -313,6 +341,8 @@ export const corrections: Corrections = {
     'messages.generatingPdf': 'Creating a PDF with up to 100 entries...',
     'messages.pdfGeneratingForLast30Days':
       'A PDF of the last 30 days is being created, with up to 100 entries. You can change the period in the filter.',
+    'messages.phonePermissionError':
+      "To use the map, please allow the app to access “Phone” in the phone's settings",
     'modernFirstOtp.codeNotReceived': 'If you do not receive the security code, {0}',
     'otp.authenticationScreen.login.description': 'To log in to {0}, choose a password',
     'otp.authenticationScreen.login.otpLoginPassword': 'Password to log in to {0}',
@@ -389,7 +419,10 @@ export const corrections: Corrections = {
     'receipt.destinations.type.IBAN': 'IBAN',
     'receipt.iban': 'IBAN',
     'receipt.params.APPROVE_DENY_ACTION': 'Approved or denied',
+    'receipt.params.BILL_ID': 'Bill ID',
     'receipt.params.PAN': 'Card number',
+    'receipt.params.PAYMENT_ID': 'Payment ID',
+    'receipt.params.PAY_ID': 'Payment ID',
     'receipt.status.IN_PROGRESS': 'In progress',
     'settingMenus.TransactionsSmsActivation.commission':
       'will be deducted from the selected deposit as the subscription fee',
@@ -490,8 +523,11 @@ export const corrections: Corrections = {
     'validation.titleMustBeValue': 'The title should not be left blank',
   },
   fa_ir: {
+    'exceptions.invalid_card_error': 'اطلاعات کارت معتبر نیست. لطفاً آن را بررسی کنید.',
     'exceptions.invalid_cheque_user_identification_code_error': 'کد شناسایی {0} چک معتبر نیست',
     'exceptions.invalid_cheque_user_shahab_code_error': 'کد شهاب {0} چک معتبر نیست',
+    'exceptions.ticket_error':
+      'کد امنیتی درست نیست یا مهلت آن تمام شده است. لطفاً آن را دوباره وارد کنید یا کد جدیدی بگیرید.',
     'messages.generatingPdf': 'در حال تهیه فایل PDF با حداکثر ۱۰۰ تراکنش...',
     'messages.pdfGeneratingForLast30Days':
       'فایل PDF برای ۳۰ روز گذشته، با حداکثر ۱۰۰ تراکنش، تهیه می‌شود. می‌توانید این بازه را در بخش فیلتر تغییر دهید.',
