@@ -189,7 +189,7 @@ export const corrections: Corrections = {
     'exceptions.biometrics.fingerprint.SystemCancel': 'Your phone has canceled reading the fingerprint',
     'exceptions.biometrics.fingerprint.UserCancel': 'You have canceled reading the fingerprint',
     'exceptions.biometrics.fingerprint.UserFallback': 'You have chosen another way',
-    'exceptions.biometrics.sensorDeactivated': 'Login with %biometricType% has been turned off',
+    'exceptions.biometrics.sensorDeactivated': '%biometricType% login has been turned off',
     'exceptions.card_pan_error': 'This card cannot be used here. Please choose another card.',
     'exceptions.card_scanner_error': 'Card scanning is not available. Please type the card number.',
     'exceptions.dateRangeValidation': 'The date range must not be longer than %DATE_RANGE% days',
@@ -348,7 +348,7 @@ export const corrections: Corrections = {
     'otp.authenticationScreen.login.otpLoginPassword': 'Password to log in to {0}',
     'otp.authenticationScreen.login.resetOtpDescription':
       'If you confirm, all activated passwords will be cleared and you must repeat the activation.',
-    'otp.authenticationScreen.loginConfig.activateBiometricLoginWith': 'Activate login with %BIOMETRIC_TYPE%',
+    'otp.authenticationScreen.loginConfig.activateBiometricLoginWith': '%BIOMETRIC_TYPE% login',
     'otp.bottomHelp': "To generate the correct password, the phone's clock must show the official time",
     'otp.exceptions.invalid_user_error': 'The national code is invalid',
     'otp.exceptions.physical_token_already_exist_exceptions':
@@ -360,7 +360,7 @@ export const corrections: Corrections = {
       "Logging in to {0} failed. Please make sure that your phone's clock shows the official time. If the problem persists, please repeat the activation.",
     'otp.migrationScreen.enterNationalCode': 'Enter the national code',
     'otp.migrationScreen.nationalCode': 'National code',
-    'otp.settingsScreen.activateBiometricLoginWith': 'Activate login with %BIOMETRIC_TYPE%',
+    'otp.settingsScreen.activateBiometricLoginWith': '%BIOMETRIC_TYPE% login',
     'otp.settingsScreen.changeOtpLoginPassword': 'Change the password of {0}',
     'otp.types.MODERN_FIRST_PASSWORD': 'Internet bank and mobile bank password',
     'otp.types.MODERN_SECOND_PASSWORD': 'Internet bank and mobile bank second password',

@@ -19,12 +19,10 @@ interface OperationRowProps {
 /** A label and its value: what the customer is asked about, or looks at, line by line. */
 export const OperationRow = ({icon, logo, label, children}: OperationRowProps) => (
   <View accessible style={styles.row}>
-    <View style={styles.part}>
-      {icon !== undefined && <Icon icon={icon} size={15} color={Colors.textDark2} style={styles.icon} />}
-      {logo !== undefined && <Image source={logo} style={[styles.logo, styles.icon]} />}
-      <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
-    </View>
-    <View style={[styles.part, styles.rest]}>
+    {icon !== undefined && <Icon icon={icon} size={15} color={Colors.textDark2} style={styles.icon} />}
+    {logo !== undefined && <Image source={logo} style={[styles.logo, styles.icon]} />}
+    <CustomText style={[styles.text, styles.label]}>{label}</CustomText>
+    <View style={styles.rest}>
       <DashView />
       {typeof children === 'string' ? (
         <CustomText number fontWeight="bold" style={styles.text}>
@@ -40,8 +38,7 @@ export const OperationRow = ({icon, logo, label, children}: OperationRowProps) =
 const styles = StyleSheet.create({
   // What doesn't fit beside the label stands below it, and the dashes lead to it there: a number is never cut.
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: Spacing.groups},
-  part: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%'},
-  rest: {flexGrow: 1},
+  rest: {flexDirection: 'row', alignItems: 'center', flexGrow: 1, maxWidth: '100%'},
   icon: {marginEnd: Spacing.tight},
   logo: {width: 30, height: 30, resizeMode: 'contain'},
   text: {...Typography.choice, flexShrink: 1, minWidth: 0, color: Colors.textDark},

@@ -1,7 +1,6 @@
 import configuration from 'build/configuration';
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../components/basics/CustomText';
-import {Icon} from '../../components/basics/Icon';
 import {ScreenView} from '../../components/frame/screenView/ScreenView';
 import {OnOffSwitch} from '../../components/inputs/OnOffSwitch';
 import {BaseScreen} from '../../core/BaseScreen';
@@ -19,14 +18,13 @@ import {getOtpName} from '../../domain/otp/names';
 import {i18n} from '../../i18n/i18n';
 import {appIsOtp} from '../../store/build';
 import {Colors} from '../../theme/Colors';
-import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {listRow} from '../../theme/listRow';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {localizeNumbers} from '../../util/digits';
 import {replacePlaceholders} from '../../util/placeholders';
-import {OptionButton} from './activation/OptionButton';
+import {OptionButton, OptionIcon} from './activation/OptionButton';
 import {askForNewPassword} from './settings/askForNewPassword';
 
 declare module '../../store/screens' {
@@ -75,11 +73,7 @@ export class OtpSettingsScreen extends BaseScreen<object, State> {
     const label = biometricOffer(sensor.title);
     return (
       <View style={styles.row}>
-        <Icon
-          icon={getBiometricIconAndTitle(sensor.type).biometricIcon}
-          size={25}
-          color={CustomerColors.primary}
-        />
+        <OptionIcon icon={getBiometricIconAndTitle(sensor.type).biometricIcon} />
         <CustomText fontWeight="bold" style={styles.label}>
           {label}
         </CustomText>

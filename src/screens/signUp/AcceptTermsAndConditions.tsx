@@ -27,7 +27,7 @@ interface Props extends Applicant {
 const pageFont = (): string => (isRtl() ? Fonts.KolvaFontRegularFarsiNumber : Fonts.KolvaFontRegular);
 
 const pageStyle = (): string => `
-  body {margin: 0; padding: 0 8px 16px; direction: ${isRtl() ? 'rtl' : 'ltr'};
+  body {margin: 0; padding: 0 0 16px; direction: ${isRtl() ? 'rtl' : 'ltr'};
     font: 14px/1.9 "${pageFont()}", sans-serif; color: ${Colors.textDark}; overflow-wrap: anywhere}
   h1 {font-size: 15px}`;
 

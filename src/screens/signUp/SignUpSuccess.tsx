@@ -7,6 +7,7 @@ import {BaseScreen} from '../../core/BaseScreen';
 import {i18n} from '../../i18n/i18n';
 import {SessionManager} from '../../server/SessionManager';
 import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 
 declare module '../../store/screens' {
@@ -27,9 +28,7 @@ export class SignUpSuccess extends BaseScreen {
           <CustomText style={styles.text}>{i18n('login.signUpSuccess')}</CustomText>
         </View>
         <View style={styles.rest}>
-          <View style={styles.button}>
-            <ActionButtons title={i18n('general.close')} onPress={this.closeReceipt} />
-          </View>
+          <ActionButtons title={i18n('general.close')} onPress={this.closeReceipt} />
         </View>
       </ScreenView>
     );
@@ -53,10 +52,8 @@ const styles = StyleSheet.create({
   text: {...Typography.choice, textAlign: 'center', color: Colors.textDark},
   rest: {
     flex: 1,
-    alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: 10,
+    padding: Spacing.edge,
     backgroundColor: Colors.grayBackGround,
   },
-  button: {width: '90%'},
 });

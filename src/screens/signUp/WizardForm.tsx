@@ -9,6 +9,7 @@ import {i18n} from '../../i18n/i18n';
 import type {CurrentScreen} from '../../store/CurrentScreen';
 import {useObservable} from '../../store/Observable';
 import {Colors} from '../../theme/Colors';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {wizardTitle} from './wizard';
 
@@ -68,15 +69,19 @@ export const WizardForm = ({picture, text, children, ...frame}: WizardFormProps)
 );
 
 const styles = StyleSheet.create({
-  content: {flexGrow: 1, alignItems: 'center', paddingVertical: 20},
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingVertical: Spacing.groups,
+    paddingHorizontal: Spacing.edge,
+  },
   picture: {width: 160, height: 130},
   text: {
     ...Typography.text,
-    width: '90%',
     maxWidth: 420,
-    marginVertical: 12,
+    marginVertical: Spacing.cards,
     textAlign: 'center',
     color: Colors.textDark2,
   },
-  fields: {width: '90%', maxWidth: 420},
+  fields: {width: '100%', maxWidth: 420},
 });

@@ -43,7 +43,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     gap: Spacing.cards,
-    paddingVertical: Spacing.tight,
+    paddingTop: Spacing.tight,
+    paddingBottom: Spacing.cards,
     paddingHorizontal: Spacing.edge,
     backgroundColor: Colors.white,
   },

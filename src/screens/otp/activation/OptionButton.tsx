@@ -16,6 +16,13 @@ interface OptionButtonProps {
   onPress: () => unknown;
 }
 
+/** The picture at the start of each row. */
+export const OptionIcon = ({icon}: Pick<OptionButtonProps, 'icon'>) => (
+  <View style={styles.circle}>
+    <Icon icon={icon} size={22} color={CustomerColors.primary} />
+  </View>
+);
+
 /** One of a few ways to go on. */
 export const OptionButton = ({icon, title, isSelected, onPress}: OptionButtonProps) => (
   <Touchable
@@ -24,9 +31,7 @@ export const OptionButton = ({icon, title, isSelected, onPress}: OptionButtonPro
     style={[styles.row, isSelected && styles.selected]}
     onPress={onPress}
   >
-    <View style={styles.circle}>
-      <Icon icon={icon} size={22} color={CustomerColors.primary} />
-    </View>
+    <OptionIcon icon={icon} />
     <CustomText fontWeight="bold" style={styles.title}>
       {title}
     </CustomText>

@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   hint: {
     minHeight: 44,
     justifyContent: 'center',
+    paddingVertical: Spacing.tight,
     paddingHorizontal: Spacing.edge,
     backgroundColor: Colors.grayBackGround,
   },

@@ -53,9 +53,7 @@ test('the customer goes by the new name, and logs in without the old credentials
   expect(await findBiometricUsername()).toBeUndefined();
   expect(overlays.mock.lastCall?.[0].passProps).toMatchObject({
     type: 'success',
-    message: expect.stringMatching(
-      /successfully changed\nLogin with Fingerprint has been turned off/,
-    ) as string,
+    message: expect.stringMatching(/successfully changed\nFingerprint login has been turned off/) as string,
   });
 });
 
