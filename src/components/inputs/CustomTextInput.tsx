@@ -96,7 +96,12 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
             isWrong={shownError !== undefined}
           >
             {isEmpty && (
-              <FieldPlaceholder text={placeholder} color={placeholderTextColor} required={required} />
+              <FieldPlaceholder
+                text={placeholder}
+                color={placeholderTextColor}
+                required={required}
+                multiline={this.props.multiline}
+              />
             )}
             {isPicker ? this.renderPicker(onPress, shownError) : this.renderInput()}
           </FieldBox>
@@ -186,12 +191,7 @@ export class CustomTextInput extends Component<CustomTextInputProps, State> {
         style={styles.picker}
         onPress={() => onPress()}
       >
-        <CustomText
-          resizable={false}
-          // A long number goes on below: none is cut.
-          numberOfLines={2}
-          style={[this.textStyle(alignText('start')), styles.pickedText]}
-        >
+        <CustomText resizable={false} style={[this.textStyle(alignText('start')), styles.pickedText]}>
           {this.shown}
         </CustomText>
       </Touchable>
@@ -267,6 +267,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   multiline: {maxHeight: 240, paddingVertical: 9, lineHeight: 25},
-  picker: {flexGrow: 1, justifyContent: 'center'},
+  /** What doesn't fit into one line goes on below: nothing is cut. */
+  picker: {flexGrow: 1, justifyContent: 'center', paddingVertical: 5},
   pickedText: {flexGrow: 0},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
@@ -26,7 +26,9 @@ export const OptionRow = ({text, isChosen, role = 'radio', onPress}: OptionRowPr
     <CustomText number style={styles.text}>
       {text}
     </CustomText>
-    {isChosen && <Icon icon={Icons.success} size={14} color={Colors.succeedTextColor} />}
+    <View style={styles.mark}>
+      {isChosen && <Icon icon={Icons.success} size={14} color={Colors.succeedTextColor} />}
+    </View>
   </Touchable>
 );
 
@@ -36,9 +38,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.cards,
     minHeight: 50,
+    paddingVertical: Spacing.tight,
     paddingHorizontal: Spacing.edge,
     backgroundColor: Colors.white,
   },
   chosen: {backgroundColor: Colors.bpms.selectedRowBackground},
+  /** Always there, so that a long text isn't broken anew when it is chosen. */
+  mark: {width: 14},
   text: {...Typography.choice, flex: 1, color: Colors.textDark},
 });

@@ -4,6 +4,7 @@ import type {SectionKey} from '../../../i18n/keys';
 import {Colors} from '../../../theme/Colors';
 import {hasLargeText} from '../../../theme/forText';
 import {listRow} from '../../../theme/listRow';
+import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {isEmpty} from '../../../util/texts';
 import {describeAccount} from '../../accounts/describeAccount';
@@ -70,10 +71,7 @@ export const AccountChoice = <Item extends Account>({
 };
 
 const styles = StyleSheet.create({
-  row: {
-    ...listRow,
-    minHeight: 120,
-  },
+  row: {...listRow, minHeight: 120, paddingVertical: Spacing.cards},
   background: {...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.4},
   texts: {flex: 1, minWidth: 0},
   number: {...Typography.title, color: Colors.textDark},
