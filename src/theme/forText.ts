@@ -13,9 +13,12 @@ export const LARGEST_CARD_NUMBER = 1.5;
 /** If true, put a label and its value below each other: side by side, long numbers would break. */
 export const hasLargeText = PixelRatio.getFontScale() > 1.3;
 
+/** So many letters find room in one line of a narrow phone. */
+const ONE_LINE = 28;
+
 /**
- * Whether a value moves below its label when there is no room beside it. A number or an IBAN does so on every phone,
- * because it would be broken in two; other texts wrap beside their label.
+ * Whether a value moves below its label when there is no room beside it. A number, an amount or a date does so on every
+ * phone, because it would be broken in two; longer texts wrap beside their label.
  */
 export const standsBelow = (value: unknown): boolean =>
-  hasLargeText || (typeof value === 'string' && !value.includes(' '));
+  hasLargeText || (typeof value === 'string' && (value.length <= ONE_LINE || !value.includes(' ')));
