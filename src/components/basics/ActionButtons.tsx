@@ -31,8 +31,12 @@ export const ActionButtons = ({
   <ReadFirst style={styles.row}>
     <View style={styles.share}>
       {/* It stays below the loader, so that whoever pressed it by the keyboard is still there afterwards. */}
-      <Coverable covered={isWorking} style={isWorking && styles.unseen}>
-        <CustomButton {...main} title={title} backgroundStyles={[looks.primary, looks.fullWidth]} />
+      <Coverable covered={isWorking} style={[styles.whole, isWorking && styles.unseen]}>
+        <CustomButton
+          {...main}
+          title={title}
+          backgroundStyles={[looks.primary, looks.fullWidth, styles.whole]}
+        />
       </Coverable>
       {isWorking && (
         <View style={styles.loader}>
@@ -46,7 +50,7 @@ export const ActionButtons = ({
     </View>
     {other && (
       <View style={styles.share}>
-        <CustomButton secondary {...other} backgroundStyles={looks.fullWidth} />
+        <CustomButton secondary {...other} backgroundStyles={[looks.fullWidth, styles.whole]} />
       </View>
     )}
   </ReadFirst>
@@ -55,6 +59,8 @@ export const ActionButtons = ({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: Spacing.cards, marginTop: Spacing.groups},
   share: {flex: 1},
+  /** As high as the one beside it, whose text may need two lines. */
+  whole: {flexGrow: 1},
   unseen: {opacity: 0},
   loader: {...StyleSheet.absoluteFill, alignItems: 'center'},
 });

@@ -53,11 +53,11 @@ export const CustomButton = ({
       onPress={() => onPress?.()}
       style={[looks.base, backgroundStyles, disable && looks.disable, secondary && looks.secondary]}
     >
-      <View style={styles.icon}>
-        {iconSource && (
+      {iconSource && (
+        <View style={styles.icon}>
           <Icon icon={iconSource} size={iconSize} color={iconColor ?? labelStyle.color} style={iconStyle} />
-        )}
-      </View>
+        </View>
+      )}
       <CustomText resizable={false} numberOfLines={2} style={[styles.label, labelStyle]}>
         {title}
       </CustomText>

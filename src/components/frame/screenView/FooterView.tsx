@@ -87,7 +87,12 @@ const FlatButton = ({text, icon, disable, onPress, style}: FooterButton) => {
       iconSource={icon}
       disable={disable}
       onPress={onPress}
-      backgroundStyles={[looks.fullWidth, looks.small, style === 'primary' ? looks.primary : looks.secondary]}
+      backgroundStyles={[
+        looks.fullWidth,
+        looks.small,
+        styles.whole,
+        style === 'primary' ? looks.primary : looks.secondary,
+      ]}
       textStyles={[{color}]}
     />
   );
@@ -95,7 +100,9 @@ const FlatButton = ({text, icon, disable, onPress, style}: FooterButton) => {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10},
-  flatRow: {paddingTop: 10, paddingBottom: 15},
+  flatRow: {alignItems: 'stretch', paddingTop: 10, paddingBottom: 15},
+  /** As high as the one beside it, whose text may need two lines. */
+  whole: {flexGrow: 1},
   share: {flex: 1, paddingHorizontal: 5},
   plain: {
     // The longer one goes on in the next line, and leaves the shorter one whole.
