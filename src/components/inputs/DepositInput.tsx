@@ -2,6 +2,7 @@ import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {showError} from '../../core/overlays/show';
 import {i18n} from '../../i18n/i18n';
+import {Colors} from '../../theme/Colors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {
@@ -106,9 +107,10 @@ export const DepositInput = ({
     Keyboard.dismiss();
     return true;
   };
+  const fault = displayError && error ? error : undefined;
   return (
     <View style={styles.field}>
-      <FieldTopLine label={placeholder} labelVisible error={displayError ? error : undefined} />
+      <FieldTopLine label={placeholder} labelVisible error={fault} />
       <View style={styles.row}>
         {lengths.map((length, index) => (
           <View key={index} style={[styles.part, {flexGrow: length, flexBasis: length * DIGIT_WIDTH}]}>
@@ -123,7 +125,7 @@ export const DepositInput = ({
               takePasted={takeWhole}
               onChangeText={text => change(index, text)}
               backgroundStyles={styles.digitsBox}
-              inputStyles={styles.digits}
+              inputStyles={[styles.digits, fault !== undefined && styles.wrong]}
             />
           </View>
         ))}
@@ -139,5 +141,6 @@ const styles = StyleSheet.create({
   part: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, minWidth: LEAST_WIDTH},
   dash: {...Typography.title, width: 12, textAlign: 'center'},
   digitsBox: {flex: 1, minWidth: 0},
+  wrong: {borderColor: Colors.failedTextColor},
   digits: {textAlign: 'center', paddingHorizontal: 0},
 });

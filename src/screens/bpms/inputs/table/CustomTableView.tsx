@@ -67,7 +67,7 @@ export class CustomTableView extends FormField<
     const mayAdd = !this.isReadOnly && this.definition.rowAddable && this.columns.length > 0;
     const heading = `${title ?? ''}${required ? ' *' : ''}`;
     return (
-      <View ref={ref} tabIndex={-1} style={styles.box}>
+      <View ref={ref} tabIndex={-1} style={[styles.box, error !== undefined && styles.wrong]}>
         {mayAdd ? (
           <SectionTitle
             title={heading}
@@ -159,6 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: Constants.fieldRadius,
     backgroundColor: Colors.white,
   },
+  wrong: {borderColor: Colors.failedTextColor},
   row: {paddingVertical: Spacing.cards, borderTopWidth: 1, borderTopColor: Colors.lightDivider},
   error: {...Typography.caption, color: Colors.failedTextColor},
 });
