@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../theme/Colors';
 import {Constants} from '../../theme/Constants';
+import {CustomerColors} from '../../theme/CustomerColors';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {CustomText} from '../basics/CustomText';
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
     borderRadius: Constants.fieldRadius,
     backgroundColor: Colors.textLight,
   },
-  chosen: {backgroundColor: Colors.orange},
+  chosen: {backgroundColor: CustomerColors.switchAndRadioButtonColor},
 });
