@@ -78,6 +78,7 @@ export const corrections: Corrections = {
     'contact.cardInfo.ibanNumber': 'IBAN number',
     'contact.contactInfoType.IBAN': 'IBAN',
     'contact.deleteBankInfoSuccess': 'Banking information deleted',
+    'contact.enterTitle': 'Please enter the title',
     'contact.familyName': 'Family name',
     'contact.registerNewBankInfoSuccess': 'Banking information saved',
     'contact.registerNewContactSuccess': 'Contact added',
