@@ -35,4 +35,4 @@ export const ListSearch = ({placeholder = i18n('general.search'), onSearch}: Lis
   );
 };
 
-const styles = StyleSheet.create({place: {paddingHorizontal: Spacing.edge}});
+const styles = StyleSheet.create({place: {paddingTop: Spacing.cards, paddingHorizontal: Spacing.edge}});

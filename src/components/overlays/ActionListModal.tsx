@@ -140,6 +140,7 @@ const styles = StyleSheet.create({
   badge: {
     minWidth: 20,
     height: 20,
+    marginStart: Spacing.tight,
     paddingHorizontal: 4,
     borderRadius: 10,
     alignItems: 'center',

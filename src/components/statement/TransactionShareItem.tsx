@@ -44,7 +44,9 @@ export const TransactionShareItem = ({entry, source}: TransactionShareItemProps)
         {amountOf(entry)}
       </CustomText>
     </View>
-    <CustomText style={[styles.text, styles.description]}>{entry.description}</CustomText>
+    <View style={styles.description}>
+      <CustomText style={[styles.text, styles.last]}>{entry.description}</CustomText>
+    </View>
   </View>
 );
 
@@ -64,5 +66,6 @@ const styles = StyleSheet.create({
   text: {...Typography.text, marginBottom: Spacing.edge, textAlign: 'center'},
   band: {padding: Spacing.cards, backgroundColor: Colors.receipt.amountBackground},
   amount: {...Typography.title, color: Colors.white, textAlign: 'center'},
-  description: {marginBottom: 0, padding: Spacing.edge, backgroundColor: Colors.gray},
+  description: {padding: Spacing.edge, backgroundColor: Colors.gray},
+  last: {marginBottom: 0},
 });

@@ -25,7 +25,7 @@ interface StepFieldsProps {
 const PIECE = 6;
 
 interface Piece {
-  /** Name of the group, on its first piece only. The first group shows none. */
+  /** Name of the group, on its first piece only. The first group shows none, and some have none. */
   title?: string;
   parameters: readonly BpmsParameter[];
 }
@@ -48,7 +48,7 @@ export const StepFields = memo(({form, controls, onWhole}: StepFieldsProps) => (
   <>
     {toPieces(form).map(({title, parameters}, piece) => (
       <Later key={piece} now={piece === 0}>
-        {title !== undefined && (
+        {Boolean(title) && (
           <View style={[styles.group, {backgroundColor: colorOf(form)}]}>
             <View style={styles.dot} />
             <CustomText number style={styles.groupName}>

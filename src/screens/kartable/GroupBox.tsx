@@ -26,9 +26,11 @@ export const GroupBox = ({
 }: GroupBoxProps) => (
   <View>
     <View style={[styles.frame, {borderStartColor: backgroundColor}]}>
-      <CustomText role="heading" style={[styles.title, {backgroundColor}]}>
-        {title}
-      </CustomText>
+      <View style={[styles.tab, {backgroundColor}]}>
+        <CustomText role="heading" style={styles.title}>
+          {title}
+        </CustomText>
+      </View>
       <View style={styles.content}>{children}</View>
     </View>
     {arrowDown && <Icon icon={Icons.down} size={25} color={CustomerColors.primary} style={styles.arrow} />}
@@ -37,14 +39,13 @@ export const GroupBox = ({
 
 const styles = StyleSheet.create({
   frame: {borderStartWidth: 5, borderRadius: 5, backgroundColor: Colors.white},
-  title: {
-    ...Typography.text,
+  tab: {
     alignSelf: 'flex-start',
     paddingHorizontal: Spacing.edge,
     borderTopEndRadius: 5,
     borderBottomEndRadius: 5,
-    color: Colors.white,
   },
+  title: {...Typography.text, color: Colors.white},
   content: {paddingHorizontal: Spacing.edge, paddingVertical: Spacing.tight},
   arrow: {alignSelf: 'center', marginTop: Spacing.tight},
 });

@@ -36,9 +36,11 @@ const showList = ({label, total, entries}: DetailList) =>
         bounces={false}
         ListHeaderComponent={
           total ? (
-            <CustomText number style={styles.total}>
-              {`${i18n('kartabl.serviceDetailLabels.totalAmount')}: ${total}`}
-            </CustomText>
+            <View style={styles.total}>
+              <CustomText number style={styles.totalText}>
+                {`${i18n('kartabl.serviceDetailLabels.totalAmount')}: ${total}`}
+              </CustomText>
+            </View>
           ) : undefined
         }
         renderItem={({item: facts, index}) => (
@@ -70,13 +72,8 @@ export const ServiceFacts = ({detail, isPicture}: {detail: KartablDetail; isPict
 };
 
 const styles = StyleSheet.create({
-  total: {
-    ...Typography.text,
-    padding: Spacing.cards,
-    textAlign: 'center',
-    color: Colors.textDark,
-    backgroundColor: Colors.gray,
-  },
+  total: {padding: Spacing.cards, backgroundColor: Colors.gray},
+  totalText: {...Typography.text, textAlign: 'center', color: Colors.textDark},
   entry: {padding: Spacing.edge, borderBottomWidth: 1, borderBottomColor: Colors.lightDivider},
   shaded: {backgroundColor: Colors.light},
   more: {
@@ -84,6 +81,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.tight,
     minHeight: Constants.touchHeight,
+    // Room for the finger, which the text doesn't need.
+    marginBottom: -Spacing.cards,
   },
   moreText: {...Typography.row, flexShrink: 1, color: CustomerColors.primary},
 });

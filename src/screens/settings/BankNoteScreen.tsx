@@ -9,6 +9,7 @@ import {i18n} from '../../i18n/i18n';
 import {Services} from '../../server/Services';
 import {Colors} from '../../theme/Colors';
 import {Icons} from '../../theme/Icons';
+import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
 import {text} from '../../util/readers';
 
@@ -40,7 +41,7 @@ export class BankNoteScreen extends BaseScreen {
         subTitle={i18n('bankNote.screenSubtitle')}
         subTitleIcon={Icons.homeButtons.bankMessages}
         hasMargin={false}
-        paddingHorizontal={20}
+        paddingHorizontal={Spacing.edge}
       >
         <ScrollView contentContainerStyle={[styles.content, !this.note.state.data && styles.middle]}>
           {this.renderNote()}

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {Icons} from '../../../theme/Icons';
@@ -21,9 +21,11 @@ export const MultiSelectHeader = ({title, buttonText, onButtonClick}: MultiSelec
     closeSize={16}
   >
     <Touchable activeOpacity={0.8} style={styles.touchArea} onPress={() => onButtonClick?.()}>
-      <CustomText numberOfLines={1} style={styles.button}>
-        {buttonText}
-      </CustomText>
+      <View style={styles.button}>
+        <CustomText numberOfLines={1} style={styles.buttonText}>
+          {buttonText}
+        </CustomText>
+      </View>
     </Touchable>
     <CustomText role="heading" numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.title}>
       {title}
@@ -37,9 +39,8 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     paddingHorizontal: 15,
     borderRadius: 5,
-    overflow: 'hidden',
     backgroundColor: '#65727C',
-    color: Colors.textLight,
   },
+  buttonText: {color: Colors.textLight},
   title: {flex: 1, marginHorizontal: 8, lineHeight: 24, textAlign: 'center', color: Colors.textLight},
 });
