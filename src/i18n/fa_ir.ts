@@ -61,8 +61,9 @@ import favorite from './fa_ir/favorite';
 import digitalSignatureConfirm from './fa_ir/digitalSignatureConfirm';
 import widget from './fa_ir/widget';
 import bankCodes from './fa_ir/bankCodes';
+import type {Texts} from './keys';
 
-export default {
+const persian: Texts = {
   exceptions,
   validation,
   homeScreen,
@@ -127,3 +128,5 @@ export default {
   widget,
   bankCodes,
 };
+
+export default persian;
