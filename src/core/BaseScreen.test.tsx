@@ -11,7 +11,7 @@ import {getCurrentScreen} from '../store/screenInView';
 import {AppConfiguration} from './AppConfiguration';
 import {BaseScreen} from './BaseScreen';
 import type {NoticeProps} from './overlays/noticeOptions';
-import type {MenuScreenId, NavigateOptions} from '../store/screens';
+import type {ScreenId, NavigateOptions} from '../store/screens';
 
 jest.mock('../platform/appExit');
 jest.mock('build/configuration', () => ({
@@ -19,7 +19,7 @@ jest.mock('build/configuration', () => ({
   APP_THEME: 'pro',
 }));
 
-const id = (name: string): MenuScreenId => `kolva-mobileApp.${name}`;
+const id = (name: string) => `kolva-mobileApp.${name}` as ScreenId;
 const events: string[] = [];
 
 class PlainScreen extends BaseScreen {

@@ -119,7 +119,7 @@ export class BaseScreen<Props = object, State = object>
   };
 
   /** Goes back to the nearest screen of that id; without one nothing moves. */
-  navigationPopTo(screenId: MenuScreenId, {callback}: {callback?: () => void} = {}): void {
+  navigationPopTo(screenId: ScreenId, {callback}: {callback?: () => void} = {}): void {
     const target = Navigation.stack()
       .slice(0, -1)
       .findLast(({name}) => name === screenId);

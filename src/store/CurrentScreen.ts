@@ -15,7 +15,7 @@ export interface CurrentScreen {
   onBackPress(): void;
   navigationPop(toRoot?: boolean, fromAppRoot?: boolean, callback?: () => void): void;
   /** Goes back to the nearest screen with that id; does nothing if there is none. */
-  navigationPopTo(screenId: MenuScreenId): void;
+  navigationPopTo(screenId: ScreenId): void;
   resetToHomeScreen(passProps?: object): void;
   logoutAndResetToLoginScreen(callLogout?: boolean): void;
   showInfo: ShowNotice;

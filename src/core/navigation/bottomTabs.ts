@@ -7,7 +7,7 @@ import {Images} from '../../theme/Images';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {getStatusBarConfigs, TRANSPARENT_STATUSBAR_CONFIGS} from './statusBar';
-import type {MenuScreenId, StatusBar} from '../../store/screens';
+import type {ScreenId, StatusBar} from '../../store/screens';
 
 export const TAB_IDS = {
   HOME: 'home',
@@ -23,7 +23,7 @@ export const isTabId = (id: string | null | undefined): boolean =>
 
 const createTab = (
   tab: TabId,
-  screenName: MenuScreenId,
+  screenName: ScreenId,
   statusBar: StatusBar,
   passProps?: object,
 ): TabLayout => ({

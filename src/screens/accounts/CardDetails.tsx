@@ -145,7 +145,7 @@ export const CardDetails = ({card, slider, onNewList, reload, refresh}: CardDeta
       icon: Icons.cardAndDepositActions.cardTransactions,
       text: i18n('transferReport.cardTransactions'),
       onPress: () =>
-        getCurrentScreen()?.navigateToMenuScreen(CARD_PAYMENTS, {
+        getCurrentScreen()?.navigateTo(CARD_PAYMENTS, {
           title: i18n('transferReport.cardTransactions'),
           passProps: {panFromSlider: card.pan},
         }),

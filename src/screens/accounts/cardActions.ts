@@ -3,9 +3,8 @@ import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import type {CardItem} from '../../domain/accounts/CardItem';
 import {CardUtils} from '../../domain/accounts/CardUtils';
 import {Navigation} from '../../platform/navigation';
-import type {MenuScreenId} from '../../store/screens';
 
-export const CARD_PAYMENTS: MenuScreenId = 'kolva-mobileApp.CardTransactions';
+export const CARD_PAYMENTS = 'kolva-mobileApp.CardTransactions';
 
 const {componentCanBeDisplayed: mayUse, userHasPermissions} = PermissionUtils;
 const mayReadByCard = () => userHasPermissions([Permissions.EPAYMENT_ACCOUNT_STATEMENT]);

@@ -104,7 +104,7 @@ export class DrawerScreen extends BaseScreen<object, State> {
           <DrawerRow
             text={i18n('drawer.widgetStore')}
             logo={Images.bottomTabs.zelvo.normal}
-            onPress={() => this.navigateToMenuScreen(WIDGET_STORE)}
+            onPress={() => this.navigateTo(WIDGET_STORE)}
           />
         )}
         {Navigation.isRegistered(SETTINGS) && (

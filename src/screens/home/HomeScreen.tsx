@@ -143,7 +143,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
         taskCount={this.state.taskCount}
         onDrawerPress={appThemeIsPro() ? undefined : () => this.setDrawerVisibility(true)}
         onOtpPress={hasOtp ? () => this.navigateToOtpLoginScreen() : undefined}
-        onInboxPress={hasInbox ? () => this.navigateToMenuScreen(INBOX, {title: '-'}) : undefined}
+        onInboxPress={hasInbox ? () => this.navigateTo(INBOX, {title: '-'}) : undefined}
       />
     );
   }
@@ -152,7 +152,7 @@ export class HomeScreen extends BaseScreen<Props, State> {
 
   private openFirstDeposit(flowId: string): void {
     const title = i18n('digitalSigning.inaugurateDeposit');
-    this.navigateToMenuScreen('kolva-mobileApp.BpmsScreen', {
+    this.navigateTo('kolva-mobileApp.BpmsScreen', {
       title,
       popGesture: false,
       passProps: {title, menuItem: {flowId}, isTask: false},

@@ -7,7 +7,7 @@ import type {Texts} from '../../i18n/keys';
 import {Navigation} from '../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import type {MenuScreenId} from '../../store/screens';
+import type {ScreenId} from '../../store/screens';
 import {Icons} from '../../theme/Icons';
 
 export interface SettingItem {
@@ -15,7 +15,7 @@ export interface SettingItem {
   icon: string;
   title: string;
   description: string;
-  screenName: MenuScreenId;
+  screenName: ScreenId;
   /** Draws a mark that calls attention to the entry. */
   indicator: boolean;
 }
@@ -23,7 +23,7 @@ export interface SettingItem {
 const describe = (
   name: keyof Texts['settingMenus'],
   icon: string,
-  screenName: MenuScreenId,
+  screenName: ScreenId,
   {isAllowed = true, indicator = false} = {},
 ) => ({
   icon,

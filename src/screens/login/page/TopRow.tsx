@@ -10,7 +10,7 @@ import {i18n} from '../../../i18n/i18n';
 import {Navigation} from '../../../platform/navigation';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../../store/GlobalStore';
-import type {MenuScreenId} from '../../../store/screens';
+import type {ScreenId} from '../../../store/screens';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {CustomerImages} from '../../../theme/CustomerImages';
@@ -24,8 +24,8 @@ interface TopRowProps extends TopRowActions {
   scroll: Animated.Value;
 }
 
-const OTP_LOGIN: MenuScreenId = 'kolva-mobileApp.OtpLoginScreen';
-const CALENDAR: MenuScreenId = 'kolva-mobileApp.ChangeCalenderScreen';
+const OTP_LOGIN: ScreenId = 'kolva-mobileApp.OtpLoginScreen';
+const CALENDAR: ScreenId = 'kolva-mobileApp.ChangeCalenderScreen';
 
 /** The date or the logo, with the buttons of the login page. */
 export class TopRow extends Component<TopRowProps> {
