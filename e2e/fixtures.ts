@@ -37,7 +37,7 @@ export const test = base.extend<Fixtures>({
     expect(await findFaults(), 'Not everybody can use this').toEqual([]);
   },
   bank: async ({}, provide) => {
-    const bank = await startBank();
+    const bank = await startBank({onMisfit: console.warn});
     await provide(bank);
     await bank.close();
   },
