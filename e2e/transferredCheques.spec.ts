@@ -46,3 +46,17 @@ test('cheques of others that were paid in are listed, narrowed down and put in o
   await button(page, general.search).click();
   await expect(button(page, `${cheque.issueBank}: Saman`)).toBeVisible();
 });
+
+test('whoever tries again after an empty answer sees the deposits that the bank has now', async ({
+  page,
+  openAs,
+}) => {
+  await page.route(/deposit\/list$/, route => route.fulfill({json: {depositList: []}}));
+  await openAs('bamdad', 'en_us');
+  await button(page, 'Cheques').click();
+  await page.getByText(cheque.transferredCheques).click();
+  await expect(button(page, general.tryAgain)).toBeVisible();
+  await page.unroute(/deposit\/list$/);
+  await button(page, general.tryAgain).click();
+  await expect(page.getByText('0104-102-7004410-1')).toBeVisible();
+});

@@ -18,11 +18,12 @@ declare module '../../store/screens' {
 
 /** The deposits that cheques can be drawn on, or all into which they can be paid. */
 export class ChequeManagementScreen extends BaseScreen<ChequeManagementProps> {
+  private isFirstLoad = true;
   private readonly pages = new Pages<DepositItem>({
     query: {},
     load: async () => {
       const rows = this.props.forTransferred
-        ? await knownDeposits()
+        ? await this.allDeposits()
         : await loadDeposits({depositWithdrawalMethods: ['CHEQUE']}, false);
       return {rows, total: rows.length};
     },
@@ -35,6 +36,13 @@ export class ChequeManagementScreen extends BaseScreen<ChequeManagementProps> {
     ) : (
       <ChequeDeposits pages={this.pages} onOpen={this.openBooks} onNewBook={this.askForBook} />
     );
+  }
+
+  /** Whoever loads the list again wants the present balances, not those in memory. */
+  private allDeposits(): Promise<DepositItem[]> {
+    const isFirst = this.isFirstLoad;
+    this.isFirstLoad = false;
+    return isFirst ? knownDeposits() : loadDeposits({}, true);
   }
 
   private readonly openTransferred = ({depositNumber}: DepositItem) => {

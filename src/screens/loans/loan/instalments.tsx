@@ -21,18 +21,23 @@ import {formatAmountOf} from '../formatAmountOf';
 
 type Instalments = Pages<LoanInstalment>;
 
-/** Lists a loan's instalments. The first page comes from the details, without a request. */
-export const instalmentPages = (loanNumber: string, {rows, totalRecordCount}: LoanDetails): Instalments =>
-  new Pages({
+/** Lists a loan's instalments. At first, the first page comes from the details, without a request. */
+export const instalmentPages = (loanNumber: string, {rows, totalRecordCount}: LoanDetails): Instalments => {
+  let isFirst = true;
+  return new Pages({
     query: {},
     load: async page => {
-      if (page.offset === 0 && page.length === PAGE_LENGTH) return {rows, total: totalRecordCount};
+      if (isFirst) {
+        isFirst = false;
+        return {rows, total: totalRecordCount};
+      }
       const {data} = await Services.loanDetails({loanNumber, ...page});
       const details = readLoanDetails(data);
       return {rows: details.rows, total: details.totalRecordCount};
     },
     length: PAGE_LENGTH,
   });
+};
 
 const colorOf = (status: InstalmentPayStatus = 'UNKNOWN'): string =>
   (Colors.instalment[status] ?? Colors.instalment.UNKNOWN).text;
