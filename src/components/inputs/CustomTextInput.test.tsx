@@ -119,6 +119,8 @@ it.each<[string, CustomTextInputProps, string, string, string]>([
   ['a digit that moves the separators', amount, '1|,234', '19|,234', '19|,234'],
   ['a digit typed at the end', amount, '1,234|', '1,2345|', '12,345|'],
   ['a second point', amount, '12.3|', '12.3.|', '12.3|'],
+  ['a point that would cut off digits', amount, '1,2|50', '1,2.|50', '12.|50'],
+  ['a point that would cut off digits', amount, '46|,562', '46.|,562', '46|,562'],
   ['a digit removed', amount, '1,234|,567', '1,23|,567', '123|,567'],
   ['a separator removed', amount, '1,|234', '1|234', '1|,234'],
   ['a separator removed by the Delete key', card, '6037|  9911', '6037| 9911', '6037  |9911'],

@@ -1,7 +1,7 @@
 /** What the field itself puts between digits. */
 const SEPARATORS = /[,\s]/g;
 
-const countTyped = (text: string): number => text.replace(SEPARATORS, '').length;
+export const countTyped = (text: string): number => text.replace(SEPARATORS, '').length;
 
 const commonEnd = (a: string, b: string): string => {
   let length = 0;

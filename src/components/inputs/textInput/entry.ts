@@ -4,7 +4,7 @@ import {separateCardNumberWithSpace} from '../../../util/cards';
 import {convertNumbersToEnglish} from '../../../util/digits';
 import {checkSecureCharacters} from '../../../util/secureCharacters';
 import {withoutUnseen} from '../../../util/texts';
-import {insertedText, isOneKey} from './caret';
+import {countTyped, insertedText, isOneKey} from './caret';
 
 export interface EntryRules {
   type?: 'amount' | 'card' | 'deposit' | 'iban' | '';
@@ -40,7 +40,7 @@ const toPlainNumber = (typed: string): string =>
   withoutUnseen(convertNumbersToEnglish(typed)).replace(/[٬،]/g, ',').replace(/٫/g, '.');
 
 /**
- * Reads pasted amounts too, with points between groups and a comma before the fraction. A single group behind a point
+ * Reads pasted amounts, with points between groups and a comma before the fraction. A single group behind a point
  * counts as the fraction if the currency has one.
  */
 const toPlainAmount = (plain: string, fractionDigits: number): string => {
@@ -89,7 +89,8 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   const {maxLength = type === 'card' ? 16 : Infinity} = rules;
   const isNumber = numeric || Boolean(type);
   const number = isNumber ? toPlainNumber(typed) : typed;
-  const seen = type === 'amount' ? toPlainAmount(number, rules.fractionDigit ?? 0) : number;
+  const isKey = isOneKey(before, typed);
+  const seen = type === 'amount' && !isKey ? toPlainAmount(number, rules.fractionDigit ?? 0) : number;
   // Forbidden characters already in the field are allowed; only new ones are refused.
   const {secureCharacter} = checkSecureCharacters(seen, before);
   const isSeparator = type === 'amount' && secureCharacter === ',';
@@ -99,16 +100,16 @@ export const takeEntry = (typed: string, rules: EntryRules): Accepted | Refused 
   // Only commas that the customer has inserted count: those of the field are misplaced after each key, until it groups
   // the digits again.
   const isOtherAmount = isUnclear(seen) || (hasLooseComma(seen) && insertedText(before, seen).includes(','));
-  if (type === 'amount' && isOtherAmount && !isOneKey(before, typed))
-    return refuse('exceptions.invalidInputValueError');
+  if (type === 'amount' && isOtherAmount && !isKey) return refuse('exceptions.invalidInputValueError');
   const entry = isNumber ? toNumber(seen, rules) : {text: seen};
   if ('refused' in entry) return entry;
+  const keep = () => toNumber(withoutUnseen(before), rules);
+  // A point typed among the digits of an amount would cut off those behind it.
+  if (type === 'amount' && isKey && countTyped(entry.text) < countTyped(seen)) return keep();
   const isShort = (entry.digits ?? entry.text).length <= maxLength;
   // A number filled in from a contact may be too long. Accept any shorter text, so that the customer can correct it key
   // by key.
   if (!isNumber || isShort || entry.text.length < before.length) return entry;
   // Ignore one key too many, but refuse a pasted number: without its last digits it would be another number.
-  return isOneKey(before, typed)
-    ? toNumber(withoutUnseen(before), rules)
-    : refuse('bpms.exceptions.maxLength');
+  return isKey ? keep() : refuse('bpms.exceptions.maxLength');
 };
