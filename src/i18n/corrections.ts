@@ -10,6 +10,7 @@ export type Corrections = Record<Locale, Partial<Record<TextKey, string>>>;
  */
 export const corrections: Corrections = {
   en_us: {
+    'accountInfoScreen.addCardHelp': 'Please type the card number or scan the card',
     'accountInfoScreen.filterDate': 'Date range',
     'accountInfoScreen.filterSorting': 'Order',
     'accountInfoScreen.revokeCard': 'Block card',
@@ -345,6 +346,7 @@ export const corrections: Corrections = {
     'messages.phonePermissionError':
       "To use the map, please allow the app to access “Phone” in the phone's settings",
     'modernFirstOtp.codeNotReceived': 'If you do not receive the security code, {0}',
+    'modernFirstOtp.getFromOtpGenerator': '{0} from the OTP generator',
     'otp.authenticationScreen.login.description': 'To log in to {0}, choose a password',
     'otp.authenticationScreen.login.otpLoginPassword': 'Password to log in to {0}',
     'otp.authenticationScreen.login.resetOtpDescription':

@@ -2,9 +2,9 @@ import type {ReactNode} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {i18n} from '../../i18n/i18n';
 import {Colors} from '../../theme/Colors';
-import {CustomerColors} from '../../theme/CustomerColors';
 import {Icons} from '../../theme/Icons';
 import {Images} from '../../theme/Images';
+import {Spacing} from '../../theme/Spacing';
 import {CustomButton} from '../basics/CustomButton';
 import {CustomButtonStyles} from '../basics/CustomButtonStyles';
 import {CustomText} from '../basics/CustomText';
@@ -24,9 +24,8 @@ const ChooserButton = ({title, icon, onPress}: {title: string; icon: string; onP
       title={title}
       iconSource={icon}
       iconSize={20}
-      iconColor={CustomerColors.primary}
-      backgroundStyles={[CustomButtonStyles.secondary, CustomButtonStyles.round]}
-      textStyles={CustomButtonStyles.textSecondary}
+      secondary
+      backgroundStyles={CustomButtonStyles.fullWidth}
       onPress={onPress}
     />
   </View>
@@ -51,6 +50,6 @@ const styles = StyleSheet.create({
   body: {alignItems: 'center'},
   image: {width: 100, height: 100, marginBottom: 20},
   message: {marginBottom: 20, fontSize: 14, color: Colors.textDark, textAlign: 'center'},
-  buttons: {flexDirection: 'row', justifyContent: 'center'},
-  button: {flexGrow: 1, flexShrink: 1, flexBasis: 125, maxWidth: 180, marginHorizontal: 5},
+  buttons: {flexDirection: 'row', gap: Spacing.cards},
+  button: {flex: 1},
 });

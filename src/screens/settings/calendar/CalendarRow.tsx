@@ -43,7 +43,8 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     justifyContent: 'space-between',
     minHeight: 60,
-    paddingHorizontal: Spacing.edge,
+    // At the end, the last option keeps the same distance by itself.
+    paddingStart: Spacing.edge,
     borderBottomWidth: 1,
     borderBottomColor: Colors.lightDivider,
   },

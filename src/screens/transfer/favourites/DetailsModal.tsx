@@ -16,6 +16,7 @@ import type {TransferReceiptInfo} from '../../../domain/transfers/receiptInfo';
 import {TransferUtils} from '../../../domain/transfers/TransferUtils';
 import type {DestinationKind} from '../../../domain/transfers/types';
 import {i18n, textOfCode} from '../../../i18n/i18n';
+import {alignText} from '../../../platform/textAlignment';
 import {Colors} from '../../../theme/Colors';
 import {CustomerColors} from '../../../theme/CustomerColors';
 import {hasLargeText} from '../../../theme/forText';
@@ -92,7 +93,9 @@ export const DetailsModal = ({favourite, sheet, onTransferred, onRemovePress}: D
         number={destination}
         kind={destinationType}
       />
-      <CustomText style={styles.name}>{summarizeText(destinationName, LONGEST_NAME)}</CustomText>
+      <CustomText fontWeight="bold" style={[styles.name, {textAlign: alignText('end')}]}>
+        {summarizeText(destinationName, LONGEST_NAME)}
+      </CustomText>
       <View style={styles.line}>
         <CustomText style={styles.label}>{i18n('transfer.transferType')}</CustomText>
         <Badge
@@ -133,5 +136,6 @@ const styles = StyleSheet.create({
   /** Lets an IBAN in large text break into two lines. */
   number: {...Typography.row, flexShrink: 1, minWidth: 0},
   logo: {width: 20, height: 20, resizeMode: 'contain'},
-  name: {...Typography.row, color: Colors.textDark2},
+  /** Below the number, not below its logo. */
+  name: {...Typography.row, marginEnd: 30, color: Colors.textDark},
 });
