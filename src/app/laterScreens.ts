@@ -81,7 +81,7 @@ export {ReportDetails} from '../screens/reports/ReportDetails';
 export {FilterReport} from '../screens/reports/FilterReport';
 export {RtgsItemDetail} from '../screens/reports/rtgs/RtgsItemDetail';
 export {BillAndThirdPartyPayments} from '../screens/reports/payments/BillAndThirdPartyPayments';
-export {CardTransactions} from '../screens/reports/cardTransactions/CardTransactionsScreen';
+export {CardTransactions} from '../screens/reports/cardTransactions/CardTransactionsReport';
 export {CardTransactionItemDetail} from '../screens/reports/cardTransactions/CardTransactionItemDetail';
 export {PaymentByInstitutionId} from '../screens/reports/institutions/PaymentByInstitutionId';
 export {ReceiptListScreen} from '../screens/receipts/ReceiptListScreen';

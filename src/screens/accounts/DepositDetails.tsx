@@ -3,6 +3,7 @@ import type {DepositSlider} from '../../components/accounts/DepositSlider';
 import {openDepositStatement} from '../../components/statement/openStatement';
 import type {DepositItem} from '../../domain/accounts/DepositItem';
 import {DepositUtils} from '../../domain/accounts/DepositUtils';
+import {ComponentNames} from '../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
 import {Icons} from '../../theme/Icons';
@@ -41,9 +42,9 @@ export const DepositDetails = ({deposit, slider, onNewList, refresh}: DepositDet
   return (
     <ActionList
       actions={[
-        ...(mayUse('depositTransactionsButton') ? [statement] : []),
+        ...(mayUse(ComponentNames.depositTransactionsButton) ? [statement] : []),
         ...(ibanNumber ? [copyIban(ibanNumber)] : []),
-        ...(mayUse('depositNickname') ? [rename(deposit)] : []),
+        ...(mayUse(ComponentNames.depositNickname) ? [rename(deposit)] : []),
         share(deposit),
       ]}
     />

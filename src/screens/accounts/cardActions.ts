@@ -1,3 +1,4 @@
+import {ComponentNames} from '../../domain/permissions/ComponentNames';
 import {Permissions} from '../../domain/permissions/Permissions';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import type {CardItem} from '../../domain/accounts/CardItem';
@@ -18,7 +19,7 @@ export const needsCardInfo = (card: CardItem): boolean =>
   !CardUtils.cardItemHasCif(card) || (mayReadByCard() && !mayReadByDeposit());
 
 const canShowStatement = (card: CardItem): boolean =>
-  mayUse('cardTransactionsButton') &&
+  mayUse(ComponentNames.cardTransactionsButton) &&
   card.type !== 'BONUS' &&
   (CardUtils.cardItemHasCif(card) || mayReadByCard());
 
@@ -30,12 +31,16 @@ export const cardActionsFor = (card: CardItem) => {
   const offers = {
     transactions: isLocal && canShowStatement(card),
     copyIban: isOwn && isLocal && Boolean(CardUtils.getIbanNumber(card)),
-    nickname: !isOwn || mayUse('cardNickname'),
+    nickname: !isOwn || mayUse(ComponentNames.cardNickname),
     remove: !isOwn,
     revoke: isLocal && isInUse,
-    secondPassword: isOwn && isLocal && isInUse && mayUse('cardSecondPassword'),
+    secondPassword: isOwn && isLocal && isInUse && mayUse(ComponentNames.cardSecondPassword),
     payments:
-      isOwn && isLocal && isInUse && mayUse('getCardPayments') && Navigation.isRegistered(CARD_PAYMENTS),
+      isOwn &&
+      isLocal &&
+      isInUse &&
+      mayUse(ComponentNames.getCardPayments) &&
+      Navigation.isRegistered(CARD_PAYMENTS),
     share: true,
   };
   return (Object.keys(offers) as (keyof typeof offers)[]).filter(action => offers[action]);

@@ -14,7 +14,7 @@ import {hasLargeText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
-import {askForBlockReason} from './blockReason';
+import {askForBlockReason} from './askForBlockReason';
 import {BookSheetItem} from './BookSheetItem';
 import type {ChequeSheetFilter} from './FilterChequeSheetsScreen';
 

@@ -1,6 +1,6 @@
 import {getUpdateInfo} from '../../core/update/knownUpdate';
 import {getBiometricIconAndTitle} from '../../domain/biometrics/sensor';
-import {ComponentNames} from '../../domain/permissions/ComponentNames';
+import {ComponentNames, type ComponentName} from '../../domain/permissions/ComponentNames';
 import {PermissionUtils} from '../../domain/permissions/PermissionUtils';
 import {i18n} from '../../i18n/i18n';
 import type {Texts} from '../../i18n/keys';
@@ -43,28 +43,38 @@ export const screenTitleOf = ({title}: SettingItem): string => {
 
 /** The settings that this customer may change on this phone. */
 export const getSettingItems = (): SettingItem[] => {
-  const may = (component: keyof typeof ComponentNames) => ({
-    isAllowed: PermissionUtils.componentCanBeDisplayed(ComponentNames[component]),
+  const may = (component: ComponentName) => ({
+    isAllowed: PermissionUtils.componentCanBeDisplayed(component),
   });
   const sensor = GlobalStore.get(KEYS.BIOMETRICS_TYPE);
   const biometricLogin = sensor === 'Face ID' ? 'enableFaceID' : 'enableFingerPrint';
   const {biometricIcon} = getBiometricIconAndTitle(sensor);
   return [
-    describe('changePassword', Icons.openLock, 'kolva-mobileApp.ChangePassword', may('changePasswordButton')),
+    describe(
+      'changePassword',
+      Icons.openLock,
+      'kolva-mobileApp.ChangePassword',
+      may(ComponentNames.changePasswordButton),
+    ),
     describe(
       'changeSecondPassword',
       Icons.openLock,
       'kolva-mobileApp.ChangeSecondPassword',
-      may('changeSecondPasswordButton'),
+      may(ComponentNames.changeSecondPasswordButton),
     ),
     describe(biometricLogin, biometricIcon, 'kolva-mobileApp.FingerPrintEnable'),
     describe(
       'TransactionsSmsActivation',
       Icons.envelope,
       'kolva-mobileApp.TransactionsSmsActivation',
-      may('smsActivation'),
+      may(ComponentNames.smsActivation),
     ),
-    describe('changeUsername', Icons.user, 'kolva-mobileApp.ChangeUsername', may('changeUsernameButton')),
+    describe(
+      'changeUsername',
+      Icons.user,
+      'kolva-mobileApp.ChangeUsername',
+      may(ComponentNames.changeUsernameButton),
+    ),
     describe('checkUpdate', Icons.refresh, 'kolva-mobileApp.UpdateInfoScreen', {
       indicator: Boolean(getUpdateInfo()?.link),
     }),

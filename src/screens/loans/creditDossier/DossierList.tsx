@@ -11,7 +11,7 @@ import {CreditDossierItem} from './CreditDossierItem';
 import type {Debits} from './Debits';
 import type {DossierReceiptInfo} from './dossierPayment';
 import {openDossierPayment} from './openDossierPayment';
-import {askForDebtPayment} from './payDossierSheet';
+import {askForDebtPayment} from './askForDebtPayment';
 
 interface DossierListProps {
   pages: Pages<CreditDossierRecord, DossierFilter>;

@@ -11,7 +11,7 @@ import {LoanItem} from './LoanItem';
 import type {LoanFilter} from './LoanListFilter';
 import {previewLoanPayment, type LoanReceiptInfo} from './loanPayment';
 import {openLoanPayment, type OpenOrder} from './openLoanPayment';
-import {askForAmount} from './payLoanSheet';
+import {askForLoanPayment} from './askForLoanPayment';
 
 interface LoanListProps {
   pages: Pages<LoanRecord, LoanFilter>;
@@ -44,7 +44,7 @@ export const LoanList = ({pages, onPayOther, onFilter, ...actions}: LoanListProp
     (loan: LoanRecord) => (
       <LoanItem
         loan={loan}
-        onPay={withDetails((chosen, details) => askForAmount(chosen, details, pay))}
+        onPay={withDetails((chosen, details) => askForLoanPayment(chosen, details, pay))}
         onSetAutomaticDeposit={withDetails(onSetAutomaticDeposit)}
         onDetails={withDetails(onDetails)}
       />

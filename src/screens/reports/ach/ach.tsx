@@ -1,3 +1,4 @@
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {AchReportItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
@@ -15,7 +16,7 @@ import {logoOfBank} from '../logoOfBank';
 export const ach: Report<AchReportItem> = {
   title: 'transfer.transferTypes.ACH',
   icon: Icons.reportAch,
-  component: 'achReport',
+  component: ComponentNames.achReport,
   url: 'report/transfer/ach',
   readItem: record<AchReportItem>(
     {

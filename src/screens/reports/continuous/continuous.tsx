@@ -1,3 +1,4 @@
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {i18n, textOfCode} from '../../../i18n/i18n';
 import type {ContinuousTransferItem} from '../../../server/services/reportItems';
 import {Colors} from '../../../theme/Colors';
@@ -16,7 +17,7 @@ const date = withDefault(moment, '');
 export const continuous: Report<ContinuousTransferItem> = {
   title: 'transfer.transferTypes.continuous',
   icon: Icons.reportContinuous,
-  component: 'continuousReport',
+  component: ComponentNames.continuousReport,
   url: 'report/transfer/continuous/transferList',
   readItem: record<ContinuousTransferItem>(
     {

@@ -1,3 +1,4 @@
+import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import {i18n} from '../../../i18n/i18n';
 import type {ContinuousDestinationItem} from '../../../server/services/reportItems';
 import {CustomerImages} from '../../../theme/CustomerImages';
@@ -16,7 +17,7 @@ const anyText = withDefault(text, '');
 export const continuousDestination: Report<ContinuousDestinationItem> = {
   title: 'transfer.transferTypes.continuousDestination',
   icon: Icons.reportContinuousToCustomer,
-  component: 'continuousDestinationReport',
+  component: ComponentNames.continuousDestinationReport,
   url: 'report/transfer/continuous/destinationTransferList',
   readItem: record<ContinuousDestinationItem>(
     {

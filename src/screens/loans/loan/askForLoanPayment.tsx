@@ -97,7 +97,7 @@ const AmountSheet = ({loan, details, sheet, onChosen}: AmountSheetProps) => {
 };
 
 /** Asks how much of the loan to pay now. */
-export const askForAmount = (
+export const askForLoanPayment = (
   loan: LoanRecord,
   details: LoanDetails,
   onChosen: AmountSheetProps['onChosen'],
