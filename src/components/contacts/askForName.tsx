@@ -9,6 +9,7 @@ import {Images} from '../../theme/Images';
 import {Typography} from '../../theme/Typography';
 import {fixPersianString} from '../../util/texts';
 import {CustomText} from '../basics/CustomText';
+import {missingFault} from '../forms/fieldFaults';
 import {FormSheet} from '../forms/FormScreen';
 import {CustomTextInput} from '../inputs/CustomTextInput';
 
@@ -31,7 +32,7 @@ interface NameFormProps {
 const NameForm = ({account: {number, kind, owner = ''}, sheet, reload, onSaved}: NameFormProps) => {
   const form = useForm({
     first: {name: clean(owner)},
-    check: ({name}) => ({name: clean(name) === '' ? i18n('general.fillAllInputs') : undefined}),
+    check: ({name}) => ({name: missingFault(clean(name), 'general.fillAllInputs')}),
     submit: ({name}) =>
       ContactUtils.addContact({
         firstName: clean(name),

@@ -1,6 +1,6 @@
+import {missingFault} from '../forms/fieldFaults';
 import {useForm} from '../../core/Form';
 import type {Credentials} from '../../domain/biometrics/credentials';
-import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {Icons} from '../../theme/Icons';
 import {AccessibilityLabels} from '../../util/AccessibilityLabels';
@@ -12,12 +12,11 @@ import {PasswordField} from './PasswordField';
  * The form for a user name and a password. Both are kept only in its state. `missing` is the error of an empty field.
  */
 export const useCredentials = (submit: (typed: Credentials) => Promise<void>, missing: TextKey) => {
-  const faultOf = (text: string) => (text === '' ? i18n(missing) : undefined);
   return useForm({
     first: {username: '', password: ''},
     check: ({username, password}) => ({
-      username: faultOf(cleanUsername(username)),
-      password: faultOf(password),
+      username: missingFault(cleanUsername(username), missing),
+      password: missingFault(password, missing),
     }),
     submit,
   });

@@ -1,4 +1,4 @@
-import {amountRangeFault, dayRangeFault} from '../../components/forms/rangeFaults';
+import {amountRangeFault, dayRangeFault} from '../../components/forms/fieldFaults';
 import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {Services} from '../../server/Services';

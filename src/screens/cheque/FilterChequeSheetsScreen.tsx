@@ -1,7 +1,7 @@
 import {AmountEnd} from '../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../components/forms/ListFilterScreen';
-import {amountRangeFault, dayRangeFault} from '../../components/forms/rangeFaults';
+import {amountRangeFault, dayRangeFault} from '../../components/forms/fieldFaults';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../components/pickers/CustomEnumSingleSelect';

@@ -1,3 +1,4 @@
+import {missingFault} from '../../components/forms/fieldFaults';
 import {FormSheet} from '../../components/forms/FormScreen';
 import {RadioButton} from '../../components/inputs/RadioButton';
 import {optionsOf} from '../../components/pickers/optionsOf';
@@ -33,7 +34,7 @@ const BlockReasons = ({
 }: BlockSheetProps) => {
   const form = useForm<{reason: Reason}, unknown>({
     first: {reason: lastReason},
-    check: ({reason}) => ({reason: reason === '' ? i18n('cheque.blockReasonMissing') : undefined}),
+    check: ({reason}) => ({reason: missingFault(reason, 'cheque.blockReasonMissing')}),
     submit: ({reason}) =>
       Services.blockCheque({
         depositNumber,

@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {missingFault} from '../../components/forms/fieldFaults';
 import {FormSheet} from '../../components/forms/FormScreen';
 import {CardNumberInput} from '../../components/inputs/CardNumberInput';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
@@ -48,7 +49,7 @@ const AddBankInfo = ({item, addBankInformation, sheet}: AddBankInfoOptions & {sh
       const info = toInfo(typed);
       const fault = getValueFault(info);
       return {
-        title: info.title === '' ? i18n('contact.enterTitle') : undefined,
+        title: missingFault(info.title, 'contact.enterTitle'),
         [typed.kind]: fault && i18n(fault),
       };
     },

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {MobileNumberField} from '../../components/contacts/MobileNumberField';
+import {missingFault} from '../../components/forms/fieldFaults';
 import {FormScreen} from '../../components/forms/FormScreen';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {useForm} from '../../core/Form';
@@ -32,7 +33,7 @@ export const ContactForm = ({contact, onSaved, onUnanswered}: ContactFormProps) 
       infoList: contact?.infoList ?? [],
     },
     check: ({firstName, infoList}) => ({
-      firstName: firstName.trim() === '' ? i18n('contact.enterContactName') : undefined,
+      firstName: missingFault(firstName.trim(), 'contact.enterContactName'),
       infoList: !contact && infoList.length === 0 ? i18n('contact.enterBankingInformation') : undefined,
     }),
     submit: typed => {

@@ -1,4 +1,4 @@
-import {amountRangeFault, dayRangeFault} from '../../components/forms/rangeFaults';
+import {amountRangeFault, dayRangeFault, missingFault} from '../../components/forms/fieldFaults';
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
@@ -14,7 +14,7 @@ export const rangeFaults = ({fromAmount, toAmount, fromDate, toDate}: ReportFilt
 });
 
 export const missingDay = (day?: string): string | undefined =>
-  day ? undefined : i18n('transferReport.registerDateRequired');
+  missingFault(day, 'transferReport.registerDateRequired');
 
 /** An error if the period is longer than the bank can search at once. */
 export const tooLongFault = (from?: string, to?: string): string | undefined => {

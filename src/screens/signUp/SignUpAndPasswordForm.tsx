@@ -1,3 +1,4 @@
+import {missingFault} from '../../components/forms/fieldFaults';
 import {CustomTextInput} from '../../components/inputs/CustomTextInput';
 import {NewPasswordInput} from '../../components/inputs/NewPasswordInput';
 import {BaseScreen} from '../../core/BaseScreen';
@@ -54,15 +55,13 @@ const forgetPassword = async (password: string, username = ''): Promise<void> =>
   showSuccess(i18n('general.success'), isLogin ? await endFingerOf(username, success) : success);
 };
 
-const findBlank = (text: string) => (text === '' ? i18n('validation.fillBlankInputs') : undefined);
-
 const LoginForm = ({screen, channelInfo, passwordStrength}: Props & {screen: CurrentScreen}) => {
   const isSignUp = possibleMode(channelInfo) === 'signUp';
   const {form, goTo} = useStep(screen, {
     first: {username: channelInfo.username ?? '', password: '', repeatPassword: ''},
     check: ({username, password, repeatPassword}) => ({
-      username: isSignUp ? findBlank(cleanUsername(username)) : undefined,
-      password: findBlank(password),
+      username: isSignUp ? missingFault(cleanUsername(username)) : undefined,
+      password: missingFault(password),
       repeatPassword:
         password === repeatPassword ? undefined : i18n('exceptions.login.invalid_repNewPassword_error'),
     }),

@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import {missingFault} from '../../components/forms/fieldFaults';
 import {OtpSmsInput} from '../../components/inputs/OtpSmsInput';
 import {BaseScreen} from '../../core/BaseScreen';
 import {showInfo} from '../../core/overlays/show';
@@ -29,7 +30,7 @@ const TicketForm = ({screen, ...applicant}: Applicant & {screen: CurrentScreen})
   const accepted = useRef<string>(undefined);
   const {form, ask, wait, goTo} = useStep(screen, {
     first: {ticket: ''},
-    check: ({ticket}) => ({ticket: ticket === '' ? i18n('exceptions.login.invalid_ticket') : undefined}),
+    check: ({ticket}) => ({ticket: missingFault(ticket, 'exceptions.login.invalid_ticket')}),
     submit: async ({ticket}) => {
       if (ticket !== accepted.current)
         await ask(Services.validateTicket({ticket, ...ticketRequest(applicant)}));

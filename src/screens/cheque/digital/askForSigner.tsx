@@ -1,3 +1,4 @@
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
@@ -15,7 +16,7 @@ const SignerForm = ({modal, onAdd}: SignerFormProps) => {
   const form = useForm<ChequeSigner>({
     first: {signerId: ''},
     check: ({signerId}) => ({
-      signerId: signerId ? undefined : i18n('payCheque.validations.pleaseFillRequiredFields'),
+      signerId: missingFault(signerId, 'payCheque.validations.pleaseFillRequiredFields'),
     }),
     done: signer => {
       if (modal.isClosing()) return;

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {AmountEnd} from '../../../components/forms/AmountEnd';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {ListFilterScreen} from '../../../components/forms/ListFilterScreen';
-import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
+import {amountRangeFault, dayRangeFault} from '../../../components/forms/fieldFaults';
 import {SortOrder} from '../../../components/forms/SortOrder';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';

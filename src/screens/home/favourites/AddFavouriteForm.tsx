@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
@@ -27,7 +28,7 @@ export const AddFavouriteForm = ({entry, sheet, onConfirm}: AddFavouriteFormProp
   const form = useForm<Pick<MenuItem, 'title'> & {color: PaletteName}>({
     first: {title: entry.title, color: PALETTE[0].name},
     check: ({title}) => ({
-      title: resolveMenuName(title).trim() ? undefined : i18n('favorite.errorFavoriteTitle'),
+      title: missingFault(resolveMenuName(title).trim(), 'favorite.errorFavoriteTitle'),
     }),
     done: ({title, color}) => onConfirm(toFavourite(entry, title, color)),
     sheet,

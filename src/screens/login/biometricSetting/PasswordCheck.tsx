@@ -1,3 +1,4 @@
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {PasswordField} from '../../../components/login/PasswordField';
@@ -19,7 +20,7 @@ export const PasswordCheck = ({username, sheet, activate}: PasswordCheckProps) =
   const form = useForm({
     first: {password: ''},
     // The bank would count an empty one among the attempts.
-    check: ({password}) => ({password: password === '' ? i18n('validation.fillBlankInputs') : undefined}),
+    check: ({password}) => ({password: missingFault(password)}),
     submit: ({password}) => activate(password),
     done: () => sheet.close(),
     texts: error =>

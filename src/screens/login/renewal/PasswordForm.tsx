@@ -1,3 +1,4 @@
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {ActionButtons} from '../../../components/basics/ActionButtons';
 import {PasswordField} from '../../../components/login/PasswordField';
 import {InAppCode} from '../../../components/otp/InAppCode';
@@ -18,7 +19,7 @@ interface PasswordFormProps {
 export const PasswordForm = ({isOtp, onSubmit, onCancel}: PasswordFormProps) => {
   const form = useForm({
     first: {password: ''},
-    check: ({password}) => ({password: password === '' ? i18n('validation.fillBlankInputs') : undefined}),
+    check: ({password}) => ({password: missingFault(password)}),
     submit: ({password}) => onSubmit(password),
   });
   const label = i18n(isOtp ? 'login.otp' : 'login.password');

@@ -1,3 +1,4 @@
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm, type FormField} from '../../../core/Form';
@@ -28,7 +29,7 @@ interface Passwords {
 }
 
 const ChangePassword = ({sheet, passwordLen}: {sheet: OpenModal; passwordLen: number}) => {
-  const missing = (text: string) => (text === '' ? i18n('otp.settingsScreen.fillAllInputs') : undefined);
+  const missing = (text: string) => missingFault(text, 'otp.settingsScreen.fillAllInputs');
   const length = localizeNumbers(passwordLen);
   const form = useForm<Passwords, void>({
     first: {current: '', next: '', repeated: ''},

@@ -1,5 +1,5 @@
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
-import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
+import {amountRangeFault, dayRangeFault} from '../../../components/forms/fieldFaults';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {IbanInput} from '../../../components/inputs/IbanInput';
 import type {FilterProps} from '../../../components/lists/listFilter';

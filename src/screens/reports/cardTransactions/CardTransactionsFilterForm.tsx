@@ -1,5 +1,5 @@
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
-import {amountRangeFault, dayRangeFault} from '../../../components/forms/rangeFaults';
+import {amountRangeFault, dayRangeFault, missingFault} from '../../../components/forms/fieldFaults';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CardPicker} from '../../../components/pickers/CardPicker';
 import {i18n} from '../../../i18n/i18n';
@@ -15,7 +15,7 @@ export const CardTransactionsFilterForm = ({
     names: ['cardPan', 'opponentCardPan', 'fromAmount', 'toAmount', 'fromDate', 'toDate', 'referenceId'],
     inUse,
     check: ({cardPan, fromDate, toDate, fromAmount, toAmount}) => ({
-      cardPan: cardPan ? undefined : i18n('transferReport.panRequired'),
+      cardPan: missingFault(cardPan, 'transferReport.panRequired'),
       toAmount: amountRangeFault(fromAmount, toAmount),
       fromDate: missingDay(fromDate),
       toDate: missingDay(toDate) ?? dayRangeFault(fromDate, toDate) ?? tooLongFault(fromDate, toDate),

@@ -1,3 +1,4 @@
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import type {FilterProps} from '../../../components/lists/listFilter';
@@ -14,7 +15,7 @@ export const InstitutionFilterForm = ({filterObject: inUse, onPassFilterData}: F
     inUse,
     check: ({institution, ...typed}) => ({
       ...rangeFaults(typed),
-      institution: institution ? undefined : i18n('transferReport.institutionMustSelect'),
+      institution: missingFault(institution, 'transferReport.institutionMustSelect'),
       fromDate: missingDay(typed.fromDate),
     }),
     onSearch: onPassFilterData,

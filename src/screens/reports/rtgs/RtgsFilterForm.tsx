@@ -1,5 +1,5 @@
 import {FilterDay, FilterScreen, useFilter} from '../../../components/forms/FilterScreen';
-import {dayRangeFault} from '../../../components/forms/rangeFaults';
+import {dayRangeFault} from '../../../components/forms/fieldFaults';
 import type {FilterProps} from '../../../components/lists/listFilter';
 import {CustomEnumSingleSelect} from '../../../components/pickers/CustomEnumSingleSelect';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';

@@ -1,3 +1,4 @@
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../core/Form';
@@ -46,9 +47,8 @@ export const UsernameForm = ({onUncertain}: UsernameFormProps) => {
     secrets: ['currentUserName', 'newUserName'],
     check: typed => {
       const {currentUserName, newUserName} = clean(typed);
-      const missing = (name: string) => (name === '' ? i18n('validation.fillBlankInputs') : undefined);
       const same = currentUserName === newUserName ? i18n('login.newSameUsername') : undefined;
-      return {currentUserName: missing(currentUserName), newUserName: missing(newUserName) ?? same};
+      return {currentUserName: missingFault(currentUserName), newUserName: missingFault(newUserName) ?? same};
     },
     submit: typed => change(clean(typed)),
     texts: 'exceptions.credentials',

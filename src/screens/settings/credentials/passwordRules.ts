@@ -1,3 +1,4 @@
+import {missingFault} from '../../../components/forms/fieldFaults';
 import type {Faults} from '../../../core/Form';
 import {i18n} from '../../../i18n/i18n';
 import type {PasswordRules} from '../../../server/services/login';
@@ -27,9 +28,8 @@ interface TypedPasswords {
 /** Checks the passwords before they are sent. */
 export const findFaults = (typed: TypedPasswords, minStrength: number): Faults<TypedPasswords> => {
   const {current, next, repeated} = typed;
-  const missing = (text: string) => (text === '' ? i18n('validation.fillBlankInputs') : undefined);
   if (!current || !next || !repeated)
-    return {current: missing(current), next: missing(next), repeated: missing(repeated)};
+    return {current: missingFault(current), next: missingFault(next), repeated: missingFault(repeated)};
   if (calculatePasswordStrengthLevel(next) < minStrength)
     return {next: i18n('exceptions.login.invalid_passwordStrength_error')};
   return next === repeated ? {} : {repeated: i18n('exceptions.login.invalid_repNewPassword_error')};

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CustomText} from '../../../components/basics/CustomText';
 import {Icon} from '../../../components/basics/Icon';
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormScreen} from '../../../components/forms/FormScreen';
 import {DepositPicker} from '../../../components/pickers/DepositPicker';
 import {useForm} from '../../../core/Form';
@@ -29,7 +30,7 @@ export const SubscriptionOffer = ({subscription, ...then}: SubscriptionOfferProp
   const form = useForm({
     first: {depositNumber: ''},
     check: ({depositNumber}) => ({
-      depositNumber: depositNumber ? undefined : i18n('dashboard.chooseDeposit'),
+      depositNumber: missingFault(depositNumber, 'dashboard.chooseDeposit'),
     }),
     done: ({depositNumber}) => showRequestPreview({mobileNumber, commission, depositNumber, ...then}),
   });

@@ -1,4 +1,5 @@
 import {CustomTextInput} from '../../../components/inputs/CustomTextInput';
+import {missingFault} from '../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../components/forms/FormScreen';
 import {useForm} from '../../../core/Form';
 import type {OpenModal} from '../../../core/overlays/modalOptions';
@@ -13,10 +14,12 @@ interface IbanInfoModalProps {
 const LONGEST_NAME = 20;
 
 const IbanInfoModal = ({sheet, onDone}: IbanInfoModalProps) => {
-  const missing = (name: string) => (name.trim() ? undefined : i18n('validation.fillBlankInputs'));
   const form = useForm({
     first: {firstName: '', lastName: ''},
-    check: ({firstName, lastName}) => ({firstName: missing(firstName), lastName: missing(lastName)}),
+    check: ({firstName, lastName}) => ({
+      firstName: missingFault(firstName.trim()),
+      lastName: missingFault(lastName.trim()),
+    }),
     done: ({firstName, lastName}) => {
       sheet.close();
       onDone(firstName.trim(), lastName.trim());

@@ -1,3 +1,4 @@
+import {missingFault} from '../../../../components/forms/fieldFaults';
 import {FormSheet} from '../../../../components/forms/FormScreen';
 import {CustomTextInput} from '../../../../components/inputs/CustomTextInput';
 import {useForm} from '../../../../core/Form';
@@ -19,7 +20,7 @@ interface TitleFormProps {
 const TitleForm = ({bill: {billId, type}, sheet, onAdded}: TitleFormProps) => {
   const form = useForm({
     first: {title: ''},
-    check: ({title}) => ({title: title === '' ? i18n('validation.titleMustBeValue') : undefined}),
+    check: ({title}) => ({title: missingFault(title, 'validation.titleMustBeValue')}),
     submit: ({title}) => addFavoriteBill({billId: String(billId), title, type}),
     done: favorites => {
       sheet.close();

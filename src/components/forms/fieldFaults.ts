@@ -2,6 +2,12 @@ import {i18n} from '../../i18n/i18n';
 import type {TextKey} from '../../i18n/keys';
 import {plainAmount} from '../../util/amounts';
 
+/** What is wrong with a field that must not be empty. Trim the value first if blanks don't count. */
+export const missingFault = (
+  value: string | undefined,
+  text: TextKey = 'validation.fillBlankInputs',
+): string | undefined => (value ? undefined : i18n(text));
+
 /** What is wrong with two days such as "2026-12-23", of which each may be missing. */
 export const dayRangeFault = (
   from: string | undefined,
