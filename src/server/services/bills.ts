@@ -4,6 +4,7 @@ import type {Amount} from '../values';
 import type {CardSecrets} from './cards';
 import type {ConstraintsValues, PreviewConstraints} from './secondFactors';
 
+/** A further kind needs its texts, too: `bill.types` and `receipt.destinations.paramsValue`. */
 export type BillType =
   | 'UNKNOWN'
   | 'WATER'

@@ -9,25 +9,28 @@ interface Look {
   picture?: ImageSourcePropType;
 }
 
-const {types} = Colors;
 const {thirdParty} = Images;
 
-const LOOKS: Partial<Record<BillType, Look>> = {
-  UNKNOWN: {color: Colors.darkGray, picture: thirdParty.UNKNOWN},
-  WATER: {color: types.WATER_BILL, picture: thirdParty.WATER},
-  ELECTRICITY: {color: types.ELECTRICITY, picture: thirdParty.ELECTRICITY},
-  GAS: {color: types.GAS_BILL, picture: thirdParty.GAS},
-  IMMOBILE_PHONE: {color: types.PHONE_BILL, picture: thirdParty.IMMOBILE_PHONE},
-  MOBILE_PHONE: {color: types.MOBILE_PHONE_BILL, picture: thirdParty.MOBILE_PHONE},
-  MUNICIPALITY_DUE: {color: types.MUNICIPALITY_BILL, picture: thirdParty.MUNICIPALITY_DUE},
-  TAX: {color: types.TAX_BILL, picture: thirdParty.TAX},
-  POLICE: {color: types.POLICE_BILL, picture: thirdParty.POLICE},
-};
-
-/** Some kinds have neither a colour nor a picture of their own. */
+/** For kinds that have neither a colour nor a picture of their own. */
 const PLAIN: Look = {color: Colors.lightDivider};
 
-export const lookOfBill = (type: BillType | undefined): Look => (type && LOOKS[type]) ?? PLAIN;
+const LOOKS: Record<BillType, Look> = {
+  UNKNOWN: {color: Colors.darkGray, picture: thirdParty.UNKNOWN},
+  WATER: {color: Colors.WATER, picture: thirdParty.WATER},
+  ELECTRICITY: {color: Colors.ELECTRICITY, picture: thirdParty.ELECTRICITY},
+  GAS: {color: Colors.GAS, picture: thirdParty.GAS},
+  IMMOBILE_PHONE: {color: Colors.IMMOBILE_PHONE, picture: thirdParty.IMMOBILE_PHONE},
+  MOBILE_PHONE: {color: Colors.MOBILE_PHONE, picture: thirdParty.MOBILE_PHONE},
+  MUNICIPALITY_DUE: {color: Colors.MUNICIPALITY_DUE, picture: thirdParty.MUNICIPALITY_DUE},
+  MUNICIPALITY_7: PLAIN,
+  TAX: {color: Colors.TAX, picture: thirdParty.TAX},
+  POLICE: {color: Colors.POLICE, picture: thirdParty.POLICE},
+  CUSTOM: PLAIN,
+};
+
+/** The bank may send kinds that the app doesn't know. */
+export const lookOfBill = (type: BillType | undefined): Look =>
+  type && Object.hasOwn(LOOKS, type) ? LOOKS[type] : PLAIN;
 
 /** What is seen behind a bill that is pushed aside. */
 export const backdropOf = (type: BillType | undefined): string =>
