@@ -45,7 +45,7 @@ const TEXTS = {
     close: 'Close',
     terms: 'Keeping passwords safe',
     done: 'You have successfully signed up',
-    saved: 'Your new password has been saved',
+    saved: 'Your password has been created',
     fields: {
       nationalCode: 'National code',
       pan: 'Your card number at Narvan',
@@ -200,7 +200,7 @@ test('every refusal says what is wrong, and the customer goes on from there', as
   await customer.isTold('The security code is invalid');
   await cause('expireTickets');
   await customer.typeTicket();
-  await customer.isTold('not correct or has expired');
+  await customer.isTold('entered security code is invalid');
   await expect(page.getByRole('button', {name: 'Send again'})).toBeDisabled();
   await page.clock.fastForward(40_000);
   await customer.tap('Send again');
@@ -256,7 +256,7 @@ test('another channel gives no new session, and the customer reads the success a
   await open('narvan', 'en_us');
   for (const [mode, outcome] of [
     ['Sign up', 'You have successfully signed up'],
-    ['Forgot password', 'Your new password has been saved'],
+    ['Forgot password', 'Your password has been created'],
   ] as const) {
     await customer.openLogin();
     await customer.tap('Sign up');

@@ -10,7 +10,6 @@ export type Corrections = Record<Locale, Partial<Record<TextKey, string>>>;
  */
 export const corrections: Corrections = {
   en_us: {
-    'accountInfoScreen.addCardHelp': 'Please type the card number or scan the card',
     'accountInfoScreen.filterDate': 'Date range',
     'accountInfoScreen.filterSorting': 'Order',
     'accountInfoScreen.revokeCard': 'Block card',
@@ -66,7 +65,6 @@ export const corrections: Corrections = {
     'cheque.sheet': 'sheets',
     'cheque.sheetStatus.HOLD': 'Permanently blocked',
     'cheque.sheetStatus.INTERBANK_BLOCK': 'Temporarily blocked',
-    'cheque.sheetStatus.PAY': 'Partly cashed',
     'cheque.sheetStatus.RETURN': 'Handed back',
     'cheque.sheetStatus.SCAN': 'Cashed from its scan',
     'cheque.temporaryBlockedSheets': 'Temporarily blocked',
@@ -102,8 +100,6 @@ export const corrections: Corrections = {
     'creditDossier.availableFund': 'Available credit',
     'creditDossier.bill': 'Bills',
     'creditDossier.creditDossierStatus.TEMPORARY_BLOCK': 'Temporarily blocked',
-    'creditDossier.currentBillTransaction': 'Current transactions',
-    'creditDossier.cycleDate': 'Cycle',
     'creditDossier.debitAmount': 'Debt',
     'creditDossier.expireDate': 'Expiry date',
     'creditDossier.feePaidAmount': 'Paid for fees',
@@ -172,8 +168,6 @@ export const corrections: Corrections = {
     'exceptions.biometrics.faceID.FingerprintScannerNotSupported': 'This device has no Face ID',
     'exceptions.biometrics.faceID.FingerprintScannerUnknownError':
       'Something went wrong with Face ID. Please try again.',
-    'exceptions.biometrics.faceID.PasscodeNotSet':
-      "Your phone has no screen lock. Please set one up in the phone's settings first.",
     'exceptions.biometrics.faceID.SystemCancel': 'Your phone has canceled Face ID',
     'exceptions.biometrics.faceID.UserCancel': 'You have canceled Face ID',
     'exceptions.biometrics.faceID.UserFallback': 'You have chosen another way',
@@ -186,16 +180,12 @@ export const corrections: Corrections = {
       'The fingerprint sensor is not available on this device',
     'exceptions.biometrics.fingerprint.FingerprintScannerUnknownError':
       'Something went wrong with the fingerprint sensor. Please try again.',
-    'exceptions.biometrics.fingerprint.PasscodeNotSet':
-      "Your phone has no screen lock. Please set one up in the phone's settings first.",
     'exceptions.biometrics.fingerprint.SystemCancel': 'Your phone has canceled reading the fingerprint',
     'exceptions.biometrics.fingerprint.UserCancel': 'You have canceled reading the fingerprint',
     'exceptions.biometrics.fingerprint.UserFallback': 'You have chosen another way',
     'exceptions.biometrics.sensorDeactivated': '%biometricType% login has been turned off',
     'exceptions.card_pan_error': 'This card cannot be used here. Please choose another card.',
-    'exceptions.card_scanner_error': 'Card scanning is not available. Please type the card number.',
     'exceptions.dateRangeValidation': 'The date range must not be longer than %DATE_RANGE% days',
-    'exceptions.deposit_type_error': 'This deposit cannot be used here. Please choose another deposit.',
     'exceptions.deviceIsNotSafe':
       'To protect your information, this application does not run on devices with %REASON%',
     'exceptions.document.empty_file_error': 'The file is empty. Please choose another one.',
@@ -213,9 +203,6 @@ export const corrections: Corrections = {
     'exceptions.invalid_cheque_user_shahab_code_error':
       'The Shahab code of a person on the cheque is invalid',
     'exceptions.invalid_id_pan_error': 'The national code or card number is invalid',
-    'exceptions.invalid_interest_deposit_error':
-      'The deposit for the interest is not valid. Please choose another deposit.',
-    'exceptions.issuer_error': 'Cards of this bank cannot be used here. Please choose another card.',
     'exceptions.login.invalid_cheque_number_error': 'Cheque serial number is invalid',
     'exceptions.login.invalid_cheque_status_error':
       'This is not possible in the current status of the cheque',
@@ -223,9 +210,7 @@ export const corrections: Corrections = {
       'The password is too weak. For help, press the information button.',
     'exceptions.login.invalid_repNewPassword_error': 'The new password and its repetition do not match',
     'exceptions.login.invalid_ticket': 'The security code is invalid. Please try again.',
-    'exceptions.open_item_error':
-      'The file could not be opened. Please make sure that your phone has an app that can show it.',
-    'exceptions.otp_authentication_error': 'The one-time password is not correct. Please enter a new one.',
+    'exceptions.open_item_error': 'The file could not be opened',
     'exceptions.payCheque.cheque_expired_error': 'This cheque has expired',
     'exceptions.payCheque.cheque_signer_has_returned_cheque_error':
       'This is not possible because the agent has a returned cheque',
@@ -233,29 +218,22 @@ export const corrections: Corrections = {
       'This is not possible because the customer has a returned cheque',
     'exceptions.payCheque.customer_signer_has_returned_cheque_error':
       'This is not possible because the agent has a returned cheque',
-    'exceptions.payCheque.fraud_suspicious_error':
-      'For security reasons, this request was not accepted. Please visit your branch.',
+    'exceptions.payCheque.fraud_suspicious_error': 'For security reasons, this request was not accepted',
     'exceptions.payCheque.invalid_based_on_cbi_rules_error':
-      'The rules of the central bank do not allow this request. Please contact your branch.',
-    'exceptions.payCheque.invalid_cheque_info_error': 'The cheque information is not valid. Please check it.',
+      'The rules of the central bank do not allow this request',
     'exceptions.payCheque.invalid_cheque_signer_type_error':
       'At least one of the agents must be a natural person',
     'exceptions.payCheque.invalid_cheque_status_error':
       'This is not possible in the current status of the cheque',
-    'exceptions.payCheque.invalid_customer_error': 'The customer information is not valid. Please check it.',
     'exceptions.payCheque.invalid_identification_code_error': "The receiver's national code is invalid",
     'exceptions.payCheque.invalid_sayad_code_error': 'The Sayad ID is invalid',
-    'exceptions.payCheque.money_laundering_suspicious_error':
-      'Under the anti-money-laundering rules, this request was not accepted. Please visit your branch.',
-    'exceptions.permission_error': 'You do not have access to this service. Please contact your branch.',
+    'exceptions.payCheque.money_laundering_suspicious_error': 'The request is suspected of money laundering',
     'exceptions.rtgs_policy_violated_error': 'The amount does not meet the RTGS rules. Please check it.',
     'exceptions.session_expire_error': 'Please log in again',
     'exceptions.signup.password_strength_level_error':
       'The password is too weak. Please choose a stronger one.',
     'exceptions.signup.user_channel_already_exist_error': 'You have already signed up. Please log in.',
     'exceptions.someItemIsLoading': 'One or more bills are being processed. Please wait.',
-    'exceptions.ticket_error':
-      'The security code is not correct or has expired. Please enter it again or ask for a new one.',
     'exceptions.wiki_not_found_error': 'There is no help for this service',
     'favorite.guideFavorites': 'To add an item to “Favorites”, hold your finger on it and drag it there',
     'favorite.maximumOverheadError': 'Maximum four items can be added to the favorites',
@@ -284,8 +262,6 @@ export const corrections: Corrections = {
     'kartabl.serviceNames.EXCHANGE_AUTHORIZE_WITH_CONTRACT_CREATION':
       'Broker withdrawal permission with a new contract',
     'kartabl.serviceNames.INAUGURATE_DEPOSIT': 'Opening a deposit',
-    'kartabl.serviceNames.INSTITUTIONAL_TRANSFER': 'Payment by payment ID',
-    'kartabl.serviceNames.PAY_LOAN': 'Installment payment',
     'kartabl.serviceNames.RECHARGE_CORPORATE_GROUP': 'Group recharge',
     'kartabl.serviceNames.RECHARGE_CORPORATE_MEMBER': 'Member recharge',
     'kartabl.status.APPROVED': 'Waiting for execution',
@@ -329,7 +305,7 @@ export const corrections: Corrections = {
       'You have already signed up for %BANK_NAME% %CHANNEL_NAME%. If you have forgotten your password, please press “%ACTION%”.',
     'login.mustRegisterFirstNote':
       'You have not signed up for %BANK_NAME% %CHANNEL_NAME% yet. Please press “%ACTION%”.',
-    'login.resetPasswordSuccess': 'Your new password has been saved',
+    'login.resetPasswordSuccess': 'Your password has been created',
     'login.sendTicketCounter': 'You can ask for another code in %COUNTER%',
     'login.signUpForgetPassLogin': 'Please fill in your information',
     'login.willBeSent': 'by SMS',
@@ -346,7 +322,6 @@ export const corrections: Corrections = {
     'messages.phonePermissionError':
       "To use the map, please allow the app to access “Phone” in the phone's settings",
     'modernFirstOtp.codeNotReceived': 'If you do not receive the security code, {0}',
-    'modernFirstOtp.getFromOtpGenerator': '{0} from the OTP generator',
     'otp.authenticationScreen.login.description': 'To log in to {0}, choose a password',
     'otp.authenticationScreen.login.otpLoginPassword': 'Password to log in to {0}',
     'otp.authenticationScreen.login.resetOtpDescription':
@@ -422,10 +397,7 @@ export const corrections: Corrections = {
     'receipt.destinations.type.IBAN': 'IBAN',
     'receipt.iban': 'IBAN',
     'receipt.params.APPROVE_DENY_ACTION': 'Approved or denied',
-    'receipt.params.BILL_ID': 'Bill ID',
     'receipt.params.PAN': 'Card number',
-    'receipt.params.PAYMENT_ID': 'Payment ID',
-    'receipt.params.PAY_ID': 'Payment ID',
     'receipt.status.IN_PROGRESS': 'In progress',
     'settingMenus.TransactionsSmsActivation.commission':
       'will be deducted from the selected deposit as the subscription fee',
