@@ -353,7 +353,7 @@ test('what a form has asked for is void once somebody has gone back and logged i
   letGo();
   await isAnswered;
   await customer.tap('Cards');
-  await expect(page.getByText('Arash Karimi').first()).toBeVisible();
+  await expect(page.getByText('Arash Karimi').filter({visible: true}).first()).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await ask<string[]>('requests')).not.toContain('GET customers/channelInfo');
 });
