@@ -1,3 +1,4 @@
+import {addBackHandler} from '../backButton';
 import {inLanguage, panelButton, panelText, showDevicePanel} from '../devicePanel';
 import {samplePeople} from './samplePeople';
 import type {AddressBook} from './types';
@@ -11,9 +12,14 @@ let refusals = 0;
 const ask = (): Promise<boolean> =>
   new Promise(resolve => {
     const answer = (mayRead: boolean) => {
+      backButton.remove();
       panel.remove();
       resolve(mayRead);
     };
+    const backButton = addBackHandler(() => {
+      answer(false);
+      return true;
+    });
     const question = inLanguage(
       'آیا به این برنامه اجازه می‌دهید مخاطبان شما را بخواند؟',
       'Allow this app to read your contacts?',

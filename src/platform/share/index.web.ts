@@ -1,3 +1,4 @@
+import {addBackHandler} from '../backButton';
 import {download} from '../browserDownload';
 import {clipboard} from '../clipboard';
 import {inLanguage, panelButton, panelText, showDevicePanel} from '../devicePanel';
@@ -16,9 +17,14 @@ const preview = (picture: string): HTMLElement => {
 const showSheet = (title: string, text?: string, picture?: string): Promise<void> =>
   new Promise((resolve, reject) => {
     const close = () => {
+      backButton.remove();
       panel.remove();
       resolve();
     };
+    const backButton = addBackHandler(() => {
+      close();
+      return true;
+    });
     const copy = (message: string) => clipboard.write(message).then(close, reject);
     const save = (address: string) => {
       download(address, 'receipt.jpg');

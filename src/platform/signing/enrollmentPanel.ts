@@ -1,3 +1,4 @@
+import {addBackHandler} from '../backButton';
 import {inLanguage, panelButton, panelField, panelText, showDevicePanel} from '../devicePanel';
 
 const MOBILE_NUMBER = /^(?:0|98|\+98)?(9\d{9})$/;
@@ -6,9 +7,14 @@ const MOBILE_NUMBER = /^(?:0|98|\+98)?(9\d{9})$/;
 export const askForOwner = (): Promise<{phoneNumber: string} | 'refused' | 'left'> =>
   new Promise(resolve => {
     const end = (answer: Parameters<typeof resolve>[0]) => {
+      backButton.remove();
       panel.remove();
       resolve(answer);
     };
+    const backButton = addBackHandler(() => {
+      end('left');
+      return true;
+    });
     const field = panelField('0912 345 6789', 'enrollment_mobile_number');
     const confirm = () => {
       const [, number] = MOBILE_NUMBER.exec(field.value.replace(/\s/g, '')) ?? [];
