@@ -98,10 +98,12 @@ export class CustomTab extends Component<CustomTabProps, State> {
 
   override render() {
     const {scrollEnabled, style} = this.props;
+    const pageSwitch = this.renderSwitch();
+    const isHeaderVisible = this.state.showHeader && Boolean(pageSwitch || this.hasActionView);
     return (
       <View style={[styles.fill, style]}>
-        <View style={[styles.header, !this.state.showHeader && styles.hidden]}>
-          {this.renderSwitch()}
+        <View style={[styles.header, !isHeaderVisible && styles.hidden]}>
+          {pageSwitch}
           {this.renderActionView()}
         </View>
         <Pager

@@ -24,10 +24,13 @@ interface BillTransactionsProps {
   onFilter: () => void;
 }
 
+/** A new line begins between the two days, not within one. */
+const keepTogether = (day: string): string => day.replaceAll(' ', '\u00A0');
+
 const Summary = ({bill}: {bill: CreditBillRecord}) => {
   const {amount, preDebitAmount, currency, respiteDate, clearingStatus, cycleStatus} = bill;
   const lines = [
-    ['creditDossier.cycleDate', cycleOf(bill).join(' ')],
+    ['creditDossier.cycleDate', cycleOf(bill).map(keepTogether).join(' ')],
     ['creditDossier.transactionAmount', formatAmountOf(amount, currency)],
     ['creditDossier.preDebitAmount', formatAmountOf(preDebitAmount, currency)],
     ['creditDossier.respiteDate', dayOf(respiteDate)],
