@@ -186,7 +186,7 @@ const styles = StyleSheet.create({
   titleAfterIcon: {marginStart: 5},
   close: {width: 44, height: 44, marginVertical: -10, alignItems: 'center', justifyContent: 'center'},
   messageArea: {flexGrow: 0, flexShrink: 1, marginTop: 25},
-  message: {...Typography.text, paddingHorizontal: 5, color: Colors.textDark2},
+  message: {...Typography.text, color: Colors.textDark2},
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

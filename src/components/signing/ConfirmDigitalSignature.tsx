@@ -117,9 +117,11 @@ const Operation = ({
     )}
     {type && (
       <OperationRow label={i18n('digitalSignatureConfirm.operationType')}>
-        <CustomText style={styles.badge}>
-          {textOfCode('digitalSignatureConfirm.serviceType', type)}
-        </CustomText>
+        <View style={styles.badge}>
+          <CustomText style={styles.badgeText}>
+            {textOfCode('digitalSignatureConfirm.serviceType', type)}
+          </CustomText>
+        </View>
       </OperationRow>
     )}
     {date && <OperationRow label={i18n('digitalSignatureConfirm.date')}>{date}</OperationRow>}
@@ -138,13 +140,11 @@ const styles = StyleSheet.create({
   unreadable: {...Typography.text, marginTop: Spacing.groups, color: Colors.failedTextColor},
   amount: {...Typography.title, flexShrink: 1, color: Colors.textDark},
   badge: {
-    ...Typography.text,
     flexShrink: 1,
     paddingHorizontal: 12,
     paddingVertical: 2,
     borderRadius: 15,
-    overflow: 'hidden',
-    color: Colors.white,
-    backgroundColor: Colors.succeedTextColor,
+    backgroundColor: `${Colors.succeedTextColor}33`,
   },
+  badgeText: {...Typography.text, color: Colors.textDark},
 });

@@ -7,7 +7,6 @@ import {ListCard} from '../../components/lists/ListCard';
 import {i18n, textOfCode} from '../../i18n/i18n';
 import type {CardlessCashReportItem} from '../../server/services/cardlessCash';
 import {Colors} from '../../theme/Colors';
-import {forText} from '../../theme/forText';
 import {Icons} from '../../theme/Icons';
 import {Spacing} from '../../theme/Spacing';
 import {Typography} from '../../theme/Typography';
@@ -112,7 +111,8 @@ const styles = StyleSheet.create({
     columnGap: Spacing.tight,
     marginBottom: Spacing.tight,
   },
-  title: {...Typography.text, flex: 1, minWidth: forText(80), color: Colors.textDark},
+  /** A long one has the line to itself. */
+  title: {...Typography.text, flexGrow: 1, maxWidth: '100%', color: Colors.textDark},
   status: {flexDirection: 'row', alignItems: 'center', gap: Spacing.tight},
   statusText: {...Typography.row, flexShrink: 1, color: Colors.textDark},
   times: {flexDirection: 'row', alignItems: 'center', gap: Spacing.cards},

@@ -8,6 +8,7 @@ import {isRtl} from '../../../store/screenInView';
 import {Colors} from '../../../theme/Colors';
 import {Constants} from '../../../theme/Constants';
 import {Icons} from '../../../theme/Icons';
+import {Spacing} from '../../../theme/Spacing';
 import {Typography} from '../../../theme/Typography';
 import {Title, TitlePlace} from '../../basics/Title';
 import {looksAlike} from './looksAlike';
@@ -102,7 +103,13 @@ export class TopBar extends Component<TopBarProps, State> {
               {title}
             </Title>
           ) : null}
-          <View style={[styles.side, styles.end, {minWidth: topBarButtonWidth() * buttons.length}]}>
+          <View
+            style={[
+              styles.side,
+              styles.end,
+              {minWidth: Math.max(Spacing.cards, topBarButtonWidth() * buttons.length)},
+            ]}
+          >
             {buttons.map(({icon, tooltip, disabled}, index) => (
               <TopBarButton
                 key={`${index} ${icon}`}
