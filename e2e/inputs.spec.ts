@@ -110,7 +110,7 @@ test('the generator opens by fingerprint; the back button closes only the questi
 }) => {
   await show(page, 'generatedCodes');
   const code = page.getByLabel(en.paymentScreen.constraints.otpCounter, {exact: true});
-  await page.getByRole('button', {name: 'One-time password from the OTP generator'}).click();
+  await page.getByRole('button', {name: 'Get One-time password via OTP generator'}).click();
   const question = page.getByRole('dialog', {name: en.homeScreen.fingerPrintLogin});
   await expect(question.first()).toBeVisible();
   await page.keyboard.press('Escape');

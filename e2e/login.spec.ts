@@ -55,7 +55,7 @@ test('a code by SMS is the second proof; after a wrong or an old one there is an
     await field.fill(code);
     await confirm(page);
   };
-  const refusal = page.getByRole('alert').filter({hasText: 'security code is not correct'});
+  const refusal = page.getByRole('alert').filter({hasText: 'security code is invalid'});
   await expect(page.getByText('The security code has been sent to your phone number')).toBeVisible();
   const code = await latestCode(ask);
   await submit(code === '000000' ? '111111' : '000000');
