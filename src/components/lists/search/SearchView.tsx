@@ -156,8 +156,8 @@ export class SearchView<Row extends object = object> extends PureComponent<Searc
         // The rows are as high as their screen draws them.
         getItemLayout={undefined}
         loading={false}
-        // Without records there is nothing to find yet: they may still be loading.
-        emptyMessage={this.records.length > 0 ? i18n('messages.noItemToShow') : ''}
+        // Without records and chips there is nothing to find yet: they may still be loading.
+        emptyMessage={this.records.length > 0 || this.hints.length > 0 ? i18n('messages.noItemToShow') : ''}
         removeClippedSubviews={false}
       />
     );
