@@ -4,7 +4,7 @@ import {resetStoredData} from './resetStoredData';
 import {getContainerHeight, getSafeAreaHeight, getTopBarMargin} from './safeArea';
 import {getUpdateInfo} from './update/knownUpdate';
 
-/** Small questions about the build, the layout and the screen in view. */
+/** Agreed names for `core/utilities`. The app itself imports from the files above. */
 export const GeneralUtils = {
   appIsMobileBank,
   appIsOtp,

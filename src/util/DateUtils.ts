@@ -3,7 +3,7 @@ import {Formats, toGregorianDate, toJalaliDate, toLocaleDate} from './dateFormat
 import {endOfDay, resolveDate, startOfDay} from './dates';
 import {getCurrentTimezone} from './timeZone';
 
-/** Everything about dates under one name. */
+/** Agreed names for `core/utilities`. The app itself imports from `dates`, `dateFormats` and their neighbours. */
 export const DateUtils = {
   Formats,
   getCalendarType,

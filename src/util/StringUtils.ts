@@ -8,7 +8,7 @@ import {replaceNamedPlaceholders, replacePlaceholders} from './placeholders';
 import {checkSecureCharacters} from './secureCharacters';
 import * as texts from './texts';
 
-/** Everything about texts under one name. */
+/** Agreed names for `core/utilities`. The app itself imports from the files above. */
 export const StringUtils = {
   ...digits,
   ...amounts,

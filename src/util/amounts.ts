@@ -24,6 +24,9 @@ export const hasLooseComma = (amount: string): boolean => /,(?!\d{3}(?!\d))\d/.t
 /** A typed amount as the bank takes it: in plain digits, without separators. */
 export const plainAmount = (typed: string): string => convertNumbersToEnglish(removeCommasFromAmount(typed));
 
+/** The same for a field of a filter, which may be empty. */
+export const sentAmount = (typed?: string): string | undefined => typed && plainAmount(typed);
+
 /**
  * The name of a currency, by default of the bank's own. A code without a name is returned as it is. If the bank sent
  * something else than a code, the result is empty.

@@ -3,7 +3,7 @@ import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {Services} from '../../server/Services';
 import type {CardlessCashStatus} from '../../server/services/cardlessCash';
-import {plainAmount} from '../../util/amounts';
+import {sentAmount} from '../../util/amounts';
 import {DAY, dayAt} from '../../util/dates';
 import {mobileFault} from './cashRequest';
 import {bankNow} from '../../server/bankClock';
@@ -45,8 +45,8 @@ export const toRequest = (filter: CashFilter, now = bankNow().getTime()): Report
     title: filter.title,
     depositNumber: filter.depositNumber,
     status: filter.status as CardlessCashStatus | undefined,
-    fromAmount: fromAmount && plainAmount(fromAmount),
-    toAmount: toAmount && plainAmount(toAmount),
+    fromAmount: sentAmount(fromAmount),
+    toAmount: sentAmount(toAmount),
     fromDate: dayAt(fromDate)?.getTime() ?? now - MONTH,
     toDate: dayAt(toDate, '23:59:59.999')?.getTime() ?? now,
     receiverMobileNumber: receiverMobileNumber?.replace(/^0/, '98'),

@@ -6,7 +6,7 @@ import {i18n} from '../../i18n/i18n';
 import {requireAnswer} from '../../server/errors';
 import {Services} from '../../server/Services';
 import type {ChequeBook, ChequeSheet} from '../../server/services/cheques';
-import {plainAmount} from '../../util/amounts';
+import {sentAmount} from '../../util/amounts';
 import type {ChequeSheetFilter} from './FilterChequeSheetsScreen';
 import {loadBooks} from './loadBooks';
 import {readSheets} from './readCheques';
@@ -38,8 +38,8 @@ export class BookSheets extends BaseScreen<BookSheetsProps> {
       const {data} = await Services.getChequeBookSheets({
         ...filter,
         statuses: status,
-        fromAmount: fromAmount && plainAmount(fromAmount),
-        toAmount: toAmount && plainAmount(toAmount),
+        fromAmount: sentAmount(fromAmount),
+        toAmount: sentAmount(toAmount),
         depositNumber,
         serialNumber: item.serialNumber,
       });

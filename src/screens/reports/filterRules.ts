@@ -2,7 +2,6 @@ import {amountRangeFault, dayRangeFault, missingFault} from '../../components/fo
 import {i18n} from '../../i18n/i18n';
 import {GLOBAL_STORE_KEYS as KEYS} from '../../store/constants/globalStoreKeys';
 import {GlobalStore} from '../../store/GlobalStore';
-import {plainAmount} from '../../util/amounts';
 import {DAY, dayAt} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
 import type {ReportFilter} from './Report';
@@ -25,8 +24,6 @@ export const tooLongFault = (from?: string, to?: string): string | undefined => 
 
 /** The bank expects exactly this time as the end of a day, milliseconds included. */
 export const dayEnd = (day?: string): Date | undefined => dayAt(day, '23:59:59.059');
-
-export const sentAmount = (typed?: string): string | undefined => typed && plainAmount(typed);
 
 /** The end of a day for the reports that expect whole seconds. */
 export const lastSecond = (day?: string): Date | undefined => dayAt(day, '23:59:59');

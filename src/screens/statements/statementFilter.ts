@@ -1,7 +1,7 @@
 import type {Faults} from '../../core/Form';
 import {i18n} from '../../i18n/i18n';
 import type {StatementRequest} from '../../server/services/statements';
-import {plainAmount, separateNumberWithCommas} from '../../util/amounts';
+import {plainAmount, sentAmount, separateNumberWithCommas} from '../../util/amounts';
 import {toGregorianDate} from '../../util/dateFormats';
 import {DAY, dayAt, endOfDay, startOfDay} from '../../util/dates';
 import {replaceNamedPlaceholders} from '../../util/placeholders';
@@ -116,8 +116,8 @@ export const toFilter = (typed: TypedFilter, longest?: number, now = bankNow()):
   const period = periodOf(typed, longest, now);
   return {
     order: order as StatementFilter['order'],
-    fromAmount: fromAmount && plainAmount(fromAmount),
-    toAmount: toAmount && plainAmount(toAmount),
+    fromAmount: sentAmount(fromAmount),
+    toAmount: sentAmount(toAmount),
     description,
     payId: payId && withoutUnseen(payId),
     fromDate: period?.fromDate,

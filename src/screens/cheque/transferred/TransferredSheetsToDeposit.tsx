@@ -7,7 +7,7 @@ import {i18n} from '../../../i18n/i18n';
 import {requireAnswer} from '../../../server/errors';
 import {Services} from '../../../server/Services';
 import type {BankEntry, TransferredSheet} from '../../../server/services/transferredCheques';
-import {plainAmount} from '../../../util/amounts';
+import {sentAmount} from '../../../util/amounts';
 import {readTransferredSheets} from '../readCheques';
 import type {TransferredSheetFilter} from './FilterTransferredSheetsScreen';
 import {TransferredSheetList} from './TransferredSheetList';
@@ -34,8 +34,8 @@ export class TransferredSheetsToDeposit extends BaseScreen<TransferredSheetsProp
         depositNumber: this.props.depositNumber,
         statuses: status,
         includedBank: this.banks.state.data?.find(({name}) => name === includedBank),
-        fromBalance: fromBalance && plainAmount(fromBalance),
-        toBalance: toBalance && plainAmount(toBalance),
+        fromBalance: sentAmount(fromBalance),
+        toBalance: sentAmount(toBalance),
       });
       const rows = requireAnswer(readTransferredSheets(data.sheets));
       return {rows, total: rows.length};

@@ -3,7 +3,7 @@ import {BaseScreen} from '../../../core/BaseScreen';
 import {Pages} from '../../../core/Pages';
 import {Services} from '../../../server/Services';
 import type {CreditBillRecord, CreditTransactionRecord} from '../../../server/services/creditBills';
-import {plainAmount} from '../../../util/amounts';
+import {sentAmount} from '../../../util/amounts';
 import {transactionsIn} from './readDossiers';
 import {firstMomentOf, lastMomentOf} from './billFilter';
 import {BillTransactions} from './BillTransactions';
@@ -33,8 +33,8 @@ export class BillTransactionScreen extends BaseScreen<BillTransactionProps> {
         billId,
         fromDate: firstMomentOf(fromDate),
         toDate: lastMomentOf(toDate),
-        fromAmount: fromAmount && plainAmount(fromAmount),
-        toAmount: toAmount && plainAmount(toAmount),
+        fromAmount: sentAmount(fromAmount),
+        toAmount: sentAmount(toAmount),
       });
       const rows = requireAnswer(transactionsIn(currency)(data.transactions));
       return {rows, total: number(data.totalRecord)};

@@ -4,9 +4,9 @@ import type {ContinuousTransferItem} from '../../../server/services/reportItems'
 import {Colors} from '../../../theme/Colors';
 import {CustomerImages} from '../../../theme/CustomerImages';
 import {Icons} from '../../../theme/Icons';
+import {sentAmount} from '../../../util/amounts';
 import {dayAndTimeOf} from '../../../util/dateFormats';
 import {code, moment, number, record, text, withDefault} from '../../../util/readers';
-import {sentAmount} from '../filterRules';
 import type {Report} from '../Report';
 import {ReportRow} from '../ReportRow';
 import {ContinuousFilterForm} from './ContinuousFilterForm';

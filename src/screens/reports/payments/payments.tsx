@@ -1,9 +1,10 @@
 import {ComponentNames} from '../../../domain/permissions/ComponentNames';
 import type {PaymentReportItem} from '../../../server/services/reportItems';
 import {Icons} from '../../../theme/Icons';
+import {sentAmount} from '../../../util/amounts';
 import {dayAt} from '../../../util/dates';
 import {asSent, code, moment, number, record, text, withDefault} from '../../../util/readers';
-import {dayEnd, sentAmount} from '../filterRules';
+import {dayEnd} from '../filterRules';
 import type {Report} from '../Report';
 import {PaymentRow} from './PaymentRow';
 import {PaymentsFilterForm} from './PaymentsFilterForm';
