@@ -8,7 +8,7 @@ import type {ExportedApp} from './builtApp';
 import {expect, test, type OpenAs} from './fixtures';
 import {lift} from './lift';
 import {logIn, logInAgain, typePassword, type Language} from './logIn';
-import {holdAnswers, latestCode, tapTwice, written} from './steps';
+import {button, holdAnswers, latestCode, tapTwice, written} from './steps';
 import {en_us, fa_ir} from './texts';
 import {enterAmount, enterDestination} from './transferSteps';
 
@@ -23,7 +23,6 @@ const ENTRIES = {
 const OWN_CARD = '9097   0110   4582   0141';
 const SAVED_CARD = '6037   9971   2048   3566';
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 /** On the page in view, not on the one beside it. */
 const said = (page: Page, text: string) => page.getByText(text).filter({visible: true});
 const face = (page: Page, number: string) => page.getByRole('listitem').filter({hasText: number});

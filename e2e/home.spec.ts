@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {demoNote} from '../bank/data/note';
 import {expect, test} from './fixtures';
 import {confirm, logIn, logInAgain, typePassword, words, type Language} from './logIn';
-import {holdAnswers, tapTwice} from './steps';
+import {button, holdAnswers, tapTwice} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -22,8 +22,6 @@ const ENTRIES = {
   },
   en_us: {transfer: 'Transfer', loans: 'Loans', approvals: 'Approvals', cards: 'Cards', branches: 'Branches'},
 };
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
 for (const language of ['fa_ir', 'en_us'] as Language[]) {
   const {bpms, drawer, general} = TEXTS[language];

@@ -5,6 +5,7 @@ import {jalaliDay} from '../src/util/calendar';
 import {convertNumbersToPersian} from '../src/util/digits';
 import {expect, test} from './fixtures';
 import {acceptFinger, logIn, passwordOf, typePassword, words, type Language} from './logIn';
+import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -23,7 +24,6 @@ const OTHER_CALENDARS = {
 } as const;
 const NEW_PASSWORD = 'Better#5678';
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const field = (page: Page, name: string) => page.getByLabel(`${name}_textInput`, {exact: true});
 
 /** Opens an entry of the settings from the home screen of the "basic" theme. */

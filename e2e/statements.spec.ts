@@ -6,7 +6,7 @@ import type {Statement, StatementEntry} from '../src/server/services/statements'
 import {convertNumbersToEnglish} from '../src/util/digits';
 import {expect, test} from './fixtures';
 import {logIn, type Language} from './logIn';
-import {written} from './steps';
+import {button, written} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
@@ -34,8 +34,6 @@ const WORDS = {
 /** Sara's card for shopping. */
 const CARD = '9097011045820141';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
 /** The lines of the statement, as far as they are drawn. */
 const lines = (page: Page) => page.locator('[role=button][aria-expanded]');
 /** With ASCII digits, without commas and direction marks. */

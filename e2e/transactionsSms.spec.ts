@@ -1,12 +1,11 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {logIn, logInAgain, type Language} from './logIn';
+import {button} from './steps';
 import {en_us, fa_ir} from './texts';
 
 const TEXTS = {en_us, fa_ir};
 const ACTIVATION = 'POST notification/mobileBank/activateMessagingSubscription';
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
 const openSubscription = (page: Page, language: Language) =>
   button(page, TEXTS[language].settingMenus.TransactionsSmsActivation.title).click();
