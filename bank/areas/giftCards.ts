@@ -5,6 +5,7 @@ import type {IssuedGiftCard} from '../../src/server/services/giftCards';
 import type {GiftCardStatus, GiftCardToken} from '../../src/server/services/purchasedGiftCards';
 import type {GiftCard} from '../Customer';
 import {giftCardConfig, giftCardPictures, giftCardTexts, newCode, newGiftCard} from '../data/giftCards';
+import {matches} from '../matches';
 import {isBetween} from '../isBetween';
 import {toAmount, toUnits} from '../money';
 import {cardNumber} from '../numbers';
@@ -150,9 +151,9 @@ export const giftCardRoutes = [
       const found = giftCards.filter(
         ({issued, pan, receiverMobile, status, title: note = ''}) =>
           isBetween(issued, issueDateFrom, issueDateTo) &&
-          [undefined, pan].includes(wishes.pan) &&
-          [undefined, receiverMobile].includes(wishes.receiverMobile) &&
-          [undefined, status].includes(wishes.giftCardStatus) &&
+          matches(pan, wishes.pan) &&
+          matches(receiverMobile, wishes.receiverMobile) &&
+          matches(status, wishes.giftCardStatus) &&
           note.includes(wishes.title ?? ''),
       );
       return {

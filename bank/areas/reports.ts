@@ -15,6 +15,7 @@ import {institutionOf, institutions} from '../data/institutions';
 import {otherBanks} from '../data/otherBanks';
 import {DAY, isWithinDays} from '../days';
 import {isBetween} from '../isBetween';
+import {matches} from '../matches';
 import {toAmount} from '../money';
 import type {Payment} from '../Payments';
 import {billTypeOf} from '../purchases/billNumbers';
@@ -167,13 +168,13 @@ export const reportRoutes = [
         return (
           payment.service === 'ACH' &&
           payment.reference.includes(fields.referenceId ?? '') &&
-          [undefined, payment.source].includes(fields.sourceDepositNumber) &&
-          [undefined, payment.destination].includes(fields.ibanNumber) &&
+          matches(payment.source, fields.sourceDepositNumber) &&
+          matches(payment.destination, fields.ibanNumber) &&
           destinationIbanOwnerName.includes(fields.ibanOwnerName ?? '') &&
           isBetween(payment.date, fields.fromRegisterDate, fields.toRegisterDate) &&
           isBetween(Number(issueDate), fields.fromIssueDate, fields.toIssueDate) &&
           isBetween(amountOf(payment), fields.fromTransactionAmount, fields.toTransactionAmount) &&
-          [undefined, state].includes(fields.includeTransactionStatus as AchState)
+          matches(state, fields.includeTransactionStatus)
         );
       });
       return pageOf(
@@ -202,10 +203,10 @@ export const reportRoutes = [
         payment =>
           payment.service === 'RTGS' &&
           payment.reference.includes(fields.serial ?? '') &&
-          [undefined, payment.source].includes(fields.depositNumber) &&
-          [undefined, bankOf(payment.destination)].includes(fields.bank?.code) &&
+          matches(payment.source, fields.depositNumber) &&
+          matches(bankOf(payment.destination), fields.bank?.code) &&
           isBetween(payment.date, fields.fromDate, fields.toDate) &&
-          [undefined, rtgsStatusOf(payment)].includes(fields.status as RtgsStatus),
+          matches(rtgsStatusOf(payment), fields.status),
       );
       if (fields.orderDirection === 'ASC') found.reverse();
       return pageOf(
@@ -246,9 +247,7 @@ export const reportRoutes = [
         payment =>
           PAID_SERVICES.includes(payment.service) &&
           payment.source === source &&
-          [undefined, channelOf(payment)].includes(
-            fields.paymentClientTypes as PaymentReportItem['paymentClient'],
-          ) &&
+          matches(channelOf(payment), fields.paymentClientTypes) &&
           isBetween(payment.date, fields.fromPaymentDate, fields.toPaymentDate) &&
           isBetween(amountOf(payment), fields.fromPaymentAmount, fields.toPaymentAmount) &&
           payment.reference.includes(fields.referenceNumber ?? ''),
@@ -284,7 +283,7 @@ export const reportRoutes = [
         .map(payment => toCardTransaction(payment, pan))
         .filter(
           ({opponentCardPan, amount, referenceNumber = ''}) =>
-            [undefined, opponentCardPan].includes(fields.opponentCardPan) &&
+            matches(opponentCardPan, fields.opponentCardPan) &&
             isBetween(Number(amount), fields.fromAmount, fields.toAmount) &&
             referenceNumber.includes(fields.referenceNumber ?? ''),
         );
@@ -312,8 +311,8 @@ export const reportRoutes = [
         const [latest, first] = [payments[0]!, payments.at(-1)!];
         const isWanted =
           serial.includes(fields.serial ?? '') &&
-          [undefined, latest.source].includes(fields.sourceDepositNumber) &&
-          [undefined, 'ACTIVE'].includes(fields.status) &&
+          matches(latest.source, fields.sourceDepositNumber) &&
+          matches('ACTIVE', fields.status) &&
           isWithinDays(first.date, fields.startDate, undefined) &&
           isWithinDays(yearFromNow(), undefined, fields.endDate) &&
           isBetween(amountOf(latest), fields.minAmount, fields.maxAmount);
@@ -352,7 +351,7 @@ export const reportRoutes = [
         transactionCount: found.length - index,
       }));
       return pageOf(
-        executions.filter(({status}) => [undefined, status].includes(fields.status as typeof status)),
+        executions.filter(({status}) => matches(status, fields.status)),
         fields,
       );
     },
@@ -429,7 +428,7 @@ export const reportRoutes = [
           isBetween(amountOf(payment), fields.fromAmount, fields.toAmount) &&
           isBetween(payment.date, fields.fromDate, fields.toDate) &&
           payment.reference.includes(fields.referenceNumber ?? '') &&
-          [undefined, payment.text.payId].includes(fields.paymentId),
+          matches(payment.text.payId, fields.paymentId),
       );
       return pageOf(
         found.map(payment => ({
