@@ -352,8 +352,9 @@ test('what a form has asked for is void once somebody has gone back and logged i
   const isAnswered = page.waitForResponse(answer);
   letGo();
   await isAnswered;
-  await customer.tap('Cards');
   await expect(page.getByText('Arash Karimi').filter({visible: true}).first()).toBeVisible();
+  await customer.tap('Cards');
+  await expect(page.getByRole('tab', {name: 'Cards'})).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await ask<string[]>('requests')).not.toContain('GET customers/channelInfo');
 });
