@@ -498,11 +498,8 @@ export const corrections: Corrections = {
     'validation.titleMustBeValue': 'The title should not be left blank',
   },
   fa_ir: {
-    'exceptions.invalid_card_error': 'اطلاعات کارت معتبر نیست. لطفاً آن را بررسی کنید.',
     'exceptions.invalid_cheque_user_identification_code_error': 'کد شناسایی {0} چک معتبر نیست',
     'exceptions.invalid_cheque_user_shahab_code_error': 'کد شهاب {0} چک معتبر نیست',
-    'exceptions.ticket_error':
-      'کد امنیتی درست نیست یا مهلت آن تمام شده است. لطفاً آن را دوباره وارد کنید یا کد جدیدی بگیرید.',
     'messages.generatingPdf': 'در حال تهیه فایل PDF با حداکثر ۱۰۰ تراکنش...',
     'messages.pdfGeneratingForLast30Days':
       'فایل PDF برای ۳۰ روز گذشته، با حداکثر ۱۰۰ تراکنش، تهیه می‌شود. می‌توانید این بازه را در بخش فیلتر تغییر دهید.',

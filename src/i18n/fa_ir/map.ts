@@ -9,6 +9,7 @@ export default {
   exceptions: {
     emptyBranchList: 'شعبه‌ای پیدا نشد',
     emptyAtmList: 'خودپردازی پیدا نشد',
-    cannotAccessCurrentLocation: 'موقعیت مکانی شما در دسترس نیست',
+    cannotAccessCurrentLocation:
+      'موقعیت مکانی شما در دسترس نیست. لطفاً آن را روشن کنید و در تنظیمات گوشی، اجازه دسترسی به آن را بدهید.',
   },
 };
